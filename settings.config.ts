@@ -1,0 +1,39 @@
+/**
+ * Every setting that is fixed when the app is built, with its default: the sandbox, which `npm start` runs on the
+ * same port. An address that begins with "/" is of the app's own origin. `.env.example` says what each one is.
+ */
+export const defaultSettings = {
+  VERSION: '2.812',
+  ENV: 'DEVELOPMENT',
+  BASENAME: '',
+  SERVER: '/v1/',
+  UMS: '/mv-ums/ums/',
+  NETWORK: '/mv-network/network/',
+  FINANCIAL: '/mv-financial/financial/',
+  RETENTION: '/mv-retention/retention/',
+  BILLING: '/mv-billing/billing/',
+  NOTIFICATION: '/mv-notification/notification/',
+  FEEDBACK: '/mv-feedback/feedback/',
+  AB: '/mv-ab-test/ab/',
+  CHAT_WEBSOCKET: '/mv-notification/chat',
+  STATUS_FILE: '/_sandbox/outside/status/app.json',
+  PUBLIC_SITE: '/_sandbox/outside/site/',
+  PICTURES: '/_sandbox/outside/pictures/',
+  PROBE_IMAGE: '/_sandbox/outside/probe.gif',
+  AFFILIATE_SCRIPT: '/_sandbox/outside/affiliate.js',
+  SUPPORT_CHAT_SCRIPT: '/_sandbox/outside/support-chat.js',
+  SOCIAL_PIXEL_IMAGE: '/_sandbox/outside/pixel.gif',
+  PUSH_WORKER_SCRIPT: '/_sandbox/outside/push-worker.js',
+};
+
+export type Settings = typeof defaultSettings;
+
+/** Takes each setting from the environment where it is set there. */
+export function buildSettings(environment: Record<string, string | undefined>): Settings {
+  const settings = { ...defaultSettings };
+  for (const name of Object.keys(defaultSettings) as (keyof Settings)[]) {
+    const value = environment[`MIVELO_${name}`];
+    if (value) settings[name] = value;
+  }
+  return settings;
+}

@@ -1,0 +1,85 @@
+export interface FailedReply {
+  status: number;
+  headers: Record<string, string>;
+  data: unknown;
+}
+
+export interface ErrorCause {
+  endpoint?: string;
+  code?: string;
+  message?: string;
+  response?: FailedReply;
+  [detail: string]: unknown;
+}
+
+/** A failure as a value: what a store gets in place of a reply. `__e__` says why, `status` what the service answered. */
+export class ErrorValue {
+  constructor(
+    readonly __e__: ErrorCause = {},
+    readonly status?: number,
+  ) {}
+
+  /** The cause's code: the service's own, or the transport's, such as "ECONNABORTED". */
+  get code(): string | undefined {
+    return this.__e__.code;
+  }
+}
+
+export const isError = (value: unknown): value is ErrorValue => value instanceof ErrorValue;
+
+export const AppError = {
+  check: isError,
+  create: (cause?: ErrorCause, status?: number): ErrorValue => new ErrorValue(cause, status),
+  /** Reports a call made with an argument of the wrong kind. */
+  type: (storeName: string, method: string): ErrorValue =>
+    new ErrorValue({ code: 'WRONG_ARGUMENT', storeName, method }),
+};
+
+const PREFIX = 'Server.';
+
+const textOf = (value: unknown): string | undefined =>
+  typeof value === 'string' && value ? value : undefined;
+
+/** The message id of a failure, "Server." followed by the service's text; of a plain failure body its own message. */
+export function errorMessage(failure: unknown): string | undefined {
+  return textOf(isError(failure) ? failure.__e__.message : Object(failure).message);
+}
+
+/** The service's own text of a failure, such as "USER_EMAIL_NOT_VERIFIED_YET". */
+export function serverMessage(failure: unknown): string | undefined {
+  const message = errorMessage(failure);
+  return message?.startsWith(PREFIX) ? message.slice(PREFIX.length) : message;
+}
+
+export const fromServer = (text: unknown): string => PREFIX + String(text);
+
+export const rateLimitError = (reply: FailedReply): ErrorValue => new ErrorValue({ response: reply }, 429);
+
+/** True when the service refused because of too many requests, however the failure reached the caller. */
+export function isRateLimited(failure: unknown): boolean {
+  return Object(failure).status === 429;
+}
+
+/** Handles a failure as a value: [failure, nothing] or [nothing, result]. */
+export async function toResult<T>(promise: Promise<T>): Promise<[unknown, undefined] | [undefined, T]> {
+  try {
+    return [undefined, await promise];
+  } catch (failure) {
+    return [failure ?? new Error('Failed without a reason'), undefined];
+  }
+}
+
+export type FailureKind = 'unauthorised' | 'busy' | 'refused' | 'unanswered';
+
+/**
+ * What a failed request means, whichever way it was made: the session is not accepted, the service is asked too often,
+ * it said no, or there was no usable answer (network, time-out, broken service), so the outcome is open.
+ */
+export function failureKind(failure: unknown): FailureKind {
+  const { status } = Object(failure);
+  if (status === 401 || status === 403) return 'unauthorised';
+  if (status === 429) return 'busy';
+  if (typeof status === 'number') return status >= 500 ? 'unanswered' : 'refused';
+  // A reply 2xx that carries an error has a message of the service, but no status.
+  return isError(failure) && failure.__e__.message ? 'refused' : 'unanswered';
+}

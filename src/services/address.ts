@@ -1,0 +1,46 @@
+type Value = string | number | boolean;
+
+/**
+ * Builds an address from fixed text and values: address`/user/${id}?q=${text}`. Every value is encoded,
+ * so nothing that a person or a link brings can change which path or parameter is asked for.
+ */
+export function address(fixed: TemplateStringsArray, ...values: Value[]): string {
+  return fixed.reduce((built, text, index) => {
+    const value = String(values[index - 1]);
+    // A segment "." or ".." would climb to another path when the address is resolved, encoded or not.
+    const climbs = built.endsWith('/') && /^\.{1,2}$/.test(value);
+    return built + (climbs ? '%252E' : encodeURIComponent(value)) + text;
+  });
+}
+
+/** Adds parameters to a path. Absent ones are left out, a list gives one parameter per value. */
+export function withQuery(
+  path: string,
+  parameters: Record<string, Value | Value[] | null | undefined>,
+): string {
+  const query = new URLSearchParams();
+  for (const [name, value] of Object.entries(parameters)) {
+    if (value === null || value === undefined) continue;
+    for (const single of [value].flat()) query.append(name, String(single));
+  }
+  const text = query.toString();
+  return text ? path + (path.includes('?') ? '&' : '?') + text : path;
+}
+
+/** An absolute address on the app's own host, for links that leave the app and lead back to it. */
+export function appUrl(path = ''): string {
+  return `https://${window.location.hostname}/${path.replace(/^\//, '')}`;
+}
+
+/** Browsers read "//host" and "/\\host" as another site. */
+const isRooted = (path: string): boolean => /^\/(?![/\\])/.test(path);
+
+/**
+ * A place inside the app, from text that came from outside: a path that begins with one "/" and stays on our origin.
+ * Anything else gives nothing.
+ */
+export function ownPath(text: string | null | undefined): string | undefined {
+  if (!text || !isRooted(text) || !URL.canParse(text, window.location.origin)) return undefined;
+  const { origin, pathname, search, hash } = new URL(text, window.location.origin);
+  return origin === window.location.origin && isRooted(pathname) ? pathname + search + hash : undefined;
+}

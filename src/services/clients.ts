@@ -1,0 +1,22 @@
+import { ApiClient, type HeaderFactory, type HeaderMap } from './ApiClient';
+import { settings } from './settings';
+
+const bearer: HeaderFactory = ({ token }): HeaderMap => (token ? { Authorization: `Bearer ${token}` } : {});
+
+/** The older general API also answers in the user's language. */
+const bearerAndLanguage: HeaderFactory = (context) => ({
+  ...bearer(context),
+  ...(context.language ? { 'X-localization': context.language } : {}),
+});
+
+export const v1Client = new ApiClient(settings.SERVER, bearerAndLanguage);
+export const umsClient = new ApiClient(settings.UMS, bearer, false);
+export const networkClient = new ApiClient(settings.NETWORK, bearer, false);
+export const financialClient = new ApiClient(settings.FINANCIAL, bearer);
+export const retentionClient = new ApiClient(settings.RETENTION, bearer, false);
+export const billingClient = new ApiClient(settings.BILLING, bearer);
+export const notificationClient = new ApiClient(settings.NOTIFICATION, bearer, false);
+export const feedbackClient = new ApiClient(settings.FEEDBACK, bearer, false);
+
+/** For absolute addresses: the published version file, the help-desk's tickets. */
+export const plainClient = new ApiClient('');

@@ -1,0 +1,71 @@
+const TIME_LIMIT_MS = 8000;
+
+/** What a data hook's fetcher raises when the service answers with anything but success. */
+export class HTTPException extends Error {
+  override readonly name = 'HTTPException';
+  constructor(
+    readonly status: number,
+    readonly statusText: string,
+    /** The JSON body of the reply, or null. */
+    readonly data: unknown,
+  ) {
+    super(`${status} ${statusText}`);
+  }
+}
+
+export interface FetchOptions {
+  noToken?: boolean;
+  noDefaultHeader?: boolean;
+}
+
+export type FetchInit = Omit<RequestInit, 'headers' | 'signal'> & { headers?: Record<string, string> };
+
+// biome-ignore lint/suspicious/noExplicitAny: the caller names the reply it expects, as it does with JSON.parse
+export type Fetcher = <T = any>(
+  path: string,
+  init?: FetchInit | null,
+  options?: FetchOptions | null,
+) => Promise<T>;
+
+export async function parseResponse(reply: Response): Promise<unknown> {
+  const isJson = reply.headers.get('content-type')?.includes('application/json');
+  const data = isJson ? await reply.json() : null;
+  if (!reply.ok) throw new HTTPException(reply.status, reply.statusText, data);
+  if (isJson) return data;
+  return reply.status === 204 ? null : reply.text();
+}
+
+/** Makes the fetcher of one service. It raises on failure and gives up after eight seconds, token and body included. */
+export function createFetch(
+  baseAddress: string,
+  tokenSource?: () => Promise<string>,
+  defaultHeaders: Record<string, string> = {},
+): Fetcher {
+  return async (path, init, options) => {
+    const abort = new AbortController();
+    const timer = setTimeout(() => abort.abort(), TIME_LIMIT_MS);
+    try {
+      const headers = new Headers({ ...defaultHeaders, ...init?.headers });
+      if (!options?.noDefaultHeader) headers.append('Content-Type', 'application/json');
+      if (!options?.noToken && tokenSource) {
+        const token = await tokenSource();
+        if (token) headers.append('Authorization', `Bearer ${token}`);
+      }
+      const reply = await fetch(baseAddress + path, { ...init, headers, signal: abort.signal });
+      return (await parseResponse(reply)) as never;
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+}
+
+/** The translation key inside a service's message "prefix: key", or nothing to show. */
+export function getErrorMessage(error: unknown): string | null | undefined {
+  const message = error instanceof HTTPException ? Object(error.data).message : undefined;
+  return typeof message === 'string' ? message.split(':')[1]?.trim() : null;
+}
+
+/** The cache key of each page of a list; an empty address fetches nothing. */
+export function generateGetKey(path: string, size: number): (page: number) => string {
+  return (page) => (path ? `${path}${path.includes('?') ? '&' : '?'}page=${page}&size=${size}` : '');
+}

@@ -1,0 +1,44 @@
+/**
+ * Words of a key: a capitalised or lower-case run, a run of capitals, ordinals and digits.
+ * Everything else only separates words.
+ */
+const WORDS = /\d*(?:1st|2nd|3rd|(?![123])\dth)(?![a-z])|[A-Z]?[a-z]+|[A-Z]+(?![a-z])|\d+/g;
+
+function wordsOf(key: string): string[] {
+  const plain = key
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/['\u2019]/g, '');
+  return (plain.match(WORDS) ?? []).map((word) => word.toLowerCase());
+}
+
+export function camelCase(key: string): string {
+  return wordsOf(key)
+    .map((word, index) => (index === 0 ? word : word.charAt(0).toUpperCase() + word.slice(1)))
+    .join('');
+}
+
+export function snakeCase(key: string): string {
+  return wordsOf(key).join('_');
+}
+
+/** Lists become records keyed by position; `Object.values` gives their items back in order. */
+function convertKeys(value: unknown, convert: (key: string) => string): unknown {
+  return JSON.parse(JSON.stringify(value) ?? 'null', (_key, part) => {
+    if (typeof part !== 'object' || part === null) return part;
+    const converted: Record<string, unknown> = {};
+    for (const [key, member] of Object.entries(part)) {
+      // Own members only, so that a key such as "__proto__" stays data.
+      Object.defineProperty(converted, convert(key), {
+        value: member,
+        enumerable: true,
+        configurable: true,
+        writable: true,
+      });
+    }
+    return converted;
+  });
+}
+
+export const objectCamelCase = (value: unknown): unknown => convertKeys(value, camelCase);
+export const objectSnakeCase = (value: unknown): unknown => convertKeys(value, snakeCase);

@@ -1,0 +1,93 @@
+import { observable, runInAction } from 'mobx';
+import { SecureStorage } from '@/device/secureStorage';
+
+/** What a sign-in hands over, and what is kept on the device for the next start. */
+export interface AuthPayload {
+  token: string;
+}
+
+const STORAGE_KEY = 'AuthStore';
+
+const held = observable.box('');
+const changeListeners = new Set<() => void>();
+
+/**
+ * The one session of the page: stores, fetchers, cache keys and micro-frontends ask here whose it is.
+ * It holds the empty text while nobody is signed in.
+ */
+export const session = {
+  get token(): string {
+    return held.get();
+  },
+
+  hold(token: string): void {
+    if (token === held.get()) return;
+    runInAction(() => held.set(token));
+    for (const listener of changeListeners) listener();
+  },
+
+  /** Calls back at every sign-in and sign-out; gives the way to stop it. */
+  onChange(listener: () => void): () => void {
+    changeListeners.add(listener);
+    return () => changeListeners.delete(listener);
+  },
+
+  /** What the last sign-in stored. Fails when nothing readable is there. */
+  async stored(): Promise<Partial<AuthPayload>> {
+    const { value } = await SecureStorage.get({ key: STORAGE_KEY });
+    const payload: unknown = JSON.parse(value);
+    if (typeof payload !== 'object' || payload === null)
+      throw new Error('The stored sign-in is not a record');
+    return payload;
+  },
+
+  async store(payload: AuthPayload): Promise<void> {
+    await SecureStorage.set({ key: STORAGE_KEY, value: JSON.stringify(payload) });
+  },
+
+  async forget(): Promise<void> {
+    await SecureStorage.remove({ key: STORAGE_KEY });
+  },
+};
+
+/** The token of the current session; at start, before the session is restored, the stored one. */
+export async function getAuthorizationToken(): Promise<string> {
+  if (session.token) return session.token;
+  const payload = await session.stored().catch(() => undefined);
+  return session.token || (typeof payload?.token === 'string' ? payload.token : '');
+}
+
+interface TokenClaims {
+  sub?: unknown;
+  exp?: unknown;
+}
+
+const claimsByToken = new Map<string, TokenClaims>();
+
+/** The claims of a JSON Web Token; a damaged token has none. */
+function claimsOf(token: string): TokenClaims {
+  const known = claimsByToken.get(token);
+  if (known) return known;
+  let claims: TokenClaims = {};
+  try {
+    const payload = (token.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');
+    const bytes = Uint8Array.from(atob(payload), (character) => character.charCodeAt(0));
+    claims = Object(JSON.parse(new TextDecoder().decode(bytes)));
+  } catch {
+    // Outside input: an unreadable token ends at log-in, never in a crash.
+  }
+  claimsByToken.set(token, claims);
+  return claims;
+}
+
+/** Whom a token speaks for; this scopes everything that is cached. */
+export function subjectOf(token: string): string | undefined {
+  const { sub } = claimsOf(token);
+  return sub === undefined || sub === null || sub === '' ? undefined : String(sub);
+}
+
+/** Milliseconds until a token expires; 0 for one that says nothing readable about it. */
+export function msUntilTokenExpiry(token: string): number {
+  const { exp } = claimsOf(token);
+  return typeof exp === 'number' ? exp * 1000 - Date.now() : 0;
+}
