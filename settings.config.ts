@@ -24,6 +24,9 @@ export const defaultSettings = {
   SUPPORT_CHAT_SCRIPT: '/_sandbox/outside/support-chat.js',
   SOCIAL_PIXEL_IMAGE: '/_sandbox/outside/pixel.gif',
   PUSH_WORKER_SCRIPT: '/_sandbox/outside/push-worker.js',
+  GOOGLE: 'sandbox-google-client',
+  SECURITY_CONTACT: 'security@mivelo.test',
+  BUG_BOUNTY_PAGE: '',
 };
 
 export type Settings = typeof defaultSettings;

@@ -1,0 +1,91 @@
+// What every command needs first: installed packages, a current build, a browser. Plain Node.js, because on a fresh
+// clone nothing is installed yet.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const PACKAGES_MARK = 'node_modules/.installed';
+const BUILD_MARK = 'build/.built-from';
+const SOURCES = ['src', 'sandbox', 'public', 'scripts/build'];
+const SOURCE_FILES = [
+  'index.html',
+  'package-lock.json',
+  'settings.config.ts',
+  'tsconfig.json',
+  'vite.config.ts',
+  '.env',
+];
+
+export function run(command, args, options = {}) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+const textOf = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+
+export function installPackages() {
+  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  if (textOf(PACKAGES_MARK) === wanted) return;
+  console.log('Installing packages ...');
+  run('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error']);
+  writeFileSync(PACKAGES_MARK, wanted);
+}
+
+function sourceHash() {
+  const hash = createHash('sha256');
+  const files = SOURCES.flatMap((folder) =>
+    readdirSync(folder, { recursive: true, withFileTypes: true })
+      .filter((file) => file.isFile() && !/\.test\.tsx?$/.test(file.name))
+      .map((file) => join(file.parentPath, file.name)),
+  );
+  for (const file of [...SOURCE_FILES, ...files.sort()]) {
+    if (existsSync(file)) hash.update(file).update(readFileSync(file));
+  }
+  for (const name of Object.keys(process.env).sort()) {
+    if (name.startsWith('MIVELO_')) hash.update(`${name}=${process.env[name]}`);
+  }
+  return hash.digest('hex');
+}
+
+/** Builds the app and the sandbox, unless nothing they are made of has changed. */
+export function buildApp() {
+  const wanted = sourceHash();
+  if (textOf(BUILD_MARK) === wanted) return;
+  console.log('Building ...');
+  run('npx', ['vite', 'build', '--logLevel', 'warn']);
+  run('npx', ['vite', 'build', '--logLevel', 'warn', '--config', 'vite.sandbox.config.ts']);
+  run('node', ['scripts/checkBudgets.mjs']);
+  mkdirSync('build', { recursive: true });
+  writeFileSync(BUILD_MARK, wanted);
+}
+
+const BROWSER_NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function findBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  for (const folder of (process.env.PATH ?? '').split(':')) {
+    for (const name of BROWSER_NAMES) if (existsSync(join(folder, name))) return join(folder, name);
+  }
+  return undefined;
+}
+
+/** The browser for tests: the installed one, or Debian's where we may install it. */
+export function prepareBrowser() {
+  let browser = findBrowser();
+  if (!browser && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium ...');
+    const quiet = {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    };
+    execFileSync('apt-get', ['update', '-qq'], quiet);
+    execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], quiet);
+    browser = findBrowser();
+  }
+  if (!browser) {
+    console.error('The tests need Chromium: install it, or name its file in the variable CHROMIUM.');
+    process.exit(1);
+  }
+  process.env.CHROMIUM = browser;
+}

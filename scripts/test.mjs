@@ -1,0 +1,28 @@
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { buildApp, installPackages, prepareBrowser, run } from './prepare.mjs';
+
+const REPORT = 'build/test-report.json';
+
+installPackages();
+prepareBrowser();
+run('npx', ['tsc']);
+run('npx', ['tsc', '--project', 'src/app/serviceWorker']);
+run('npx', ['biome', 'ci', '--reporter=summary']);
+buildApp();
+
+const { status } = spawnSync(
+  'npx',
+  [
+    'vitest',
+    'run',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile.json=${REPORT}`,
+    ...process.argv.slice(2),
+  ],
+  { stdio: 'inherit' },
+);
+const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(REPORT, 'utf8'));
+console.log(`${numPassedTests} passed, ${numFailedTests} failed`);
+process.exit(status ?? 1);
