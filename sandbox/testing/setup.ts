@@ -1,1 +1,36 @@
 import 'fake-indexeddb/auto';
+import { Socket } from 'node:net';
+import { vi } from 'vitest';
+
+/** No test reaches a network: requests go to the sandbox in the same process, or fail as they do offline. */
+globalThis.fetch = async (input) => {
+  const address = input instanceof Request ? input.url : String(input);
+  console.warn(`A test asked for ${address}. Call useSandbox() to have the back end answer.`);
+  throw new TypeError('Failed to fetch');
+};
+
+const isOwnMachine = (host: unknown) => !host || host === 'localhost' || host === '127.0.0.1';
+
+Socket.prototype.connect = new Proxy(Socket.prototype.connect, {
+  apply(connect, socket, args: unknown[]) {
+    const { host } = Object(args.flat()[0]);
+    if (!isOwnMachine(host)) throw new Error(`A test tried to connect to ${host}`);
+    return Reflect.apply(connect, socket, args);
+  },
+});
+
+// The stand-in for IndexedDB works by setImmediate, which browsers don't have: a held clock must not stop it.
+vi.setConfig({
+  fakeTimers: {
+    toFake: [
+      'setTimeout',
+      'clearTimeout',
+      'setInterval',
+      'clearInterval',
+      'requestAnimationFrame',
+      'cancelAnimationFrame',
+      'Date',
+      'performance',
+    ],
+  },
+});

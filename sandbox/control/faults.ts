@@ -1,0 +1,27 @@
+import { createMiddleware } from 'hono/factory';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Env } from '../env.ts';
+import { state } from '../state.ts';
+
+/** Takes the next fault that was arranged for this request, and uses it up once. */
+function takeFault(path: string, method: string) {
+  const fault = state.faults.find(
+    (one) => one.path === path && (!one.method || one.method.toUpperCase() === method),
+  );
+  if (fault && --fault.times <= 0) state.faults = state.faults.filter((one) => one !== fault);
+  return fault;
+}
+
+export const injectFaults = createMiddleware<Env>(async (c, next) => {
+  const fault = takeFault(c.req.path, c.req.method);
+  if (!fault) return next();
+  if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
+  if (fault.drop) {
+    c.env?.incoming?.socket.destroy();
+    // Without a socket the caller's fetch turns this answer into the failure that a browser would give.
+    return Response.error();
+  }
+  if (!fault.status) return next();
+  const body = fault.body ?? { message: 'SANDBOX_FAULT' };
+  return c.json(body, fault.status as ContentfulStatusCode);
+});

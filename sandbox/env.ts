@@ -1,0 +1,17 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Context } from 'hono';
+
+/** What every handler finds in its context. The bindings are there when a real socket asks, not in tests. */
+export interface Env {
+  Bindings: Partial<HttpBindings>;
+  Variables: { body: unknown };
+}
+
+/** The fields of a request's JSON or form body. Callers may leave any of them out. */
+export function fieldsOf<Fields extends object>(c: Context<Env>): Partial<Fields> {
+  const { body } = c.var;
+  return typeof body === 'object' && body !== null ? body : {};
+}
+
+/** The answer of calls that only succeed: still JSON, since the app's fetchers parse nothing else. */
+export const done = (c: Context) => c.json({});

@@ -1,0 +1,14 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+/** Cheap on purpose: the sandbox holds no real password, and every test run hashes some. */
+const COST = { N: 1024 };
+
+export function hashPassword(password: string): string {
+  const salt = randomBytes(16);
+  return `${salt.toString('hex')}:${scryptSync(password, salt, 32, COST).toString('hex')}`;
+}
+
+export function isPassword(password: string, hash: string): boolean {
+  const [salt = '', key = ''] = hash.split(':');
+  return timingSafeEqual(scryptSync(password, Buffer.from(salt, 'hex'), 32, COST), Buffer.from(key, 'hex'));
+}

@@ -1,0 +1,207 @@
+import { hashPassword } from '../passwords.ts';
+
+export interface RiskStatus {
+  forcedBankAccount: boolean;
+  forcedPayout: boolean;
+  showGroupsInNetwork: boolean;
+  createNewGroup: boolean;
+  updateGroup: boolean;
+  receivePayment: boolean;
+  doPayment: boolean;
+  doPayout: boolean;
+  activitySettle: boolean;
+  newJoiner: boolean;
+  writeInChat: boolean;
+  motivation: string;
+}
+
+export interface Account {
+  id: number;
+  email: string;
+  /** Empty for an account that signs in with a social provider only. */
+  passwordHash: string;
+  passwordExpired: boolean;
+  emailVerified: boolean;
+  name: string;
+  surname: string;
+  birthday: string | null;
+  cellphone: string | null;
+  image: string | null;
+  lang: string;
+  country: string | null;
+  state: string | null;
+  city: string | null;
+  marketCountry: string;
+  facebookId: string | null;
+  googleId: string | null;
+  appleId: string | null;
+  trust: number;
+  postCreated: number;
+  postJoined: number;
+  createdAt: number;
+  lastLogin: number | null;
+  lastSession: number | null;
+  /** When the account passed the welcome steps; null sends the app to them. */
+  firstTime: string | null;
+  /** False until country and birthday are known and the wallet exists. */
+  registrationCompleted: boolean;
+  risk: RiskStatus;
+  /** Onboarding steps, tutorials and one-time dialogs, each with the time at which it was passed. */
+  onboarding: Record<string, string>;
+  /** Named points of the way through the app, each with its number of visits. */
+  funnel: Record<string, number>;
+  serviceLikes: string[];
+  mobileBandwidthSavings: boolean;
+}
+
+const noLimits: RiskStatus = {
+  forcedBankAccount: false,
+  forcedPayout: false,
+  showGroupsInNetwork: true,
+  createNewGroup: true,
+  updateGroup: true,
+  receivePayment: true,
+  doPayment: true,
+  doPayout: true,
+  activitySettle: true,
+  newJoiner: true,
+  writeInChat: true,
+  motivation: 'NOT_SELECTED',
+};
+
+const DAY = 24 * 60 * 60 * 1000;
+const longAgo = String(Date.UTC(2026, 0, 15, 9));
+
+/** A user who has seen every tutorial, so that no dialog covers the screen under test. */
+const tutorialsSeen = Object.fromEntries(
+  [
+    'completed',
+    'firstChoice',
+    'serviceLike',
+    'wowEffect',
+    'network',
+    'postJoinInfo',
+    'sharingServiceInfo',
+    'payGroup',
+    'sharingServiceCustomInfo',
+    'adminCreation',
+    'creationSuccess',
+    'requestSentInfo',
+    'postEditInfo',
+    'vaultletPostRow',
+    'vaultletManagerForm',
+    'autoPromo',
+    'landedDisneyPlus',
+    'crowdfundingModal',
+  ].map((column) => [column, longAgo]),
+);
+
+/** A complete Italian account in good standing; give what differs. */
+export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email'>): Account {
+  return {
+    passwordHash: '',
+    passwordExpired: false,
+    emailVerified: true,
+    name: 'Nina',
+    surname: 'Conti',
+    birthday: '1991-04-12',
+    cellphone: null,
+    image: null,
+    lang: 'en',
+    country: 'IT',
+    state: null,
+    city: null,
+    marketCountry: 'IT',
+    facebookId: null,
+    googleId: null,
+    appleId: null,
+    trust: 50,
+    postCreated: 0,
+    postJoined: 0,
+    createdAt: Date.now(),
+    lastLogin: null,
+    lastSession: null,
+    firstTime: null,
+    registrationCompleted: true,
+    risk: { ...noLimits },
+    onboarding: {},
+    funnel: {},
+    serviceLikes: [],
+    mobileBandwidthSavings: false,
+    ...given,
+  };
+}
+
+export const SEED_PASSWORD = process.env.SANDBOX_PASSWORD || 'Mivelo2026';
+const seedHash = hashPassword(SEED_PASSWORD);
+
+const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
+  newAccount({
+    passwordHash: seedHash,
+    createdAt: Date.now() - 200 * DAY,
+    lastLogin: Date.now() - DAY,
+    lastSession: Date.now() - DAY,
+    firstTime: longAgo,
+    onboarding: { ...tutorialsSeen },
+    ...given,
+  });
+
+/** The people of the sandbox. Each is in the state that the first part of the address names. */
+export const accountSeeds = () => ({
+  accounts: [
+    settled({
+      id: 200101,
+      email: 'owner@mivelo.test',
+      name: 'Olivia',
+      surname: 'Rinaldi',
+      cellphone: '+393331112201',
+      trust: 92,
+      postCreated: 3,
+      serviceLikes: ['netflix', 'spotify'],
+    }),
+    settled({
+      id: 200102,
+      email: 'member@mivelo.test',
+      name: 'Marco',
+      surname: 'Ferri',
+      cellphone: '+393331112202',
+      trust: 74,
+      postJoined: 2,
+      serviceLikes: ['spotify'],
+    }),
+    settled({ id: 200103, email: 'visitor@mivelo.test', name: 'Vera', surname: 'Bassi' }),
+    settled({
+      id: 200104,
+      email: 'newcomer@mivelo.test',
+      name: 'Nico',
+      surname: 'Galli',
+      createdAt: Date.now(),
+      firstTime: null,
+      onboarding: {},
+    }),
+    settled({
+      id: 200105,
+      email: 'closed@mivelo.test',
+      name: 'Carla',
+      surname: 'Mendoza',
+      country: 'MX',
+      marketCountry: 'MX',
+    }),
+    settled({
+      id: 200106,
+      email: 'payout@mivelo.test',
+      name: 'Paolo',
+      surname: 'Greco',
+      trust: 61,
+      postCreated: 1,
+      risk: { ...noLimits, forcedPayout: true },
+    }),
+    settled({
+      id: 200107,
+      email: 'unverified@mivelo.test',
+      name: 'Ugo',
+      surname: 'Marini',
+      postCreated: 1,
+    }),
+  ],
+});

@@ -1,0 +1,42 @@
+export interface Fault {
+  /** With the service's prefix, such as "/mv-ums/ums/getUserInfo". */
+  path: string;
+  /** Any method when left out. */
+  method?: string;
+  status?: number;
+  body?: unknown;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** Breaks the connection instead of answering. */
+  drop?: boolean;
+  /** How many requests it still meets. */
+  times: number;
+}
+
+export interface ReceivedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  at: number;
+}
+
+export interface OutboxEntry {
+  to: string;
+  kind: 'mail' | 'sms';
+  subject: string;
+  text: string;
+  link?: string;
+  code?: string;
+  at: number;
+}
+
+export const controlSeeds = () => ({
+  faults: [] as Fault[],
+  requests: [] as ReceivedRequest[],
+  /** Newest first. */
+  outbox: [] as OutboxEntry[],
+  /** Addresses that were asked for but that no service answers. */
+  missing: [] as string[],
+});

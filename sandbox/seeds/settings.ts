@@ -1,0 +1,42 @@
+/** What the operator switches from afar. Values are always texts; keys with "public" are readable by guests. */
+export const settingSeeds = () => ({
+  configurations: {
+    'frontEnd.public.supportedVersion.web': '0',
+    'frontEnd.public.supportedVersion.android': '0',
+    'frontEnd.public.supportedVersion.ios': '0',
+    'frontEnd.public.bootDefault.signUp': '0',
+    'frontEnd.public.login.recaptcha.enabled': '0',
+    'frontEnd.public.cardForm.recaptcha.enabled': '0',
+    'frontEnd.closed.countries': '["MX","AR","CO","CL","PE","EC","UY"]',
+    'frontEnd.verification.urgency.required.fields': '["birthday","address"]',
+    'frontEnd.support.chat.countries': '["IT"]',
+    'frontEnd.hjid.routes': '[]',
+    'frontEnd.hotJarIdentityEnabled': '0',
+    'frontEnd.referral.enabled': 'true',
+    'frontEnd.showDisneyLandingPage': '0',
+    'frontEnd.query.on.es.enabled': '1',
+    'frontEnd.enableDownloadReceipt': '1',
+    'frontEnd.upload.images.disabled': '["spotify"]',
+    'frontEnd.experiences': '[]',
+  } as Record<string, string>,
+  activeCountries: [
+    { name: 'Italy', code: 'IT', stateRequired: false },
+    { name: 'Spain', code: 'ES', stateRequired: false },
+    { name: 'Portugal', code: 'PT', stateRequired: false },
+    { name: 'France', code: 'FR', stateRequired: false },
+    { name: 'Germany', code: 'DE', stateRequired: false },
+    { name: 'United Kingdom', code: 'GB', stateRequired: false },
+    { name: 'United States', code: 'US', stateRequired: true },
+  ],
+  /** The states of each country that asks for one. */
+  activeStates: {
+    US: [
+      { code: 'CA', fullName: 'California' },
+      { code: 'FL', fullName: 'Florida' },
+      { code: 'IL', fullName: 'Illinois' },
+      { code: 'NY', fullName: 'New York' },
+      { code: 'TX', fullName: 'Texas' },
+      { code: 'WA', fullName: 'Washington' },
+    ],
+  } as Record<string, { code: string; fullName: string }[]>,
+});

@@ -1,0 +1,19 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+
+/** Switches of the operator and the countries in which the app is open. */
+export const configuration = new Hono<Env>()
+  .get('/getConfigurations', signedIn, (c) => c.json(state.configurations))
+  .get('/getPublicConfigurations', (c) =>
+    c.json(
+      Object.fromEntries(
+        Object.entries(state.configurations).filter(([key]) => key.startsWith('frontEnd.public.')),
+      ),
+    ),
+  )
+  .get('/settings/getActiveCountries', (c) => c.json(state.activeCountries))
+  .get('/settings/getActiveStates/:country', (c) =>
+    c.json(state.activeStates[c.req.param('country').toUpperCase()] ?? []),
+  );

@@ -1,0 +1,67 @@
+import { afterAll, beforeAll, beforeEach } from 'vitest';
+import { session } from '@/services/session';
+import { createSandbox } from '../app.ts';
+import type { Fault } from '../seeds/control.ts';
+import { resetState, state } from '../state.ts';
+import { issueToken } from '../tokens.ts';
+import { clearStorage } from './clearStorage.ts';
+
+/**
+ * Routes `fetch` of a test file to the back end in the same process, fresh before each test: call it once at the top.
+ * Nobody is signed in until the test says so.
+ */
+export function useSandbox() {
+  const app = createSandbox();
+  const outsideFetch = globalThis.fetch;
+
+  const sandboxFetch: typeof fetch = async (input, init) => {
+    const request = new Request(input, init);
+    if (new URL(request.url).origin !== window.location.origin) return outsideFetch(request);
+    const signal = init?.signal ?? request.signal;
+    signal?.throwIfAborted();
+    const aborted = new Promise<never>((_, reject) => {
+      signal?.addEventListener('abort', () => reject(signal.reason), { once: true });
+    });
+    const reply = await Promise.race([app.fetch(request), aborted]);
+    if (reply.type === 'error') throw new TypeError('Failed to fetch');
+    return reply;
+  };
+
+  beforeAll(() => {
+    globalThis.fetch = sandboxFetch;
+  });
+  afterAll(() => {
+    globalThis.fetch = outsideFetch;
+  });
+  beforeEach(async () => {
+    resetState();
+    session.hold('');
+    await clearStorage();
+  });
+
+  return {
+    /** The whole back end: arrange records before the app asks, or read what it changed. */
+    state,
+
+    /** Signs the account in as a finished log-in leaves it: token held by the session and stored on the device. */
+    async signIn(email: string): Promise<string> {
+      const account = state.accounts.find((one) => one.email === email);
+      if (!account) throw new Error(`The sandbox has no account ${email}`);
+      const token = issueToken(account.id);
+      session.hold(token);
+      await session.store({ token });
+      return token;
+    },
+
+    /** Arranges how the next request to a path goes wrong, or how late it is answered. */
+    fault(fault: Omit<Fault, 'times'> & { times?: number }): void {
+      state.faults.push({ times: 1, ...fault });
+    },
+
+    /** What arrived, oldest first; with a path, only requests to it. */
+    requests: (path?: string) => state.requests.filter((one) => !path || one.path === path),
+
+    /** Mails and text messages, newest first. */
+    outbox: () => state.outbox,
+  };
+}
