@@ -44,3 +44,12 @@ export function ownPath(text: string | null | undefined): string | undefined {
   const { origin, pathname, search, hash } = new URL(text, window.location.origin);
   return origin === window.location.origin && isRooted(pathname) ? pathname + search + hash : undefined;
 }
+
+const SECRET_PARAMETERS = ['token', 'verify_token', 'token_referrer'];
+
+/** An address as it may be logged: whoever reads the log can't act as the user. */
+export function maskedAddress(text: string): string {
+  const whole = new URL(text, window.location.origin);
+  for (const name of SECRET_PARAMETERS) if (whole.searchParams.has(name)) whole.searchParams.set(name, '***');
+  return whole.href;
+}

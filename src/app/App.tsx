@@ -1,0 +1,53 @@
+import { TextZoom } from '@capacitor/text-zoom';
+import { observer } from 'mobx-react-lite';
+import { lazy, useEffect } from 'react';
+import { useLocation } from 'react-router';
+import { isNative } from '@/device/platform';
+import { settings } from '@/services/settings';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { AuthStore } from '@/shell/AuthStore';
+import { ModalStore } from '@/shell/ModalStore';
+import { UserStore } from '@/shell/UserStore';
+import { TopProgressBar } from '@/ui/TopProgressBar';
+import { NordigenFallback } from './NordigenFallback';
+import { matchRow } from './routing/matchRow';
+import { UserStatusSwitch } from './UserStatusSwitch';
+
+const GuestStack = lazy(() => import('./GuestStack'));
+
+async function restoreSession(): Promise<void> {
+  await AppShellStore.init();
+  await AuthStore.init();
+  await UserStore.init();
+}
+
+async function offerNewerVersion(): Promise<void> {
+  const published = await AppShellStore.getVersion();
+  if (typeof published === 'number' && published > Number(settings.VERSION)) ModalStore.pending('version');
+}
+
+/** Who is there? A guest, a user, or nobody knows yet. */
+const AuthStatusSwitch = observer(function AuthStatusSwitch() {
+  if (AuthStore.status === 'ERROR') return <GuestStack />;
+  if (AuthStore.status === 'SUCCESS') return <UserStatusSwitch />;
+  return <TopProgressBar />;
+});
+
+export function App() {
+  useEffect(() => {
+    const followWidth = () => AppShellStore.set('screen.width', window.innerWidth);
+    window.addEventListener('resize', followWidth);
+    void restoreSession();
+    void offerNewerVersion();
+    // The system's font scale would break the layout of the native app.
+    if (isNative()) TextZoom.set({ value: 1 }).catch(console.warn);
+    return () => window.removeEventListener('resize', followWidth);
+  }, []);
+
+  const { pathname } = useLocation();
+  return matchRow({ path: '/nordigen-fallback', exact: true }, pathname) ? (
+    <NordigenFallback />
+  ) : (
+    <AuthStatusSwitch />
+  );
+}

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+
+/** Where the bank sends the browser back to: tells the window that waits for the answer, then closes itself. */
+export function NordigenFallback() {
+  useEffect(() => {
+    const parameters = new URLSearchParams(window.location.search);
+    const channel = new BroadcastChannel('nordigen_channel');
+    channel.postMessage(
+      JSON.stringify({
+        ref: parameters.get('ref'),
+        error: parameters.get('error') ?? '',
+        details: parameters.get('details') ?? '',
+      }),
+    );
+    channel.close();
+    window.close();
+  }, []);
+  return null;
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { useLocalTranslations } from '@/i18n/useLocalTranslations';
+import { WarningIcon } from '@/icons/WarningIcon';
+import { settings } from '@/services/settings';
+import { MessageDialog } from '@/ui/MessageDialog';
+import { serverErrorTexts } from './serverErrorTexts';
+import './ServerError.css';
+
+/** A picture to soften the blow, or nothing when the picture service has none. */
+async function fetchPicture(): Promise<string | undefined> {
+  const reply = await fetch(`${settings.PICTURES.replace(/\/$/, '')}/v1/images/search`);
+  const [first] = await reply.json();
+  return first?.url;
+}
+
+/** Stands in for a part of the app that crashed. Its texts are its own: the app's may be what failed to load. */
+export function ServerError() {
+  const { t } = useLocalTranslations('ServerError', serverErrorTexts);
+  const [picture, setPicture] = useState<string>();
+
+  useEffect(() => {
+    fetchPicture().then(setPicture, () => undefined);
+  }, []);
+
+  return (
+    <MessageDialog
+      open
+      header={<WarningIcon className="server-error-sign" />}
+      icon={<span className="server-error-picture">{picture && <img src={picture} alt="Cat" />}</span>}
+      description={
+        <>
+          <p>{t('description')}</p>
+          <p>{t('try')}</p>
+        </>
+      }
+      onClose={() => window.location.reload()}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { Network } from '@capacitor/network';
+import { type ReactNode, useEffect, useState } from 'react';
+import { OfflineIllustration } from '@/icons/OfflineIllustration';
+import { ToastStore } from '@/shell/ToastStore';
+import { MessageDialog } from '@/ui/MessageDialog';
+import { Text } from '@/ui/Text';
+import { watchConnection } from './connectionWatch';
+
+/** Removes the app while the device is offline, and warns when the connection is slow. */
+export function ConnectivityGuard({ children }: { children: ReactNode }) {
+  const [isConnected, setConnected] = useState(true);
+
+  useEffect(
+    () =>
+      watchConnection({
+        onConnected: setConnected,
+        onSlow: () => ToastStore.error('SlowConnection.description'),
+      }),
+    [],
+  );
+
+  if (isConnected) return children;
+  return (
+    <MessageDialog
+      open
+      icon={<OfflineIllustration />}
+      description={<Text id="NoConnection.body" />}
+      onClose={async () => setConnected((await Network.getStatus()).connected)}
+    />
+  );
+}

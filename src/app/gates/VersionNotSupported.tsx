@@ -1,0 +1,40 @@
+import { AppUpdate, AppUpdateAvailability } from '@capawesome/capacitor-app-update';
+import { useEffect } from 'react';
+import { ToolsIllustration } from '@/icons/ToolsIllustration';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+import './VersionNotSupported.css';
+
+/** Starts the platform's own update where one is there and may interrupt the app. */
+export async function runImmediateUpdate(): Promise<void> {
+  const { updateAvailability, immediateUpdateAllowed } = await AppUpdate.getAppUpdateInfo();
+  if (updateAvailability !== AppUpdateAvailability.UPDATE_AVAILABLE || !immediateUpdateAllowed) return;
+  await AppUpdate.performImmediateUpdate();
+}
+
+export function VersionNotSupported() {
+  useEffect(() => {
+    runImmediateUpdate().catch(console.warn);
+  }, []);
+
+  return (
+    <div className="version-not-supported">
+      <header>
+        <img src="/logo.png" alt="logo" width="32" height="32" />
+      </header>
+      <main>
+        <ToolsIllustration />
+        <h1>
+          <Text id="VersionNotSupported.title" />
+        </h1>
+        <hr />
+        <p>
+          <Text id="VersionNotSupported.description" />
+        </p>
+        <Button onPress={() => AppUpdate.openAppStore().catch(console.warn)}>
+          <Text id="VersionNotSupported.button" /> →
+        </Button>
+      </main>
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import { settings } from '@/services/settings';
+
+const LOADS = 5;
+const SLOW_MS = 800;
+const GIVE_UP_MS = 3 * SLOW_MS;
+
+function timeOneLoad(image: HTMLImageElement): Promise<number> {
+  return new Promise((resolve, reject) => {
+    const start = Date.now();
+    image.onload = () => resolve(Date.now() - start);
+    image.onerror = reject;
+    image.src = `${settings.PROBE_IMAGE}?t=${start}`;
+  });
+}
+
+/**
+ * Times a few loads of a tiny picture, one after the other. True when they take too long on average, or when the
+ * first doesn't arrive. Undefined when a later load fails: that says nothing.
+ */
+export async function isConnectionSlow(): Promise<boolean | undefined> {
+  const image = new Image();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const givenUp = new Promise<number>((resolve) => {
+    timer = setTimeout(() => resolve(GIVE_UP_MS + 1), GIVE_UP_MS);
+  });
+  const first = await Promise.race([timeOneLoad(image).catch(() => GIVE_UP_MS + 1), givenUp]);
+  clearTimeout(timer);
+  if (first > GIVE_UP_MS) return true;
+
+  let total = first;
+  for (let load = 1; load < LOADS; load += 1) {
+    const elapsed = await timeOneLoad(image).catch(() => undefined);
+    if (elapsed === undefined) return undefined;
+    total += elapsed;
+  }
+  return total / LOADS > SLOW_MS;
+}

@@ -1,0 +1,30 @@
+import { App as NativeApp } from '@capacitor/app';
+import { useEffect } from 'react';
+import { useNavigate } from 'react-router';
+import { ownPath } from '@/services/address';
+
+/** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
+export function pathOfLink(link: string): string | undefined {
+  if (!URL.canParse(link)) return undefined;
+  const { pathname, search, hash } = new URL(link);
+  return ownPath(pathname + search + hash);
+}
+
+export function DeepLinkListener() {
+  const navigate = useNavigate();
+
+  useEffect(() => {
+    const listener = NativeApp.addListener('appUrlOpen', ({ url }) => {
+      const path = pathOfLink(url);
+      if (!path) return;
+      // The query may hold tokens, so the log gets the path alone.
+      console.info('appUrlOpen', path.split(/[?#]/)[0]);
+      navigate(path);
+    });
+    return () => {
+      void listener.then((handle) => handle.remove());
+    };
+  }, [navigate]);
+
+  return null;
+}

@@ -1,0 +1,19 @@
+import { StatusBar, Style } from '@capacitor/status-bar';
+import { useEffect } from 'react';
+import { useLocation } from 'react-router';
+import { isNative } from '@/device/platform';
+import { isHeaderless } from '@/ui/headerlessRoutes';
+
+/** The phone's status bar continues the colour of what stands below it: the white page or the violet header. */
+export function StatusBarByRoute() {
+  const { pathname } = useLocation();
+  const color = isHeaderless(pathname) ? '#FFFFFF' : '#EAE8FE';
+
+  useEffect(() => {
+    if (!isNative()) return;
+    StatusBar.setStyle({ style: Style.Light }).catch(console.warn);
+    StatusBar.setBackgroundColor({ color }).catch(console.warn);
+  }, [color]);
+
+  return null;
+}

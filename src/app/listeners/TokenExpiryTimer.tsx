@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useNavigate } from 'react-router';
+import { startLongTimer } from '@/services/longTimer';
+import { msUntilTokenExpiry } from '@/services/session';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { AuthStore } from '@/shell/AuthStore';
+
+/** Ends the session when its token does, without waiting for a service to refuse it. */
+export const TokenExpiryTimer = observer(function TokenExpiryTimer() {
+  const navigate = useNavigate();
+  const { token } = AuthStore;
+
+  useEffect(() => {
+    const left = msUntilTokenExpiry(token);
+    // A session that has run out before the start is ended by the user's status.
+    if (!token || left <= 0) return undefined;
+    return startLongTimer(() => {
+      void AppShellStore.endExpiredSession();
+      navigate('/logout', { replace: true, state: {} });
+    }, left);
+  }, [token, navigate]);
+
+  return null;
+});

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { ConnectionError } from '@/ui/ConnectionError';
+import { type LoadMicroFrontend, openParcel, type Parcel, type ParcelProps } from './parcel';
+
+export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
+
+interface Props {
+  name: MicroFrontendName;
+  /** Loads the module that the import map names. */
+  config: LoadMicroFrontend;
+  basename: string;
+  /** Guests see the public network. */
+  public?: boolean;
+}
+
+const navigateToUrl = (address: string) => void NavigationStore.stack(address);
+const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
+
+/** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
+export const MicroFrontendParcel = observer(function MicroFrontendParcel({ config, ...given }: Props) {
+  const parcel = useRef<Parcel>(undefined);
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+
+  const props: ParcelProps = {
+    name: given.name,
+    navigateToUrl,
+    onAuthSuccess,
+    basename: given.basename,
+    lng: LanguageStore.l,
+    ...(given.public === undefined ? {} : { public: given.public }),
+  };
+  const latest = useRef(props);
+  latest.current = props;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt mounts it afresh
+  useEffect(() => {
+    const container = document.getElementById('mf-root');
+    if (!container) return undefined;
+    setFailed(false);
+    const opened = openParcel(container, config, latest.current, (error) => {
+      console.error(error);
+      setFailed(true);
+    });
+    parcel.current = opened;
+    return () => {
+      parcel.current = undefined;
+      opened.close();
+    };
+  }, [config, attempt]);
+
+  const isFirst = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what a mounted micro-frontend can be told anew
+  useEffect(() => {
+    if (!isFirst.current) parcel.current?.update(latest.current);
+    isFirst.current = false;
+  }, [props.lng, props.basename, props.public]);
+
+  return hasFailed ? <ConnectionError onPress={() => setAttempt((count) => count + 1)} /> : null;
+});

@@ -1,0 +1,7 @@
+declare module '@mivelo/mf-auth' {
+  import type { MicroFrontend } from '@/kit/microFrontend/contract';
+  export const bootstrap: MicroFrontend['bootstrap'];
+  export const mount: MicroFrontend['mount'];
+  export const update: MicroFrontend['update'];
+  export const unmount: MicroFrontend['unmount'];
+}

@@ -1,0 +1,71 @@
+import type { HostProps, MicroFrontend } from '@/kit/microFrontend/contract';
+
+export type LoadMicroFrontend = () => Promise<MicroFrontend>;
+export type ParcelProps = Omit<HostProps, 'domElement'>;
+
+const started = new WeakMap<MicroFrontend, Promise<unknown>>();
+
+function startOnce(module: MicroFrontend): Promise<unknown> {
+  const known = started.get(module) ?? module.bootstrap();
+  started.set(module, known);
+  known.catch(() => started.delete(module));
+  return known;
+}
+
+export interface Parcel {
+  update: (props: ParcelProps) => void;
+  close: () => void;
+}
+
+/**
+ * Mounts a micro-frontend into an element of its own below `container`. Its steps run one after another: closing waits
+ * for a mount in progress. After a failure nothing but the clean-up runs.
+ */
+export function openParcel(
+  container: HTMLElement,
+  load: LoadMicroFrontend,
+  props: ParcelProps,
+  onFailure: (error: unknown) => void,
+): Parcel {
+  const domElement = document.createElement('div');
+  container.append(domElement);
+  let latest: HostProps = { ...props, domElement } as HostProps;
+  let mounted: MicroFrontend | undefined;
+  let isClosed = false;
+
+  let steps = Promise.resolve();
+  let hasFailed = false;
+  function then(step: () => Promise<unknown>): void {
+    steps = steps.then(step).then(
+      () => undefined,
+      (error) => {
+        hasFailed = true;
+        onFailure(error);
+      },
+    );
+  }
+
+  then(async () => {
+    const module = await load();
+    await startOnce(module);
+    if (isClosed) return;
+    await module.mount(latest);
+    mounted = module;
+  });
+
+  return {
+    update(next) {
+      latest = { ...next, domElement } as HostProps;
+      then(async () => {
+        if (!hasFailed) await mounted?.update(latest);
+      });
+    },
+    close() {
+      isClosed = true;
+      then(async () => {
+        await mounted?.unmount(latest);
+      });
+      steps = steps.then(() => domElement.remove());
+    },
+  };
+}

@@ -1,0 +1,10 @@
+import { isError } from './AppError';
+import { umsClient } from './clients';
+import { camelCase } from './keyCase';
+import { session } from './session';
+
+/** Reports that the user reached a named step, such as "credit_card_saved". Gives false when it didn't arrive. */
+export async function recordFunnelStep(step: string): Promise<boolean> {
+  const reply = await umsClient.post('/updateFunnel', { column: camelCase(step) }, session.token);
+  return !isError(reply);
+}
