@@ -1,0 +1,18 @@
+import { useMemo } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+import type { RouterHandle } from './NavigationStore';
+
+/** The router around this component, as `NavigationStore` takes it. There is a new one for every change of address. */
+export function useRouterHandle(): RouterHandle {
+  const navigate = useNavigate();
+  const location = useLocation();
+  return useMemo(
+    () => ({
+      location,
+      push: (address) => void navigate(address),
+      replace: (address) => void navigate(address, { replace: true }),
+      goBack: () => void navigate(-1),
+    }),
+    [navigate, location],
+  );
+}
