@@ -1,0 +1,11 @@
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
+
+export default function CheckCircleIcon(props: IconProps) {
+  return (
+    <LineIcon {...props}>
+      <circle cx="12" cy="12" r="9" />
+      <path d="m8 12.4 2.8 2.8L16 9.5" />
+    </LineIcon>
+  );
+}

@@ -1,0 +1,10 @@
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
+
+export default function ChevronUpIcon(props: IconProps) {
+  return (
+    <LineIcon {...props}>
+      <path d="m6 14.75 6-6 6 6" />
+    </LineIcon>
+  );
+}

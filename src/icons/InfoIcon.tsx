@@ -1,0 +1,12 @@
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
+
+export default function InfoIcon(props: IconProps) {
+  return (
+    <LineIcon {...props}>
+      <circle cx="12" cy="12" r="9" />
+      <path d="M12 11.25v5.25" />
+      <circle cx="12" cy="7.75" r="1.1" fill="currentColor" stroke="none" />
+    </LineIcon>
+  );
+}

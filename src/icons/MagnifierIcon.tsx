@@ -1,0 +1,11 @@
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
+
+export default function MagnifierIcon(props: IconProps) {
+  return (
+    <LineIcon {...props}>
+      <circle cx="10.75" cy="10.75" r="6.75" />
+      <path d="m15.75 15.75 4.75 4.75" />
+    </LineIcon>
+  );
+}

@@ -1,0 +1,11 @@
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
+
+export default function RadioOnIcon(props: IconProps) {
+  return (
+    <LineIcon {...props}>
+      <circle cx="12" cy="12" r="9" />
+      <circle cx="12" cy="12" r="4.5" fill="currentColor" stroke="none" />
+    </LineIcon>
+  );
+}

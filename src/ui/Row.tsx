@@ -1,0 +1,15 @@
+import type { CSSProperties, ReactNode, Ref } from 'react';
+import { View } from './View';
+
+export interface RowProps {
+  id?: string;
+  style?: string;
+  animated?: CSSProperties;
+  reference?: Ref<HTMLDivElement>;
+  children?: ReactNode;
+}
+
+/** A `View` whose children stand side by side. */
+export function Row({ style = '', reference, ...view }: RowProps) {
+  return <View {...view} setRef={reference} style={`${style} fr`.trim()} />;
+}
