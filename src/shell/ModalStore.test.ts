@@ -1,0 +1,73 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { ModalStore } from './ModalStore';
+
+const sandbox = useSandbox();
+beforeEach(() => ModalStore.reset());
+
+describe('the callback of a modal', () => {
+  it('runs once, when the modal succeeds', () => {
+    const callback = vi.fn();
+    ModalStore.set('verifyPhone', 'pending', callback);
+    expect(ModalStore.isPending('verifyPhone')).toBe(true);
+    expect([ModalStore.success('verifyPhone'), ModalStore.success('verifyPhone')]).toEqual([true, true]);
+    expect(callback).toHaveBeenCalledOnce();
+    expect(ModalStore.isEveryIdle).toBe(true);
+  });
+
+  it('may open the next modal with a callback of its own', () => {
+    const next = vi.fn();
+    ModalStore.set('verifyPhone', 'pending', () => ModalStore.set('refund', 'pending', next));
+    ModalStore.success('verifyPhone');
+    expect([ModalStore.isPending('refund'), next.mock.calls.length]).toEqual([true, 0]);
+    ModalStore.success('refund');
+    expect(next).toHaveBeenCalledOnce();
+  });
+
+  it('is dropped by whatever happens to another modal', () => {
+    const callback = vi.fn();
+    ModalStore.setDialog('QuitPostDialog', { callback });
+    ModalStore.pending('version');
+    ModalStore.success('dialog');
+    expect(callback).not.toHaveBeenCalled();
+  });
+});
+
+describe('the modals that any screen fills', () => {
+  it('take their texts from below the radix, and close by their button', () => {
+    ModalStore.setStandard('PostOldJoinerModal', {
+      description: 'description.body',
+      inject: { title: ['Ada'] },
+    });
+    expect(ModalStore.standard).toMatchObject({
+      title: 'PostOldJoinerModal.title',
+      description: 'PostOldJoinerModal.description.body',
+      button: 'PostOldJoinerModal.button',
+      inject: { title: ['Ada'], description: false },
+    });
+    expect(ModalStore.isPending('standard')).toBe(true);
+    ModalStore.standard.onPress();
+    expect(ModalStore.isIdle('standard')).toBe(true);
+  });
+
+  it.each([
+    [undefined, true],
+    [false, false],
+  ])('can be closed unless the opener forbids it (%s)', (closable, expected) => {
+    ModalStore.setDialog('LogoutDialog', { closable });
+    ModalStore.setForm('EmailForm', { entries: [], validators: [], forms: [], store: ModalStore, closable });
+    expect([ModalStore.dialog.closable, ModalStore.form.closable]).toEqual([expected, expected]);
+  });
+});
+
+it('reports the funnel step that a caller names, and no other', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  ModalStore.pending('creditCard', 'insert_credit_card', { title: 'CreditCardModal.title' });
+  ModalStore.idle('creditCard');
+  await vi.waitFor(() =>
+    expect(sandbox.requests('/mv-ums/ums/updateFunnel')).toMatchObject([
+      { method: 'POST', body: { column: 'insertCreditCard' } },
+    ]),
+  );
+  expect(ModalStore.params).toEqual({ title: 'CreditCardModal.title' });
+});
