@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useLocation, useNavigationType } from 'react-router';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { readPushedAddress, readStartAddress } from '@/shell/readLinks';
+import { takeStartAddress } from '@/shell/startAddress';
+import { useRouterHandle } from '@/shell/useRouterHandle';
+
+/** Stands before the screens: hands them the router, and reads every address that opens the app. */
+export function ParamsReader() {
+  const navigator = useRouterHandle();
+  const location = useLocation();
+  const navigation = useNavigationType();
+
+  useEffect(() => {
+    NavigationStore.set('navigator', navigator);
+    NavigationStore.init();
+  }, [navigator]);
+
+  useEffect(() => {
+    const address = takeStartAddress();
+    if (!address) return;
+    NavigationStore.set('history', [NavigationStore.route]);
+    void readStartAddress(address);
+  }, []);
+
+  useEffect(() => {
+    if (navigation === 'PUSH' && location.search) void readPushedAddress(location.search);
+  }, [location, navigation]);
+
+  return null;
+}

@@ -1,0 +1,17 @@
+import { settings } from '@/services/settings';
+
+/** An address that the browser may go to: secure, or of an origin that is ours by the build's settings. */
+function isSafe(address: string): boolean {
+  if (!URL.canParse(address, window.location.origin)) return false;
+  const { protocol, origin } = new URL(address, window.location.origin);
+  return (
+    protocol === 'https:' || [window.location.origin, new URL(settings.PUBLIC_SITE).origin].includes(origin)
+  );
+}
+
+/** Leads the browser out of the app. The one way to do so; gives false for an address that is not safe. */
+export function leaveApp(address: string): boolean {
+  if (!isSafe(address)) return false;
+  window.location.assign(address);
+  return true;
+}

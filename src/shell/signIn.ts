@@ -1,0 +1,49 @@
+import { runInAction } from 'mobx';
+import { JsonStorage } from '@/device/jsonStorage';
+import { type AuthPayload, session } from '@/services/session';
+import { AuthStatus } from './AppEnums';
+import { AuthStore } from './AuthStore';
+import { sessionTurns, signOut } from './signOut';
+import { TrackingStore } from './TrackingStore';
+import { UserStore } from './UserStore';
+
+/** Takes the token over and keeps it for the next start. From here on the progress bar shows. */
+async function open({ token }: AuthPayload): Promise<void> {
+  runInAction(() => {
+    AuthStore.set('status', AuthStatus.PENDING);
+    UserStore.setPending();
+    AuthStore.set('token', token);
+  });
+  await JsonStorage.set('__LoggedInAtLeastOnce', true);
+  await AuthStore.toStorage();
+  await AuthStore.init();
+}
+
+async function reportCampaign(): Promise<void> {
+  if (!TrackingStore.promo) return;
+  await TrackingStore.trackUserPromo(TrackingStore.promo);
+  await UserStore.getFree4Ever();
+}
+
+/** Signs in and loads the user. Gives false when the session ended before that was done. */
+export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
+  try {
+    await sessionTurns.add(() => open(payload));
+  } catch (failure) {
+    // Half signed in, nothing but the progress bar would show.
+    await signOut();
+    throw failure;
+  }
+  const steps = [
+    UserStore.init,
+    UserStore.checkIsJoinerAndHasNotCard,
+    () => Promise.all([UserStore.getPromoTokenToUse(), UserStore.getFree4Ever()]),
+    reportCampaign,
+  ];
+  for (const step of steps) {
+    await step();
+    if (session.token !== payload.token) return false;
+  }
+  if (!keepTracking) await TrackingStore.clearStorage();
+  return true;
+}
