@@ -2,54 +2,8 @@ import type { ReactNode } from 'react';
 import { BaseStore, createStore } from '@/services/BaseStore';
 import { recordFunnelStep } from '@/services/funnel';
 import { ModalStatus } from './AppEnums';
+import { type ModalName, modalNames } from './modalNames';
 
-const modalNames = [
-  'standard',
-  'dialog',
-  'form',
-  'channel',
-  'relationship',
-  'payment',
-  'avatar',
-  'customPost',
-  'adminContacts',
-  'howWallet',
-  'howPost',
-  'sharingRules',
-  'chatPost',
-  'sharePost',
-  'sharePosts',
-  'editPost',
-  'renews',
-  'withdraw',
-  'verifyPhone',
-  'verifyIban',
-  'password',
-  'refund',
-  'profile',
-  'createInfo',
-  'contact',
-  'postMore',
-  'uploadCover',
-  'verifyEmail',
-  'postRequests',
-  'uploadDocument',
-  'version',
-  'creditCard',
-  'lemonway',
-  'vaultlet',
-  'pushTutorial',
-  'christmasInvite',
-  'newYearInvite',
-  'feedbackModal',
-  'postSignUpModal',
-  'forgotPasswordModal',
-  'referralJoinerWelcome',
-  'referralShareModal',
-  'deleteAccountValidationModal',
-] as const;
-
-export type ModalName = (typeof modalNames)[number];
 type StateName = Lowercase<keyof typeof ModalStatus>;
 type Action = () => unknown;
 
@@ -63,7 +17,8 @@ interface ModalValues {
 }
 
 interface Options {
-  image?: string;
+  /** The address of a picture, or a drawing of our own. */
+  image?: ReactNode;
   inject?: Partial<ModalValues>;
   /** What the modal's button does. */
   onPress?: Action;
