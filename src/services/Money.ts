@@ -1,0 +1,145 @@
+import { locale } from './locale';
+
+const symbols = {
+  EUR: '€',
+  GBP: '£',
+  USD: '$',
+  MXN: '$',
+  DKK: 'kr.',
+  PLN: 'zl',
+  CZK: 'Kč',
+  HUF: 'Ft',
+  SEK: 'kr',
+} as const;
+
+export type Currency = keyof typeof symbols;
+
+/** An amount as the services send it. */
+export interface MoneyLike {
+  readonly value: number;
+  readonly currency: Currency;
+}
+
+export const isCurrency = (code: unknown): code is Currency =>
+  typeof code === 'string' && Object.hasOwn(symbols, code);
+
+export function isMoneyLike(record: unknown): record is MoneyLike {
+  const { value, currency } = Object(record);
+  return typeof value === 'number' && isCurrency(currency);
+}
+
+/** The sign to put right in front of a number: a no-break space keeps the two on one line. */
+export const literalCurrencyToSymbol = (code: string): string =>
+  isCurrency(code) ? `${symbols[code]}\u00a0` : '';
+
+/** An amount in whole cents. Compare amounts through it: of 0.1 + 0.2 and 0.3 neither is more. */
+export const inCents = ({ value }: Pick<MoneyLike, 'value'>): number =>
+  Math.round(Number(value.toFixed(2)) * 100);
+
+type Operand = MoneyLike | number;
+
+const amountOf = (operand: Operand): number => (isMoneyLike(operand) ? operand.value : (operand as number));
+
+function refuse(item: unknown): never {
+  throw new Error(`IllegalArgumentException: value ${item} not supported`);
+}
+
+/**
+ * An amount of money: never changed once made, and rounded only when it is shown. A result takes the currency of the
+ * left operand, so whoever mixes currencies converts them first.
+ */
+export class Money implements MoneyLike {
+  constructor(
+    readonly value: number,
+    readonly currency: Currency,
+  ) {
+    if (!isCurrency(currency)) refuse(currency);
+    if (typeof value !== 'number') refuse(value);
+  }
+
+  static of(value: number, currency: Currency): Money {
+    return new Money(value, currency);
+  }
+  static from({ value, currency }: MoneyLike): Money {
+    return new Money(value, currency);
+  }
+  static zero(currency: Currency): Money {
+    return new Money(0, currency);
+  }
+
+  static add(left: MoneyLike, right: Operand): Money {
+    return new Money(left.value + amountOf(right), left.currency);
+  }
+  static subtract(left: MoneyLike, right: Operand): Money {
+    return new Money(left.value - amountOf(right), left.currency);
+  }
+  static multiply(left: MoneyLike, right: Operand): Money {
+    return new Money(left.value * amountOf(right), left.currency);
+  }
+  static divide(left: MoneyLike, right: Operand): Money {
+    return new Money(left.value / amountOf(right), left.currency);
+  }
+
+  static isPositive({ value }: MoneyLike): boolean {
+    return value > 0;
+  }
+  static isPositiveOrZero({ value }: MoneyLike): boolean {
+    return value >= 0;
+  }
+  static isNegative({ value }: MoneyLike): boolean {
+    return value < 0;
+  }
+  static isNegativeOrZero({ value }: MoneyLike): boolean {
+    return value <= 0;
+  }
+
+  /** Of equal amounts the last one is taken, with its currency. */
+  static min(...amounts: [MoneyLike, ...MoneyLike[]]): Money {
+    return Money.from(amounts.reduce((choice, next) => (choice.value < next.value ? choice : next)));
+  }
+  static max(...amounts: [MoneyLike, ...MoneyLike[]]): Money {
+    return Money.from(amounts.reduce((choice, next) => (choice.value > next.value ? choice : next)));
+  }
+
+  /** The bare number in a language's notation, such as "1,234.5". */
+  static format({ value }: MoneyLike, language?: string): string {
+    return value.toLocaleString(language);
+  }
+
+  /** The amount as screens show it, such as "€ 1234,50", with the decimal separator of the language on screen. */
+  static toString({ value, currency }: { value: number; currency: string }, decimals = 2): string {
+    const separator = (1.1).toLocaleString(locale.language).charAt(1);
+    return literalCurrencyToSymbol(currency) + value.toFixed(decimals).replace('.', separator);
+  }
+
+  add(right: Operand): Money {
+    return Money.add(this, right);
+  }
+  subtract(right: Operand): Money {
+    return Money.subtract(this, right);
+  }
+  multiply(right: Operand): Money {
+    return Money.multiply(this, right);
+  }
+  divide(right: Operand): Money {
+    return Money.divide(this, right);
+  }
+  isPositive(): boolean {
+    return Money.isPositive(this);
+  }
+  isPositiveOrZero(): boolean {
+    return Money.isPositiveOrZero(this);
+  }
+  isNegative(): boolean {
+    return Money.isNegative(this);
+  }
+  isNegativeOrZero(): boolean {
+    return Money.isNegativeOrZero(this);
+  }
+  format(language?: string): string {
+    return Money.format(this, language);
+  }
+  toString(): string {
+    return Money.toString(this);
+  }
+}

@@ -1,0 +1,104 @@
+import { type ErrorValue, isError, toResult } from './AppError';
+import { BaseStore } from './BaseStore';
+import { JobQueue } from './JobQueue';
+import { sleep } from './sleep';
+
+const states = { PENDING: 'PENDING', SUCCESS: 'SUCCESS', ERROR: 'ERROR' } as const;
+
+export const PagerStatus = { STANDARD: states, IDLEABLE: { IDLE: 'IDLE', ...states } } as const;
+export type PagerStatus = (typeof PagerStatus.IDLEABLE)[keyof typeof PagerStatus.IDLEABLE];
+
+const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
+
+/** A page of items: a list, or a record that holds them under its keys. */
+export type Page<Item> = readonly Item[] | Readonly<Record<string, Item>> | null | undefined;
+
+const POLL_MS = 100;
+
+/**
+ * A list that grows page by page until an empty page ends it. Its fetch function reads `current` for the page to ask
+ * for. Pages are fetched one after another, so they always stand in order.
+ */
+export class Pager<Item = unknown> extends BaseStore {
+  static override readonly byReference = ['queue', 'fetcher', 'callback'];
+
+  blocked!: boolean;
+  current!: number;
+  data!: Item[];
+  queue!: JobQueue;
+  status!: PagerStatus;
+
+  constructor(
+    readonly fetcher: () => Promise<Page<Item> | ErrorValue> | Page<Item> | ErrorValue = () => undefined,
+    readonly callback: () => void = () => {},
+  ) {
+    super();
+  }
+
+  override factory(): void {
+    this.queue = new JobQueue();
+    this.clear();
+    this.status = IDLE;
+  }
+
+  private clear(): void {
+    this.blocked = false;
+    this.current = 0;
+    this.data = [];
+    this.status = PENDING;
+  }
+
+  /** Empties the list once the page that is being fetched has arrived. */
+  override reset(): void {
+    void this.queue.add(() => this.clear());
+  }
+
+  getFirstPage(): Promise<void> {
+    this.reset();
+    this.status = PENDING;
+    return this.fetchPage();
+  }
+
+  async getNextPage(): Promise<void> {
+    if (!this.blocked) await this.fetchPage();
+  }
+
+  private async fetchPage(): Promise<void> {
+    void this.queue.add(async () => {
+      if (this.blocked) return;
+      const [failure, page] = await toResult((async () => this.fetcher())());
+      if (failure || isError(page)) this.set('status', ERROR);
+      else this.append(page);
+    });
+    do await sleep(POLL_MS);
+    while (this.queue.size > 0);
+  }
+
+  private append(page: Page<Item>): void {
+    const items = Object.values(page ?? {});
+    this.data.push(...items);
+    if (page !== undefined) this.current += 1;
+    this.blocked = items.length === 0;
+    this.status = SUCCESS;
+    this.callback();
+  }
+
+  get isBlocked(): boolean {
+    return this.blocked;
+  }
+  get isIdle(): boolean {
+    return this.status === IDLE;
+  }
+  get isPending(): boolean {
+    return this.status === PENDING;
+  }
+  get isSuccess(): boolean {
+    return this.status === SUCCESS;
+  }
+  get isError(): boolean {
+    return this.status === ERROR;
+  }
+  get length(): number {
+    return this.data.length;
+  }
+}

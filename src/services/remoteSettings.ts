@@ -1,0 +1,37 @@
+import type { Configurations } from './records';
+
+type Source = Configurations | null | undefined;
+
+const isFilled = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
+
+/** A list where a list is expected, a record where a record is; plain values may be of any kind. */
+function isLike(value: unknown, fallback: unknown): boolean {
+  if (typeof fallback !== 'object' || fallback === null) return true;
+  return typeof value === 'object' && value !== null && Array.isArray(value) === Array.isArray(fallback);
+}
+
+/**
+ * Reads the operator's remote settings. They are texts written by hand, so one that is missing or broken gives the
+ * fallback and never stops a screen.
+ */
+export const remoteSettings = {
+  json<T>(source: Source, key: string, fallback: T): T {
+    try {
+      const value: unknown = JSON.parse(source?.[key] ?? '');
+      return isLike(value, fallback) ? (value as T) : fallback;
+    } catch {
+      return fallback;
+    }
+  },
+
+  number(source: Source, key: string, fallback: number): number {
+    const value = source?.[key];
+    return isFilled(value) && !Number.isNaN(Number(value)) ? Number(value) : fallback;
+  },
+
+  /** On when the text is a number above 0; any other text is off. */
+  flag(source: Source, key: string, fallback: boolean): boolean {
+    const value = source?.[key];
+    return isFilled(value) ? Number(value) > 0 : fallback;
+  },
+};
