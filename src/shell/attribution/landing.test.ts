@@ -1,0 +1,60 @@
+import { describe, expect, it } from 'vitest';
+import { settings } from '@/services/settings';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { isReferrerValid } from './isReferrerValid';
+import { landingOf } from './landing';
+import { parseAttributionParams } from './parseAttributionParams';
+
+const SITE = settings.PUBLIC_SITE;
+const referralBy = (id: number | string) => `tag=viral_loop&channel=link&referrer_id=${id}`;
+
+describe('Where a link leads', () => {
+  const sandbox = useSandbox();
+  const landing = (query: string) => landingOf(parseAttributionParams(query), isReferrerValid);
+
+  it.each([
+    ['an ordinary address', 'tab=1', undefined],
+    ['a campaign', 'utm_source=x&utm_content=spring', undefined],
+    ['a campaign for new users', 'utm_content=go-signup', { open: '/sign-up' }],
+    ['the free-for-ever campaign', 'utm_content=promo-gratis', { open: '/free4ever' }],
+    ['both: new users first', 'utm_content=signup-gratis', { open: '/sign-up' }],
+    ['the site', 'utm_url=home&utm_term=a+b', { leave: `${SITE}it/?utm_url=home&utm_term=a+b` }],
+    ['the site in Spanish', 'utm_url=home&utm_lang=es', { leave: `${SITE}es/?utm_url=home&utm_lang=es` }],
+    [
+      'a page of the site',
+      'utm_url=landing&utm_content=spring/sale',
+      { leave: `${SITE}it/spring/sale/?utm_content=spring%2Fsale&utm_url=landing` },
+    ],
+    ['a page without a name', 'utm_url=landing', { leave: `${SITE}it//?utm_url=landing` }],
+    ['a partner', 'aff_landing=shop.example/offer', { leave: 'https://shop.example/offer/' }],
+    [
+      'a partner in full, before the campaign',
+      `aff_landing=${encodeURIComponent('https://shop.example/?a=b')}&utm_content=signup`,
+      { leave: 'https://shop.example/?a=b' },
+    ],
+    ['a script for a partner', 'aff_landing=javascript:alert(1)//https://x', undefined],
+    ['a join request, before all', 'sharing_request_id=77&aff_landing=x.example', { open: '/feed/requests' }],
+    ['an invitation by nobody', `${referralBy(999_999)}&utm_content=signup`, { open: '/sign-up' }],
+    ['an invitation that climbs to another call', referralBy('../../hasPromoTokenToUse'), undefined],
+  ])('%s', async (_link, query, outcome) => {
+    expect(await landing(query)).toEqual(outcome);
+  });
+
+  it('lets nothing in a link leave its own part of the address of the site', async () => {
+    const outcome = await landing(
+      'utm_url=landing&utm_lang=../../%2F%2Fevil.example&utm_content=../../../admin',
+    );
+    expect(new URL(Object(outcome).leave).href.startsWith(SITE)).toBe(true);
+  });
+
+  it('leads the guest of a real user to the page for invited people', async () => {
+    const id = sandbox.state.accounts[0]?.id ?? 0;
+    expect(await landing(referralBy(id))).toEqual({ leave: `${SITE}landing-viral-loop/` });
+  });
+
+  it('keeps the visitor in the app when nobody can say whether the user is real', async () => {
+    const id = sandbox.state.accounts[0]?.id ?? 0;
+    sandbox.fault({ path: `/mv-retention/retention/referral_promo/isReferrerIdValid/${id}`, status: 500 });
+    expect(await landing(`${referralBy(id)}&utm_content=signup`)).toEqual({ open: '/sign-up' });
+  });
+});
