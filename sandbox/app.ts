@@ -3,12 +3,28 @@ import { HTTPException } from 'hono/http-exception';
 import { injectFaults } from './control/faults.ts';
 import { recordRequest } from './control/requests.ts';
 import type { Env } from './env.ts';
+import { abTests } from './services/abTests.ts';
+import { billing } from './services/billing.ts';
+import { feedback } from './services/feedback.ts';
+import { financial } from './services/financial.ts';
+import { general } from './services/general.ts';
+import { network } from './services/network.ts';
+import { notification } from './services/notification.ts';
+import { retention } from './services/retention.ts';
 import { userManagement } from './services/userManagement.ts';
 import { state } from './state.ts';
 
 /** Each service of the back end under the prefix at which the app calls it. */
 const services: Record<string, Hono<Env>> = {
+  '/v1': general,
   '/mv-ums/ums': userManagement,
+  '/mv-network/network': network,
+  '/mv-financial/financial': financial,
+  '/mv-retention/retention': retention,
+  '/mv-billing/billing': billing,
+  '/mv-notification/notification': notification,
+  '/mv-feedback/feedback': feedback,
+  '/mv-ab-test/ab': abTests,
 };
 
 /** The whole back end. `createSandbox().request(path)` answers without a port. */

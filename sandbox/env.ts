@@ -8,10 +8,8 @@ export interface Env {
 }
 
 /** The fields of a request's JSON or form body. Callers may leave any of them out. */
-export function fieldsOf<Fields extends object>(c: Context<Env>): Partial<Fields> {
-  const { body } = c.var;
-  return typeof body === 'object' && body !== null ? body : {};
-}
+export const fieldsOf = <Fields extends object>(body: unknown): Partial<Fields> =>
+  typeof body === 'object' && body !== null ? body : {};
 
 /** The answer of calls that only succeed: still JSON, since the app's fetchers parse nothing else. */
 export const done = (c: Context) => c.json({});

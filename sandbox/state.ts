@@ -1,15 +1,27 @@
+import { accessSeeds } from './seeds/access.ts';
 import { accountSeeds } from './seeds/accounts.ts';
 import { controlSeeds } from './seeds/control.ts';
+import { experimentSeeds } from './seeds/experiments.ts';
+import { feedbackSeeds } from './seeds/feedback.ts';
+import { groupSeeds } from './seeds/groups.ts';
+import { moneySeeds } from './seeds/money.ts';
+import { notificationSeeds } from './seeds/notifications.ts';
+import { promotionSeeds } from './seeds/promotions.ts';
 import { settingSeeds } from './seeds/settings.ts';
-
-const MONTH_SECONDS = 30 * 24 * 60 * 60;
+import { storeSeeds } from './seeds/store.ts';
 
 /** Every feature brings one seed file, and its records live here under the names that the file gives them. */
 const seeded = () => ({
-  /** How long a new token is good for. */
-  tokenSeconds: MONTH_SECONDS,
   ...accountSeeds(),
+  ...accessSeeds(),
   ...settingSeeds(),
+  ...moneySeeds(),
+  ...promotionSeeds(),
+  ...groupSeeds(),
+  ...notificationSeeds(),
+  ...experimentSeeds(),
+  ...feedbackSeeds(),
+  ...storeSeeds(),
   ...controlSeeds(),
 });
 

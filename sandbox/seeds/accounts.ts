@@ -38,9 +38,9 @@ export interface Account {
   trust: number;
   postCreated: number;
   postJoined: number;
-  createdAt: number;
-  lastLogin: number | null;
-  lastSession: number | null;
+  createdAt: string;
+  lastLogin: string | null;
+  lastSession: string | null;
   /** When the account passed the welcome steps; null sends the app to them. */
   firstTime: string | null;
   /** False until country and birthday are known and the wallet exists. */
@@ -69,8 +69,8 @@ const noLimits: RiskStatus = {
   motivation: 'NOT_SELECTED',
 };
 
-const DAY = 24 * 60 * 60 * 1000;
-const longAgo = String(Date.UTC(2026, 0, 15, 9));
+const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString();
+const longAgo = '2026-01-15T09:00:00.000Z';
 
 /** A user who has seen every tutorial, so that no dialog covers the screen under test. */
 const tutorialsSeen = Object.fromEntries(
@@ -118,7 +118,7 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
     trust: 50,
     postCreated: 0,
     postJoined: 0,
-    createdAt: Date.now(),
+    createdAt: daysAgo(0),
     lastLogin: null,
     lastSession: null,
     firstTime: null,
@@ -138,9 +138,9 @@ const seedHash = hashPassword(SEED_PASSWORD);
 const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
   newAccount({
     passwordHash: seedHash,
-    createdAt: Date.now() - 200 * DAY,
-    lastLogin: Date.now() - DAY,
-    lastSession: Date.now() - DAY,
+    createdAt: daysAgo(200),
+    lastLogin: daysAgo(1),
+    lastSession: daysAgo(1),
     firstTime: longAgo,
     onboarding: { ...tutorialsSeen },
     ...given,
@@ -175,7 +175,7 @@ export const accountSeeds = () => ({
       email: 'newcomer@mivelo.test',
       name: 'Nico',
       surname: 'Galli',
-      createdAt: Date.now(),
+      createdAt: daysAgo(0),
       firstTime: null,
       onboarding: {},
     }),

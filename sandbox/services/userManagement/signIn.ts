@@ -1,14 +1,42 @@
 import { Hono } from 'hono';
+import { forgetAttempts, limitAttempts } from '../../attempts.ts';
 import { type Env, fieldsOf } from '../../env.ts';
 import { isPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
 import { state } from '../../state.ts';
-import { issueToken } from '../../tokens.ts';
+import { accountOf, findPerson } from './socialPeople.ts';
+import { welcome } from './visits.ts';
 
-/** Every way to get a token. */
-export const signIn = new Hono<Env>().post('/auth', (c) => {
-  const { email = '', password = '' } = fieldsOf<{ email: string; password: string }>(c);
-  const account = state.accounts.find((one) => one.email === email.trim().toLowerCase());
-  if (!account?.passwordHash || !isPassword(password, account.passwordHash)) refuse(400, 'WRONG_CREDENTIALS');
-  return c.json({ token: issueToken(account.id) });
-});
+interface SocialToken {
+  provider: string;
+  token: string;
+}
+
+/** Log-in by password or by a social provider. The phone's PIN is with the devices. */
+export const signIn = new Hono<Env>()
+  .post('/auth', (c) => {
+    const { email = '', password = '' } = fieldsOf<{ email: string; password: string }>(c.var.body);
+    const address = email.trim().toLowerCase();
+    const kind = `log-in ${address}`;
+    limitAttempts(kind, { allowed: 5, minutes: 15, message: 'TOO_MANY_ATTEMPTS' });
+    const account = state.accounts.find((one) => one.email === address);
+    if (!account?.passwordHash || !isPassword(password, account.passwordHash)) {
+      refuse(401, 'WRONG_CREDENTIALS');
+    }
+    forgetAttempts(kind);
+    if (account.passwordExpired) return c.json({ error: 'PasswordExpired' }, 401);
+    return welcome(c, account);
+  })
+
+  .post('/user/v2/authorize', (c) => {
+    const { provider, token } = fieldsOf<SocialToken>(c.var.body);
+    const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
+    return welcome(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
+  })
+
+  /** What Facebook says about the person behind a token, asked for before there is an account. */
+  .post('/user', (c) => {
+    const { provider, token } = fieldsOf<SocialToken>(c.var.body);
+    const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
+    return c.json({ first_name: person.name, last_name: person.surname, email: person.email });
+  });

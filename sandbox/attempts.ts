@@ -1,0 +1,18 @@
+import { refuse } from './refuse.ts';
+import { state } from './state.ts';
+
+const MINUTE = 60 * 1000;
+
+/** Counts an attempt, and refuses it when there were too many of its kind lately. */
+export function limitAttempts(
+  kind: string,
+  { allowed, minutes, message }: { allowed: number; minutes: number; message: string },
+): void {
+  const recent = (state.attempts[kind] ?? []).filter((time) => time > Date.now() - minutes * MINUTE);
+  if (recent.length >= allowed) refuse(429, message, message);
+  state.attempts[kind] = [...recent, Date.now()];
+}
+
+export function forgetAttempts(kind: string): void {
+  delete state.attempts[kind];
+}

@@ -1,0 +1,38 @@
+import { randomBytes, randomInt } from 'node:crypto';
+import { limitAttempts } from './attempts.ts';
+import { refuse } from './refuse.ts';
+import type { OutboxEntry } from './seeds/control.ts';
+import { state } from './state.ts';
+
+function send(entry: Omit<OutboxEntry, 'at'>): void {
+  state.outbox.unshift({ ...entry, at: Date.now() });
+}
+
+export function sendMail(to: string, subject: string, text: string, link?: string): void {
+  send({ to, kind: 'mail', subject, text, link });
+}
+
+/** The part of a mailed link that only its receiver knows. */
+export const linkSecret = () => randomBytes(24).toString('hex');
+
+const CODE_SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
+const WRONG_ALLOWED = 5;
+
+/** Sends a code by text message. `purpose` says what it confirms; an earlier code for the same is void. */
+export function sendCode(purpose: string, to: string, length = 4): void {
+  limitAttempts(`code ${purpose}`, { allowed: 5, minutes: 60, message: 'too_many_request' });
+  const code = Array.from({ length }, () => CODE_SIGNS[randomInt(CODE_SIGNS.length)]).join('');
+  state.codes[purpose] = { code, wrong: 0 };
+  send({ to, kind: 'sms', subject: 'Your code', text: `${code} is your Mivelo code.`, code });
+}
+
+/** Uses up the code that was sent for a purpose, or refuses a wrong one. */
+export function useCode(purpose: string, given: string | undefined): void {
+  const sent = state.codes[purpose] ?? refuse(400, 'no_code_found', 'no_code_found');
+  if (sent.wrong >= WRONG_ALLOWED) refuse(429, 'too_many_tries', 'too_many_tries');
+  if (given?.trim().toUpperCase() !== sent.code) {
+    sent.wrong += 1;
+    refuse(400, 'invalid_code', 'invalid_code');
+  }
+  delete state.codes[purpose];
+}

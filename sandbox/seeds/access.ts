@@ -1,0 +1,102 @@
+import { hashPassword } from '../passwords.ts';
+
+export interface Device {
+  id: number;
+  accountId: number;
+  uuid: string;
+  name: string;
+  model: string;
+  platform: 'MOBILE' | 'DESKTOP';
+  platformVersion: string;
+  pinHash: string;
+  status: 'PENDING_VERIFICATION' | 'REGISTERED';
+  ip: string;
+  lastLogin: number | null;
+}
+
+export interface LoginActivity {
+  accountId: number;
+  ip: string;
+  lastLogin: number;
+  deviceName: string | null;
+  osName: 'IOS' | 'ANDROID' | 'WINDOWS' | 'MAC' | 'UNIX' | 'UNKNOWN';
+  platform: 'MOBILE' | 'DESKTOP';
+}
+
+/** Somebody whom Google, Facebook or Apple vouches for. The stand-in log-in scripts hand out these tokens. */
+export interface SocialPerson {
+  provider: 'GOOGLE' | 'FACEBOOK' | 'APPLE';
+  token: string;
+  id: string;
+  name: string;
+  surname: string;
+  email: string | null;
+}
+
+const HOUR = 60 * 60 * 1000;
+
+export const accessSeeds = () => ({
+  /** How long a new token is good for. */
+  tokenSeconds: 30 * 24 * 60 * 60,
+  devices: [
+    {
+      id: 301,
+      accountId: 200101,
+      uuid: 'olivias-tablet',
+      name: "Olivia's tablet",
+      model: 'Tab S9',
+      platform: 'MOBILE',
+      platformVersion: '14',
+      pinHash: seedPin,
+      status: 'REGISTERED',
+      ip: '93.34.12.7',
+      lastLogin: Date.now() - 30 * HOUR,
+    },
+  ] as Device[],
+  loginActivities: [
+    {
+      accountId: 200101,
+      ip: '93.34.12.7',
+      lastLogin: Date.now() - 30 * HOUR,
+      deviceName: "Olivia's tablet",
+      osName: 'ANDROID',
+      platform: 'MOBILE',
+    },
+    {
+      accountId: 200101,
+      ip: '151.28.44.190',
+      lastLogin: Date.now() - 75 * HOUR,
+      deviceName: null,
+      osName: 'WINDOWS',
+      platform: 'DESKTOP',
+    },
+  ] as LoginActivity[],
+  socialPeople: [
+    person('GOOGLE', 'Olivia', 'Rinaldi', 'owner@mivelo.test'),
+    person('GOOGLE', 'Greta', 'Neri', 'greta@people.test'),
+    person('FACEBOOK', 'Marco', 'Ferri', 'member@mivelo.test'),
+    person('FACEBOOK', 'Fabio', 'Longo', 'fabio@people.test'),
+    person('FACEBOOK', 'Silvia', 'Costa', null),
+    person('APPLE', 'Vera', 'Bassi', 'visitor@mivelo.test'),
+    person('APPLE', 'Aldo', 'Riva', 'aldo@people.test'),
+  ],
+  /** Links that were mailed, by their secret part. */
+  passwordLinks: {} as Record<string, { email: string; expiresAt: number }>,
+  emailLinks: {} as Record<string, { email: string }>,
+  /** Codes that were sent as text messages and wait to be typed in, by what they are for. */
+  codes: {} as Record<string, { code: string; wrong: number }>,
+  /** Times of recent attempts, by what was attempted. */
+  attempts: {} as Record<string, number[]>,
+});
+
+const seedPin = hashPassword('1234');
+
+function person(
+  provider: SocialPerson['provider'],
+  name: string,
+  surname: string,
+  email: string | null,
+): SocialPerson {
+  const key = `${provider}-${name}`.toLowerCase();
+  return { provider, token: `${key}-token`, id: `${key}-id`, name, surname, email };
+}

@@ -1,0 +1,12 @@
+export const experimentSeeds = () => ({
+  /** The variant that everybody sees of each experiment. */
+  experiments: {
+    MF_NETWORK_DESKTOP: 'A',
+    MV_STORE: 'A',
+    REFERRAL_EXPERIMENT: 'A',
+    EXPERIENCE_POC: 'A',
+    PROOFS: 'A',
+  } as Record<string, string>,
+  /** Variants of single accounts, which come before the common one. */
+  variants: {} as Record<number, Record<string, string>>,
+});

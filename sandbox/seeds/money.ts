@@ -1,0 +1,42 @@
+export interface Money {
+  value: number;
+  currency: string;
+}
+
+export interface Card {
+  brand: string;
+  last4: string;
+  expMonth: number;
+  expYear: number;
+  owner: string;
+  /** False while a group is paid with it. */
+  detachable: boolean;
+}
+
+/** What the payment side knows, by account. Amounts are whole cents. */
+export const moneySeeds = () => ({
+  wallets: {
+    200101: { available: 4250, blocked: 1899 },
+    200102: { available: 0, blocked: 0 },
+    200105: { available: 1575, blocked: 0 },
+    200106: { available: 6310, blocked: 0 },
+  } as Record<number, { available: number; blocked: number }>,
+  cards: {
+    200102: {
+      brand: 'visa',
+      last4: '4242',
+      expMonth: 11,
+      expYear: 2031,
+      owner: 'Marco Ferri',
+      detachable: false,
+    },
+  } as Record<number, Card>,
+  /** Data that the payment provider still asks for. */
+  requirements: { 200107: ['birthday', 'address', 'document'] } as Record<number, string[]>,
+  /** How the wallet of somebody in a closed market is wound up. */
+  closedMarkets: { 200105: { cluster: 'B', canAskPayout: true } } as Record<
+    number,
+    { cluster: string; canAskPayout: boolean }
+  >,
+  currencies: { US: 'USD', GB: 'GBP', MX: 'MXN' } as Record<string, string>,
+});

@@ -1,0 +1,42 @@
+import type { Money } from './money.ts';
+
+export interface PromoCode {
+  code: string;
+  amount: Money;
+  /** "VANITY_CODE" is one that a person chose to hand around. */
+  promoCodeType: 'STANDARD' | 'VANITY_CODE';
+}
+
+export interface PromoToken {
+  accountId: number;
+  active: boolean;
+  promoTag: string;
+  promoName: string;
+  amount: Money;
+  promoId: number;
+  userPromotionId: number;
+  status: string;
+  discountOn: 'AMOUNT' | 'FEE';
+  discountFor: 'FIRST_PAYMENT' | 'RENEW' | 'ALL';
+  frequency: 'ALL' | 'MONTHLY' | 'ANNUAL';
+  expirationDate: string;
+  request: { sharingPostId?: number };
+  sharingRequest: { sharingPostId?: number } | null;
+}
+
+/** The state of one promotion for one account, as the app reads it. */
+type UserPromotion = Record<string, unknown>;
+
+export const promotionSeeds = () => ({
+  promoCodes: [
+    { code: 'WELCOME', amount: { value: 5, currency: 'EUR' }, promoCodeType: 'STANDARD' },
+    { code: 'OLIVIA', amount: { value: 2.5, currency: 'EUR' }, promoCodeType: 'VANITY_CODE' },
+  ] as PromoCode[],
+  promoTokens: [] as PromoToken[],
+  /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */
+  userPromotions: {} as Record<number, Record<string, UserPromotion>>,
+  /** Where each account came from, by the campaign links it followed. */
+  campaigns: [] as { accountId: number; campaign: unknown }[],
+  /** Groups that an invitation link opens for free, by the invitation's id. */
+  freeInvites: {} as Record<string, number>,
+});

@@ -1,0 +1,22 @@
+import { Hono } from 'hono';
+import type { Env } from '../env.ts';
+import { refuse } from '../refuse.ts';
+import { signedIn } from '../signedIn.ts';
+import { state } from '../state.ts';
+
+const assignmentsOf = (accountId: number) =>
+  Object.entries({ ...state.experiments, ...state.variants[accountId] }).map(([name, variant]) => ({
+    name,
+    variant,
+  }));
+
+/** Which variant of each experiment a user sees. */
+export const abTests = new Hono<Env>()
+  .get('/user-experiments', signedIn, (c) => c.json(assignmentsOf(c.var.account.id)))
+
+  .get('/user-experiments/:name', signedIn, (c) =>
+    c.json(
+      assignmentsOf(c.var.account.id).find(({ name }) => name === c.req.param('name')) ??
+        refuse(404, 'EXPERIMENT_NOT_FOUND'),
+    ),
+  );

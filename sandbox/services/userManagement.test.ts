@@ -1,0 +1,237 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { createSandbox } from '../app.ts';
+import { resetState, state } from '../state.ts';
+import { issueToken } from '../tokens.ts';
+
+const app = createSandbox();
+const PASSWORD = 'Mivelo2026';
+
+beforeEach(resetState);
+
+async function call(path: string, body?: unknown, token?: string) {
+  const reply = await app.request(`/mv-ums/ums/${path}`, {
+    method: body === undefined ? 'GET' : 'POST',
+    headers: { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) },
+    body: typeof body === 'string' || body === undefined ? body : JSON.stringify(body),
+  });
+  return { status: reply.status, body: await reply.json() };
+}
+
+const logIn = (email: string, password = PASSWORD) => call('auth', { email, password });
+const account = (email: string) => {
+  const found = state.accounts.find((one) => one.email === email);
+  if (!found) throw new Error(`No account ${email}`);
+  return found;
+};
+const tokenOf = (email: string) => issueToken(account(email).id);
+const linkQuery = () => new URL(state.outbox[0]?.link ?? '').searchParams;
+
+describe('log-in', () => {
+  it('gives a token that opens the own record only', async () => {
+    const { body } = await logIn(' Owner@mivelo.test ');
+    expect((await call('getUserInfo', undefined, body.token)).body.email).toBe('owner@mivelo.test');
+  });
+
+  it('shuts out who guesses passwords, for a while', async () => {
+    vi.useFakeTimers();
+    for (let attempt = 0; attempt < 5; attempt++) {
+      expect((await logIn('owner@mivelo.test', 'wrong')).status).toBe(401);
+    }
+    expect((await logIn('owner@mivelo.test')).status).toBe(429);
+    vi.advanceTimersByTime(16 * 60 * 1000);
+    expect((await logIn('owner@mivelo.test')).status).toBe(200);
+    vi.useRealTimers();
+  });
+
+  it('says that a password has expired to nobody but its owner', async () => {
+    account('owner@mivelo.test').passwordExpired = true;
+    expect((await logIn('owner@mivelo.test', 'wrong')).body.error).toBeUndefined();
+    expect((await logIn('owner@mivelo.test')).body).toEqual({ error: 'PasswordExpired' });
+  });
+
+  it.each([
+    ['none', ''],
+    ['"Basic"', 'Basic TOKEN'],
+    ['a bare token', 'TOKEN'],
+    ['a forged token', 'Bearer TOKENx'],
+    ['somebody else written into it', 'Bearer FORGED'],
+  ])('refuses the header %s', async (_case, header) => {
+    const token = tokenOf('owner@mivelo.test');
+    const [head, , signature] = token.split('.');
+    const claims = Buffer.from('{"sub":"200102","exp":9999999999}').toString('base64url');
+    const Authorization = header.replace('TOKEN', token).replace('FORGED', `${head}.${claims}.${signature}`);
+    const reply = await app.request('/mv-ums/ums/getUserInfo', { headers: { Authorization } });
+    expect(reply.status).toBe(401);
+    expect(await reply.json()).toMatchObject({ message: 'UNAUTHORIZED' });
+  });
+
+  it('refuses an expired token', async () => {
+    state.tokenSeconds = -1;
+    expect((await call('getUserInfo', undefined, tokenOf('owner@mivelo.test'))).status).toBe(401);
+  });
+
+  it('knows people by their social account, but not by an address that nobody confirmed', async () => {
+    const google = { provider: 'GOOGLE', token: 'google-olivia-token' };
+    account('owner@mivelo.test').emailVerified = false;
+    expect((await call('user/v2/authorize', google)).status).toBe(404);
+    account('owner@mivelo.test').emailVerified = true;
+    expect((await call('user/v2/authorize', google)).body.token).toBeTruthy();
+    expect((await call('user/v2/authorize', { ...google, token: 'made-up' })).status).toBe(401);
+  });
+});
+
+describe('sign-up', () => {
+  const newUser = {
+    name: 'Nora',
+    surname: 'Villa',
+    email: 'nora@people.test',
+    birthday: '1990-05-20',
+    country3: 'IT',
+    promoCode: null,
+    policy: true,
+    credentials: { username: 'nora@people.test', password: 'Secret123' },
+  };
+
+  it('makes an account that starts with the welcome steps and its discount', async () => {
+    const { body } = await call('user/v2/create', { ...newUser, promoCode: 'welcome' });
+    expect((await call('getUserInfo', undefined, body.token)).body).toMatchObject({
+      name: 'Nora',
+      firstTime: null,
+      verified: false,
+      marketCountry: 'IT',
+    });
+    const headers = { Authorization: `Bearer ${body.token}` };
+    const promo = await app.request('/mv-retention/retention/hasPromoTokenToUse', { headers });
+    expect(await promo.json()).toMatchObject({ active: true, amount: { value: 5, currency: 'EUR' } });
+
+    const verification = Object.fromEntries(linkQuery());
+    await call('user/verifyEmail', {
+      email: verification.email,
+      verificationToken: verification.verify_token,
+    });
+    expect((await call('getUserInfo', undefined, body.token)).body.verified).toBe(true);
+  });
+
+  it.each([
+    ['an unknown promo code', { promoCode: 'NOPE' }, 'InvalidPromoCode'],
+    ['a taken address', { email: 'Owner@mivelo.test' }, 'This email address already has an account'],
+    ['a closed country', { country3: 'MX' }, 'Country not applicable'],
+    ['a child', { birthday: '2020-01-01' }, 'The user must be at least 18 years old'],
+    [
+      'a social account without address',
+      { email: '', credentials: { provider: 'FACEBOOK', token: 'facebook-silvia-token' } },
+      'SocialEmailMissing',
+    ],
+  ])('refuses %s', async (_case, change, message) => {
+    const accounts = state.accounts.length;
+    expect((await call('user/v2/create', { ...newUser, ...change })).body.message).toBe(message);
+    expect(state.accounts).toHaveLength(accounts);
+  });
+
+  it('completes a registration once', async () => {
+    const token = tokenOf('visitor@mivelo.test');
+    Object.assign(account('visitor@mivelo.test'), { registrationCompleted: false, birthday: null });
+    const missing = { birthday: '1990-05-20', country3: null, state: null, city: null };
+    expect((await call('user/completeRegistration', { ...missing, promoCode: 'NOPE' }, token)).body).toBe(
+      false,
+    );
+    expect((await call('user/isRegistrationCompleted', undefined, token)).body).toBe(false);
+    expect((await call('user/completeRegistration', missing, token)).body).toBe(true);
+    expect((await call('user/completeRegistration', missing, token)).body.message).toBe(
+      'Complete registration already done!',
+    );
+  });
+});
+
+describe('a forgotten password', () => {
+  const reset = (change = {}) => {
+    const { email, token } = Object.fromEntries(linkQuery());
+    const password = 'Changed123';
+    return call('resetPassword', { email, token, password, password_confirmation: password, ...change });
+  };
+
+  it('is replaced through the mailed link, once', async () => {
+    await call('sendPasswordResetEmail', 'owner@mivelo.test');
+    expect((await reset({ email: 'member@mivelo.test' })).status).toBe(400);
+    expect((await reset()).status).toBe(200);
+    expect((await reset()).body.message).toBe('RESET_PASSWORD_NOT_PRESENT');
+    expect((await logIn('owner@mivelo.test')).status).toBe(401);
+    expect((await logIn('owner@mivelo.test', 'Changed123')).status).toBe(200);
+  });
+
+  it('is not replaced through a link of yesterday', async () => {
+    await call('sendPasswordResetEmail', 'owner@mivelo.test');
+    vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000 });
+    expect((await reset()).body.message).toBe('LINK_EXPIRED_EXCEPTION');
+    vi.useRealTimers();
+  });
+
+  it('does not tell who has an account', async () => {
+    const known = await call('sendPasswordResetEmail', 'owner@mivelo.test');
+    expect(await call('sendPasswordResetEmail', 'nobody@people.test')).toEqual(known);
+    expect(state.outbox).toHaveLength(1);
+  });
+});
+
+describe('a phone with a PIN', () => {
+  const phone = { uuid: 'new-phone', platform: 'MOBILE', model: 'Pixel', name: '', loginCode: '4711' };
+  const pin = (change = {}) =>
+    call('device/authorize', { code: '4711', uuid: 'new-phone', userId: '200101', ...change });
+
+  it('opens the account once its code came back', async () => {
+    const token = tokenOf('owner@mivelo.test');
+    const isRegistered = async () =>
+      (await call('device/isDeviceRegistered?uuid=new-phone', undefined, token)).body;
+
+    expect((await call('device/registerDevice', phone, token)).body.result).toBe('SUCCESS');
+    expect(await isRegistered()).toBe(false);
+    expect((await pin()).status).toBe(400);
+    // Left at the code and begun anew: the second code counts.
+    const lost = state.outbox[0]?.code;
+    expect((await call('device/registerDevice', phone, token)).body.result).toBe('SUCCESS');
+    expect((await call('device/verifyDevice', { uuid: 'new-phone', code: lost }, token)).status).toBe(400);
+    await call('device/verifyDevice', { uuid: 'new-phone', code: state.outbox[0]?.code }, token);
+    expect(await isRegistered()).toBe(true);
+    expect((await call('device/registerDevice', phone, token)).body.result).toBe('ALREADY_REGISTERED');
+
+    expect((await pin({ userId: '200102' })).status).toBe(400);
+    const { body } = await pin();
+    expect((await call('getUserInfo', undefined, body.token)).body.id).toBe(200101);
+    const activities = await call('loginActivityTracking/getLoginActivities', undefined, token);
+    expect(activities.body[0]).toMatchObject({ deviceName: 'Pixel', platform: 'MOBILE' });
+  });
+
+  it('stops answering to guesses, the right PIN too', async () => {
+    const tablet = { uuid: 'olivias-tablet' };
+    for (let attempt = 0; attempt < 5; attempt++) await pin({ ...tablet, code: '0000' });
+    expect(await pin({ ...tablet, code: '1234' })).toMatchObject({
+      status: 429,
+      body: { message: 'too_many_tries' },
+    });
+  });
+
+  it('is renamed and removed by its owner only', async () => {
+    const stranger = tokenOf('member@mivelo.test');
+    const headers = { Authorization: `Bearer ${stranger}` };
+    expect((await call('device/updateDevice', { deviceId: 301, name: 'Mine' }, stranger)).status).toBe(404);
+    const removal = { method: 'DELETE', headers };
+    expect((await app.request('/mv-ums/ums/device/deleteUserDevice/301', removal)).status).toBe(404);
+    expect(state.devices[0]?.name).toBe("Olivia's tablet");
+  });
+});
+
+it('confirms a phone number with the code that was sent to it', async () => {
+  const token = tokenOf('visitor@mivelo.test');
+  const cellphone = '+393339998877';
+  const check = (code: string | undefined) =>
+    call('checkCellphoneVerificationCode', { cellphone, code }, token);
+
+  expect((await check('AAAA')).body.message).toBe('no_code_found');
+  await call('sendCellphoneVerificationCode', { cellphone, whatsappPermission: false }, token);
+  expect((await check('0000')).body.message).toBe('invalid_code');
+  expect((await check(state.outbox[0]?.code?.toLowerCase())).status).toBe(200);
+  expect(account('visitor@mivelo.test').cellphone).toBe(cellphone);
+
+  const taken = await call('sendCellphoneVerificationCode', { cellphone }, tokenOf('owner@mivelo.test'));
+  expect(taken.body.message).toBe('ALREADY_VERIFIED');
+});

@@ -1,0 +1,28 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { sendCode, useCode } from '../../outbox.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+
+/** The account's phone number counts once a code sent to it has come back. */
+export const cellphone = new Hono<Env>()
+  .post('/sendCellphoneVerificationCode', signedIn, (c) => {
+    const { cellphone: number = '' } = fieldsOf<{ cellphone: string }>(c.var.body);
+    if (!c.var.account.emailVerified) {
+      refuse(400, 'USER_EMAIL_NOT_VERIFIED_YET', 'USER_EMAIL_NOT_VERIFIED_YET');
+    }
+    if (!/^\+\d{7,15}$/.test(number)) refuse(400, 'INVALID_CELLPHONE', 'INVALID_CELLPHONE');
+    if (state.accounts.some((one) => one.cellphone === number)) {
+      refuse(400, 'ALREADY_VERIFIED', 'ALREADY_VERIFIED');
+    }
+    sendCode(`phone ${c.var.account.id} ${number}`, number);
+    return done(c);
+  })
+
+  .post('/checkCellphoneVerificationCode', signedIn, (c) => {
+    const { cellphone: number = '', code } = fieldsOf<{ cellphone: string; code: string }>(c.var.body);
+    useCode(`phone ${c.var.account.id} ${number}`, code);
+    c.var.account.cellphone = number;
+    return done(c);
+  });

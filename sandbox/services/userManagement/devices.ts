@@ -1,0 +1,126 @@
+import { Hono } from 'hono';
+import { forgetAttempts, limitAttempts } from '../../attempts.ts';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { sendCode, useCode } from '../../outbox.ts';
+import { hashPassword, isPassword } from '../../passwords.ts';
+import { refuse } from '../../refuse.ts';
+import type { Device } from '../../seeds/access.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { addressOf, welcome } from './visits.ts';
+
+type Registration = Pick<Device, 'uuid' | 'platform' | 'platformVersion' | 'model' | 'name'> & {
+  loginCode: string;
+};
+
+const findDevice = (accountId: number, uuid: string | undefined) =>
+  state.devices.find((one) => one.accountId === accountId && one.uuid === uuid);
+
+const ownDevice = (account: Account, id: unknown) =>
+  state.devices.find((one) => one.accountId === account.id && one.id === Number(id)) ??
+  refuse(404, 'DEVICE_NOT_FOUND', 'DEVICE_NOT_FOUND');
+
+function sendDeviceCode(account: Account, uuid: string): void {
+  if (!account.cellphone) refuse(400, 'CELLPHONE_NOT_SET', 'CELLPHONE_NOT_SET');
+  sendCode(`device ${account.id} ${uuid}`, account.cellphone);
+}
+
+/** Phones that open the account with a PIN. One phone may serve several accounts. */
+export const devices = new Hono<Env>()
+  .get('/device/isDeviceRegistered', signedIn, (c) =>
+    c.json(findDevice(c.var.account.id, c.req.query('uuid'))?.status === 'REGISTERED'),
+  )
+
+  .post('/device/registerDevice', signedIn, (c) => {
+    const { account } = c.var;
+    const given = fieldsOf<Registration>(c.var.body);
+    const { uuid, loginCode = '' } = given;
+    if (!uuid || !/^\d{4}$/.test(loginCode)) refuse(400, 'INVALID_DEVICE', 'INVALID_DEVICE');
+    const known = findDevice(account.id, uuid);
+    if (known?.status === 'REGISTERED') return c.json({ result: 'ALREADY_REGISTERED' });
+
+    // A registration that was left before its code came back starts again, with the new PIN.
+    sendDeviceCode(account, uuid);
+    state.devices = state.devices.filter((one) => one !== known);
+    state.devices.push({
+      id: Math.max(300, ...state.devices.map(({ id }) => id)) + 1,
+      accountId: account.id,
+      uuid,
+      name: given.name ?? '',
+      model: given.model ?? '',
+      platform: given.platform ?? 'MOBILE',
+      platformVersion: given.platformVersion ?? '',
+      pinHash: hashPassword(loginCode),
+      status: 'PENDING_VERIFICATION',
+      ip: addressOf(c.env),
+      lastLogin: null,
+    });
+    return c.json({ result: 'SUCCESS' });
+  })
+
+  .post('/device/verifyDevice', signedIn, (c) => {
+    const { code, uuid } = fieldsOf<{ code: string; uuid: string }>(c.var.body);
+    const device = findDevice(c.var.account.id, uuid) ?? refuse(404, 'DEVICE_NOT_FOUND', 'DEVICE_NOT_FOUND');
+    useCode(`device ${c.var.account.id} ${uuid}`, code);
+    device.status = 'REGISTERED';
+    device.lastLogin = Date.now();
+    return done(c);
+  })
+
+  .post('/device/resendVerificationCode/:uuid', signedIn, (c) => {
+    const device = findDevice(c.var.account.id, c.req.param('uuid'));
+    if (device?.status !== 'PENDING_VERIFICATION') refuse(404, 'DEVICE_NOT_FOUND', 'DEVICE_NOT_FOUND');
+    sendDeviceCode(c.var.account, device.uuid);
+    return done(c);
+  })
+
+  /** PIN log-in. The app counts no tries, and four digits are soon guessed: the limit is here. */
+  .post('/device/authorize', (c) => {
+    const {
+      code = '',
+      uuid = '',
+      userId,
+    } = fieldsOf<{ code: string; uuid: string; userId: string }>(c.var.body);
+    const kind = `pin ${userId} ${uuid}`;
+    limitAttempts(kind, { allowed: 5, minutes: 15, message: 'too_many_tries' });
+    const account = state.accounts.find((one) => one.id === Number(userId));
+    const device = account && findDevice(account.id, uuid);
+    if (device?.status !== 'REGISTERED' || !isPassword(code, device.pinHash)) {
+      refuse(400, 'invalid_code', 'invalid_code');
+    }
+    forgetAttempts(kind);
+    device.lastLogin = Date.now();
+    device.ip = addressOf(c.env);
+    return welcome(c, account as Account, device.name || device.model);
+  })
+
+  .get('/device/getRegisteredDevices', signedIn, (c) => {
+    const own = state.devices.filter((one) => one.accountId === c.var.account.id);
+    return c.json(
+      own.map(({ id, name, model, platform, lastLogin, ip, status, uuid }) => {
+        const isCurrent = uuid === c.req.query('loggedUuid');
+        return { id, name, model, platform, lastLogin, ip, status, isCurrent };
+      }),
+    );
+  })
+
+  .post('/device/updateDevice', signedIn, (c) => {
+    const { deviceId, name } = fieldsOf<{ deviceId: number; name: string }>(c.var.body);
+    const device = ownDevice(c.var.account, deviceId);
+    if (!name?.trim()) refuse(400, 'INVALID_NAME', 'INVALID_NAME');
+    device.name = name.trim();
+    return done(c);
+  })
+
+  .delete('/device/deleteUserDevice/:id', signedIn, (c) => {
+    const device = ownDevice(c.var.account, c.req.param('id'));
+    state.devices = state.devices.filter((one) => one !== device);
+    return done(c);
+  })
+
+  .get('/loginActivityTracking/getLoginActivities', signedIn, (c) => {
+    const own = state.loginActivities.filter((one) => one.accountId === c.var.account.id);
+    const newest = own.sort((a, b) => b.lastLogin - a.lastLogin).slice(0, 5);
+    return c.json(newest.map(({ accountId, ...activity }) => activity));
+  });

@@ -1,0 +1,86 @@
+import { Hono } from 'hono';
+import { limitAttempts } from '../../attempts.ts';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { linkSecret, sendMail } from '../../outbox.ts';
+import { hashPassword } from '../../passwords.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { assertGoodPassword } from './passwordRules.ts';
+
+const HOUR = 60 * 60 * 1000;
+
+/** A link to the app, which the caller has just reached at the origin of `callAddress`. */
+const linkTo = (callAddress: string, path: string, query: Record<string, string>): string =>
+  new URL(`${path}?${new URLSearchParams(query)}`, callAddress).href;
+
+export function sendVerificationMail(email: string, callAddress: string): void {
+  const secret = linkSecret();
+  state.emailLinks[secret] = { email };
+  const link = linkTo(callAddress, '/verify-email', { email, verify_token: secret });
+  sendMail(email, 'Confirm your email address', 'Open the link to confirm that this address is yours.', link);
+}
+
+interface PasswordReset {
+  email: string;
+  password: string;
+  password_confirmation: string;
+  /** The link's secret part. */
+  token: string;
+}
+
+/** What is confirmed or recovered through a link in a mail. */
+export const emailLinks = new Hono<Env>()
+  .post('/sendPasswordResetEmail', (c) => {
+    const email = String(c.var.body).trim().toLowerCase();
+    limitAttempts(`reset ${email}`, { allowed: 5, minutes: 24 * 60, message: 'MAX_ATTEMPTS_EXCEEDED' });
+    // The answer is the same for an unknown address: nobody learns here who has an account.
+    if (state.accounts.some((one) => one.email === email)) {
+      const secret = linkSecret();
+      state.passwordLinks[secret] = { email, expiresAt: Date.now() + HOUR };
+      const link = linkTo(c.req.url, '/reset-password', { email, token: secret });
+      sendMail(
+        email,
+        'Choose a new password',
+        'Open the link within an hour to choose a new password.',
+        link,
+      );
+    }
+    return done(c);
+  })
+
+  .post('/resetPassword', (c) => {
+    const given = fieldsOf<PasswordReset>(c.var.body);
+    const { token = '', password = '' } = given;
+    const link = state.passwordLinks[token];
+    const account = state.accounts.find((one) => one.email === link?.email);
+    if (!link || !account || link.email !== given.email?.trim().toLowerCase()) {
+      refuse(400, 'RESET_PASSWORD_NOT_PRESENT');
+    }
+    if (link.expiresAt < Date.now()) refuse(400, 'LINK_EXPIRED_EXCEPTION');
+    assertGoodPassword(password);
+    if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
+    account.passwordHash = hashPassword(password);
+    account.passwordExpired = false;
+    delete state.passwordLinks[token];
+    return done(c);
+  })
+
+  .post('/resendVerificationEmail', signedIn, (c) => {
+    const { email, emailVerified } = c.var.account;
+    if (emailVerified) refuse(400, 'EMAIL_ALREADY_VERIFIED');
+    limitAttempts(`verify ${email}`, { allowed: 5, minutes: 60, message: 'too_many_request' });
+    sendVerificationMail(email, c.req.url);
+    return done(c);
+  })
+
+  .post('/user/verifyEmail', (c) => {
+    const { email, verificationToken = '' } = fieldsOf<{ email: string; verificationToken: string }>(
+      c.var.body,
+    );
+    const link = state.emailLinks[verificationToken];
+    const account = state.accounts.find((one) => one.email === link?.email);
+    if (!account || link?.email !== email?.trim().toLowerCase()) refuse(400, 'INVALID_VERIFICATION_TOKEN');
+    account.emailVerified = true;
+    return done(c);
+  });

@@ -1,0 +1,10 @@
+import { refuse } from '../../refuse.ts';
+
+/** The same rules as on the screens: the service can't rely on them having been checked. */
+export function assertGoodPassword(password: string): void {
+  const isGood =
+    password.length >= 8 &&
+    password.length <= 40 &&
+    [/\d/, /[a-z]/, /[A-Z]/].every((rule) => rule.test(password));
+  if (!isGood) refuse(400, 'The password does not meet the rules');
+}

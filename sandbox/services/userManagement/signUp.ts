@@ -1,0 +1,106 @@
+import { Hono } from 'hono';
+import { type Env, fieldsOf } from '../../env.ts';
+import { hashPassword } from '../../passwords.ts';
+import { findPromoCode, grantPromoToken } from '../../promoCodes.ts';
+import { refuse } from '../../refuse.ts';
+import { newAccount } from '../../seeds/accounts.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { sendVerificationMail } from './emailLinks.ts';
+import { assertGoodPassword } from './passwordRules.ts';
+import { findPerson, socialIdOf } from './socialPeople.ts';
+import { welcome } from './visits.ts';
+
+interface SignUp {
+  name: string;
+  surname: string;
+  email: string;
+  lang: string | null;
+  birthday: string;
+  country3: string;
+  state: string | null;
+  city: string | null;
+  promoCode: string | null;
+  policy: boolean;
+  credentials: { provider?: string; token?: string; username?: string; password?: string };
+}
+
+type Residence = Partial<Pick<SignUp, 'birthday' | 'country3' | 'state' | 'city' | 'promoCode'>>;
+
+function isAdult(birthday: string): boolean {
+  const eighteenth = new Date(birthday);
+  eighteenth.setFullYear(eighteenth.getFullYear() + 18);
+  return eighteenth.getTime() <= Date.now();
+}
+
+/** Where somebody lives must be a country in which the app is open; its market follows from it. */
+function assertApplicable({ birthday, country3 }: Residence): void {
+  if (country3 && !state.activeCountries.some(({ code }) => code === country3)) {
+    refuse(400, 'Country not applicable');
+  }
+  if (birthday && !isAdult(birthday)) refuse(400, 'The user must be at least 18 years old');
+}
+
+export const signUp = new Hono<Env>()
+  .post('/user/v2/create', (c) => {
+    const given = fieldsOf<SignUp>(c.var.body);
+    const { provider, token, password = '' } = given.credentials ?? {};
+    const isSocial = Boolean(provider && provider !== 'INTERNAL');
+    const person = isSocial ? findPerson(provider, token) : undefined;
+    if (isSocial && !person) refuse(401, 'INVALID_SOCIAL_TOKEN');
+
+    const email = (given.email || person?.email || '').trim().toLowerCase();
+    if (isSocial && !email) refuse(400, 'SocialEmailMissing');
+    if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'Invalid email address');
+    if (!given.policy) refuse(400, 'The terms of service must be accepted');
+    if (!isSocial) assertGoodPassword(password);
+    assertApplicable(given);
+    const promoCode = findPromoCode(given.promoCode);
+    if (given.promoCode && !promoCode) refuse(400, 'InvalidPromoCode');
+    if (state.accounts.some((one) => one.email === email)) {
+      refuse(409, 'This email address already has an account');
+    }
+
+    const country = given.country3 ?? null;
+    const account = newAccount({
+      id: Math.max(...state.accounts.map(({ id }) => id)) + 1,
+      email,
+      // The provider has confirmed the address that it hands over; any other gets a mail.
+      emailVerified: person?.email === email,
+      passwordHash: isSocial ? '' : hashPassword(password),
+      name: given.name || person?.name || '',
+      surname: given.surname || person?.surname || '',
+      birthday: given.birthday ?? null,
+      lang: given.lang ?? 'en',
+      country,
+      marketCountry: country ?? '',
+      state: given.state ?? null,
+      city: given.city ?? null,
+      trust: 10,
+      registrationCompleted: Boolean(country && given.birthday),
+      ...(person && { [socialIdOf[person.provider]]: person.id }),
+    });
+    state.accounts.push(account);
+    if (promoCode) grantPromoToken(account.id, promoCode);
+    if (!account.emailVerified) sendVerificationMail(account.email, c.req.url);
+    return welcome(c, account);
+  })
+
+  .get('/user/isRegistrationCompleted', signedIn, (c) => c.json(c.var.account.registrationCompleted))
+
+  .post('/user/completeRegistration', signedIn, (c) => {
+    const { account } = c.var;
+    if (account.registrationCompleted) refuse(400, 'Complete registration already done!');
+    const given = fieldsOf<Residence>(c.var.body);
+    assertApplicable(given);
+    const promoCode = findPromoCode(given.promoCode);
+    if (given.promoCode && !promoCode) return c.json(false);
+    if (promoCode) grantPromoToken(account.id, promoCode);
+    account.birthday = given.birthday ?? account.birthday;
+    account.country = given.country3 ?? account.country;
+    account.marketCountry ||= account.country ?? '';
+    account.state = given.state ?? account.state;
+    account.city = given.city ?? account.city;
+    account.registrationCompleted = Boolean(account.birthday && account.country);
+    return c.json(account.registrationCompleted);
+  });

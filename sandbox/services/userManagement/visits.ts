@@ -1,0 +1,35 @@
+import type { Context } from 'hono';
+import type { Env } from '../../env.ts';
+import type { LoginActivity } from '../../seeds/access.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import { state } from '../../state.ts';
+import { issueToken } from '../../tokens.ts';
+
+const systems: [RegExp, LoginActivity['osName']][] = [
+  [/iPhone|iPad/, 'IOS'],
+  [/Android/, 'ANDROID'],
+  [/Windows/, 'WINDOWS'],
+  [/Mac OS/, 'MAC'],
+  [/Linux|X11/, 'UNIX'],
+];
+
+export const addressOf = (env: Env['Bindings'] | undefined) =>
+  env?.incoming?.socket.remoteAddress ?? '127.0.0.1';
+
+/** Ends every successful way of signing in: the log-in is noted, and its token handed out. */
+export function welcome(c: Context<Env>, account: Account, deviceName: string | null = null) {
+  const agent = c.req.header('User-Agent') ?? '';
+  const osName = systems.find(([mark]) => mark.test(agent))?.[1] ?? 'UNKNOWN';
+  const isMobile = osName === 'IOS' || osName === 'ANDROID' || deviceName !== null;
+  state.loginActivities.push({
+    accountId: account.id,
+    ip: addressOf(c.env),
+    lastLogin: Date.now(),
+    deviceName,
+    osName,
+    platform: isMobile ? 'MOBILE' : 'DESKTOP',
+  });
+  account.lastLogin = new Date().toISOString();
+  account.lastSession = account.lastLogin;
+  return c.json({ token: issueToken(account.id) });
+}
