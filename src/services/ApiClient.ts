@@ -1,10 +1,22 @@
-import { type ErrorCause, ErrorValue, fromServer, toResult } from './AppError';
+import { ErrorValue, type FailedReply, fromServer, toResult } from './AppError';
 import { objectCamelCase } from './keyCase';
 import { locale } from './locale';
 
 export type Token = string | null | undefined;
 export type HeaderMap = Record<string, string>;
 export type HeaderFactory = (context: { token: Token; language: string | undefined }) => HeaderMap;
+
+interface Call {
+  method: string;
+  path: string;
+  body?: unknown;
+  token: Token;
+  headers: HeaderMap | null | undefined;
+}
+
+interface Reply extends FailedReply {
+  ok: boolean;
+}
 
 /** A body is JSON whenever its text is, whatever it was declared to be. */
 function parseBody(text: string): unknown {
@@ -40,7 +52,7 @@ export class ApiClient {
   }
 
   get<T = unknown>(path: string, token?: Token, headers?: HeaderMap | null): Promise<T | ErrorValue> {
-    return this.send('GET', path, undefined, token, headers);
+    return this.send({ method: 'GET', path, token, headers });
   }
 
   post<T = unknown>(
@@ -49,7 +61,7 @@ export class ApiClient {
     token?: Token,
     headers?: HeaderMap | null,
   ): Promise<T | ErrorValue> {
-    return this.send('POST', path, body, token, headers);
+    return this.send({ method: 'POST', path, body, token, headers });
   }
 
   put<T = unknown>(
@@ -58,7 +70,7 @@ export class ApiClient {
     token?: Token,
     headers?: HeaderMap | null,
   ): Promise<T | ErrorValue> {
-    return this.send('PUT', path, body, token, headers);
+    return this.send({ method: 'PUT', path, body, token, headers });
   }
 
   /** A deletion carries no body; the argument keeps the four calls alike. */
@@ -68,39 +80,29 @@ export class ApiClient {
     token?: Token,
     headers?: HeaderMap | null,
   ): Promise<T | ErrorValue> {
-    return this.send('DELETE', path, undefined, token, headers);
+    return this.send({ method: 'DELETE', path, token, headers });
   }
 
-  private async send<T>(
-    method: string,
-    path: string,
-    body: unknown,
-    token: Token,
-    extraHeaders: HeaderMap | null | undefined,
-  ): Promise<T | ErrorValue> {
-    const headers = this.getHeaders({ token, headers: extraHeaders });
-    const request = { method, headers, body: encodeBody(body, headers) };
-    const [failure, reply] = await toResult(
-      fetch(joinAddress(this.baseURL, path), request).then(async (response) => ({
-        response,
-        data: parseBody(await response.text()),
-      })),
-    );
-    if (!reply) return new ErrorValue({ endpoint: path, code: transportCode(failure) });
+  private async send<T>(call: Call): Promise<T | ErrorValue> {
+    const endpoint = call.path;
+    const [failure, reply] = await toResult(this.exchange(call));
+    if (!reply) return new ErrorValue({ endpoint, code: transportCode(failure) });
 
-    const { response, data } = reply;
-    const record = Object(data) as Record<string, unknown>;
-    if (!response.ok) {
-      const cause: ErrorCause = record.message
-        ? { endpoint: path, code: record.code as string, message: fromServer(record.message) }
-        : {
-            endpoint: path,
-            response: { status: response.status, headers: Object.fromEntries(response.headers), data },
-          };
-      return new ErrorValue(cause, response.status);
-    }
-    if (record.error) return new ErrorValue({ endpoint: path, message: fromServer(record.error) });
+    const { ok, status, headers, data } = reply;
+    const { message, code, error } = Object(data);
+    if (!ok && message) return new ErrorValue({ endpoint, code, message: fromServer(message) }, status);
+    if (!ok) return new ErrorValue({ endpoint, response: { status, headers, data } }, status);
+    if (error) return new ErrorValue({ endpoint, message: fromServer(error) });
     return (this.camelCase ? objectCamelCase(data) : data) as T;
+  }
+
+  /** Raises when no reply came, also because the request could not even be written. */
+  private async exchange({ method, path, body, token, headers: own }: Call): Promise<Reply> {
+    const headers = this.getHeaders({ token, headers: own });
+    const request = { method, headers, body: encodeBody(body, headers) };
+    const reply = await fetch(joinAddress(this.baseURL, path), request);
+    const data = parseBody(await reply.text());
+    return { ok: reply.ok, status: reply.status, headers: Object.fromEntries(reply.headers), data };
   }
 }
 

@@ -1,5 +1,8 @@
 type Value = string | number | boolean;
 
+/** Half a character, as a cut emoji leaves it, can't be encoded. */
+const encode = (value: string): string => encodeURIComponent(value.replace(/\p{Surrogate}/gu, '\ufffd'));
+
 /**
  * Builds an address from fixed text and values: address`/user/${id}?q=${text}`. Every value is encoded,
  * so nothing that a person or a link brings can change which path or parameter is asked for.
@@ -9,7 +12,7 @@ export function address(fixed: TemplateStringsArray, ...values: Value[]): string
     const value = String(values[index - 1]);
     // A segment "." or ".." would climb to another path when the address is resolved, encoded or not.
     const climbs = built.endsWith('/') && /^\.{1,2}$/.test(value);
-    return built + (climbs ? '%252E' : encodeURIComponent(value)) + text;
+    return built + (climbs ? '%252E' : encode(value)) + text;
   });
 }
 

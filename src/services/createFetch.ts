@@ -20,8 +20,8 @@ export interface FetchOptions {
 
 export type FetchInit = Omit<RequestInit, 'headers' | 'signal'> & { headers?: Record<string, string> };
 
-// biome-ignore lint/suspicious/noExplicitAny: the caller names the reply it expects, as it does with JSON.parse
-export type Fetcher = <T = any>(
+/** The caller names the reply that it expects. */
+export type Fetcher = <T = unknown>(
   path: string,
   init?: FetchInit | null,
   options?: FetchOptions | null,
@@ -35,28 +35,35 @@ export async function parseResponse(reply: Response): Promise<unknown> {
   return reply.status === 204 ? null : reply.text();
 }
 
+/** Settles as the work does, or fails with the cancellation once time is up; the signal stops what can be stopped. */
+async function withinTimeLimit<T>(work: (signal: AbortSignal) => Promise<T>): Promise<T> {
+  const abort = new AbortController();
+  const cancelled = new Promise<never>((_, fail) => {
+    abort.signal.onabort = () => fail(abort.signal.reason);
+  });
+  const timer = setTimeout(() => abort.abort(), TIME_LIMIT_MS);
+  try {
+    return await Promise.race([work(abort.signal), cancelled]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 /** Makes the fetcher of one service. It raises on failure and gives up after eight seconds, token and body included. */
 export function createFetch(
   baseAddress: string,
   tokenSource?: () => Promise<string>,
   defaultHeaders: Record<string, string> = {},
 ): Fetcher {
-  return async (path, init, options) => {
-    const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), TIME_LIMIT_MS);
-    try {
-      const headers = new Headers({ ...defaultHeaders, ...init?.headers });
+  return <T>(path: string, init?: FetchInit | null, options?: FetchOptions | null) =>
+    withinTimeLimit(async (signal) => {
+      const headers = new Headers(defaultHeaders);
+      for (const [name, value] of Object.entries(init?.headers ?? {})) headers.set(name, value);
       if (!options?.noDefaultHeader) headers.append('Content-Type', 'application/json');
-      if (!options?.noToken && tokenSource) {
-        const token = await tokenSource();
-        if (token) headers.append('Authorization', `Bearer ${token}`);
-      }
-      const reply = await fetch(baseAddress + path, { ...init, headers, signal: abort.signal });
-      return (await parseResponse(reply)) as never;
-    } finally {
-      clearTimeout(timer);
-    }
-  };
+      const token = options?.noToken ? undefined : await tokenSource?.();
+      if (token) headers.append('Authorization', `Bearer ${token}`);
+      return (await parseResponse(await fetch(baseAddress + path, { ...init, headers, signal }))) as T;
+    });
 }
 
 /** The translation key inside a service's message "prefix: key", or nothing to show. */

@@ -26,17 +26,7 @@ export function snakeCase(key: string): string {
 function convertKeys(value: unknown, convert: (key: string) => string): unknown {
   return JSON.parse(JSON.stringify(value) ?? 'null', (_key, part) => {
     if (typeof part !== 'object' || part === null) return part;
-    const converted: Record<string, unknown> = {};
-    for (const [key, member] of Object.entries(part)) {
-      // Own members only, so that a key such as "__proto__" stays data.
-      Object.defineProperty(converted, convert(key), {
-        value: member,
-        enumerable: true,
-        configurable: true,
-        writable: true,
-      });
-    }
-    return converted;
+    return Object.fromEntries(Object.entries(part).map(([key, member]) => [convert(key), member]));
   });
 }
 

@@ -23,8 +23,6 @@ export interface UserInfo {
   marketCountry: string | null;
   facebookId: string | null;
   googleId: string | null;
-  /** The time at which each welcome step, tutorial or one-time dialog was passed. */
-  onboarding?: Record<string, string | null>;
   birthday?: string | null;
   state?: string | null;
   city?: string | null;

@@ -9,6 +9,8 @@ export interface AuthPayload {
 const STORAGE_KEY = 'AuthStore';
 
 const held = observable.box('');
+/** From the first token on the device's copy says nothing more: after a sign-out it may still be there for a while. */
+let isRestored = false;
 const changeListeners = new Set<() => void>();
 
 /**
@@ -22,6 +24,7 @@ export const session = {
 
   hold(token: string): void {
     if (token === held.get()) return;
+    isRestored = true;
     runInAction(() => held.set(token));
     for (const listener of changeListeners) listener();
   },
@@ -52,9 +55,9 @@ export const session = {
 
 /** The token of the current session; at start, before the session is restored, the stored one. */
 export async function getAuthorizationToken(): Promise<string> {
-  if (session.token) return session.token;
+  if (isRestored) return session.token;
   const payload = await session.stored().catch(() => undefined);
-  return session.token || (typeof payload?.token === 'string' ? payload.token : '');
+  return isRestored || typeof payload?.token !== 'string' ? session.token : payload.token;
 }
 
 interface TokenClaims {
@@ -83,7 +86,7 @@ function claimsOf(token: string): TokenClaims {
 /** Whom a token speaks for; this scopes everything that is cached. */
 export function subjectOf(token: string): string | undefined {
   const { sub } = claimsOf(token);
-  return sub === undefined || sub === null || sub === '' ? undefined : String(sub);
+  return (typeof sub === 'string' && sub) || typeof sub === 'number' ? String(sub) : undefined;
 }
 
 /** Milliseconds until a token expires; 0 for one that says nothing readable about it. */

@@ -1,4 +1,4 @@
-import type { UserInfo, UserRisk } from './records';
+import type { UserRisk } from './records';
 
 type Words<Text extends string> = Text extends `${infer First} ${infer Rest}` ? First | Words<Rest> : Text;
 
@@ -13,8 +13,8 @@ const user = {
   ),
   ...empty('lang postCreated postJoined marketCountry facebookId googleId'),
   ...empty('promoToUse promoToUseForRenew promoToUseForFirstPayment'),
-  onboarding: {},
-} satisfies UserInfo;
+  onboarding: {} as Record<string, string | null>,
+};
 
 /** Everything is allowed until the service says otherwise. */
 const userRisk: UserRisk = {

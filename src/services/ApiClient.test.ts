@@ -1,0 +1,132 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { ApiClient, type HeaderMap } from './ApiClient';
+import { isError } from './AppError';
+import { financialClient, plainClient, umsClient, v1Client } from './clients';
+import { locale } from './locale';
+
+const client = new ApiClient('https://api.test/v1/', undefined, false);
+
+/** Answers every request alike; gives what was sent. */
+function answer(body: string, init?: ResponseInit) {
+  return vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, init));
+}
+
+describe('a request', () => {
+  it.each([
+    ['users', 'https://api.test/v1/users'],
+    ['/users?page=1', 'https://api.test/v1/users?page=1'],
+    ['https://other.test/x', 'https://other.test/x'],
+  ])('to %s goes to %s', async (path, address) => {
+    const sent = answer('{}');
+    await client.get(path);
+    expect(sent).toHaveBeenCalledWith(address, expect.anything());
+  });
+
+  it.each<[string, unknown, HeaderMap, string | undefined, string | null]>([
+    ['a record', { a: [1] }, {}, '{"a":[1]}', 'application/json'],
+    ['a number', 12, {}, '12', 'application/json'],
+    ['a text', 'say "hi"\n', { 'content-type': 'application/json' }, 'say "hi"\n', 'application/json'],
+    ['nothing', undefined, {}, undefined, null],
+  ])('carries %s', async (_kind, body, headers, text, type) => {
+    const sent = answer('{}');
+    await client.post('x', body, null, headers);
+    const init = sent.mock.calls[0]?.[1];
+    expect(init?.body).toBe(text);
+    expect(new Headers(init?.headers).get('Content-Type')).toBe(type);
+  });
+
+  it('lets the browser name the type of a form, and deletes without a body', async () => {
+    const sent = answer('{}');
+    const form = new FormData();
+    await client.put('x', form, null, { 'Content-Type': 'multipart/form-data' });
+    await client.delete('x', { id: 1 });
+    expect(sent.mock.calls.map(([, init]) => init?.body)).toEqual([form, undefined]);
+    expect(new Headers(sent.mock.calls[0]?.[1]?.headers).has('Content-Type')).toBe(false);
+  });
+});
+
+describe('the headers', () => {
+  afterEach(() => locale.use(undefined));
+
+  it.each([
+    ['the token of the service', umsClient, 't', undefined, 'Bearer t'],
+    ['no token, as a guest', financialClient, undefined, undefined, null],
+    ['a basic key, to an outside service', plainClient, 'key', undefined, 'Basic key'],
+    ["the caller's own authorization", umsClient, 't', { authorization: 'own' }, 'own'],
+  ])('carry %s', (_case, sender, token, headers, authorization) => {
+    expect(sender.getHeaders({ token, headers }).get('Authorization')).toBe(authorization);
+  });
+
+  it('tell the older service the language', () => {
+    locale.use('pt');
+    expect(v1Client.getHeaders({}).get('X-localization')).toBe('pt');
+  });
+});
+
+describe('a reply', () => {
+  it.each<[string, string, ResponseInit, object]>([
+    [
+      'a refusal with a message',
+      '{"code":"C1","message":"M"}',
+      { status: 400 },
+      { status: 400, code: 'C1', __e__: { endpoint: 'x', code: 'C1', message: 'Server.M' } },
+    ],
+    [
+      'a refusal without a message',
+      '{"error":"E"}',
+      { status: 429 },
+      { status: 429, __e__: { endpoint: 'x', response: { status: 429, data: { error: 'E' } } } },
+    ],
+    ['a broken page', '<html>', { status: 502 }, { status: 502, __e__: { response: { data: '<html>' } } }],
+    [
+      'an error in a success',
+      '{"error":"E"}',
+      {},
+      { status: undefined, __e__: { endpoint: 'x', message: 'Server.E' } },
+    ],
+  ])('that is %s becomes a value', async (_kind, body, init, failure) => {
+    answer(body, init);
+    const reply = await client.get('x');
+    expect(isError(reply)).toBe(true);
+    expect(reply).toMatchObject(failure);
+  });
+
+  it('is JSON whatever type it declares, and else its text', async () => {
+    answer('{"a_b":1}', { headers: { 'Content-Type': 'text/plain' } });
+    expect(await client.get('x')).toEqual({ a_b: 1 });
+    answer('');
+    expect(await client.get('x')).toBe('');
+  });
+
+  it('comes in camel case, lists as records, only where the service needs it', async () => {
+    answer('{"user_id":1,"items":[{"first_name":"Ann"}]}');
+    expect(await plainClient.get('https://x.test')).toEqual({
+      userId: 1,
+      items: { 0: { firstName: 'Ann' } },
+    });
+    expect(await umsClient.get('x')).toEqual({ user_id: 1, items: [{ first_name: 'Ann' }] });
+  });
+});
+
+describe('a call never raises', () => {
+  const sandbox = useSandbox();
+  const path = '/mv-ums/ums/getUserInfo';
+
+  it('when the connection breaks', async () => {
+    sandbox.fault({ path, drop: true });
+    expect(await umsClient.get('getUserInfo')).toMatchObject({ code: 'ERR_NETWORK', status: undefined });
+  });
+
+  it('when the transport gives up', async () => {
+    vi.spyOn(globalThis, 'fetch').mockRejectedValue(new DOMException('late', 'TimeoutError'));
+    expect(await umsClient.get('getUserInfo')).toMatchObject({ code: 'ECONNABORTED' });
+  });
+
+  it('when the body can not be written', async () => {
+    const cyclic: Record<string, unknown> = {};
+    cyclic.self = cyclic;
+    expect(isError(await umsClient.post('updateFunnel', cyclic))).toBe(true);
+    expect(sandbox.requests()).toEqual([]);
+  });
+});

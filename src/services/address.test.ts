@@ -1,0 +1,47 @@
+import { describe, expect, it } from 'vitest';
+import { address, appUrl, ownPath, withQuery } from './address';
+
+it.each([
+  [address`/user/${42}/posts`, '/user/42/posts'],
+  [address`/user/${'a/../b?admin=1#x'}`, '/user/a%2F..%2Fb%3Fadmin%3D1%23x'],
+  [address`/search?q=${'tea & milk'}&page=${1}`, '/search?q=tea%20%26%20milk&page=1'],
+  [address`/search?q=${'cut \ud83d'}`, '/search?q=cut%20%EF%BF%BD'],
+])('a value stays one value: %s', (built, expected) => expect(built).toBe(expected));
+
+it.each(['.', '..'])('a value "%s" does not lead to another path', (value) => {
+  const { pathname } = new URL(address`/mv-ums/user/${value}/posts`, window.location.origin);
+  expect(pathname).toMatch(/^\/mv-ums\/user\/[^/]+\/posts$/);
+});
+
+it.each([
+  ['/posts', { page: 0, tag: ['a b', 'c'], from: null, to: undefined }, '/posts?page=0&tag=a+b&tag=c'],
+  ['/posts?x=1', { page: 2 }, '/posts?x=1&page=2'],
+  ['/posts', {}, '/posts'],
+])('%s with %j', (path, parameters, expected) => expect(withQuery(path, parameters)).toBe(expected));
+
+it('links to the app itself', () => {
+  expect([appUrl(), appUrl('rules/tv'), appUrl('/rules/tv')]).toEqual([
+    'https://localhost/',
+    'https://localhost/rules/tv',
+    'https://localhost/rules/tv',
+  ]);
+});
+
+describe('a place that came from outside', () => {
+  it.each(['/post/12?x=1#top', '/', '/search?next=//evil.example'])('%s is ours', (text) => {
+    expect(ownPath(text)).toBe(text);
+  });
+
+  it.each([
+    '//evil.example',
+    '/\\evil.example',
+    '/\t/evil.example',
+    '/.//evil.example',
+    '/x/..//evil.example',
+    'https://evil.example/post',
+    'javascript:alert(1)',
+    'post/12',
+    '',
+    null,
+  ])('%j is not', (text) => expect(ownPath(text)).toBeUndefined());
+});

@@ -1,0 +1,39 @@
+import { describe, expect, it, vi } from 'vitest';
+import { fetchFinancial, fetchNetwork, fetchUms, LegacyFetchException } from './legacyFetch';
+import { session } from './session';
+
+const json = { headers: { 'Content-Type': 'application/json;charset=utf-8' } };
+
+function answer(body: string | null, init?: ResponseInit) {
+  return vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, init));
+}
+
+describe('the older fetch helpers', () => {
+  it('give the JSON of a reply, and null for anything else', async () => {
+    answer('{"a_b":1}', json);
+    expect(await fetchUms('getUserInfo')).toEqual({ a_b: 1 });
+    answer('fine');
+    expect(await fetchFinancial('v2/payout')).toBeNull();
+  });
+
+  it('raise a refusal with its JSON body', async () => {
+    answer('{"code":"iban"}', { ...json, status: 404, statusText: 'Not Found' });
+    const failure = await fetchUms('x').catch((error) => error);
+    expect(failure).toBeInstanceOf(LegacyFetchException);
+    expect(failure).toMatchObject({ message: '404 Not Found', data: { code: 'iban' } });
+    answer('<html>', { status: 500 });
+    await expect(fetchUms('x')).rejects.toMatchObject({ status: 500, data: null });
+  });
+
+  it('send the bare token to the network service only', async () => {
+    session.hold('t');
+    const sent = answer('[]', json);
+    await fetchNetwork('/experiences/all', { headers: { 'X-A': '1' } });
+    await fetchUms('getPublicConfigurations');
+    const [network, ums] = sent.mock.calls;
+    expect(network?.[0]).toBe('http://localhost:4200/mv-network/network/experiences/all');
+    const headers = new Headers(network?.[1]?.headers);
+    expect([headers.get('Authorization'), headers.get('X-A')]).toEqual(['t', '1']);
+    expect(ums).toEqual(['http://localhost:4200/mv-ums/ums/getPublicConfigurations', undefined]);
+  });
+});
