@@ -1,0 +1,185 @@
+import { observable, runInAction, when } from 'mobx';
+import { BaseStore, createStore } from '@/services/BaseStore';
+import { locale } from '@/services/locale';
+import { type Dictionary, entryAt, mergeTexts, textAt } from '@/services/translation/dictionary';
+import { i18nInstance } from '@/services/translation/i18nInstance';
+import { DEFAULT_NAMESPACE } from '@/services/translation/TranslationInstance';
+import { type Casing, casify } from './casify';
+import { textLanguage } from './languages';
+import { type LegalPage, legalPages } from './legalPages';
+import { type Loader, loadFeatureTexts, loadStartTexts, loadTranslations } from './loadTranslations';
+import { MomentStore } from './MomentStore';
+import { cutAtMarkers, type TextSegment } from './markedText';
+import type { Option, OptionListName } from './optionLists';
+import type { TextKey } from './Texts';
+
+/** A person's words, an amount, or the key of another text. */
+type Value = string | number;
+type NoValues = readonly [] | false | '' | null | undefined;
+
+const LATAM_COUNTRIES: readonly string[] = ['MX', 'CO', 'PE', 'AR', 'EC', 'CL', 'UY'];
+
+/** For which language a feature's texts are merged. */
+const merged = observable.map<Loader, string>([], { deep: false });
+const loading = new Map<Loader, { language: string; completion: Promise<void> }>();
+
+/** Ends when the last requested switch has ended: switches run one after another. */
+let lastSwitch: Promise<void> = Promise.resolve();
+
+/** The language on screen, every text in it, and the few facts that depend on it. */
+export const LanguageStore = createStore(
+  class LanguageStore extends BaseStore {
+    static override readonly byReference = ['s'];
+
+    /** Two lower-case letters; none until the first texts are there. */
+    l: string | undefined = undefined;
+    /** The dictionary: texts and option lists, English under the language. */
+    s: Dictionary = {};
+    /** False while only the texts of the first screens are there. */
+    complete = false;
+
+    /** Switches to a language such as "it" or "en-GB". Until all its texts are there, the screen stays as it is. */
+    init(language: unknown): Promise<void> {
+      const ownSwitch = lastSwitch.then(() => switchTo(language));
+      lastSwitch = ownSwitch.catch(() => undefined);
+      return ownSwitch;
+    }
+
+    isLoaded(loader: Loader): boolean {
+      return this.l !== undefined && merged.get(loader) === this.l;
+    }
+
+    /** Adds a feature's texts to the dictionary, once a language. A failed load is tried again by the next caller. */
+    load(loader: Loader): Promise<void> {
+      const language = this.l;
+      if (!language) return when(() => this.l !== undefined).then(() => this.load(loader));
+      if (this.isLoaded(loader)) return Promise.resolve();
+      const running = loading.get(loader);
+      if (running?.language === language) return running.completion;
+      const completion = addFeature(loader, language).finally(() => {
+        if (loading.get(loader)?.completion === completion) loading.delete(loader);
+      });
+      loading.set(loader, { language, completion });
+      return completion;
+    }
+
+    /** The text of a key, or the empty one. With values for its markers, its segments in order. */
+    get(key: TextKey, values?: NoValues, casing?: Casing): string;
+    get(key: TextKey, values: readonly [Value, ...Value[]], casing?: Casing): TextSegment[];
+    get(key: TextKey, values?: readonly Value[] | NoValues, casing?: Casing): string | TextSegment[];
+    get(key: TextKey, values?: readonly Value[] | NoValues, casing?: Casing): string | TextSegment[] {
+      const text = casify(textAt(this.s, key) ?? '', casing);
+      if (!values || values.length === 0) return text;
+      const texts = values.map((value) => textAt(this.s, String(value)) ?? String(value));
+      return cutAtMarkers(text, texts).map(({ style, value }) => ({ style, value: casify(value, casing) }));
+    }
+
+    casify(text: unknown, casing?: Casing): string {
+      return casify(text, casing);
+    }
+
+    /** The choices of a dropdown, in their order. */
+    options(list: OptionListName): Option[] {
+      return Object.values(entryAt(this.s, list) ?? {}) as unknown as Option[];
+    }
+
+    /** The label of a code; without a code, that of the choice that has none. */
+    getDropdownInput(list: OptionListName, output?: string): string | undefined {
+      return this.options(list).find((option) => option.output === output)?.input;
+    }
+
+    get calendarLocale(): 'en' | 'es' | 'it' {
+      const language = textLanguage(this.l);
+      return language === 'pt' ? 'en' : language;
+    }
+
+    get links(): Record<LegalPage, string> {
+      return legalPages(textLanguage(this.l));
+    }
+
+    get latamCountries(): readonly string[] {
+      return LATAM_COUNTRIES;
+    }
+
+    get spanish(): boolean {
+      return this.l === 'es';
+    }
+
+    get italian(): boolean {
+      return this.l === 'it';
+    }
+  },
+);
+
+function addTexts(code: string, texts: Dictionary): void {
+  LanguageStore.s = mergeTexts(LanguageStore.s, texts);
+  i18nInstance.addResourceBundle(code, DEFAULT_NAMESPACE, LanguageStore.s);
+}
+
+/** Shows texts, dates and numbers in a language, all in one change. */
+function show(code: string, texts: Dictionary): void {
+  addTexts(code, texts);
+  i18nInstance.changeLanguage(code);
+  MomentStore.setLocale(code);
+  locale.use(code);
+  LanguageStore.l = code;
+  document.documentElement.lang = code;
+}
+
+async function switchTo(language: unknown): Promise<void> {
+  if (typeof language !== 'string') return;
+  const code = language.slice(0, 2).toLowerCase();
+  if (!/^[a-z]{2}$/.test(code) || (code === LanguageStore.l && LanguageStore.complete)) return;
+  // Features that are on screen must not stay behind in the old language.
+  const features = [...merged.keys()];
+  const bundles = await Promise.all([
+    loadTranslations(code),
+    ...features.map((loader) => loadFeatureTexts(loader, code)),
+  ]);
+  runInAction(() => {
+    show(code, mergeTexts(...bundles));
+    LanguageStore.complete = true;
+    merged.replace(features.map((loader) => [loader, code]));
+  });
+}
+
+async function addFeature(loader: Loader, language: string): Promise<void> {
+  const texts = await loadFeatureTexts(loader, language);
+  // A language that is gone meanwhile must not write over the new one.
+  if (LanguageStore.l !== language) return;
+  runInAction(() => {
+    addTexts(language, texts);
+    merged.set(loader, language);
+  });
+}
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const firstIdleMoment = () =>
+  new Promise<unknown>((resolve) => {
+    if ('requestIdleCallback' in window) window.requestIdleCallback(resolve, { timeout: 2000 });
+    else setTimeout(resolve, 500);
+  });
+
+/** Follows the browser's language: the first screen's texts at once, all others when the browser has time for them. */
+async function start(): Promise<void> {
+  const code = (navigator.languages?.[0] ?? navigator.language ?? 'en').slice(0, 2).toLowerCase();
+  const firstTexts = loadStartTexts(code).then((texts) => {
+    if (!LanguageStore.l) runInAction(() => show(code, texts));
+  });
+  lastSwitch = firstTexts.catch(() => undefined);
+  await lastSwitch;
+  if (LanguageStore.l) await firstIdleMoment();
+  // Without its texts the app is of no use, so a failure is no reason to stop asking.
+  for (let wait = 1000; !LanguageStore.complete; wait = Math.min(2 * wait, 30_000)) {
+    await LanguageStore.init(LanguageStore.l ?? code).catch(() => pause(wait));
+  }
+}
+
+declare global {
+  /** Lets outside code, such as the phone's shell, change the language. */
+  var changeAppLocale: (language: unknown) => Promise<void>;
+}
+
+globalThis.changeAppLocale = LanguageStore.init;
+void start();

@@ -1,0 +1,35 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import isBetween from 'dayjs/plugin/isBetween';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { AppError, type ErrorValue } from '@/services/AppError';
+import { BaseStore, createStore } from '@/services/BaseStore';
+import { textLanguage } from './languages';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(isBetween);
+dayjs.extend(relativeTime);
+
+/** A new entry point to the same facility: whoever has read `e` sees that its dates read differently now. */
+const entryPoint = (): typeof dayjs => Object.assign(dayjs.bind(undefined), dayjs);
+
+/** Dates in the language on screen: `MomentStore.e(value).format('DD MMMM YYYY')`. */
+export const MomentStore = createStore(
+  class MomentStore extends BaseStore {
+    static override readonly byReference = ['e'];
+
+    e!: typeof dayjs;
+
+    override factory() {
+      this.e = entryPoint();
+    }
+
+    /** The words of a language come with its texts; Catalan dates read Spanish, as the texts do. */
+    setLocale(code: string): ErrorValue | undefined {
+      if (!this.e) return AppError.type('MomentStore', 'setLocale');
+      dayjs.locale(textLanguage(code));
+      this.e = entryPoint();
+      return undefined;
+    }
+  },
+);

@@ -1,0 +1,47 @@
+import { type Dictionary, mergeTexts } from '@/services/translation/dictionary';
+import { textLanguage } from './languages';
+import { type OptionLabels, optionLists } from './optionLists';
+
+/** Gives the texts of a feature in a language, for every code. */
+export type Loader = (language: string) => Promise<Dictionary>;
+
+type Bundles<Content> = Record<string, () => Promise<Content>>;
+
+const startTexts: Bundles<Dictionary> = import.meta.glob<Dictionary>('./start.*.ts', {
+  base: './bundles',
+  import: 'default',
+});
+const appTexts: Bundles<Dictionary> = import.meta.glob<Dictionary>('./app.i18n.*.ts', {
+  base: './bundles',
+  import: 'default',
+});
+const optionLabels: Bundles<OptionLabels> = import.meta.glob<OptionLabels>('./*.ts', {
+  base: './options',
+  import: 'default',
+});
+
+function load<Content>(bundles: Bundles<Content>, name: string): Promise<Content> {
+  const bundle = bundles[`./${name}.ts`];
+  return bundle ? bundle() : Promise.reject(new Error(`There is no bundle "${name}"`));
+}
+
+/** Every text of the app in the language that serves a code, the option lists among them. */
+export async function loadTranslations(code: string): Promise<Dictionary> {
+  const language = textLanguage(code);
+  const [inEnglish, texts, labels] = await Promise.all([
+    import('./bundles/inEnglish'),
+    load(appTexts, `app.i18n.${language}`),
+    load(optionLabels, language),
+  ]);
+  return mergeTexts(inEnglish.default, texts, optionLists(labels));
+}
+
+/** The texts that the first screens need: a small part of all, so that a visitor waits less. */
+export const loadStartTexts = (code: string): Promise<Dictionary> =>
+  load(startTexts, `start.${textLanguage(code)}`);
+
+/** A feature's texts in a language, with English under them. */
+export async function loadFeatureTexts(loader: Loader, code: string): Promise<Dictionary> {
+  const bundles = code === 'en' ? [loader('en')] : [loader('en'), loader(code)];
+  return mergeTexts(...(await Promise.all(bundles)));
+}

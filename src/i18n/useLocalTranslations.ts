@@ -1,0 +1,6 @@
+import type { Dictionary } from '@/services/translation/dictionary';
+import { type Translation, useTranslation } from '@/services/translation/useTranslation';
+
+/** The texts that a component carries itself, by language; they don't wait for the app's bundles. */
+export const useLocalTranslations = (namespace: string, bundles: Record<string, Dictionary>): Translation =>
+  useTranslation(namespace, bundles);

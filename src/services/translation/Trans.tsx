@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { renderMarkup, type Tags } from './markup';
+import { DEFAULT_NAMESPACE } from './TranslationInstance';
+import { type Translator, useTranslation } from './useTranslation';
+
+interface TransProps {
+  i18nKey: string;
+  ns?: string;
+  /** Taken from here, the namespace is the one that the function looks up. */
+  t?: Translator;
+  /** Named values: texts, numbers or elements. */
+  values?: Record<string, ReactNode>;
+  components?: Tags;
+  count?: number;
+  context?: string;
+  defaults?: string;
+}
+
+/** A text whose tags are elements: "Friends <1>({{friends}})</1>" with an element for the tag "1". */
+export function Trans({ i18nKey, ns, t, values, components = {}, count, context, defaults }: TransProps) {
+  const namespace = ns ?? t?.namespace ?? DEFAULT_NAMESPACE;
+  const { i18n } = useTranslation(namespace);
+  const text = i18n.template(i18nKey, { count, context, defaultValue: defaults }, namespace);
+  const filling = count === undefined ? { ...values } : { count, ...values };
+  return renderMarkup(text, components, (part) => i18n.fill(part, filling, namespace) as ReactNode[]);
+}

@@ -1,0 +1,143 @@
+import { type Dictionary, textAt } from './dictionary';
+import { fillValues } from './markup';
+
+/** Named values of a text, and what picks its form. */
+export interface TextOptions {
+  /** Also picks the plural form ("slot_one") or the interval ("access_interval"). */
+  count?: number;
+  /** Prefers the text of this case, such as "price_annual". */
+  context?: string;
+  /** Shown when the key has no text. */
+  defaultValue?: string;
+  [name: string]: unknown;
+}
+
+/** A language's texts by namespace. */
+export type Resources = Record<string, Dictionary>;
+
+interface Start {
+  language: string;
+  /** Whose texts show where the language has none. */
+  fallbackLanguage: string;
+  resources?: Record<string, Resources>;
+}
+
+export const DEFAULT_NAMESPACE = 'translation';
+
+/** "$t(key, {"count": {{slots}}})" stands for another text with values of its own. */
+const NESTED = /\$t\(\s*([^,)]+?)\s*(?:,\s*(\{.*?\})\s*)?\)/s;
+const INTERVAL = /\((\d+)-(\d+|inf)\)\[(.*?)\]/gs;
+const INTERVAL_KEY = /_interval$/;
+
+/**
+ * The texts of one app or micro-frontend in its current language: bundles by language and namespace, plural forms,
+ * named values. Screens read it through `useTranslation` and `Trans`.
+ */
+export class TranslationInstance {
+  language: string;
+  /** Rises with every change that screens have to follow. */
+  version = 0;
+  readonly #fallbackLanguage: string;
+  readonly #bundles = new Map<string, Dictionary>();
+  readonly #listeners = new Set<() => void>();
+
+  constructor({ language, fallbackLanguage, resources = {} }: Start) {
+    this.language = language;
+    this.#fallbackLanguage = fallbackLanguage;
+    for (const [code, bundles] of Object.entries(resources)) {
+      for (const [namespace, texts] of Object.entries(bundles)) this.#put(code, namespace, texts);
+    }
+  }
+
+  changeLanguage(language: string): void {
+    if (language === this.language) return;
+    this.language = language;
+    this.#tellScreens();
+  }
+
+  hasResourceBundle(language: string, namespace: string): boolean {
+    return this.#bundles.has(`${language}/${namespace}`);
+  }
+
+  addResourceBundle(language: string, namespace: string, texts: Dictionary): void {
+    this.#put(language, namespace, texts);
+    this.#tellScreens();
+  }
+
+  /** Takes the texts that a component brings along, where there are none yet. Nobody else waits for them. */
+  provide(namespace: string, bundles: Resources): void {
+    for (const [language, texts] of Object.entries(bundles)) {
+      if (!this.hasResourceBundle(language, namespace)) this.#put(language, namespace, texts);
+    }
+  }
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
+  };
+
+  t(key: string, options: TextOptions = {}, namespace = DEFAULT_NAMESPACE): string {
+    return this.fill(this.template(key, options, namespace), options, namespace).join('');
+  }
+
+  /** The text of a key with its tags and the places for its values. */
+  template(key: string, options: TextOptions, namespace: string): string {
+    if (import.meta.env.DEV && this.language === 'xx') return key;
+    for (const language of this.#languages) {
+      const text = this.#formOf(key, options, language, this.#bundles.get(`${language}/${namespace}`));
+      if (text !== undefined) return text;
+    }
+    return options.defaultValue ?? key;
+  }
+
+  /** The pieces of a text with its values in their places. */
+  fill(text: string, values: Record<string, unknown>, namespace: string): unknown[] {
+    const nested = NESTED.exec(text);
+    if (!nested) return fillValues(text, values);
+    const [whole, key = '', options = '{}'] = nested;
+    const asJson = Object.fromEntries(
+      Object.entries(values).map(([name, value]) => [name, JSON.stringify(String(value)).slice(1, -1)]),
+    );
+    return [
+      ...fillValues(text.slice(0, nested.index), values),
+      this.t(key, JSON.parse(fillValues(options, asJson).join('')), namespace),
+      ...this.fill(text.slice(nested.index + whole.length), values, namespace),
+    ];
+  }
+
+  /** Catalan readers are served in Spanish. */
+  get #languages(): string[] {
+    return [this.language, ...(this.language === 'ca' ? ['es'] : []), this.#fallbackLanguage];
+  }
+
+  #formOf(key: string, { count, context }: TextOptions, language: string, texts: Dictionary | undefined) {
+    if (!texts) return undefined;
+    if (INTERVAL_KEY.test(key)) {
+      for (const [, from, to, text] of textAt(texts, key)?.matchAll(INTERVAL) ?? []) {
+        if (count !== undefined && count >= Number(from) && (to === 'inf' || count <= Number(to)))
+          return text;
+      }
+      return textAt(texts, key.replace(INTERVAL_KEY, ''));
+    }
+    const forms = context ? [`${key}_${context}`, key] : [key];
+    for (const form of forms) {
+      const plural =
+        count === undefined
+          ? undefined
+          : (textAt(texts, `${form}_${new Intl.PluralRules(language).select(count)}`) ??
+            textAt(texts, `${form}_other`));
+      const text = plural ?? textAt(texts, form);
+      if (text !== undefined) return text;
+    }
+    return undefined;
+  }
+
+  #put(language: string, namespace: string, texts: Dictionary): void {
+    this.#bundles.set(`${language}/${namespace}`, texts);
+  }
+
+  #tellScreens(): void {
+    this.version += 1;
+    for (const listener of this.#listeners) listener();
+  }
+}

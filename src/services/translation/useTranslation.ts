@@ -1,0 +1,34 @@
+import { createContext, useContext, useMemo, useSyncExternalStore } from 'react';
+import { i18nInstance } from './i18nInstance';
+import {
+  DEFAULT_NAMESPACE,
+  type Resources,
+  type TextOptions,
+  type TranslationInstance,
+} from './TranslationInstance';
+
+/** Whose texts the screens below show. A micro-frontend's root gives its own. */
+export const TranslationContext = createContext(i18nInstance);
+
+/** Looks up a text of one namespace. */
+export interface Translator {
+  (key: string, options?: TextOptions): string;
+  readonly namespace: string;
+}
+
+export interface Translation {
+  t: Translator;
+  i18n: TranslationInstance;
+}
+
+/** The texts of a namespace. A component with texts of its own hands them over by language. */
+export function useTranslation(namespace = DEFAULT_NAMESPACE, bundles?: Resources): Translation {
+  const i18n = useContext(TranslationContext);
+  if (bundles) i18n.provide(namespace, bundles);
+  const version = useSyncExternalStore(i18n.subscribe, () => i18n.version);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new function tells effects that the texts have changed.
+  return useMemo(() => {
+    const t = (key: string, options?: TextOptions) => i18n.t(key, options, namespace);
+    return { i18n, t: Object.assign(t, { namespace }) };
+  }, [i18n, namespace, version]);
+}
