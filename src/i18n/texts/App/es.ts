@@ -1,0 +1,6 @@
+const texts = {
+  spinnerAuth: 'Iniciando sesión…',
+  spinnerUser: 'Cargando tu perfil…',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  cancel: 'Volver',
+  confirm: 'Confirmar',
+  submit: 'OK',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  cancel: 'Indietro',
+  confirm: 'Conferma',
+  submit: 'OK',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  cancel: 'Voltar',
+  confirm: 'Confirmar',
+  submit: 'OK',
+};
+
+export default texts;

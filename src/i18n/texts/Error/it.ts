@@ -1,0 +1,338 @@
+const accountLimited =
+  'Al momento non puoi farlo: abbiamo limitato il tuo account per garantire un uso corretto della piattaforma. Per chiarimenti, contatta il supporto.';
+const somethingWrong = 'Ops, qualcosa è andato storto. Riprova più tardi.';
+const stillAdmin = 'Non puoi eliminare il tuo account perché sei admin di un gruppo attivo o sospeso';
+const stillMember = 'Non puoi eliminare il tuo account perché partecipi a un gruppo attivo o sospeso';
+const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
+const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
+const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
+const codeNotChecked = 'Non siamo riusciti a controllare il codice. Riprova.';
+const documentNotUploaded = 'Non siamo riusciti a caricare il tuo documento. Riprova.';
+const paidOutByItself =
+  'Al momento non puoi prelevare il tuo credito. Ti invieremo i soldi in automatico appena saranno tutti prelevabili.';
+const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Riprova.';
+const wrongLogin = 'Email o password errate';
+
+const texts = {
+  generic: somethingWrong,
+  BANK_ACCOUNT_ALREADY_SAVED:
+    'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
+  CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
+  FeatureNotSupported: 'Questa funzione non è disponibile nel tuo Paese',
+  MustPayout: accountLimited,
+  Generic: {
+    SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
+  },
+  MigrateNetflix: {
+    TOO_MANY_JOINERS_SELECTED:
+      'Il piano scelto include {{totalSlots}} posti liberi, ma hai selezionato {{members}} partecipanti. Cambia piano o togli qualcuno.',
+    ALREADY_PROCESSING: 'Hai già avviato la migrazione di questo gruppo',
+    POST_NOT_FOUND: 'Questo gruppo non esiste',
+    SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è attivo. Riattivalo per migrarlo.',
+    ALREADY_PROCESSED: 'Questo gruppo è già stato migrato',
+    SERVICE_NOT_ALLOWED: 'Non puoi migrare questo gruppo',
+    ALREADY_ADMIN_OF_SERVICE: 'Hai già un gruppo con lo stesso servizio',
+  },
+  RiskManagementErrors: {
+    Create: accountLimited,
+    Sharings: accountLimited,
+    Contacts: accountLimited,
+    editPost: accountLimited,
+    acceptRequest: accountLimited,
+    writeChat: accountLimited,
+  },
+  SlowConnection: {
+    description: 'La tua connessione è lenta. Potrebbe volerci un po’ di più.',
+  },
+  VerifyEmail: {
+    invalid: 'Il link di verifica non è valido. Richiedi un’altra email.',
+    error: 'Non siamo riusciti a verificare la tua email. Riprova.',
+  },
+  HTTP: {
+    RATE_LIMITER_EXCEED: 'Troppi tentativi di seguito. Riprova più tardi.',
+  },
+  AppReview: {
+    rate: 'Non siamo riusciti a salvare la tua valutazione. Riprova.',
+  },
+  creationForm: {
+    missingPlan: 'Prima scegli un piano',
+  },
+  CountryClosedModalInfo: {
+    error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
+    success: 'Richiesta inviata',
+  },
+  temp: {
+    facebookTempDisable:
+      'Al momento non puoi accedere con Facebook. Recupera la password e accedi con la tua email.',
+    tempDisableTitle: 'Facebook non è disponibile',
+    email: 'Email',
+    recoverPassword: 'RECUPERA PASSWORD',
+    description:
+      'Inserisci l’email con cui accedi a Facebook: ti invieremo le istruzioni per recuperare la password',
+  },
+  Post: {
+    CantReceiveRequests: 'Per ora questo gruppo non accetta altre richieste. Eccone altri simili.',
+    suspended: 'Questo gruppo è sospeso. Cercane un altro in cui entrare.',
+  },
+  SocialMerge: {
+    genericError: somethingWrong,
+    alreadyConnected: 'Questo account è già collegato a Mivelo. Provane un altro.',
+    wrongEmail: somethingWrong,
+  },
+  AccountSettings: {
+    update: 'Non siamo riusciti a salvare le impostazioni. Riprova.',
+  },
+  Button: {
+    press: 'Alcuni dati non sono validi. Controllali.',
+  },
+  ChannelModal: {
+    publish: 'Non siamo riusciti a pubblicare il tuo messaggio. Riprova.',
+  },
+  ContactNetwork: {
+    Header: {
+      serviceSelection: 'Per creare un gruppo, scegli un servizio',
+    },
+  },
+  ContactsModule: {
+    refuseInGroup: 'Non puoi rimuovere questa persona: è in un gruppo con te',
+    accept: 'Non siamo riusciti ad accettare l’invito. Riprova.',
+    refuse: 'Non siamo riusciti a rimuovere il contatto o l’invito. Riprova.',
+    refuseAdmin: 'Non puoi rimuovere l’admin di un gruppo di cui fai parte',
+    send: 'Non siamo riusciti a inviare la richiesta. Riprova.',
+  },
+  CreateInfoModal: {
+    send: 'Non siamo riusciti a inviare il tuo primo messaggio. Scrivilo nella chat del gruppo.',
+  },
+  CreateStore: {
+    publish: {
+      visibilityNotUpdatable: 'Questo tipo di servizio non può essere pubblico',
+      alreadyJoinedService: 'Partecipi già a un gruppo per questo servizio',
+      duplicateShare: 'Hai già un gruppo per questo servizio',
+      generic: 'Non siamo riusciti a creare il tuo gruppo. Riprova.',
+    },
+  },
+  CryptoStore: {
+    decryptSymmetricKey: 'Non siamo riusciti ad aprire le credenziali salvate. Riprova.',
+    saveUser: 'Non siamo riusciti ad attivare il tuo Vaultlet. Riprova.',
+    setVault: 'Non siamo riusciti a salvare le credenziali. Riprova.',
+  },
+  DeleteAccountModal: {
+    delete: 'Non siamo riusciti a eliminare il tuo account. Riprova.',
+  },
+  PostEditTitle: {
+    title: 'Non siamo riusciti a cambiare il nome del gruppo. Riprova.',
+  },
+  EditPostModal: {
+    delete: 'Non siamo riusciti a sospendere il gruppo. Riprova.',
+    edit: 'Non siamo riusciti a modificare le impostazioni. Riprova.',
+  },
+  F4EPostBanner: {
+    redeem: 'Non siamo riusciti a riscattare il tuo credito promozionale. Riprova.',
+  },
+  FacebookModal: {
+    connect: 'Non siamo riusciti a collegare il tuo account Facebook. Riprova.',
+  },
+  Faqs: {
+    sendQuestion: 'Non siamo riusciti a inviare il tuo messaggio al supporto. Riprova.',
+    sendQuestion1: 'La chat di supporto al momento non è disponibile',
+  },
+  ForgotPassword: {
+    recover: 'Non siamo riusciti a inviarti l’email di recupero. Riprova.',
+  },
+  GoogleModal: {
+    connect: 'Non siamo riusciti a collegare il tuo account Google. Riprova.',
+  },
+  HeaderPost: {
+    quit: notLeft,
+  },
+  ImageUpload: {
+    size: 'L’immagine che hai scelto supera $$',
+    notImage: 'Il file deve essere in formato JPEG, PNG o PDF',
+  },
+  PostSignUp: {
+    SocialEmailMissing:
+      'Per completare la registrazione, aggiungi la tua email ai dati personali del social che hai scelto',
+    countryNotApplicable: 'Non puoi selezionare questo Paese. Contatta il supporto di Mivelo.',
+    invalidPromoCode: 'Codice promo non valido',
+    disabledPromoInput: 'Al momento non è possibile usare codici promo',
+  },
+  SocialMergeErrors: {
+    IMPORT_LIMITER_EXCEPTION_GOOGLE:
+      'Hai già aggiornato i tuoi contatti con Google da poco. Aspetta qualche ora e riprova.',
+    IMPORT_LIMITER_EXCEPTION_FACEBOOK:
+      'Hai già aggiornato i tuoi contatti con Facebook da poco. Aspetta qualche ora e riprova.',
+    GOOGLE_ID_ALREADY_CONNECTED: 'Questo account Google è già collegato a un altro account Mivelo',
+    FACEBOOK_ID_ALREADY_CONNECTED: 'Questo account Facebook è già collegato a un altro account Mivelo',
+    NO_SOCIAL_CONTACTS: 'Nessuno dei tuoi contatti è ancora su Mivelo. Invitali a registrarsi!',
+  },
+  Login: {
+    email: 'Accesso non riuscito. Controlla email e password.',
+    facebook: 'Accesso con Facebook non riuscito. Riprova.',
+    google: 'Accesso con Google non riuscito. Riprova.',
+  },
+  ModalAvatar: {
+    change: 'Non siamo riusciti a cambiare l’immagine. Riprova.',
+    delete: 'Non siamo riusciti a rimuovere la tua foto del profilo. Riprova.',
+  },
+  PasswordModal: {
+    update: 'Non siamo riusciti a cambiare la password. Riprova.',
+    MAX_ATTEMPTS_EXCEEDED: 'Hai fatto troppe richieste. Riprova domani.',
+  },
+  PostButton: {
+    payFull: 'Questo gruppo è al completo. Cercane un altro con posti liberi.',
+    unknown: 'Al momento non riusciamo ad aprire questo gruppo. Ricarica la pagina e riprova.',
+    unsubscribable: 'Per ora non è possibile entrare nei gruppi di questo servizio',
+  },
+  PostMembers: {
+    kickJoiner: 'Non siamo riusciti a rimuovere il partecipante. Riprova.',
+    kickUser: 'Non siamo riusciti a rimuovere questa persona dal gruppo. Riprova.',
+    rememberPayment: 'Non siamo riusciti a inviare il promemoria di pagamento. Riprova.',
+  },
+  PostMoreModal: {
+    cancel: 'Non puoi annullare una richiesta già accettata',
+    quit: notLeft,
+  },
+  PostPayment: {
+    join: 'Non siamo riusciti a inviare la tua richiesta al gruppo. Riprova.',
+    pay: 'C’è stato un problema con il pagamento. Riprova.',
+    setCard: 'Non siamo riusciti a salvare la tua carta. Controlla i dati e riprova.',
+  },
+  PostStore: {
+    cancelSuspension: 'Non siamo riusciti a riattivare il gruppo. Riprova.',
+  },
+  ProfileModal: {
+    update: 'Non siamo riusciti ad aggiornare il tuo profilo. Riprova.',
+  },
+  RefundModal: {
+    ask: 'Non siamo riusciti a inviare la tua richiesta di rimborso. Riprova.',
+  },
+  RefundStore: {
+    cancelRefund: 'Non siamo riusciti ad annullare la tua richiesta di rimborso. Riprova.',
+  },
+  RelationshipModal: {
+    set: 'Questa relazione non corrisponde a quella dei gruppi che condividi già con questa persona',
+  },
+  Request: {
+    accept: 'Non è possibile accettare la richiesta: il gruppo potrebbe essere già al completo',
+    decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',
+    invalid: 'Questa richiesta non è più valida',
+    set: 'Non siamo riusciti a inviare la tua risposta. Riprova.',
+    cancel: 'Non siamo riusciti ad annullare la richiesta. Riprova.',
+  },
+  ResetPassword: {
+    resend: 'Non siamo riusciti a inviarti di nuovo l’email. Riprova più tardi.',
+    LINK_EXPIRED_EXCEPTION: 'Questo link è scaduto. Richiedine un altro per cambiare la password.',
+    RESET_PASSWORD_NOT_PRESENT: 'Questa richiesta non è più valida. Chiedi di nuovo di cambiare la password.',
+    reset: 'Non siamo riusciti a reimpostare la password. Riprova.',
+  },
+  Server: {
+    'Invalid cellphone': 'Numero di telefono non valido',
+    GenericError: somethingWrong,
+    BlockedIpOrUser: 'Abbiamo bloccato l’accesso per motivi di sicurezza. Contatta il supporto.',
+    EmailAlreadyUsed: 'Questa email è già usata da un altro account',
+    InvalidEmail: 'Questa email non è valida. Controllala e riprova.',
+    InvalidName: 'Questo nome non è valido. Controllalo e riprova.',
+    InvalidPassword: 'Questa password non è valida. Controllala e riprova.',
+    InvalidSurname: 'Questo cognome non è valido. Controllalo e riprova.',
+    IsAdmin: stillAdmin,
+    IsJoiner: stillMember,
+    IS_ADMIN: stillAdmin,
+    CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+    IS_JOINER: stillMember,
+    BLOCKED_AMOUNT_POSITIVE: stillMember,
+    MoneyOnWallet: 'Non puoi eliminare il tuo account perché hai ancora soldi nel Wallet',
+    NameEqualToSurname: 'Il nome e il cognome non possono essere uguali',
+    WrongCredentials: wrongLogin,
+    WrongUsernamePassword: wrongLogin,
+    "Can't change cellphone if you pass same number":
+      'Questo è già il tuo numero di telefono. Inseriscine un altro.',
+    'Cellphone already used by another user': 'Questo numero di telefono è già usato da un altro account',
+    too_many_tries: tooManyTries,
+    too_many_request: tooManyRequests,
+    invalid_code: wrongCode,
+  },
+  ServiceForm: {
+    missingCover: 'Aggiungi un’immagine di copertina per creare il tuo gruppo',
+    uploadCover: 'Non siamo riusciti a caricare l’immagine di copertina. Riprova.',
+  },
+  SharePostModal: {
+    invite: 'Non siamo riusciti a inviare l’invito. Riprova.',
+  },
+  SignUp: {
+    signUp: 'Non siamo riusciti a creare il tuo account. Riprova.',
+    usedEmail: 'Esiste già un account con questa email. Prova ad accedere.',
+  },
+  Vaultlet: {
+    Store: {
+      sendJoinerEmailToAdmin: 'Non siamo riusciti a salvare l’email. Riprova.',
+      setRating: 'Non siamo riusciti a verificare le credenziali. Riprova.',
+    },
+  },
+  UploadDocumentModal: {
+    500: documentNotUploaded,
+    UD05: 'Non possiamo accettare questo documento. Prova con un’altra foto o un altro documento.',
+    back: 'Non siamo riusciti a caricare il retro del documento. Riprova.',
+    file_not_supported: 'Questo tipo di file non è supportato. Scegline un altro.',
+    file_size_exceeded: 'Questo file è troppo grande. Scegline uno più leggero.',
+    front: 'Non siamo riusciti a caricare il fronte del documento. Riprova.',
+    greyscale_not_supported: 'Non accettiamo immagini in bianco e nero. Carica una foto a colori.',
+  },
+  VerifyEmailModal: {
+    check: 'Non siamo riusciti a controllare la tua email. Riprova.',
+    checkNotVerified: 'La tua email non è ancora verificata. Apri il link che ti abbiamo inviato.',
+    resend: 'Non siamo riusciti a inviarti l’email di verifica. Riprova.',
+  },
+  VerifyPhoneModal: {
+    emailNotVerified: 'La tua email non è verificata',
+    verify: 'Non siamo riusciti a inviarti il codice. Controlla il numero e riprova.',
+    invalidCellphone: 'Numero di telefono non valido',
+    verifyCode: codeNotChecked,
+    alreadyVerified: 'Questo numero di telefono è già registrato',
+    invalid_code: wrongCode,
+    tooManyTries: tooManyTries,
+    tooManyRequest: tooManyRequests,
+    too_many_tries: tooManyTries,
+    too_many_request: tooManyRequests,
+  },
+  VerifyIBANModal: {
+    verify: 'Non siamo riusciti a verificare il tuo IBAN. Riprova.',
+    verifyCode: codeNotChecked,
+    newCode: 'Non siamo riusciti a inviarti un nuovo codice. Riprova.',
+    invalid_code: wrongCode,
+    too_many_tries: tooManyTries,
+    too_many_request: tooManyRequests,
+  },
+  Withdraw: {
+    deactivated: 'I prelievi sono disattivati per il tuo account. Contatta il supporto.',
+    rejected: 'Il tuo documento è stato rifiutato. Caricalo di nuovo per prelevare.',
+  },
+  WithdrawDocumentUpload: {
+    onPress: documentNotUploaded,
+  },
+  WithdrawForm: {
+    missingDocument: 'Prima di prelevare, carica un documento d’identità',
+    saveIban: 'Non siamo riusciti a salvare il tuo IBAN. Controllalo e riprova.',
+    uploadDocument: documentNotUploaded,
+    insufficentFunds: 'Non hai abbastanza credito per fare un prelievo',
+    disabled: {
+      A: paidOutByItself,
+      B: paidOutByItself,
+      J: 'Hai già richiesto il trasferimento dei soldi del tuo Wallet. Il nostro team se ne occuperà entro qualche giorno.',
+    },
+  },
+  WithdrawModal: {
+    do: 'Non siamo riusciti a completare il prelievo. Riprova.',
+  },
+  VerifyFeedbackModal: {
+    verify: 'Non siamo riusciti a inviare il tuo feedback. Riprova.',
+  },
+  Stripe: {
+    'Il numero della tua carta è incompleto.':
+      'Il numero della tua carta è incompleto. Controllalo e riprova.',
+  },
+  Auth: {
+    expiredToken: 'La tua sessione è scaduta. Accedi di nuovo.',
+  },
+};
+
+export default texts;

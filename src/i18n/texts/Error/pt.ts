@@ -1,0 +1,331 @@
+const accountLimited =
+  'De momento não podes fazer isto: limitámos a tua conta para garantir o uso correto da plataforma. Se tiveres dúvidas, contacta o suporte.';
+const somethingWrong = 'Ups, algo correu mal. Tenta mais tarde.';
+const stillAdmin = 'Não podes eliminar a tua conta porque és admin de um grupo ativo ou suspenso';
+const stillMember = 'Não podes eliminar a tua conta porque participas num grupo ativo ou suspenso';
+const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
+const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
+const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
+const codeNotChecked = 'Não conseguimos verificar o código. Tenta de novo.';
+const documentNotUploaded = 'Não conseguimos carregar o teu documento. Tenta de novo.';
+const paidOutByItself =
+  'De momento não podes levantar o teu saldo. Enviamos-te o dinheiro automaticamente assim que for possível levantá-lo todo.';
+const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.';
+const wrongLogin = 'Email ou palavra-passe incorretos';
+
+const texts = {
+  generic: somethingWrong,
+  CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
+  FeatureNotSupported: 'Esta função não está disponível no teu país',
+  MustPayout: accountLimited,
+  Generic: {
+    SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
+  },
+  MigrateNetflix: {
+    TOO_MANY_JOINERS_SELECTED:
+      'O plano escolhido inclui {{totalSlots}} lugares livres, mas selecionaste {{members}} participantes. Muda de plano ou retira alguém.',
+    ALREADY_PROCESSING: 'Já iniciaste a migração deste grupo',
+    POST_NOT_FOUND: 'Este grupo não existe',
+    SHARING_POST_NOT_ACTIVE: 'Este grupo não está ativo. Reativa-o para o migrares.',
+    ALREADY_PROCESSED: 'Este grupo já foi migrado',
+    SERVICE_NOT_ALLOWED: 'Não podes migrar este grupo',
+    ALREADY_ADMIN_OF_SERVICE: 'Já tens um grupo com o mesmo serviço',
+  },
+  RiskManagementErrors: {
+    Create: accountLimited,
+    Sharings: accountLimited,
+    Contacts: accountLimited,
+    editPost: accountLimited,
+    acceptRequest: accountLimited,
+    writeChat: accountLimited,
+  },
+  SlowConnection: {
+    description: 'A tua ligação está lenta. Pode demorar um pouco mais.',
+  },
+  VerifyEmail: {
+    invalid: 'O link de verificação não é válido. Pede outro email.',
+    error: 'Não conseguimos verificar o teu email. Tenta de novo.',
+  },
+  HTTP: {
+    RATE_LIMITER_EXCEED: 'Demasiadas tentativas seguidas. Tenta mais tarde.',
+  },
+  AppReview: {
+    rate: 'Não conseguimos guardar a tua avaliação. Tenta de novo.',
+  },
+  creationForm: {
+    missingPlan: 'Escolhe primeiro um plano',
+  },
+  CountryClosedModalInfo: {
+    error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
+    success: 'Pedido enviado',
+  },
+  temp: {
+    facebookTempDisable:
+      'De momento não podes entrar com o Facebook. Recupera a palavra-passe e entra com o teu email.',
+    tempDisableTitle: 'O Facebook não está disponível',
+    email: 'Email',
+    recoverPassword: 'RECUPERAR PALAVRA-PASSE',
+    description:
+      'Escreve o email com que entras no Facebook e enviamos-te os passos para recuperares a palavra-passe',
+  },
+  Post: {
+    CantReceiveRequests: 'De momento este grupo não aceita mais pedidos. Aqui tens outros parecidos.',
+    suspended: 'Este grupo está suspenso. Procura outro para entrares.',
+  },
+  SocialMerge: {
+    genericError: somethingWrong,
+    alreadyConnected: 'Esta conta já está associada à Mivelo. Experimenta outra.',
+    wrongEmail: somethingWrong,
+  },
+  AccountSettings: {
+    update: 'Não conseguimos guardar as tuas definições. Tenta de novo.',
+  },
+  Button: {
+    press: 'Há dados que não são válidos. Verifica-os.',
+  },
+  ChannelModal: {
+    publish: 'Não conseguimos publicar a tua mensagem. Tenta de novo.',
+  },
+  ContactNetwork: {
+    Header: {
+      serviceSelection: 'Para criares um grupo, escolhe um serviço',
+    },
+  },
+  ContactsModule: {
+    refuseInGroup: 'Não podes remover esta pessoa: está num grupo contigo',
+    accept: 'Não conseguimos aceitar o convite. Tenta de novo.',
+    refuse: 'Não conseguimos remover o contacto ou o convite. Tenta de novo.',
+    refuseAdmin: 'Não podes remover o admin de um grupo em que estás',
+    send: 'Não conseguimos enviar o pedido. Tenta de novo.',
+  },
+  CreateInfoModal: {
+    send: 'Não conseguimos enviar a tua primeira mensagem. Escreve-a no chat do grupo.',
+  },
+  CreateStore: {
+    publish: {
+      visibilityNotUpdatable: 'Este tipo de serviço não pode ser público',
+      alreadyJoinedService: 'Já participas num grupo deste serviço',
+      duplicateShare: 'Já tens um grupo deste serviço',
+      generic: 'Não conseguimos criar o teu grupo. Tenta de novo.',
+    },
+  },
+  CryptoStore: {
+    decryptSymmetricKey: 'Não conseguimos abrir os dados de acesso guardados. Tenta de novo.',
+    saveUser: 'Não conseguimos ativar o teu Vaultlet. Tenta de novo.',
+    setVault: 'Não conseguimos guardar os dados de acesso. Tenta de novo.',
+  },
+  DeleteAccountModal: {
+    delete: 'Não conseguimos eliminar a tua conta. Tenta de novo.',
+  },
+  PostEditTitle: {
+    title: 'Não conseguimos mudar o nome do grupo. Tenta de novo.',
+  },
+  EditPostModal: {
+    delete: 'Não conseguimos suspender o grupo. Tenta de novo.',
+    edit: 'Não conseguimos mudar as definições. Tenta de novo.',
+  },
+  F4EPostBanner: {
+    redeem: 'Não conseguimos resgatar o teu crédito promocional. Tenta de novo.',
+  },
+  FacebookModal: {
+    connect: 'Não conseguimos associar a tua conta do Facebook. Tenta de novo.',
+  },
+  Faqs: {
+    sendQuestion: 'Não conseguimos enviar a tua mensagem ao suporte. Tenta de novo.',
+    sendQuestion1: 'O chat de suporte não está disponível de momento',
+  },
+  ForgotPassword: {
+    recover: 'Não conseguimos enviar-te o email de recuperação. Tenta de novo.',
+  },
+  GoogleModal: {
+    connect: 'Não conseguimos associar a tua conta do Google. Tenta de novo.',
+  },
+  HeaderPost: {
+    quit: notLeft,
+  },
+  ImageUpload: {
+    size: 'A imagem que escolheste tem mais de $$',
+    notImage: 'O ficheiro tem de ser JPEG, PNG ou PDF',
+  },
+  PostSignUp: {
+    SocialEmailMissing:
+      'Para concluíres o registo, adiciona o teu email aos dados pessoais da rede social que escolheste',
+    countryNotApplicable: 'Não podes escolher este país. Contacta o suporte da Mivelo.',
+    invalidPromoCode: 'Código promocional inválido',
+    disabledPromoInput: 'De momento não é possível usar códigos promocionais',
+  },
+  SocialMergeErrors: {
+    IMPORT_LIMITER_EXCEPTION_GOOGLE:
+      'Já atualizaste os teus contactos com o Google há pouco tempo. Espera umas horas e tenta de novo.',
+    IMPORT_LIMITER_EXCEPTION_FACEBOOK:
+      'Já atualizaste os teus contactos com o Facebook há pouco tempo. Espera umas horas e tenta de novo.',
+    GOOGLE_ID_ALREADY_CONNECTED: 'Esta conta do Google já está associada a outra conta Mivelo',
+    FACEBOOK_ID_ALREADY_CONNECTED: 'Esta conta do Facebook já está associada a outra conta Mivelo',
+    NO_SOCIAL_CONTACTS: 'Nenhum dos teus contactos está ainda na Mivelo. Convida-os a registarem-se!',
+  },
+  Login: {
+    email: 'Não foi possível iniciar sessão. Verifica o email e a palavra-passe.',
+    facebook: 'Não foi possível iniciar sessão com o Facebook. Tenta de novo.',
+    google: 'Não foi possível iniciar sessão com o Google. Tenta de novo.',
+  },
+  ModalAvatar: {
+    change: 'Não conseguimos mudar a imagem. Tenta de novo.',
+    delete: 'Não conseguimos remover a tua foto de perfil. Tenta de novo.',
+  },
+  PasswordModal: {
+    update: 'Não conseguimos mudar a tua palavra-passe. Tenta de novo.',
+    MAX_ATTEMPTS_EXCEEDED: 'Fizeste demasiados pedidos. Tenta amanhã.',
+  },
+  PostButton: {
+    payFull: 'Este grupo está completo. Procura outro com lugares livres.',
+    unknown: 'De momento não conseguimos abrir este grupo. Recarrega a página e tenta de novo.',
+    unsubscribable: 'De momento não é possível entrar em grupos deste serviço',
+  },
+  PostMembers: {
+    kickJoiner: 'Não conseguimos remover o participante. Tenta de novo.',
+    kickUser: 'Não conseguimos remover esta pessoa do grupo. Tenta de novo.',
+    rememberPayment: 'Não conseguimos enviar o lembrete de pagamento. Tenta de novo.',
+  },
+  PostMoreModal: {
+    cancel: 'Não podes cancelar um pedido que já foi aceite',
+    quit: notLeft,
+  },
+  PostPayment: {
+    join: 'Não conseguimos enviar o teu pedido ao grupo. Tenta de novo.',
+    pay: 'Houve um problema com o pagamento. Tenta de novo.',
+    setCard: 'Não conseguimos guardar o teu cartão. Verifica os dados e tenta de novo.',
+  },
+  PostStore: {
+    cancelSuspension: 'Não conseguimos reativar o grupo. Tenta de novo.',
+  },
+  ProfileModal: {
+    update: 'Não conseguimos atualizar o teu perfil. Tenta de novo.',
+  },
+  RefundModal: {
+    ask: 'Não conseguimos enviar o teu pedido de reembolso. Tenta de novo.',
+  },
+  RefundStore: {
+    cancelRefund: 'Não conseguimos cancelar o teu pedido de reembolso. Tenta de novo.',
+  },
+  RelationshipModal: {
+    set: 'Esta relação não corresponde à dos grupos que já partilhas com esta pessoa',
+  },
+  Request: {
+    accept: 'Não é possível aceitar o pedido: o grupo pode já estar completo',
+    decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
+    invalid: 'Este pedido já não é válido',
+    set: 'Não conseguimos enviar a tua resposta. Tenta de novo.',
+    cancel: 'Não conseguimos cancelar o pedido. Tenta de novo.',
+  },
+  ResetPassword: {
+    resend: 'Não conseguimos reenviar-te o email. Tenta mais tarde.',
+    LINK_EXPIRED_EXCEPTION: 'Este link expirou. Pede outro para mudares a palavra-passe.',
+    RESET_PASSWORD_NOT_PRESENT: 'Este pedido já não é válido. Pede de novo para mudar a palavra-passe.',
+    reset: 'Não conseguimos repor a tua palavra-passe. Tenta de novo.',
+  },
+  Server: {
+    'Invalid cellphone': 'Número de telefone inválido',
+    GenericError: somethingWrong,
+    BlockedIpOrUser: 'Bloqueámos o acesso por motivos de segurança. Contacta o suporte.',
+    EmailAlreadyUsed: 'Este email já é usado por outra conta',
+    InvalidEmail: 'Este email não é válido. Verifica-o e tenta de novo.',
+    InvalidName: 'Este nome não é válido. Verifica-o e tenta de novo.',
+    InvalidPassword: 'Esta palavra-passe não é válida. Verifica-a e tenta de novo.',
+    InvalidSurname: 'Este apelido não é válido. Verifica-o e tenta de novo.',
+    IsAdmin: stillAdmin,
+    IsJoiner: stillMember,
+    IS_ADMIN: stillAdmin,
+    CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+    IS_JOINER: stillMember,
+    BLOCKED_AMOUNT_POSITIVE: stillMember,
+    MoneyOnWallet: 'Não podes eliminar a tua conta porque ainda tens dinheiro na Carteira',
+    NameEqualToSurname: 'O nome e o apelido não podem ser iguais',
+    WrongCredentials: wrongLogin,
+    WrongUsernamePassword: wrongLogin,
+    "Can't change cellphone if you pass same number": 'Este já é o teu número de telefone. Escreve outro.',
+    'Cellphone already used by another user': 'Este número de telefone já é usado por outra conta',
+    too_many_tries: tooManyTries,
+    too_many_request: tooManyRequests,
+    invalid_code: wrongCode,
+  },
+  ServiceForm: {
+    missingCover: 'Adiciona uma imagem de capa para criares o teu grupo',
+    uploadCover: 'Não conseguimos carregar a imagem de capa. Tenta de novo.',
+  },
+  SharePostModal: {
+    invite: 'Não conseguimos enviar o convite. Tenta de novo.',
+  },
+  SignUp: {
+    signUp: 'Não conseguimos criar a tua conta. Tenta de novo.',
+    usedEmail: 'Já existe uma conta com este email. Tenta iniciar sessão.',
+  },
+  Vaultlet: {
+    Store: {
+      sendJoinerEmailToAdmin: 'Não conseguimos guardar o email. Tenta de novo.',
+      setRating: 'Não conseguimos verificar os dados de acesso. Tenta de novo.',
+    },
+  },
+  UploadDocumentModal: {
+    500: documentNotUploaded,
+    UD05: 'Não podemos aceitar este documento. Experimenta outra foto ou outro documento.',
+    back: 'Não conseguimos carregar o verso do documento. Tenta de novo.',
+    file_not_supported: 'Este tipo de ficheiro não é compatível. Escolhe outro.',
+    file_size_exceeded: 'Este ficheiro é demasiado grande. Escolhe um mais pequeno.',
+    front: 'Não conseguimos carregar a frente do documento. Tenta de novo.',
+    greyscale_not_supported: 'Não aceitamos imagens a preto e branco. Carrega uma foto a cores.',
+  },
+  VerifyEmailModal: {
+    check: 'Não conseguimos verificar o teu email. Tenta de novo.',
+    checkNotVerified: 'O teu email ainda não está verificado. Abre o link que te enviámos.',
+    resend: 'Não conseguimos enviar-te o email de verificação. Tenta de novo.',
+  },
+  VerifyPhoneModal: {
+    emailNotVerified: 'O teu email não está verificado',
+    verify: 'Não conseguimos enviar-te o código. Verifica o número e tenta de novo.',
+    invalidCellphone: 'Número de telefone inválido',
+    verifyCode: codeNotChecked,
+    alreadyVerified: 'Este número de telefone já está registado',
+    invalid_code: wrongCode,
+    tooManyTries: tooManyTries,
+    tooManyRequest: tooManyRequests,
+    too_many_tries: tooManyTries,
+    too_many_request: tooManyRequests,
+  },
+  VerifyIBANModal: {
+    verify: 'Não conseguimos verificar o teu IBAN. Tenta de novo.',
+    verifyCode: codeNotChecked,
+    newCode: 'Não conseguimos enviar-te um novo código. Tenta de novo.',
+    invalid_code: wrongCode,
+    too_many_tries: tooManyTries,
+    too_many_request: tooManyRequests,
+  },
+  Withdraw: {
+    deactivated: 'Os levantamentos estão desativados na tua conta. Contacta o suporte.',
+    rejected: 'O teu documento foi recusado. Carrega-o de novo para levantares o dinheiro.',
+  },
+  WithdrawDocumentUpload: {
+    onPress: documentNotUploaded,
+  },
+  WithdrawForm: {
+    missingDocument: 'Antes de levantares dinheiro, carrega um documento de identificação',
+    saveIban: 'Não conseguimos guardar o teu IBAN. Verifica-o e tenta de novo.',
+    uploadDocument: documentNotUploaded,
+    insufficentFunds: 'Não tens saldo suficiente para fazer um levantamento',
+    disabled: {
+      A: paidOutByItself,
+      B: paidOutByItself,
+      J: 'Já pediste a transferência do dinheiro da tua Carteira. A nossa equipa trata do pedido dentro de alguns dias.',
+    },
+  },
+  WithdrawModal: {
+    do: 'Não conseguimos concluir o levantamento. Tenta de novo.',
+  },
+  VerifyFeedbackModal: {
+    verify: 'Não conseguimos enviar a tua opinião. Tenta de novo.',
+  },
+  Auth: {
+    expiredToken: 'A tua sessão expirou. Inicia sessão de novo.',
+  },
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  inputPlaceholder: 'Empieza a escribir una dirección',
+};
+
+export default texts;

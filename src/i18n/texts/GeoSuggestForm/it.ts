@@ -1,0 +1,5 @@
+const texts = {
+  inputPlaceholder: 'Inizia a scrivere un indirizzo',
+};
+
+export default texts;

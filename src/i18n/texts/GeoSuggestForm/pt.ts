@@ -1,0 +1,5 @@
+const texts = {
+  inputPlaceholder: 'Começa a escrever uma morada',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  searchPlaceholder: 'Buscar grupos',
+};
+
+export default texts;

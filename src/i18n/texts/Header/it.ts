@@ -1,0 +1,5 @@
+const texts = {
+  searchPlaceholder: 'Cerca gruppi',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  searchPlaceholder: 'Procurar grupos',
+};
+
+export default texts;

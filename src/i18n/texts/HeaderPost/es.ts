@@ -1,0 +1,7 @@
+const texts = {
+  back: 'Volver',
+  home: 'Inicio',
+  title: 'Admin',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  back: 'Indietro',
+  home: 'Home',
+  title: 'Admin',
+};
+
+export default texts;

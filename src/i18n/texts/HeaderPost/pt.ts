@@ -1,0 +1,7 @@
+const texts = {
+  back: 'Voltar',
+  home: 'Início',
+  title: 'Admin',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  body: 'Sei offline. Controlla la connessione e riprova.',
+  button: 'Riprova',
+};
+
+export default texts;

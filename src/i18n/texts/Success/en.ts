@@ -1,0 +1,137 @@
+const accountDeleted = 'Your account has been successfully deleted';
+const groupLeft = 'You have successfully left the group';
+
+const texts = {
+  VerifyEmail: {
+    success: 'Email verified successfully.',
+  },
+  CountryClosedModalInfo: {
+    error: 'An error occurred during the send of the requests',
+    success: 'Request sent successfully',
+  },
+  AccountSettings: {
+    update: 'Your settings have been saved',
+  },
+  ContactsModule: {
+    accept: 'The invitation was accepted',
+    refuse: 'The contact or invitation has been successfully removed!',
+    send: 'The request has been sent!',
+  },
+  CryptoStore: {
+    saveUser: 'Your Vaultlet is active',
+    setVault: 'Credentials encrypted and saved successfully',
+  },
+  DeleteAccountModal: {
+    delete: accountDeleted,
+    DELETING: accountDeleted,
+    VERIFICATION_SENT_SMS:
+      'We sent a verification code to the phone number {{phone}} to verify your identity.',
+    VERIFICATION_SENT_EMAIL:
+      'We sent a verification code to the email address {{email}} to verify your identity.',
+  },
+  PostEditTitle: {
+    title: 'The title has been successfully updated',
+  },
+  EditPostModal: {
+    delete: 'The group has been successfully suspended',
+    edit: 'The group settings have been changed successfully',
+  },
+  F4EPostBanner: {
+    redeem: 'The promotional credit obtained with “Free for you” was successfully redeemed',
+  },
+  FacebookModal: {
+    connect: 'Your Facebook account has been successfully connected!',
+  },
+  Faqs: {
+    sendQuestion: 'The message was successfully sent to the support team',
+  },
+  ForgotPassword: {
+    recover: 'The recovery email has been sent successfully. Please check your email inbox',
+  },
+  GoogleModal: {
+    connect: 'Your Google account has been successfully connected!',
+  },
+  HeaderPost: {
+    quit: groupLeft,
+  },
+  ModalAvatar: {
+    change: 'Your profile picture has been successfully changed',
+    delete: 'Your profile picture has been removed',
+  },
+  PasswordModal: {
+    update: 'We have sent an email to %% to reset your password.',
+  },
+  PostMembers: {
+    kickJoiner: 'Done! The user will be removed on the reported date',
+    kickUser: 'The user has been removed from the group',
+  },
+  PostMoreModal: {
+    cancel: 'The request was successfully canceled',
+    quit: groupLeft,
+  },
+  PostStore: {
+    cancelSuspension: 'The group has been successfully reactivated',
+  },
+  ProfileModal: {
+    update: 'Your profile information has been successfully updated',
+  },
+  RefundModal: {
+    ask: 'Your refund request has been sent',
+  },
+  RefundStore: {
+    cancelRefund: 'Your refund request has been cancelled',
+  },
+  RelationshipModal: {
+    set: 'The relationship with the user has been successfully changed',
+    success: 'Relationship confirmed',
+  },
+  Request: {
+    accept: 'The request was accepted!',
+    acceptPaymentFailed: "Request accepted, but the payment didn't go through",
+    decline: 'The request was rejected',
+  },
+  ResetPassword: {
+    resend: 'We sent you the email again. Check your inbox.',
+    reset: 'Your password has been successfully reset!',
+  },
+  Vaultlet: {
+    Store: {
+      sendJoinerEmailToAdmin: 'The email has been successfully saved in the group chat',
+      setRating: 'Your verification credentials have been successfully saved',
+    },
+    message: 'You can send me the invite link to && or here in chat, thanks!',
+  },
+  Touchable: {
+    clipboard: 'Successfully copied to clipboard.',
+  },
+  UploadDocumentModal: {
+    back: 'We received the back of your document',
+    front: 'We received the front of your document',
+  },
+  VerifyEmailModal: {
+    check: 'Your email is verified!',
+    resend:
+      "The verification email has been sent to your address. If you don't see it, please check the spam folder",
+  },
+  VerifyPhoneModal: {
+    verifyCode: 'Your phone number has been successfully verified!',
+  },
+  VerifyIBANModal: {
+    verifyCode: 'Your IBAN has been successfully verified!',
+  },
+  WithdrawForm: {
+    saveIban: 'Your IBAN has been saved',
+    uploadDocument: 'We received your document',
+  },
+  WithdrawModal: {
+    do: 'Your withdrawal request has been sent',
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    Success: typeof texts;
+  }
+}

@@ -1,0 +1,128 @@
+const accountDeleted = 'Eliminámos a tua conta';
+const groupLeft = 'Saíste do grupo';
+
+const texts = {
+  VerifyEmail: {
+    success: 'Email verificado!',
+  },
+  CountryClosedModalInfo: {
+    error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
+    success: 'Pedido enviado',
+  },
+  AccountSettings: {
+    update: 'Guardámos as tuas definições',
+  },
+  ContactsModule: {
+    accept: 'Aceitaste o convite',
+    refuse: 'Contacto ou convite removido',
+    send: 'Pedido enviado!',
+  },
+  CryptoStore: {
+    saveUser: 'O teu Vaultlet está ativo',
+    setVault: 'Dados de acesso encriptados e guardados',
+  },
+  DeleteAccountModal: {
+    delete: accountDeleted,
+    DELETING: accountDeleted,
+    VERIFICATION_SENT_SMS: 'Enviámos um código para o número {{phone}} para verificar a tua identidade',
+    VERIFICATION_SENT_EMAIL: 'Enviámos um código para {{email}} para verificar a tua identidade',
+  },
+  PostEditTitle: {
+    title: 'Nome do grupo atualizado',
+  },
+  EditPostModal: {
+    delete: 'Grupo suspenso',
+    edit: 'Definições do grupo atualizadas',
+  },
+  F4EPostBanner: {
+    redeem: 'Resgataste o crédito da promoção “Grátis para ti”',
+  },
+  FacebookModal: {
+    connect: 'Conta do Facebook associada!',
+  },
+  Faqs: {
+    sendQuestion: 'Enviámos a tua mensagem à equipa de suporte',
+  },
+  ForgotPassword: {
+    recover: 'Enviámos-te o email de recuperação. Vê a tua caixa de entrada.',
+  },
+  GoogleModal: {
+    connect: 'Conta do Google associada!',
+  },
+  HeaderPost: {
+    quit: groupLeft,
+  },
+  ModalAvatar: {
+    change: 'Foto de perfil atualizada',
+    delete: 'Foto de perfil removida',
+  },
+  PasswordModal: {
+    update: 'Enviámos um email para %% para mudares a palavra-passe',
+  },
+  PostMembers: {
+    kickJoiner: 'Feito! Esta pessoa sai do grupo na data indicada.',
+    kickUser: 'Esta pessoa já não está no grupo',
+  },
+  PostMoreModal: {
+    cancel: 'Pedido cancelado',
+    quit: groupLeft,
+  },
+  PostStore: {
+    cancelSuspension: 'Grupo reativado',
+  },
+  ProfileModal: {
+    update: 'Perfil atualizado',
+  },
+  RefundModal: {
+    ask: 'Pedido de reembolso enviado',
+  },
+  RefundStore: {
+    cancelRefund: 'Pedido de reembolso cancelado',
+  },
+  RelationshipModal: {
+    set: 'Relação atualizada',
+    success: 'Relação confirmada',
+  },
+  Request: {
+    accept: 'Pedido aceite!',
+    acceptPaymentFailed: 'Pedido aceite, mas o pagamento não foi concluído',
+    decline: 'Pedido recusado',
+  },
+  ResetPassword: {
+    resend: 'Reenviámos-te o email. Vê a tua caixa de entrada.',
+    reset: 'Palavra-passe alterada!',
+  },
+  Vaultlet: {
+    Store: {
+      sendJoinerEmailToAdmin: 'Guardámos o email no chat do grupo',
+      setRating: 'Obrigado, guardámos a tua resposta',
+    },
+    message: 'Envia-me o link do convite para && ou aqui no chat, por favor!',
+  },
+  Touchable: {
+    clipboard: 'Copiado',
+  },
+  UploadDocumentModal: {
+    back: 'Recebemos o verso do teu documento',
+    front: 'Recebemos a frente do teu documento',
+  },
+  VerifyEmailModal: {
+    check: 'O teu email está verificado!',
+    resend: 'Enviámos-te o email de verificação. Se não o vires, procura na pasta de spam.',
+  },
+  VerifyPhoneModal: {
+    verifyCode: 'Número de telefone verificado!',
+  },
+  VerifyIBANModal: {
+    verifyCode: 'IBAN verificado!',
+  },
+  WithdrawForm: {
+    saveIban: 'Guardámos o teu IBAN',
+    uploadDocument: 'Recebemos o teu documento',
+  },
+  WithdrawModal: {
+    do: 'Pedido de levantamento enviado',
+  },
+};
+
+export default texts;

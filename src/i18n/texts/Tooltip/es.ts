@@ -1,0 +1,5 @@
+const texts = {
+  disabled: 'No disponible por ahora',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  disabled: 'Al momento non disponibile',
+};
+
+export default texts;

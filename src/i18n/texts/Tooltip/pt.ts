@@ -1,0 +1,5 @@
+const texts = {
+  disabled: 'Indisponível de momento',
+};
+
+export default texts;

@@ -1,0 +1,12 @@
+const texts = {
+  between: 'La fecha debe estar entre && y &&',
+  bool: 'Tienes que marcar esta casilla',
+  eq: 'Debe coincidir con el campo anterior',
+  incl: 'Elige una de las opciones sugeridas',
+  max: 'Es demasiado largo: el máximo de caracteres es $$',
+  maxNumber: 'El valor máximo es &&',
+  min: 'Es demasiado corto: el mínimo de caracteres es $$',
+  minNumber: 'El valor mínimo es &&',
+};
+
+export default texts;
