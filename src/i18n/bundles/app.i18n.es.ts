@@ -1,6 +1,7 @@
 import type { Dictionary } from '@/services/translation/dictionary';
-import { byNamespace } from './byNamespace';
+import start from './start.es';
 
-export default byNamespace(
-  import.meta.glob<Dictionary>('./*/es.ts', { base: '../texts', eager: true, import: 'default' }),
-);
+export default {
+  ...start,
+  ...import.meta.glob<Dictionary>('./*/es.ts', { base: '../texts', eager: true, import: 'default' }),
+};

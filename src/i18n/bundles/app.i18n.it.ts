@@ -1,6 +1,7 @@
 import type { Dictionary } from '@/services/translation/dictionary';
-import { byNamespace } from './byNamespace';
+import start from './start.it';
 
-export default byNamespace(
-  import.meta.glob<Dictionary>('./*/it.ts', { base: '../texts', eager: true, import: 'default' }),
-);
+export default {
+  ...start,
+  ...import.meta.glob<Dictionary>('./*/it.ts', { base: '../texts', eager: true, import: 'default' }),
+};

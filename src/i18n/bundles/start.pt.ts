@@ -1,11 +1,8 @@
 import 'dayjs/locale/pt';
 import type { Dictionary } from '@/services/translation/dictionary';
-import { byNamespace } from './byNamespace';
 
 /** What a visitor can meet before log-in. The rest follows while the first screen is read. */
-export default byNamespace(
-  import.meta.glob<Dictionary>(
-    './{_top,ConnectionError,DialogModal,Error,ForgotPassword,Info,Loader,Login,LoginOrSignup,MissingSignupInfoPage,NewForgotPasswordModal,NoConnection,Regex,ResetPassword,Success,Validation,VerifyEmail,VersionNotSupported}/pt.ts',
-    { base: '../texts', eager: true, import: 'default' },
-  ),
+export default import.meta.glob<Dictionary>(
+  './{_top,ConnectionError,DialogModal,Error,ForgotPassword,Info,Loader,Login,LoginOrSignup,MissingSignupInfoPage,NewForgotPasswordModal,NoConnection,Regex,ResetPassword,Success,Validation,VerifyEmail,VersionNotSupported}/pt.ts',
+  { base: '../texts', eager: true, import: 'default' },
 );
