@@ -1,18 +1,24 @@
+import { createElement } from 'react';
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
+import { GiftIllustration } from '@/icons/GiftIllustration';
 import { isError } from '@/services/AppError';
 import { address } from '@/services/address';
 import { BaseStore, createStore } from '@/services/BaseStore';
 import { plainClient, umsClient } from '@/services/clients';
+import { Money } from '@/services/Money';
 import { type AuthPayload, session } from '@/services/session';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
+import { JOIN_REQUESTS } from './attribution/landing';
 import { LoaderStore } from './LoaderStore';
+import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
+import { PromoTag } from './user/PromoToken';
 
 /** The one dropdown sheet: what the field that opened it hands over. */
 interface Dropdown {
@@ -78,12 +84,24 @@ export const AppShellStore = createStore(
     /** Opens what the link that brought the user asked for, now that somebody is signed in. */
     handleParams() {
       const { utm, sharingRequestId } = this.params;
-      if (utm?.utm_term === 'freeforever') NavigationStore.stack('/free4ever');
-      if (sharingRequestId) NavigationStore.stack('/feed/requests', { ...this.params });
+      const isThere = NavigationStore.route === '/free4ever';
+      if (utm?.utm_term === 'freeforever' && !isThere) NavigationStore.stack('/free4ever');
+      if (sharingRequestId) NavigationStore.stack(JOIN_REQUESTS, { ...this.params });
     }
 
     clearLinkParams() {
       this.set('params.post', undefined);
+    }
+
+    /** Tells a user whom a friend invited what that is worth. */
+    async openPromoModal(): Promise<void> {
+      await UserStore.getPromoTokenToUse();
+      const token = UserStore.user.promoToUse;
+      if (token?.promoTag !== PromoTag.VIRAL_LOOP) return;
+      ModalStore.setStandard('PromoModal', {
+        image: createElement(GiftIllustration),
+        inject: { description: [Money.toString(token.amount)] },
+      });
     }
 
     async isDeviceRegistered(): Promise<boolean> {

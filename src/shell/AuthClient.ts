@@ -1,7 +1,7 @@
 import { SecureStorage } from '@/device/secureStorage';
 import { withQuery } from '@/services/address';
+import { JobQueue } from '@/services/JobQueue';
 import { settings } from '@/services/settings';
-import { createQueue } from './queue';
 
 export type SignInCredentials =
   | { provider: 'INTERNAL'; username: string; password: string }
@@ -58,7 +58,7 @@ class SessionClient {
 
   readonly #listeners = new Set<Listener>();
   /** Storage steps run one after another: a write still under way at sign-out must not outlast the removal. */
-  readonly #inTurn = createQueue();
+  readonly #steps = new JobQueue();
 
   constructor(readonly apiUrl: string) {
     this.onAuthStateChange(({ session }) => this.#queue(() => this.#keep(session)));
@@ -114,7 +114,7 @@ class SessionClient {
   }
 
   #queue(step: () => Promise<void>): void {
-    this.#inTurn(step).catch((failure) => console.error('The last session could not be stored', failure));
+    this.#steps.add(step).catch((failure) => console.error('The last session could not be stored', failure));
   }
 
   async #keep(session: AuthSession | undefined): Promise<void> {

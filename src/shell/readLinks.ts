@@ -4,7 +4,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { JobQueue } from '@/services/JobQueue';
 import { AppShellStore } from './AppShellStore';
 import { isReferrerValid } from './attribution/isReferrerValid';
-import { landingOf } from './attribution/landing';
+import { JOIN_REQUESTS, landingOf } from './attribution/landing';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
 import { leaveApp } from './leaveApp';
 import { NavigationStore } from './NavigationStore';
@@ -46,12 +46,11 @@ async function readParams(search: string): Promise<string | undefined> {
   const record = parseAttributionParams(query);
   // A join request is a matter between members and says nothing about where the user came from.
   if (!record.sharingRequestId) await TrackingStore.keepAttribution(record);
-  const landing = await landingOf(record, isReferrerValid);
+  const { open, leave } = await landingOf(record, isReferrerValid);
   AppShellStore.set('params', record);
-  if (!landing) return undefined;
-  if ('open' in landing) return NavigationStore.stack(landing.open, { ...record }) ? landing.open : undefined;
-  leaveApp(landing.leave);
-  return undefined;
+  if (leave) leaveApp(leave);
+  if (!open) return undefined;
+  return NavigationStore.stack(open, open === JOIN_REQUESTS ? { ...record } : undefined) ? open : undefined;
 }
 
 /** Turns the link of a group's invitation into its landing; any other path is the one to return to after signing in. */
@@ -74,8 +73,9 @@ export function readStartAddress(address: string): Promise<void> {
     await TrackingStore.fromStorage();
     await readInstallReferrerOnce();
     const opened = await readParams(search);
-    if (opened) NavigationStore.setFrom(opened);
-    else getInviteLink(pathname, search);
+    if (!opened) getInviteLink(pathname, search);
+    // The join requests open once more after signing in, with the record that they need.
+    else if (opened !== JOIN_REQUESTS) NavigationStore.setFrom(opened);
   });
 }
 

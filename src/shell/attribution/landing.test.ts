@@ -13,8 +13,8 @@ describe('Where a link leads', () => {
   const landing = (query: string) => landingOf(parseAttributionParams(query), isReferrerValid);
 
   it.each([
-    ['an ordinary address', 'tab=1', undefined],
-    ['a campaign', 'utm_source=x&utm_content=spring', undefined],
+    ['an ordinary address', 'tab=1', {}],
+    ['a campaign', 'utm_source=x&utm_content=spring', {}],
     ['a campaign for new users', 'utm_content=go-signup', { open: '/sign-up' }],
     ['the free-for-ever campaign', 'utm_content=promo-gratis', { open: '/free4ever' }],
     ['both: new users first', 'utm_content=signup-gratis', { open: '/sign-up' }],
@@ -32,10 +32,10 @@ describe('Where a link leads', () => {
       `aff_landing=${encodeURIComponent('https://shop.example/?a=b')}&utm_content=signup`,
       { leave: 'https://shop.example/?a=b' },
     ],
-    ['a script for a partner', 'aff_landing=javascript:alert(1)//https://x', undefined],
+    ['a script for a partner', 'aff_landing=javascript:alert(1)//https://x', {}],
     ['a join request, before all', 'sharing_request_id=77&aff_landing=x.example', { open: '/feed/requests' }],
     ['an invitation by nobody', `${referralBy(999_999)}&utm_content=signup`, { open: '/sign-up' }],
-    ['an invitation that climbs to another call', referralBy('../../hasPromoTokenToUse'), undefined],
+    ['an invitation that climbs to another call', referralBy('../../hasPromoTokenToUse'), {}],
   ])('%s', async (_link, query, outcome) => {
     expect(await landing(query)).toEqual(outcome);
   });
@@ -44,7 +44,7 @@ describe('Where a link leads', () => {
     const outcome = await landing(
       'utm_url=landing&utm_lang=../../%2F%2Fevil.example&utm_content=../../../admin',
     );
-    expect(new URL(Object(outcome).leave).href.startsWith(SITE)).toBe(true);
+    expect(new URL(outcome.leave ?? '').href.startsWith(SITE)).toBe(true);
   });
 
   it('leads the guest of a real user to the page for invited people', async () => {

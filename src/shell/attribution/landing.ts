@@ -2,8 +2,13 @@ import { address } from '@/services/address';
 import { settings } from '@/services/settings';
 import type { AttributionRecord, Referral, Utm } from './AttributionRecord';
 
-/** Where a link leads beside the screen of its own path: to another screen, or out of the app. */
-export type Landing = { open: string } | { leave: string };
+/** Where a link leads instead of the screen of its own path: to another screen, or out of the app. */
+export interface Landing {
+  open?: string;
+  leave?: string;
+}
+
+export const JOIN_REQUESTS = '/feed/requests';
 
 const SECURE = 'https://';
 
@@ -23,20 +28,20 @@ function publicPage(utm: Utm, content?: string): string {
   return `${settings.PUBLIC_SITE}${path}/?${new URLSearchParams({ ...utm })}`;
 }
 
-function campaignLanding(utm: Utm): Landing | undefined {
+function campaignLanding(utm: Utm): Landing {
   const { utm_url: url, utm_content: content = '' } = utm;
   if (url === 'home') return { leave: publicPage(utm) };
   if (url === 'landing') return { leave: publicPage(utm, content) };
   if (content.includes('signup')) return { open: '/sign-up' };
-  return content.includes('gratis') ? { open: '/free4ever' } : undefined;
+  return content.includes('gratis') ? { open: '/free4ever' } : {};
 }
 
 /** The one place that a link asks for. Whether its referrer is a real one is asked only when that matters. */
 export async function landingOf(
   { sharingRequestId, affiliate, referral, utm }: AttributionRecord,
   isReferrerValid: (referral: Referral) => Promise<boolean>,
-): Promise<Landing | undefined> {
-  if (sharingRequestId) return { open: '/feed/requests' };
+): Promise<Landing> {
+  if (sharingRequestId) return { open: JOIN_REQUESTS };
   const partner = affiliatePage(affiliate.aff_landing);
   if (partner) return { leave: partner };
   if (await isReferrerValid(referral)) return { leave: `${settings.PUBLIC_SITE}landing-viral-loop/` };

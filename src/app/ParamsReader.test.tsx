@@ -1,0 +1,169 @@
+import { cleanup, render } from '@testing-library/react';
+import { useEffect } from 'react';
+import { BrowserRouter, Navigate, useLocation } from 'react-router';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { resetSignedInStores } from '@/services/BaseStore';
+import { settings } from '@/services/settings';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { readPushedAddress } from '@/shell/readLinks';
+import { captureStartAddress } from '@/shell/startAddress';
+import { TrackingStore } from '@/shell/TrackingStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { ParamsReader } from './ParamsReader';
+
+/** The phone's shell, as far as it knows how the app came onto the phone. */
+const shell = vi.hoisted(() => {
+  const phone = { referrerUrl: undefined as string | undefined, asked: 0 };
+  const nativePromise = async () => {
+    phone.asked += 1;
+    return { referrerUrl: phone.referrerUrl };
+  };
+  const methods = [{ name: 'getReferrerDetails', rtype: 'promise' }];
+  Object.assign(globalThis, {
+    Capacitor: { PluginHeaders: [{ name: 'InstallReferrer', methods }], nativePromise },
+  });
+  return phone;
+});
+
+/** A guest may not see a group and is sent to log in at once. */
+function GuestScreens() {
+  const { pathname, search } = useLocation();
+  const isClosed = pathname.startsWith('/post/');
+  useEffect(() => {
+    if (isClosed) void TrackingStore.keep('from', pathname + search);
+  }, [isClosed, pathname, search]);
+  return isClosed && <Navigate to="/login" replace />;
+}
+
+useSandbox();
+
+/** Every reading that has begun is over. */
+const settled = () => readPushedAddress('');
+
+async function open(address: string) {
+  window.history.replaceState(null, '', address);
+  captureStartAddress();
+  const view = render(
+    <BrowserRouter>
+      <ParamsReader />
+      <GuestScreens />
+    </BrowserRouter>,
+  );
+  await settled();
+  return view;
+}
+
+const shownAddress = () => window.location.pathname + window.location.search;
+
+async function storedOnDevice() {
+  TrackingStore.reset();
+  await TrackingStore.fromStorage();
+  return TrackingStore;
+}
+
+beforeEach(() => {
+  resetSignedInStores();
+  Object.assign(shell, { referrerUrl: undefined, asked: 0 });
+});
+
+afterEach(cleanup);
+
+describe('An address that opens the app', () => {
+  it.each([
+    ['/home/full', '/home/full', '/home/full'],
+    ['/login?tab=1', '/login?tab=1', undefined],
+    ['/post/12?utm_source=x', '/login', '/post/12'],
+    ['/post/12?trk=inviter', '/login', '/post/12'],
+    ['/post/12?trk=inviter&token_referrer=abc&x=1', '/invite?token_referrer=abc&x=1&postId=12', undefined],
+    ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?token_referrer=a&postId=12', undefined],
+    ['/?utm_content=go-signup', '/sign-up', undefined],
+    ['/?utm_content=promo-gratis', '/free4ever', '/free4ever'],
+    ['/feed/requests?sharing_request_id=77&utm_source=x', '/feed/requests', undefined],
+  ])('%s shows a guest %s and leads to %s after signing in', async (address, shown, from) => {
+    await open(address);
+    await vi.waitFor(() => expect(shownAddress()).toBe(shown));
+    expect(NavigationStore.from || undefined).toBe(from);
+  });
+
+  it.each([
+    ['/?utm_url=home', `${settings.PUBLIC_SITE}it/?utm_url=home`],
+    ['/?aff_landing=shop.example', 'https://shop.example/'],
+    ['/?aff_landing=javascript:alert(1)//https://x', undefined],
+  ])('%s leads out of the app to %s', async (address, target) => {
+    const assign = vi.spyOn(window.location, 'assign').mockReturnValue();
+    await open(address);
+    expect(assign.mock.calls).toEqual(target ? [[target]] : []);
+  });
+
+  it('keeps the campaign and the requested group, however slow the device stores', async () => {
+    const { get, set } = JsonStorage;
+    const late = () => new Promise((done) => setTimeout(done, 5));
+    vi.spyOn(JsonStorage, 'get').mockImplementation((key) => late().then(() => get(key)) as never);
+    vi.spyOn(JsonStorage, 'set').mockImplementation((key, value) => late().then(() => set(key, value)));
+    await open('/post/12?utm_source=x');
+    expect(await storedOnDevice()).toMatchObject({
+      from: '/post/12?utm_source=x',
+      utm: { utm_source: 'x' },
+      promo: { source: 'x' },
+    });
+  });
+
+  it('stores nothing of a join request, and remembers it for whoever signs in', async () => {
+    await open('/feed/requests?sharing_request_id=77&utm_source=x');
+    expect(NavigationStore.params).toMatchObject({ sharingRequestId: '77' });
+    expect(AppShellStore.params.sharingRequestId).toBe('77');
+    expect((await storedOnDevice()).promo).toBeNull();
+  });
+
+  it('reads a link whose separators arrived as HTML', async () => {
+    await open('/?utm_source=a&amp;utm_medium=b');
+    expect(AppShellStore.params.utm).toEqual({ utm_source: 'a', utm_medium: 'b' });
+  });
+
+  it('is read again when it is pushed later, as a deep link is, but not when it replaces another', async () => {
+    await open('/home/full');
+    NavigationStore.redirect('/home?utm_source=replaced');
+    await vi.waitFor(() => expect(shownAddress()).toBe('/home?utm_source=replaced'));
+    await settled();
+    expect(TrackingStore.promo).toBeNull();
+    NavigationStore.stack('/home?utm_source=pushed');
+    await vi.waitFor(() => expect(TrackingStore.promo?.source).toBe('pushed'));
+  });
+
+  it('is not read again when the screens come back after a time offline', async () => {
+    const { unmount } = await open('/?utm_content=signup');
+    await vi.waitFor(() => expect(shownAddress()).toBe('/sign-up'));
+    unmount();
+    const { history } = NavigationStore;
+    render(
+      <BrowserRouter>
+        <ParamsReader />
+      </BrowserRouter>,
+    );
+    await settled();
+    expect(NavigationStore.history).toEqual(history);
+    expect(NavigationStore.route).toBe('/sign-up');
+  });
+});
+
+describe('The address that led to the installation', () => {
+  it('counts once a device', async () => {
+    shell.referrerUrl = encodeURIComponent('https://store.example/app?utm_source=store&utm_content=signup');
+    const { unmount } = await open('/home/full');
+    expect(await storedOnDevice()).toMatchObject({ promo: { source: 'store' } });
+    expect(shownAddress()).toBe('/home/full');
+    unmount();
+    await open('/home/full');
+    expect(shell.asked).toBe(1);
+  });
+
+  it('may be nonsense', async () => {
+    const log = vi.spyOn(console, 'error').mockReturnValue();
+    shell.referrerUrl = '%E0%A4%A';
+    await open('/?utm_source=x');
+    expect(log).toHaveBeenCalledWith('the install referrer "%E0%A4%A" is not a proper url');
+    expect(TrackingStore.promo?.source).toBe('x');
+  });
+});
