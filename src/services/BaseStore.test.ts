@@ -1,5 +1,5 @@
 import { autorun } from 'mobx';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { BaseStore, createInstance, createStore, resetSignedInStores } from './BaseStore';
 
 class BasketStore extends BaseStore {
@@ -83,12 +83,21 @@ describe('BaseStore', () => {
     expect(bare.language).toBe('es');
   });
 
-  it('resets every app-wide store at sign-out, and no other', () => {
+  it('resets every app-wide store at sign-out, also after one that fails, and no other', () => {
+    const log = vi.spyOn(console, 'error').mockReturnValue();
+    createStore(
+      class BrokenStore extends BaseStore {
+        override reset() {
+          throw new Error('broken');
+        }
+      },
+    );
     const basket = createStore(BasketStore);
     const owned = createInstance(BasketStore);
     basket.set('note', 'of the first user');
     owned.set('note', 'kept');
     resetSignedInStores();
     expect([basket.note, owned.note]).toEqual(['from factory', 'kept']);
+    expect(log).toHaveBeenCalledOnce();
   });
 });

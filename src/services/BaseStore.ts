@@ -82,5 +82,12 @@ export function createStore<Store extends BaseStore, Args extends unknown[]>(
 }
 
 export function resetSignedInStores(): void {
-  for (const store of signedInStores) store.reset();
+  for (const store of signedInStores) {
+    try {
+      store.reset();
+    } catch (failure) {
+      // The others must not keep what they hold for the next user.
+      console.error('A store could not be reset', failure);
+    }
+  }
 }
