@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+
+type Action<Args extends unknown[]> = ((...args: Args) => unknown) | undefined;
+
+/**
+ * Lets an action run once at a time, however it is started: by its button, the Enter key, or both. A failure is written
+ * to the console; the action can then be tried again.
+ */
+export function useAction<Args extends unknown[]>(action: Action<Args>) {
+  const [isBusy, setBusy] = useState(false);
+  const isRunning = useRef(false);
+  const isMounted = useRef(false);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const run = async (...args: Args): Promise<void> => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    try {
+      await action?.(...args);
+    } catch (failure) {
+      console.error(failure);
+    }
+    isRunning.current = false;
+    if (isMounted.current) setBusy(false);
+  };
+
+  return { run, isBusy };
+}

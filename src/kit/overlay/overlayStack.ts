@@ -1,0 +1,36 @@
+/** The overlays that are open, the topmost last. */
+const open: HTMLElement[] = [];
+
+/** Marks what stays in reach above every overlay, such as the message bar. */
+export const staysInReach = { 'data-stays-in-reach': true };
+
+/**
+ * Everything that lies below the topmost overlay takes neither focus nor press. What comes after it in the page belongs
+ * to it, such as the calendar of a date field.
+ */
+function holdBackTheRest() {
+  const top = open.at(-1);
+  let isBelow = Boolean(top);
+  for (const element of document.body.children) {
+    if (element === top) isBelow = false;
+    element.toggleAttribute('inert', isBelow && !element.hasAttribute('data-stays-in-reach'));
+  }
+}
+
+/**
+ * Takes the focus into an overlay that hangs in the body; the answer gives it back to where it was before. Whoever
+ * opens an overlay whose content takes the focus by itself says where that was.
+ */
+export function enterOverlay(layer: HTMLElement, before = document.activeElement): () => void {
+  open.push(layer);
+  holdBackTheRest();
+  if (!layer.contains(document.activeElement)) {
+    layer.querySelector<HTMLElement>('[role="dialog"], [role="alertdialog"]')?.focus();
+  }
+
+  return () => {
+    open.splice(open.indexOf(layer), 1);
+    holdBackTheRest();
+    if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+  };
+}
