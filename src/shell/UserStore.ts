@@ -1,0 +1,174 @@
+import { JsonStorage } from '@/device/jsonStorage';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { type ErrorValue, failureKind, isError } from '@/services/AppError';
+import { createStore } from '@/services/BaseStore';
+import { umsClient } from '@/services/clients';
+import { latestOnly } from '@/services/latest';
+import type { UserInfo } from '@/services/records';
+import { remoteSettings } from '@/services/remoteSettings';
+import { msUntilTokenExpiry, session } from '@/services/session';
+import { sleep } from '@/services/sleep';
+import { AuthStore } from './AuthStore';
+import { NavigationStore } from './NavigationStore';
+import { TrackingStore } from './TrackingStore';
+import { merged } from './user/merged';
+import { signedInUser } from './user/SignedInUser';
+import { UserNotices } from './user/UserNotices';
+
+const STORAGE_KEY = 'UserStore';
+
+/** How long a start waits for a service that doesn't answer. */
+const PATIENCE_MS = 8000;
+
+const latestStart = latestOnly();
+
+const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([answer, sleep(PATIENCE_MS).then(() => undefined)]);
+
+/**
+ * The signed-in user. Every class below this one adds a matter of its own: records and permissions, promotions, figures,
+ * progress, notices. Here they are brought up at a start, and `status.user` says which screens come first.
+ */
+export const UserStore = createStore(
+  class UserStore extends UserNotices {
+    /** Loads the user. Ends in EXPIRED when the session is over, in ERROR when another try may help. */
+    async init(): Promise<boolean> {
+      const isCurrent = latestStart.start();
+      this.setPending();
+      await this.fromStorage();
+      if (!isCurrent()) return false;
+      if (msUntilTokenExpiry(session.token) <= 0) {
+        this.set('status.user', 'EXPIRED');
+        return false;
+      }
+
+      // Everything at once: `receive` lets each answer wait for the user's record, and none for another's.
+      const record = umsClient.get<UserInfo>('getUserInfo', session.token);
+      this.arrival = inTime(record).then((user) => isCurrent() && this.welcome(user));
+      const known = Promise.all([
+        AuthStore.getSignUpStatus(),
+        this.getConfigurations(),
+        this.getRiskManagementStatus(),
+        this.getOnboarding(),
+      ]);
+      const loads = [
+        this.initData(known.then(([isSignUpComplete]) => isSignUpComplete)),
+        this.getSupportChatConfig(),
+        this.getNotificationUserInfo(),
+      ];
+      if (!(await this.arrival)) return false;
+      await inTime(Promise.all(loads));
+      if (!isCurrent()) return false;
+
+      await this.toStorage().catch((failure) => console.error('The user could not be stored', failure));
+      if (!isCurrent()) return false;
+      this.setSuccess();
+      void this.checkNetflixMigration();
+      return true;
+    }
+
+    /** Takes the record over, or says why the start ends here. */
+    private welcome(user: UserInfo | ErrorValue | undefined): boolean {
+      if (isError(user) || !user?.id) {
+        this.status.user = failureKind(user) === 'unauthorised' ? 'EXPIRED' : 'ERROR';
+        return false;
+      }
+      this.user = signedInUser(user);
+      this.speak(user.lang);
+      if (TrackingStore.promo) void TrackingStore.trackUserPromo(TrackingStore.promo);
+      return true;
+    }
+
+    private speak(language: string | null) {
+      LanguageStore.init(language).catch((failure) => console.error('The language did not change', failure));
+    }
+
+    /**
+     * Loads what the first screen shows, and leads to the page that comes before it. The loads don't wait for the
+     * answer whether the sign-up is complete, because it nearly always is.
+     */
+    async initData(isSignUpComplete: boolean | Promise<boolean>): Promise<void> {
+      const promos = this.getPromos();
+      const goesOn = await this.receive(Promise.resolve(isSignUpComplete), (isComplete) => {
+        if (!isComplete) {
+          NavigationStore.stack('/complete-sign-up');
+          NavigationStore.block();
+        } else if (this.isLandingDue) {
+          NavigationStore.stack('/disney-plus-landing');
+        }
+        return isComplete;
+      });
+      if (goesOn) await Promise.all([this.getClosedCountryInfo(), promos]);
+    }
+
+    private get isLandingDue(): boolean {
+      const isOn = remoteSettings.flag(this.configurations, 'frontEnd.showDisneyLandingPage', false);
+      return isOn && this.user.country === 'IT' && !this.user.onboarding.landedDisneyPlus;
+    }
+
+    setPending() {
+      this.status.user = 'PENDING';
+    }
+
+    setSuccess() {
+      this.status.user = this.user.firstTime ? 'SUCCESS' : 'SUCCESS_OB';
+    }
+
+    /** Notes that the welcome steps are done, which opens the app itself. */
+    async setFirstTime(): Promise<boolean> {
+      const { firstTime } = this.user;
+      if (typeof firstTime === 'string' && firstTime) return false;
+      return this.receive(umsClient.post('/firstTime', {}, session.token), (reply) => {
+        if (isError(reply)) return false;
+        this.user.firstTime = true;
+        this.status.user = 'SUCCESS';
+        return true;
+      });
+    }
+
+    /** Reads the language again, which the user may have changed elsewhere. */
+    async loadUserLanguage(): Promise<void> {
+      await this.receive(umsClient.get<UserInfo>('getUserInfo', session.token), (user) => {
+        if (!isError(user)) this.speak(user.lang);
+        else if (failureKind(user) === 'unauthorised') this.status.user = 'EXPIRED';
+        return !isError(user);
+      });
+    }
+
+    /** Takes over what the user changed in the profile. */
+    update(profile: { profileImage?: string | null }) {
+      this.user = { ...merged(this.user, profile), image: profile.profileImage ?? null };
+    }
+
+    /** False when what was stored is damaged; it is dropped, since the service has the record anyway. */
+    async fromStorage(): Promise<boolean> {
+      const isCurrent = latestOnly().start();
+      try {
+        const stored = await JsonStorage.get<{ user?: unknown }>(STORAGE_KEY);
+        if (stored?.user && isCurrent()) this.set('user', signedInUser(stored.user));
+        return true;
+      } catch (failure) {
+        console.error('The stored user is unreadable', failure);
+        this.forget();
+        return false;
+      }
+    }
+
+    /** "lastUserInfo" outlives the sign-out: the PIN log-in greets its user by name. */
+    async toStorage(): Promise<void> {
+      const { user } = this;
+      if (!user.id) return;
+      // Both at once: no sign-out may come between them, or the second would outlast it.
+      await Promise.all([JsonStorage.set('lastUserInfo', user), JsonStorage.set(STORAGE_KEY, { user })]);
+    }
+
+    override reset() {
+      super.reset();
+      this.forget();
+    }
+
+    private forget() {
+      JsonStorage.remove(STORAGE_KEY).catch((failure) => console.error('The user stays stored', failure));
+    }
+  },
+);

@@ -1,0 +1,128 @@
+import { isError } from '@/services/AppError';
+import { address, appUrl, withQuery } from '@/services/address';
+import { networkClient, retentionClient, v1Client } from '@/services/clients';
+import { latestOnly } from '@/services/latest';
+import type { MoneyLike } from '@/services/Money';
+import { session } from '@/services/session';
+import { storeDefaults } from '@/services/storeDefaults';
+import { UserPromotions } from './UserPromotions';
+
+/** The referral programme as the user takes part in it. */
+export interface ReferralInfo {
+  code?: string;
+  /** What one invited friend is worth. */
+  promoAmount?: MoneyLike;
+  earned?: MoneyLike;
+  pending?: MoneyLike;
+  maxPromoBalance?: MoneyLike;
+  activatedUsers?: number;
+  maxActivations?: number;
+  /** The address to send to friends. */
+  referralLink: string | null;
+}
+
+export interface Savings {
+  totalSaving: number | null;
+  serviceSavings?: { name: string }[];
+}
+
+interface Renewal {
+  adminName: string | null;
+  adminSurname: string | null;
+  amount: MoneyLike | null;
+  autoRenew: boolean | null;
+  postTitle: string | null;
+  renewDate: string | null;
+  sharingPostId: number | null;
+}
+
+/** The renewals that are due next. */
+export interface Renews {
+  count: number | null;
+  sharingPosts: Renewal[];
+}
+
+const latestSavings = latestOnly();
+
+/** What the user earns by inviting, saves by sharing and will pay next. Screens ask for it when they open. */
+export class UserFigures extends UserPromotions {
+  referral!: ReferralInfo;
+  savings!: Savings;
+  renews!: Renews;
+
+  override factory() {
+    super.factory();
+    this.referral = storeDefaults.referral;
+    this.savings = storeDefaults.savings;
+    this.renews = storeDefaults.renews;
+  }
+
+  getReferral(): Promise<boolean> {
+    this.status.referral = 'PENDING';
+    const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage', session.token);
+    return this.receive(answer, (referral) => {
+      if (isError(referral)) {
+        this.status.referral = 'ERROR';
+        return false;
+      }
+      const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code ?? ''}`;
+      this.referral = { ...referral, referralLink: appUrl(link) };
+      this.status.referral = 'SUCCESS';
+      return true;
+    });
+  }
+
+  getSavings(servicesGroupsIds: number[]): Promise<boolean> {
+    this.status.savings = 'PENDING';
+    const path = withQuery('sharingServices/savings', { servicesGroupsIds });
+    const answer = networkClient.get<Savings>(path, session.token);
+    return this.receive(
+      answer,
+      (savings) => {
+        if (isError(savings)) {
+          this.status.savings = 'ERROR';
+          return false;
+        }
+        const { totalSaving, serviceSavings } = savings;
+        this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
+        this.status.savings = 'SUCCESS';
+        return true;
+      },
+      latestSavings,
+    );
+  }
+
+  getRenews(): Promise<boolean> {
+    this.status.renews = 'PENDING';
+    const answer = v1Client.get<{ data?: Renews[] }>('users/renews', session.token);
+    return this.receive(answer, (renews) => {
+      if (isError(renews)) {
+        this.status.renews = 'ERROR';
+        return false;
+      }
+      const [next] = Object.values(renews.data ?? {});
+      this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
+      this.status.renews = 'SUCCESS';
+      return true;
+    });
+  }
+
+  async setPaymentMethod(): Promise<boolean> {
+    const choice = { pay_with: this.user.payWith };
+    return !isError(await v1Client.put('users/update_payment_method', choice, session.token));
+  }
+
+  get activatedUsers(): number | undefined {
+    return this.referral.activatedUsers;
+  }
+
+  get maxActivations(): number | undefined {
+    return this.referral.maxActivations;
+  }
+
+  /** How much of the referral programme the user has used up. */
+  get percentage(): number {
+    const { activatedUsers = 0, maxActivations } = this.referral;
+    return maxActivations ? (activatedUsers / maxActivations) * 100 : 0;
+  }
+}
