@@ -11,6 +11,7 @@ import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
 import { LoaderStore } from './LoaderStore';
+import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { ToastStore } from './ToastStore';
 import { TrackingStore } from './TrackingStore';
@@ -181,6 +182,25 @@ describe('The offer to log in by PIN', () => {
     await AppShellStore.clearStorage();
     await AppShellStore.onAuthSuccess(await logIn('member@mivelo.test'));
     expect(await offers()).toBe(true);
+  });
+});
+
+describe('The greeting of a user whom a friend invited', () => {
+  it.each([
+    ['viral_loop', true],
+    ['refund_token', false],
+  ])('with a promotion %s: %s', async (promoTag, isShown) => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    ModalStore.idleAll();
+    const amount = { value: 2.5, currency: 'EUR' };
+    sandbox.fault({
+      path: '/mv-retention/retention/hasPromoTokenToUse',
+      status: 200,
+      body: { active: true, promoTag, amount },
+    });
+    await AppShellStore.openPromoModal();
+    expect(ModalStore.isPending('standard')).toBe(isShown);
+    if (isShown) expect(ModalStore.standard.inject.description).toEqual([expect.stringContaining('2')]);
   });
 });
 

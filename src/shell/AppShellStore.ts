@@ -63,7 +63,7 @@ export const AppShellStore = createStore(
       this.set('deviceInfo', await readDeviceInfo());
     }
 
-    /** Runs after every sign-in and sign-up. The sign-up completion keeps what is known about where the user came from. */
+    /** Runs after every sign-in. The sign-up's completion still needs to know where the user came from. */
     async onAuthSuccess(payload: AuthPayload, keepTracking = false): Promise<void> {
       if (!(await signIn(payload, keepTracking))) return;
       NavigationStore.root('auth');

@@ -53,7 +53,7 @@ async function readParams(search: string): Promise<string | undefined> {
   return NavigationStore.stack(open, open === JOIN_REQUESTS ? { ...record } : undefined) ? open : undefined;
 }
 
-/** Turns the link of a group's invitation into its landing; any other path is the one to return to after signing in. */
+/** Turns a link that invites to a group into its landing. Any other path is to return to after signing in. */
 function getInviteLink(path: string, search: string): void {
   const query = new URLSearchParams(search);
   const { postId } = matchPath({ path: '/post/:postId', end: false }, path)?.params ?? {};

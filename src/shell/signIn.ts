@@ -16,7 +16,7 @@ async function open({ token }: AuthPayload): Promise<void> {
   });
   await JsonStorage.set('__LoggedInAtLeastOnce', true);
   await AuthStore.toStorage();
-  await AuthStore.init();
+  AuthStore.set('status', AuthStatus.SUCCESS);
 }
 
 async function reportCampaign(): Promise<void> {
