@@ -1,8 +1,13 @@
 import { Hono } from 'hono';
+import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { controlApi } from './control/api.ts';
 import { injectFaults } from './control/faults.ts';
+import { controlPage } from './control/page.ts';
 import { recordRequest } from './control/requests.ts';
 import type { Env } from './env.ts';
+import { outside } from './outside/routes.ts';
+import { phone } from './phone/routes.ts';
 import { abTests } from './services/abTests.ts';
 import { billing } from './services/billing.ts';
 import { feedback } from './services/feedback.ts';
@@ -25,17 +30,34 @@ const services: Record<string, Hono<Env>> = {
   '/mv-notification/notification': notification,
   '/mv-feedback/feedback': feedback,
   '/mv-ab-test/ab': abTests,
+  '/_sandbox/outside': outside,
 };
+
+/** Tells the back end's addresses from the app's own. */
+export const isSandboxPath = (path: string): boolean =>
+  ['/_sandbox', ...Object.keys(services)].some((prefix) => path === prefix || path.startsWith(`${prefix}/`));
+
+const openToOtherOrigins = cors({
+  origin: '*',
+  allowHeaders: ['Authorization', 'Content-Type', 'Captcha-Token', 'X-Requested-With', 'X-localization'],
+});
 
 /** The whole back end. `createSandbox().request(path)` answers without a port. */
 export function createSandbox(): Hono<Env> {
   const app = new Hono<Env>({
     // Callers write paths with and without a leading "/" behind a base that ends with one.
-    getPath: (request) => new URL(request.url).pathname.replaceAll(/\/{2,}/g, '/'),
+    getPath: (request) => new URL(request.url).pathname.replaceAll(/\/{2,}/g, '/').replace(/(.)\/$/, '$1'),
   });
 
+  app.route('/_sandbox/api', controlApi);
+  for (const prefix of Object.keys(services)) app.use(`${prefix}/*`, recordRequest);
+  // Whatever is served after this can be made to fail, the app's own files too.
+  app.use(injectFaults);
+
+  app.route('/_sandbox', controlPage);
+  app.route('/_sandbox', phone);
   for (const [prefix, service] of Object.entries(services)) {
-    app.use(`${prefix}/*`, recordRequest, injectFaults);
+    app.use(`${prefix}/*`, openToOtherOrigins);
     app.route(prefix, service);
     app.all(`${prefix}/*`, (c) => {
       const call = `${c.req.method} ${c.req.path}`;

@@ -6,7 +6,7 @@ import { state } from '../state.ts';
 /** Takes the next fault that was arranged for this request, and uses it up once. */
 function takeFault(path: string, method: string) {
   const fault = state.faults.find(
-    (one) => one.path === path && (!one.method || one.method.toUpperCase() === method),
+    (one) => one.path === path && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
   );
   if (fault && --fault.times <= 0) state.faults = state.faults.filter((one) => one !== fault);
   return fault;
@@ -16,11 +16,8 @@ export const injectFaults = createMiddleware<Env>(async (c, next) => {
   const fault = takeFault(c.req.path, c.req.method);
   if (!fault) return next();
   if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
-  if (fault.drop) {
-    c.env?.incoming?.socket.destroy();
-    // Without a socket the caller's fetch turns this answer into the failure that a browser would give.
-    return Response.error();
-  }
+  // Whoever serves the app turns this into a broken connection.
+  if (fault.drop) return Response.error();
   if (!fault.status) return next();
   const body = fault.body ?? { message: 'SANDBOX_FAULT' };
   return c.json(body, fault.status as ContentfulStatusCode);

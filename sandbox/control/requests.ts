@@ -1,6 +1,8 @@
 import { createMiddleware } from 'hono/factory';
 import type { Env } from '../env.ts';
+import type { ReceivedRequest } from '../seeds/control.ts';
 import { state } from '../state.ts';
+import { masked } from './mask.ts';
 
 const KEPT = 500;
 
@@ -21,7 +23,21 @@ export const recordRequest = createMiddleware<Env>(async (c, next) => {
   const headers = Object.fromEntries(
     Object.entries(c.req.header()).map(([name, value]) => [name.toLowerCase(), value]),
   );
-  state.requests.push({ method, path, query: c.req.query(), headers, body, at: Date.now() });
+  const received: ReceivedRequest = { method, path, query: c.req.query(), headers, body, at: Date.now() };
+  state.requests.push(received);
   if (state.requests.length > KEPT) state.requests.shift();
   await next();
+  received.status = c.res.status;
 });
+
+/** What arrived, newest first, as people may see it. */
+export function shownRequests(path: string | undefined) {
+  return state.requests
+    .filter((one) => !path || one.path === path)
+    .map(({ body, ...request }) => ({
+      ...(masked(request) as Omit<ReceivedRequest, 'body'>),
+      // A bare text is a code or a card's reference, unless it is somebody's address.
+      body: typeof body === 'string' && body && !body.includes('@') ? '***' : masked(body),
+    }))
+    .reverse();
+}

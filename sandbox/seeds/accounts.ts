@@ -18,6 +18,8 @@ export interface RiskStatus {
 export interface Account {
   id: number;
   email: string;
+  /** What a seeded account is there to show. */
+  about: string;
   /** Empty for an account that signs in with a social provider only. */
   passwordHash: string;
   passwordExpired: boolean;
@@ -99,6 +101,7 @@ const tutorialsSeen = Object.fromEntries(
 /** A complete Italian account in good standing; give what differs. */
 export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email'>): Account {
   return {
+    about: '',
     passwordHash: '',
     passwordExpired: false,
     emailVerified: true,
@@ -152,6 +155,7 @@ export const accountSeeds = () => ({
     settled({
       id: 200101,
       email: 'owner@mivelo.test',
+      about: 'Owns groups, has money in the wallet',
       name: 'Olivia',
       surname: 'Rinaldi',
       cellphone: '+393331112201',
@@ -162,6 +166,7 @@ export const accountSeeds = () => ({
     settled({
       id: 200102,
       email: 'member@mivelo.test',
+      about: 'Is a member of groups, pays by card',
       name: 'Marco',
       surname: 'Ferri',
       cellphone: '+393331112202',
@@ -169,10 +174,17 @@ export const accountSeeds = () => ({
       postJoined: 2,
       serviceLikes: ['spotify'],
     }),
-    settled({ id: 200103, email: 'visitor@mivelo.test', name: 'Vera', surname: 'Bassi' }),
+    settled({
+      id: 200103,
+      email: 'visitor@mivelo.test',
+      about: 'Has no group yet',
+      name: 'Vera',
+      surname: 'Bassi',
+    }),
     settled({
       id: 200104,
       email: 'newcomer@mivelo.test',
+      about: 'Has not finished the welcome steps',
       name: 'Nico',
       surname: 'Galli',
       createdAt: daysAgo(0),
@@ -182,6 +194,7 @@ export const accountSeeds = () => ({
     settled({
       id: 200105,
       email: 'closed@mivelo.test',
+      about: 'Lives in a market that has closed',
       name: 'Carla',
       surname: 'Mendoza',
       country: 'MX',
@@ -190,6 +203,7 @@ export const accountSeeds = () => ({
     settled({
       id: 200106,
       email: 'payout@mivelo.test',
+      about: 'Must withdraw the wallet first',
       name: 'Paolo',
       surname: 'Greco',
       trust: 61,
@@ -199,6 +213,7 @@ export const accountSeeds = () => ({
     settled({
       id: 200107,
       email: 'unverified@mivelo.test',
+      about: 'Must complete the verification data',
       name: 'Ugo',
       surname: 'Marini',
       postCreated: 1,

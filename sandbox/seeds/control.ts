@@ -20,6 +20,8 @@ export interface ReceivedRequest {
   headers: Record<string, string>;
   body: unknown;
   at: number;
+  /** Missing while the answer is on its way. */
+  status?: number;
 }
 
 export interface OutboxEntry {

@@ -1,5 +1,7 @@
 /** What the operator switches from afar. Values are always texts; keys with "public" are readable by guests. */
 export const settingSeeds = () => ({
+  /** "DOWN" closes the app for everybody. */
+  appStatus: 'UP',
   configurations: {
     'frontEnd.public.supportedVersion.web': '0',
     'frontEnd.public.supportedVersion.android': '0',

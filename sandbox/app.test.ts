@@ -1,0 +1,98 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { createSandbox } from './app.ts';
+import { resetState, state } from './state.ts';
+import { issueToken } from './tokens.ts';
+
+const app = createSandbox();
+const INFO = '/mv-ums/ums/getUserInfo';
+
+beforeEach(resetState);
+
+const ask = async (path: string, init: RequestInit = {}) => {
+  const reply = await app.request(path, init);
+  return { status: reply.status, body: await reply.json() };
+};
+const post = (path: string, body: unknown, headers = {}) =>
+  ask(path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: JSON.stringify(body),
+  });
+
+describe('the control of the sandbox', () => {
+  it('brings the seeds back', async () => {
+    await post('/mv-ums/ums/sendPasswordResetEmail', 'owner@mivelo.test');
+    state.accounts.pop();
+    expect((await ask('/_sandbox/api/outbox')).body).toHaveLength(1);
+    await post('/_sandbox/api/reset', {});
+    expect((await ask('/_sandbox/api/outbox')).body).toEqual([]);
+    expect((await ask('/_sandbox/api/accounts')).body.accounts).toHaveLength(7);
+  });
+
+  it('lets calls fail as often as asked, by path and method', async () => {
+    const fault = { path: INFO, method: 'get', status: 503, body: { message: 'busy' }, times: 2 };
+    expect((await post('/_sandbox/api/faults', fault)).status).toBe(200);
+    expect((await post(INFO, {})).status).toBe(404);
+    expect(await ask(INFO)).toEqual({ status: 503, body: { message: 'busy' } });
+    expect((await ask(INFO)).status).toBe(503);
+    expect((await ask(INFO)).status).toBe(401);
+
+    await post('/_sandbox/api/faults', { path: INFO, status: 500 });
+    await ask('/_sandbox/api/faults', { method: 'DELETE' });
+    expect((await ask(INFO)).status).toBe(401);
+  });
+
+  it.each([{ status: 500 }, { path: INFO }, { path: INFO, status: 42 }])(
+    'refuses the fault %j',
+    async (fault) => {
+      expect((await post('/_sandbox/api/faults', fault)).status).toBe(400);
+      expect(state.faults).toEqual([]);
+    },
+  );
+
+  it('shows what arrived without its secrets', async () => {
+    const token = issueToken(200101);
+    const headers = { Authorization: `Bearer ${token}`, 'Captcha-Token': 'captcha-secret' };
+    const secrets = { password: 'pass-secret', credentials: { token: 'social-secret' }, code: 'AB12' };
+    await post('/mv-ums/ums/auth?tokenReferrer=link-secret', { ...secrets, email: 'x@y.test' }, headers);
+    await post('/mv-ums/ums/device/registerDevice', { loginCode: '4711' }, headers);
+    await ask('/mv-financial/financial/v2/validateSaveBankAccount', { method: 'POST', body: 'Q7K2P' });
+
+    const shown = JSON.stringify((await ask('/_sandbox/api/requests')).body);
+    for (const secret of [token, 'secret', 'AB12', '4711', 'Q7K2P']) expect(shown).not.toContain(secret);
+    expect((await ask('/_sandbox/api/requests?path=/mv-ums/ums/auth')).body).toMatchObject([
+      { method: 'POST', status: 401, body: { email: 'x@y.test' } },
+    ]);
+  });
+
+  it('lists what no service answers yet', async () => {
+    await ask('/mv-billing/billing/store/getStoreCatalog');
+    await ask('/mv-billing/billing/store/getStoreCatalog');
+    expect((await ask('/_sandbox/api/missing')).body).toEqual([
+      'GET /mv-billing/billing/store/getStoreCatalog',
+    ]);
+  });
+});
+
+describe('every service', () => {
+  it('finds a path with and without a leading slash', async () => {
+    expect((await ask('/mv-ums/ums//getPublicConfigurations')).status).toBe(200);
+  });
+
+  it('takes a bare token where older callers send one, and nowhere else', async () => {
+    const headers = { Authorization: issueToken(200101) };
+    expect((await ask('/mv-network/network/getUserNetworkInfo', { headers })).status).toBe(200);
+    expect((await ask(INFO, { headers })).status).toBe(401);
+  });
+
+  it('keeps the operator’s inner settings from guests', async () => {
+    const { body } = await ask('/mv-ums/ums/getPublicConfigurations');
+    expect(Object.keys(body).every((key) => key.startsWith('frontEnd.public.'))).toBe(true);
+    expect((await ask('/mv-ums/ums/getConfigurations')).status).toBe(401);
+  });
+});
+
+it('writes where somebody landed as text, never as markup', async () => {
+  const reply = await app.request('/_sandbox/outside/site/it/?utm_source=<script>alert(1)</script>');
+  expect(await reply.text()).not.toContain('<script>alert');
+});

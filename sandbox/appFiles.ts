@@ -1,0 +1,64 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, resolve, sep } from 'node:path';
+import type { Context } from 'hono';
+import type { Env } from './env.ts';
+import { injectShell } from './phone/injectShell.ts';
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.gif': 'image/gif',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain; charset=utf-8',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+
+/** Names that carry the hash of their content, so that a copy never ages. */
+const HASHED = /^\/(static|texts|mf-[a-z]+)\/.*-[\w-]{8}\.\w+$/;
+
+const ENCODINGS = [
+  { name: 'br', ending: '.br' },
+  { name: 'gzip', ending: '.gz' },
+];
+
+function cacheRule(path: string): string {
+  if (HASHED.test(path)) return 'public, max-age=31536000, immutable';
+  // What says which version runs is always asked for anew.
+  return /\.(html|js|json)$/.test(path) ? 'no-cache' : 'public, max-age=3600';
+}
+
+/** Serves a built app: its files, and its host page for every address inside the app. */
+export function appFiles(folder: string) {
+  const root = resolve(folder);
+
+  const read = (path: string) => readFile(join(root, path)).catch(() => undefined);
+
+  return async (c: Context<Env>) => {
+    const path = extname(c.req.path) ? c.req.path : '/index.html';
+    if (!join(root, path).startsWith(root + sep)) return c.notFound();
+
+    const headers: Record<string, string> = {
+      'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
+      'Cache-Control': cacheRule(path),
+      Vary: 'Accept-Encoding',
+    };
+    if (path === '/index.html') {
+      const page = String((await read(path)) ?? '');
+      const withShell = injectShell(page, c.req.raw);
+      if (withShell !== page) return c.body(withShell, 200, headers);
+    }
+    const accepted = c.req.header('Accept-Encoding') ?? '';
+    for (const { name, ending } of ENCODINGS) {
+      const packed = accepted.includes(name) && (await read(path + ending));
+      if (packed) return c.body(packed, 200, { ...headers, 'Content-Encoding': name });
+    }
+    const file = await read(path);
+    return file ? c.body(file, 200, headers) : c.notFound();
+  };
+}

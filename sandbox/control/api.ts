@@ -1,0 +1,44 @@
+import { Hono } from 'hono';
+import { done, type Env } from '../env.ts';
+import { refuse } from '../refuse.ts';
+import { SEED_PASSWORD } from '../seeds/accounts.ts';
+import type { Fault } from '../seeds/control.ts';
+import { resetState, state } from '../state.ts';
+import { shownRequests } from './requests.ts';
+
+/** How tests and the sandbox's own page arrange and read the back end. */
+export const controlApi = new Hono<Env>()
+  .post('/reset', (c) => {
+    resetState();
+    return done(c);
+  })
+  .get('/outbox', (c) => c.json(state.outbox))
+  .get('/requests', (c) => c.json(shownRequests(c.req.query('path'))))
+  .get('/missing', (c) => c.json(state.missing))
+  .get('/accounts', (c) =>
+    c.json({
+      password: SEED_PASSWORD,
+      accounts: state.accounts.map(({ name, surname, email, about }) => ({
+        name: `${name} ${surname}`,
+        email,
+        about,
+      })),
+    }),
+  )
+
+  .get('/faults', (c) => c.json(state.faults))
+  .delete('/faults', (c) => {
+    state.faults = [];
+    return done(c);
+  })
+  .post('/faults', async (c) => {
+    const fault: Partial<Fault> = await c.req.json();
+    const { path, status, delay, drop, times = 1 } = fault;
+    if (!path?.startsWith('/'))
+      refuse(400, 'A fault needs the path that it meets, such as "/mv-ums/ums/auth"');
+    if (status !== undefined && !(status >= 200 && status <= 599))
+      refuse(400, 'The status must be 200 to 599');
+    if (!status && !delay && !drop) refuse(400, 'A fault needs a status, a delay or drop');
+    state.faults.push({ ...fault, path, times });
+    return done(c);
+  });

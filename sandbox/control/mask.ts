@@ -1,0 +1,10 @@
+const SECRET_NAMES =
+  /password|token|secret|authorization|cookie|referer|^code$|logincode|verificationcode|^pin$/i;
+
+/** A copy that may be shown to people: what lets somebody act as the user is "***". */
+export function masked(value: unknown, name = ''): unknown {
+  if (SECRET_NAMES.test(name) && value) return '***';
+  if (Array.isArray(value)) return value.map((item) => masked(item));
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, masked(item, key)]));
+}

@@ -1,0 +1,162 @@
+const find = (id) => document.getElementById(id);
+const time = (at) => new Date(at).toLocaleTimeString('en-GB');
+
+/** Everything shown here came from outside, so it only ever becomes text. */
+function element(name, { text, ...properties } = {}, ...children) {
+  const made = Object.assign(document.createElement(name), properties);
+  made.append(...(text === undefined ? [] : [String(text)]), ...children);
+  return made;
+}
+
+async function call(path, method = 'GET', body = undefined) {
+  const reply = await fetch(`/_sandbox/api/${path}`, { method, body: body && JSON.stringify(body) });
+  const answer = await reply.json();
+  if (!reply.ok) throw new Error(answer.message);
+  return answer;
+}
+
+let noticeTimer;
+function tell(text) {
+  find('notice').textContent = text;
+  clearTimeout(noticeTimer);
+  noticeTimer = setTimeout(tell, 3000, '');
+}
+
+async function copy(text) {
+  await navigator.clipboard.writeText(text);
+  tell(`Copied: ${text}`);
+}
+
+const shown = {};
+/** Draws a list only when it has changed, so that what somebody opened or selected stays as it is. */
+function drawList(id, items, draw) {
+  const content = JSON.stringify(items);
+  if (shown[id] === content) return;
+  shown[id] = content;
+  find(id).replaceChildren(...items.map(draw));
+}
+
+function drawAccount({ name, email, about }) {
+  const button = element('button', { type: 'button', className: 'small', text: 'Copy' });
+  button.setAttribute('aria-label', `Copy ${email}`);
+  button.onclick = () => copy(email);
+  return element(
+    'li',
+    {},
+    element('strong', { text: email }),
+    element('span', { text: [name, about].filter(Boolean).join(' · ') }),
+    button,
+  );
+}
+
+function drawMessage({ to, kind, subject, text, link, code, at }) {
+  const parts = [
+    element('strong', { text: subject }),
+    element('p', {
+      className: 'to',
+      text: `${kind === 'sms' ? 'Text message' : 'Mail'} to ${to}, ${time(at)}`,
+    }),
+    element('p', { text }),
+  ];
+  if (link) parts.push(element('a', { href: link, text: 'Open the link' }));
+  if (code) {
+    const button = element('button', { type: 'button', className: 'small', text: `Copy ${code}` });
+    button.onclick = () => copy(code);
+    parts.push(button);
+  }
+  return element('li', {}, ...parts);
+}
+
+function drawFault({ path, method, status, delay, drop, times }) {
+  const what = [
+    delay && `answers after ${delay} ms`,
+    drop && 'the connection breaks',
+    status && `answers ${status}`,
+  ];
+  return element(
+    'li',
+    {},
+    element('strong', { text: [method, path].filter(Boolean).join(' ') }),
+    element('p', { className: 'to', text: `${what.filter(Boolean).join(', then ')}, ${times} more` }),
+  );
+}
+
+function drawRequest({ at, method, path, status = '…', query, headers, body }) {
+  const details = element('pre', { text: JSON.stringify({ query, body, headers }, null, 2) });
+  const head = element(
+    'summary',
+    {},
+    element('span', { text: time(at) }),
+    element('strong', { text: method }),
+    element('span', { text: status, className: status >= 400 || status === 0 ? 'failed' : '' }),
+    element('span', { text: path, className: 'path' }),
+  );
+  return element('li', {}, element('details', {}, head, details));
+}
+
+async function refresh() {
+  const [{ password, accounts }, outbox, faults, requests, missing] = await Promise.all(
+    ['accounts', 'outbox', 'faults', 'requests', 'missing'].map((path) => call(path)),
+  );
+  find('password').textContent = password;
+  drawList('accounts', accounts, drawAccount);
+  drawList('outbox', outbox, drawMessage);
+  drawList('faults', faults, drawFault);
+  drawList('paths', [...new Set(requests.map(({ path }) => path))], (path) =>
+    element('option', { value: path }),
+  );
+  const filter = find('filter').value.trim().toLowerCase();
+  const matching = requests.filter(({ path }) => path.toLowerCase().includes(filter)).slice(0, 60);
+  drawList('requests', matching, drawRequest);
+  find('no-mail').hidden = outbox.length > 0;
+  find('no-request').hidden = matching.length > 0;
+  find('missing').hidden = missing.length === 0;
+  find('missing')
+    .querySelector('ul')
+    .replaceChildren(...missing.map((text) => element('li', { text })));
+}
+
+/** Runs what a press asks for, then shows the outcome. */
+const act = (action, success) => async (event) => {
+  event.preventDefault();
+  try {
+    await action(event);
+    tell(success);
+    await refresh();
+  } catch (failure) {
+    tell(failure.message);
+  }
+};
+
+const amounts = {
+  status: { label: 'Status', value: 500, min: 200, max: 599 },
+  delay: { label: 'Milliseconds', value: 5000, min: 1, max: 600000 },
+};
+
+find('fault').elements.kind.onchange = ({ target }) => {
+  const amount = amounts[target.value];
+  find('amount').hidden = !amount;
+  if (!amount) return;
+  const { label, ...limits } = amount;
+  find('amount').querySelector('span').textContent = label;
+  Object.assign(find('amount').querySelector('input'), limits);
+};
+
+find('fault').onsubmit = act(({ target }) => {
+  const { path, kind, amount, times } = Object.fromEntries(new FormData(target));
+  return call('faults', 'POST', {
+    path,
+    times: Number(times),
+    [kind]: kind === 'drop' ? true : Number(amount),
+  });
+}, 'The fault waits for its call');
+find('clear-faults').onclick = act(() => call('faults', 'DELETE'), 'All faults are gone');
+find('reset').onclick = act(() => call('reset', 'POST'), 'The sandbox is as at its start');
+find('copy-password').onclick = () => copy(find('password').textContent);
+find('filter').oninput = () => refresh();
+
+async function follow() {
+  await refresh().catch(() => tell('The sandbox does not answer'));
+  setTimeout(follow, 2000);
+}
+follow();

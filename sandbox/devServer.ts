@@ -1,0 +1,39 @@
+import { getRequestListener } from '@hono/node-server';
+import type { Plugin } from 'vite';
+import { SHELL_ADDRESS } from './phone/injectShell.ts';
+import { socketFetch } from './socketFetch.ts';
+
+type Sandbox = typeof import('./app.ts');
+type Chat = typeof import('./chat.ts');
+
+/** Runs the back end inside the dev server, on the same port, and takes over changes to it at the next request. */
+export function sandboxInDevServer(): Plugin {
+  return {
+    name: 'mivelo-sandbox',
+    apply: 'serve',
+    async configureServer(server) {
+      let loaded: Sandbox | undefined;
+      let answer: ReturnType<typeof getRequestListener>;
+
+      server.middlewares.use(async (request, response, next) => {
+        try {
+          const sandbox = (await server.ssrLoadModule('/sandbox/app.ts')) as Sandbox;
+          if (!sandbox.isSandboxPath((request.url ?? '').split('?')[0] ?? '')) return next();
+          if (sandbox !== loaded) {
+            loaded = sandbox;
+            answer = getRequestListener(socketFetch(sandbox.createSandbox()), {
+              overrideGlobalObjects: false,
+            });
+          }
+          await answer(request, response);
+        } catch (failure) {
+          next(failure);
+        }
+      });
+
+      const { openChat } = (await server.ssrLoadModule('/sandbox/chat.ts')) as Chat;
+      if (server.httpServer) openChat(server.httpServer);
+    },
+    transformIndexHtml: () => [{ tag: 'script', attrs: { src: SHELL_ADDRESS }, injectTo: 'head-prepend' }],
+  };
+}

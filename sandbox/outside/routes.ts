@@ -1,0 +1,44 @@
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import type { Env } from '../env.ts';
+import { state } from '../state.ts';
+import cat from './cat.svg?raw';
+import affiliate from './scripts/affiliate.js?raw';
+import pushWorker from './scripts/push-worker.js?raw';
+import supportChat from './scripts/support-chat.js?raw';
+
+const ONE_PIXEL = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
+
+const script = (text: string) => (c: Context) =>
+  c.body(text, 200, { 'Content-Type': 'text/javascript; charset=utf-8' });
+
+const onePixel = (c: Context) =>
+  c.body(ONE_PIXEL, 200, { 'Content-Type': 'image/gif', 'Cache-Control': 'no-store' });
+
+/** What lies outside Mivelo, at the addresses that the settings name unless told otherwise. */
+export const outside = new Hono<Env>()
+  .get('/status/app.json', (c) => c.json({ status: state.appStatus }))
+  .get('/probe.gif', onePixel)
+  .get('/pixel.gif', onePixel)
+  .get('/affiliate.js', script(affiliate))
+  .get('/support-chat.js', script(supportChat))
+  .get('/push-worker.js', script(pushWorker))
+  .get('/pictures/v1/images/search', (c) => c.json([{ url: new URL('../../cat.svg', c.req.url).href }]))
+  .get('/pictures/cat.svg', (c) => c.body(cat, 200, { 'Content-Type': 'image/svg+xml' }))
+
+  /** The public web site, an app store, a partner: a page that says where somebody landed. */
+  .get('/site/*', (c) => {
+    const { pathname, search } = new URL(c.req.url);
+    return c.html(html`<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>Outside Mivelo</title>
+  <body style="max-width: 40rem; margin: 10vh auto; padding: 0 16px; font: 18px/1.5 system-ui; color: #2b2a33">
+    <h1>You have left the app</h1>
+    <p>In production this is a page of the public web site:</p>
+    <p><code style="overflow-wrap: anywhere">${pathname.replace(/^.*\/site/, '')}${search}</code></p>
+    <p><a href="/" style="color: #6a3ff2">Back to Mivelo</a></p>
+  </body>
+</html>`);
+  });

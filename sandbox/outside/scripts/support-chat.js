@@ -1,0 +1,44 @@
+// Stands in for the help desk's chat widget: the same operations, a button of its own, and nobody at the other end.
+(() => {
+  const listeners = {};
+  const emit = (name, answer) => {
+    for (const listener of listeners[name] ?? []) listener(answer);
+  };
+  let button;
+  let user;
+
+  window.fcWidget = {
+    init({ externalId, restoreId } = {}) {
+      user = restoreId ? { externalId, restoreId } : undefined;
+      button?.remove();
+      button = document.createElement('button');
+      button.type = 'button';
+      button.textContent = 'Support chat';
+      button.style.cssText =
+        'position:fixed;right:16px;bottom:88px;z-index:1000;padding:12px 18px;border:0;border-radius:24px;background:#6a3ff2;color:#fff;font:600 15px system-ui';
+      button.onclick = () => alert('This is where the support chat opens.');
+      document.body.append(button);
+      setTimeout(emit, 0, 'widget:loaded');
+    },
+    on(name, listener) {
+      listeners[name] = [...(listeners[name] ?? []), listener];
+    },
+    user: {
+      async get(_query, callback) {
+        const answer = user ? { status: 200, data: user } : { status: 401 };
+        callback?.(answer);
+        return answer;
+      },
+      async setProperties(properties) {
+        const isNew = !user;
+        user = { ...user, ...properties, restoreId: user?.restoreId ?? crypto.randomUUID() };
+        if (isNew) emit('user:created', { status: 200, data: user });
+      },
+    },
+    destroy() {
+      button?.remove();
+      button = undefined;
+      for (const name of Object.keys(listeners)) delete listeners[name];
+    },
+  };
+})();

@@ -1,0 +1,166 @@
+// The phone around the app: runs before it and answers its plugins as a native shell does.
+// Tests and the small bar on the screen move it through `window.sandboxPhone`.
+(() => {
+  const STORED = 'sandboxPhone';
+  const settings = {
+    build: '2812',
+    connected: true,
+    /** The address that led to the installation, such as "https://store.test/?utm_source=x". */
+    installReferrer: '',
+    ...JSON.parse(localStorage.getItem(STORED) ?? '{}'),
+  };
+  const statusBar = { visible: true, style: 'LIGHT', color: '#FFFFFF', overlays: false, height: 24 };
+  let textZoom = 1;
+
+  const listeners = new Map();
+  let lastListener = 0;
+  const notify = (plugin, eventName, data) => {
+    for (const one of [...listeners.values()]) {
+      if (one.plugin === plugin && one.eventName === eventName) one.callback(data);
+    }
+  };
+
+  const networkStatus = () => {
+    const connected = settings.connected && navigator.onLine;
+    return { connected, connectionType: connected ? 'wifi' : 'none' };
+  };
+  const tellNetwork = () => notify('Network', 'networkStatusChange', networkStatus());
+  addEventListener('online', tellNetwork);
+  addEventListener('offline', tellNetwork);
+
+  const plugins = {
+    App: {
+      getInfo: () => ({ name: 'Mivelo', id: 'test.mivelo.app', build: settings.build, version: '2.812' }),
+      getState: () => ({ isActive: document.visibilityState === 'visible' }),
+      getLaunchUrl: () => undefined,
+      exitApp: () => location.assign('/_sandbox'),
+    },
+    AppUpdate: {
+      getAppUpdateInfo: () => ({
+        currentVersionName: '2.812',
+        currentVersionCode: settings.build,
+        updateAvailability: 1,
+      }),
+      openAppStore: () => open('/_sandbox/outside/site/app-store'),
+    },
+    Device: {
+      getId: () => ({ identifier: 'sandbox-phone' }),
+      getInfo: () => ({
+        name: 'Sandbox phone',
+        model: 'SB-1',
+        platform: 'android',
+        operatingSystem: 'android',
+        osVersion: '15',
+        androidSDKVersion: 35,
+        manufacturer: 'Mivelo',
+        isVirtual: true,
+        webViewVersion: '140',
+      }),
+      getLanguageCode: () => ({ value: navigator.language.slice(0, 2).toLowerCase() }),
+      getLanguageTag: () => ({ value: navigator.language }),
+    },
+    InstallReferrer: {
+      getReferrerDetails: () => ({ referrerUrl: encodeURIComponent(settings.installReferrer) }),
+    },
+    Network: { getStatus: networkStatus },
+    StatusBar: {
+      getInfo: () => ({ ...statusBar }),
+      setStyle: ({ style }) => Object.assign(statusBar, { style }),
+      setBackgroundColor: ({ color }) => Object.assign(statusBar, { color }),
+      setOverlaysWebView: ({ overlay }) => Object.assign(statusBar, { overlays: overlay }),
+      show: () => Object.assign(statusBar, { visible: true }),
+      hide: () => Object.assign(statusBar, { visible: false }),
+    },
+    TextZoom: {
+      get: () => ({ value: textZoom }),
+      getPreferred: () => ({ value: 1 }),
+      set: ({ value }) => {
+        textZoom = value;
+      },
+    },
+  };
+  for (const [name, plugin] of Object.entries(plugins)) {
+    plugin.removeListener = ({ callbackId }) => listeners.delete(callbackId);
+    plugin.removeAllListeners = () => {
+      for (const [id, one] of listeners) if (one.plugin === name) listeners.delete(id);
+    };
+  }
+
+  window.CapacitorCustomPlatform = { name: 'android', plugins };
+  // The plugin layer looks here for what the native side offers. Plugins that are missing run their web part.
+  window.Capacitor = {
+    PluginHeaders: Object.entries(plugins).map(([name, plugin]) => ({
+      name,
+      methods: [
+        { name: 'addListener', rtype: 'callback' },
+        ...Object.keys(plugin).map((method) => ({ name: method, rtype: 'promise' })),
+      ],
+    })),
+    nativePromise: async (plugin, method, options = {}) => plugins[plugin][method](options),
+    nativeCallback: async (plugin, _method, { eventName }, callback) => {
+      lastListener += 1;
+      listeners.set(String(lastListener), { plugin, eventName, callback });
+      return String(lastListener);
+    },
+  };
+
+  const sandboxPhone = {
+    /** Presses the phone's back button. */
+    back: () => notify('App', 'backButton', { canGoBack: history.length > 1 }),
+    /** Opens a link that another app handed over. */
+    openLink: (url) => notify('App', 'appUrlOpen', { url }),
+    setConnected(connected) {
+      sandboxPhone.change({ connected });
+      tellNetwork();
+    },
+    /** Changes what stays with the phone; what the app reads at its start counts from the next one. */
+    change(changes) {
+      Object.assign(settings, changes);
+      localStorage.setItem(STORED, JSON.stringify(settings));
+    },
+    settings,
+    statusBar,
+  };
+  window.sandboxPhone = sandboxPhone;
+
+  const BAR = `
+    <style>
+      :host { position: fixed; top: 40%; right: 0; z-index: 2147483647; font: 14px/1 system-ui, sans-serif; }
+      details { display: flex; border-radius: 10px 0 0 10px; background: #2b2a33; color: #fff; opacity: 0.85; }
+      details[open] { opacity: 1; }
+      summary { padding: 12px 6px; cursor: pointer; list-style: none; }
+      button { display: block; width: 100%; min-height: 40px; padding: 0 14px; border: 0; border-top: 1px solid #56536a;
+        background: none; color: inherit; font: inherit; text-align: left; cursor: pointer; }
+      :focus-visible { outline: 3px solid #ff9f1c; outline-offset: -3px; }
+    </style>
+    <details>
+      <summary aria-label="Phone">⋮</summary>
+      <button id="back">Back button</button>
+      <button id="link">Open a link …</button>
+      <button id="network"></button>
+      <button id="leave">Leave the phone</button>
+    </details>`;
+
+  addEventListener('DOMContentLoaded', () => {
+    const host = document.createElement('sandbox-phone');
+    // Closed, so that the app's tests and styles don't meet these buttons.
+    const bar = host.attachShadow({ mode: 'closed' });
+    bar.innerHTML = BAR;
+    const network = bar.getElementById('network');
+    const nameNetwork = () => {
+      network.textContent = settings.connected ? 'Go offline' : 'Go online';
+    };
+    nameNetwork();
+    network.onclick = () => {
+      sandboxPhone.setConnected(!settings.connected);
+      nameNetwork();
+    };
+    bar.getElementById('back').onclick = sandboxPhone.back;
+    bar.getElementById('link').onclick = () => {
+      const link = prompt('Which link does another app open?', `${location.origin}/`);
+      if (link) sandboxPhone.openLink(link);
+    };
+    bar.getElementById('leave').onclick = () => location.assign('/_sandbox/browser');
+    document.documentElement.append(host);
+  });
+})();

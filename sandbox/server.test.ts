@@ -1,0 +1,88 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { get, type IncomingMessage } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { startServer } from './server.ts';
+import { state } from './state.ts';
+import { issueToken } from './tokens.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'mivelo-'));
+const appFolder = join(folder, 'app');
+let server: Awaited<ReturnType<typeof startServer>>;
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  mkdirSync(join(appFolder, 'static'), { recursive: true });
+  writeFileSync(join(appFolder, 'index.html'), '<html><head></head>host page</html>');
+  writeFileSync(join(appFolder, 'static', 'main-1a2B_3c4.js'), 'plain');
+  writeFileSync(join(appFolder, 'static', 'main-1a2B_3c4.js.br'), 'packed');
+  writeFileSync(join(folder, 'secret.txt'), 'secret');
+  server = await startServer({ port: 0, appFolder });
+});
+
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+function ask(path: string, headers = {}) {
+  return new Promise<IncomingMessage & { text: string }>((resolve, reject) => {
+    get({ host: '127.0.0.1', port: server.port, path, headers }, async (reply) => {
+      let text = '';
+      for await (const part of reply) text += part;
+      resolve(Object.assign(reply, { text }));
+    }).on('error', reject);
+  });
+}
+
+it('answers every address of the app with the host page, and a missing file with nothing', async () => {
+  expect(await ask('/post/12?x=1')).toMatchObject({
+    statusCode: 200,
+    text: expect.stringContaining('host page'),
+  });
+  expect((await ask('/static/gone-12345678.js')).statusCode).toBe(404);
+});
+
+it('serves the packed copy of a file to browsers that take it', async () => {
+  const path = '/static/main-1a2B_3c4.js';
+  expect(await ask(path, { 'Accept-Encoding': 'gzip, br' })).toMatchObject({
+    text: 'packed',
+    headers: { 'content-encoding': 'br', 'cache-control': expect.stringContaining('immutable') },
+  });
+  expect((await ask(path)).text).toBe('plain');
+});
+
+it.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt', '/static/..%5c..%5c..%5csecret.txt'])(
+  'leaves the folder of the app for nobody: %s',
+  async (path) => {
+    expect((await ask(path)).text).not.toContain('secret');
+  },
+);
+
+it('puts the phone into the host page for who uses it', async () => {
+  expect((await ask('/')).text).not.toContain('shell.js');
+  expect((await ask('/', { Cookie: 'a=b; sandbox-phone=1' })).text).toContain(
+    '<head><script src="/_sandbox/phone/shell.js">',
+  );
+});
+
+it('breaks the connection when a fault says so', async () => {
+  state.faults = [{ path: '/version.json', drop: true, times: 1 }];
+  await expect(ask('/version.json')).rejects.toThrow('socket hang up');
+});
+
+it('opens the chat to a valid token only', async () => {
+  const connect = (token: string) =>
+    new Promise<string>((resolve) => {
+      const socket = new WebSocket(`ws://127.0.0.1:${server.port}/mv-notification/chat`, [token]);
+      socket.on('open', () => {
+        socket.close();
+        resolve('open');
+      });
+      socket.on('error', ({ message }) => resolve(message));
+    });
+  expect(await connect(issueToken(200101))).toBe('open');
+  expect(await connect('made.up.token')).toContain('401');
+});

@@ -1,0 +1,14 @@
+import type { Http2Bindings, HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Hono } from 'hono';
+import type { Env } from './env.ts';
+
+/** Answers requests of a real socket. An error answer, which a fetch would raise, breaks the connection here. */
+export const socketFetch =
+  (app: Hono<Env>) =>
+  async (request: Request, env: HttpBindings | Http2Bindings): Promise<Response> => {
+    const reply = await app.fetch(request, env as HttpBindings);
+    if (reply.type !== 'error') return reply;
+    env.incoming.socket.destroy();
+    return RESPONSE_ALREADY_SENT;
+  };
