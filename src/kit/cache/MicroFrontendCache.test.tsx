@@ -1,0 +1,87 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { Component, type ReactNode, Suspense } from 'react';
+import useSWR, { useSWRConfig } from 'swr';
+import { afterEach, expect, it, vi } from 'vitest';
+import { fetchUms } from '@/services/fetchers';
+import type { UserInfo } from '@/services/records';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { MicroFrontendCache } from './MicroFrontendCache';
+
+const sandbox = useSandbox();
+const INFO = '/mv-ums/ums/getUserInfo';
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+class Retry extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <button type="button" onClick={() => this.setState({ hasFailed: false })}>
+        again
+      </button>
+    );
+  }
+}
+
+function Email() {
+  const { data } = useSWR<UserInfo>('/getUserInfo', fetchUms, { suspense: true });
+  const { cache } = useSWRConfig();
+  return <p title={[...cache.keys()].join()}>{data?.email}</p>;
+}
+
+/** The loading boundary stands above the cache, as a host may have it. */
+const open = (name = 'mf-store') =>
+  act(async () =>
+    render(
+      <Suspense fallback="wait">
+        <MicroFrontendCache name={name}>
+          <Retry>
+            <Email />
+          </Retry>
+        </MicroFrontendCache>
+      </Suspense>,
+    ),
+  );
+
+it('resolves with one request, keeps its entries while closed, and shares them with no other', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const { unmount } = await open();
+  expect((await screen.findByText('owner@mivelo.test')).title).toBe('/getUserInfo');
+  unmount();
+  await open();
+  await screen.findByText('owner@mivelo.test');
+  await open('mf-network');
+  expect(await screen.findAllByText('owner@mivelo.test')).toHaveLength(2);
+  expect(sandbox.requests(INFO)).toHaveLength(2);
+});
+
+it('starts empty for the next user, opened or closed', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const { unmount } = await open();
+  await screen.findByText('owner@mivelo.test');
+  await act(async () => void (await sandbox.signIn('member@mivelo.test')));
+  await screen.findByText('member@mivelo.test');
+  unmount();
+  await sandbox.signIn('visitor@mivelo.test');
+  await open();
+  await screen.findByText('visitor@mivelo.test');
+});
+
+it('asks again when a failed screen is tried again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await sandbox.signIn('owner@mivelo.test');
+  sandbox.fault({ path: INFO, status: 503 });
+  await open();
+  const again = await screen.findByRole('button', { name: 'again' });
+  expect(sandbox.requests(INFO)).toHaveLength(1);
+  vi.setSystemTime(Date.now() + 1000);
+  await act(async () => void fireEvent.click(again));
+  await screen.findByText('owner@mivelo.test');
+  expect(sandbox.requests(INFO)).toHaveLength(2);
+});

@@ -1,0 +1,35 @@
+import { type ReactNode, useMemo, useSyncExternalStore } from 'react';
+import { type Cache, SWRConfig } from 'swr';
+import { session, subjectOf } from '@/services/session';
+import { cacheDefaults } from './cacheDefaults';
+import { freshAfterFailure } from './freshAfterFailure';
+
+const currentOwner = (): string | undefined => subjectOf(session.token);
+
+// Kept outside of React: a screen that suspends while it opens would get a new cache, and fetch, at every attempt.
+const caches = new Map<string, Cache>();
+let owner = currentOwner();
+session.onChange(() => {
+  if (owner === currentOwner()) return;
+  owner = currentOwner();
+  caches.clear();
+});
+
+function cacheOf(name: string): Cache {
+  const cache = caches.get(name) ?? new Map();
+  caches.set(name, cache);
+  return cache;
+}
+
+/** The data cache of one micro-frontend. It outlives its screens, and starts empty for every other user. */
+export function MicroFrontendCache({ name, children }: { name: string; children: ReactNode }) {
+  const config = useMemo(
+    () => ({ ...cacheDefaults, use: [freshAfterFailure], provider: () => cacheOf(name) }),
+    [name],
+  );
+  return (
+    <SWRConfig key={useSyncExternalStore(session.onChange, currentOwner)} value={config}>
+      {children}
+    </SWRConfig>
+  );
+}

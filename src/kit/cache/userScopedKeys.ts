@@ -1,0 +1,66 @@
+import { use, useEffect, useMemo, useState } from 'react';
+import { type BareFetcher, type Key, type Middleware, unstable_serialize } from 'swr';
+import { cacheScope } from './cacheScope';
+import { useShownEntry } from './formerEntries';
+
+const SCOPE_TIME_LIMIT_MS = 15_000;
+
+/** A hook keeps the scope that it opened with, until it asks for something else. */
+function useScope(key: unknown, isSuspending: boolean | undefined): string | undefined {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is read in the scope of that moment
+  const known = useMemo(() => cacheScope.known, [key]);
+  const [found, setFound] = useState<string>();
+
+  useEffect(() => {
+    if (!known) cacheScope.whenKnown().then(setFound);
+  }, [known]);
+
+  return known ?? found ?? (isSuspending ? use(cacheScope.whenKnown()) : undefined);
+}
+
+function currentKey(key: Key): unknown {
+  try {
+    return typeof key === 'function' ? key() : key;
+  } catch {
+    // The key depends on something that isn't there yet.
+    return undefined;
+  }
+}
+
+function scopedKey(scope: string, key: Key): Key {
+  if (typeof key === 'function') {
+    const ask = key as (...page: unknown[]) => Key;
+    return ((...page: unknown[]) => scopedKey(scope, ask(...page))) as Key;
+  }
+  return typeof key === 'string' && key ? `${scope}-${key}` : key;
+}
+
+/** Fetches nothing: a request that left before the scope is known could be stored for the wrong user. */
+function waitForScope(): Promise<never> {
+  return new Promise((_, fail) => {
+    const timer = setTimeout(() => fail(new Error('Timeout')), SCOPE_TIME_LIMIT_MS);
+    cacheScope.whenKnown().then(() => clearTimeout(timer));
+  });
+}
+
+/** Asks with the plain key, or for nothing while the scope is unknown. */
+function fetcherIn<Data>(scope: string | undefined, fetcher: BareFetcher<Data>): BareFetcher<Data> {
+  if (!scope) return waitForScope;
+  const prefix = `${scope}-`;
+  return (key: unknown) =>
+    fetcher(typeof key === 'string' && key.startsWith(prefix) ? key.slice(prefix.length) : key);
+}
+
+/** Stores every entry behind the user's subject. Fetchers still get the plain key. */
+export const userScopedKeys: Middleware = (useNext) => (key, fetcher, options) => {
+  const plainKey = currentKey(key);
+  if (typeof plainKey === 'object' && plainKey !== null) {
+    throw new Error(
+      'Arrays are not supported! If the array support is wanted then it can be added in MVCacheConfig file',
+    );
+  }
+  const scope = useScope(plainKey, options.suspense);
+  const storedKey = scope ? scopedKey(scope, key) : key;
+  useShownEntry(unstable_serialize(storedKey));
+  return useNext(storedKey, fetcher && fetcherIn(scope, fetcher), options);
+};
