@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function ArrowBackIcon(props: IconProps) {
+export function ArrowBackIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="M20 12H4.5m6.25-6.5L4.25 12l6.5 6.5" />

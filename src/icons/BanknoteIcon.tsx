@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function BanknoteIcon(props: IconProps) {
+export function BanknoteIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <rect x="2.75" y="6" width="18.5" height="12" rx="2.5" />

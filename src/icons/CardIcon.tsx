@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function CardIcon(props: IconProps) {
+export function CardIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <rect x="2.75" y="5.25" width="18.5" height="13.5" rx="2.5" />

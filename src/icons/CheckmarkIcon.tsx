@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function CheckmarkIcon(props: IconProps) {
+export function CheckmarkIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="m5 12.75 4.5 4.5L19 7.25" />

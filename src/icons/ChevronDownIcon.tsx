@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function ChevronDownIcon(props: IconProps) {
+export function ChevronDownIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="m6 9.25 6 6 6-6" />

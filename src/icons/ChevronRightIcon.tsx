@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function ChevronRightIcon(props: IconProps) {
+export function ChevronRightIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="m9.25 6 6 6-6 6" />

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function ChevronUpIcon(props: IconProps) {
+export function ChevronUpIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="m6 14.75 6-6 6 6" />

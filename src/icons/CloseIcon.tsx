@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function CloseIcon(props: IconProps) {
+export function CloseIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="m6.5 6.5 11 11m0-11-11 11" />

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function LockIcon(props: IconProps) {
+export function LockIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <rect x="4.75" y="10.5" width="14.5" height="10" rx="2.5" />

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function MagnifierIcon(props: IconProps) {
+export function MagnifierIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <circle cx="10.75" cy="10.75" r="6.75" />

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function PauseIcon(props: IconProps) {
+export function PauseIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="M8.5 5.5v13m7-13v13" />

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function PulseIcon(props: IconProps) {
+export function PulseIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="M2.75 12.5H7l2.5-7.25 4.75 13.5 2.5-6.25h4.5" />

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function SecretIcon(props: IconProps) {
+export function SecretIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <circle cx="8" cy="16" r="4.25" />

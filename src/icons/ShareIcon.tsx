@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function ShareIcon(props: IconProps) {
+export function ShareIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <circle cx="17.75" cy="5.5" r="2.75" />

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function StarIcon(props: IconProps) {
+export function StarIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path

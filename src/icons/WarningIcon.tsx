@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-export default function WarningIcon(props: IconProps) {
+export function WarningIcon(props: IconProps) {
   return (
     <LineIcon {...props}>
       <path d="M10.45 4.4 2.9 17.5a1.8 1.8 0 0 0 1.55 2.7h15.1a1.8 1.8 0 0 0 1.55-2.7L13.55 4.4a1.8 1.8 0 0 0-3.1 0ZM12 9.25v4.25" />

@@ -1,8 +1,6 @@
-import { observer } from 'mobx-react-lite';
-import { LanguageStore } from '@/i18n/LanguageStore';
 import { Icon } from './Icon';
+import { IconButton } from './IconButton';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { View } from './View';
 import './ConnectionError.css';
 
@@ -15,26 +13,18 @@ export interface ConnectionErrorProps {
 }
 
 /** Stands in place of content whose loading failed. */
-export const ConnectionError = observer(function ConnectionError({
-  onPress,
-  color = 'black',
-  size = 32,
-}: ConnectionErrorProps) {
+export function ConnectionError({ onPress, color = 'black', size = 32 }: ConnectionErrorProps) {
   const icon = <Icon name="md-pulse" color={color} size={size} />;
   return (
     <View style="ConnectionError" role="alert">
       {onPress ? (
-        <Touchable
-          style="ConnectionError--retry"
-          aria-label={LanguageStore.get('ConnectionError.message') as string}
-          onPress={onPress}
-        >
+        <IconButton name="IconName.retry" onClick={onPress}>
           {icon}
-        </Touchable>
+        </IconButton>
       ) : (
         icon
       )}
       <Text id="ConnectionError.message" style={`ts14 ${color}`} />
     </View>
   );
-});
+}

@@ -1,17 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties, MouseEvent } from 'react';
+import type { Casing } from '@/i18n/casify';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import type { TextKey } from '@/i18n/Texts';
 import { regexTable } from '@/services/regexTable';
+import './Text.css';
 
-export type Casing = 'start' | 'upper' | 'camel' | 'snake' | 'kebab' | 'lower';
+/** Values for the markers of a text, in order; false where there are none. */
+export type TextValues = readonly (string | number)[] | false;
 
 export interface TextProps {
   /** Key of the text. */
-  id?: string;
+  id?: TextKey;
   /** Shown when the key has no text. */
   value?: string | number;
-  /** Values for the markers of the text, in order; false where there are none. */
-  inject?: readonly unknown[] | false;
+  inject?: TextValues;
   casing?: Casing;
   /** Class names of the app's style sheet. */
   style?: string;
@@ -32,10 +35,8 @@ const segmentClasses = (classes: string[], segmentStyle: string): string[] =>
   segmentStyle ? [...classes.filter((name) => !weightClasses.has(name)), segmentStyle] : classes;
 
 /** Only web addresses are opened as they stand; any other text is the name of a legal page. */
-function addressOf(link: string): string | undefined {
-  if (regexTable.link.test(link)) return link;
-  return (LanguageStore.links as Record<string, string | undefined>)[link];
-}
+const addressOf = (link: string): string | undefined =>
+  regexTable.link.test(link) ? link : (LanguageStore.links as Record<string, string>)[link];
 
 /** Opening a link is no press on the row around it. */
 const keepPress = (event: MouseEvent) => event.stopPropagation();
@@ -58,13 +59,13 @@ export const Text = observer(function Text({
   const layout = classes.filter((name) => regexTable.textFind.test(name));
   const inner = classes.filter((name) => !regexTable.textFind.test(name));
 
-  const found = id ? LanguageStore.get(id, inject && inject.length > 0 ? inject : undefined, casing) : '';
-  const content = found.length > 0 ? found : LanguageStore.casify(String(value ?? ''), casing);
+  const found = id ? LanguageStore.get(id, inject, casing) : '';
+  const content = found || LanguageStore.casify(String(value ?? ''), casing);
   const segments = typeof content === 'string' ? [{ style: '', value: content }] : content;
   const address = canBePressed && link ? addressOf(link) : undefined;
 
   return (
-    <span id={id} className={[...layout, outerStyle].filter(Boolean).join(' ') || undefined} style={animated}>
+    <span id={id} className={['Text', ...layout, outerStyle].filter(Boolean).join(' ')} style={animated}>
       {segments.map((segment, index) => {
         const className = segmentClasses(inner, segment.style).join(' ') || undefined;
         const Part = segment.style && address ? 'a' : 'span';

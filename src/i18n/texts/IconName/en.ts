@@ -1,0 +1,14 @@
+/** What a screen reader calls the buttons that show an icon only. */
+const texts = {
+  back: 'Back',
+  close: 'Close',
+  retry: 'Try again',
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    IconName: typeof texts;
+  }
+}

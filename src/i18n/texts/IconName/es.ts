@@ -1,0 +1,7 @@
+const texts = {
+  back: 'Volver',
+  close: 'Cerrar',
+  retry: 'Reintentar',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  back: 'Indietro',
+  close: 'Chiudi',
+  retry: 'Riprova',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  back: 'Voltar',
+  close: 'Fechar',
+  retry: 'Tentar de novo',
+};
+
+export default texts;

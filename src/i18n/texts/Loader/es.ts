@@ -1,0 +1,8 @@
+const texts = {
+  compression: 'Preparando tu imagen',
+  generic: 'Cargando',
+  removeCard: 'Eliminando tu tarjeta de crédito',
+  saveCard: 'Guardando tu tarjeta de crédito',
+};
+
+export default texts;

@@ -1,0 +1,108 @@
+import type { MouseEvent, ReactNode } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { useAction } from '@/kit/buttons/useAction';
+import { Icon } from './Icon';
+import { Text, type TextValues } from './Text';
+import { Touchable, type TouchableProps } from './Touchable';
+import './Button.css';
+
+export interface ButtonProps extends Omit<TouchableProps, 'title' | 'color'> {
+  /** Key of the label; `children` take its place without one. */
+  title?: TextKey;
+  /** May answer a promise: until it settles the button is busy and takes no press. */
+  onPress?: (event: MouseEvent<HTMLDivElement>) => unknown;
+  /** For an action that is also started elsewhere, such as by the Enter key of a form. */
+  busy?: boolean;
+  /** A colour name of the app's style sheet. */
+  color?: string;
+  outline?: boolean;
+  /** Of the icon and the spinner, in pixels. */
+  size?: number;
+  position?: string;
+  align?: string;
+  radius?: string;
+  disabledStyle?: string;
+  textStyle?: string;
+  iconStyle?: string;
+  /** A name of the icon set, or an element. */
+  icon?: ReactNode;
+  inject?: TextValues;
+  /** Keeps the label as it is written. */
+  lower?: boolean;
+  append?: ReactNode;
+}
+
+const lightColors = ['white', 'light-gray'];
+
+export function Button({
+  title,
+  children,
+  onPress,
+  disabled = false,
+  busy = false,
+  color = 'violet',
+  outline = false,
+  size = 20,
+  position = 'rp',
+  align = 'jcc',
+  radius = 'br1',
+  disabledStyle = 'o50',
+  style,
+  textStyle = '',
+  iconStyle = 'mr2',
+  icon,
+  inject,
+  lower = false,
+  append,
+  ...touchable
+}: ButtonProps) {
+  const press = useAction(onPress);
+  const isBusy = busy || press.isBusy;
+  const isDisabled = disabled || isBusy;
+
+  const labelColor = outline ? color : lightColors.includes(color) ? 'violet' : 'white';
+  const ownsColor = !(isDisabled && disabledStyle.includes('b-'));
+  const classes = [
+    style,
+    position,
+    'fr aic',
+    align,
+    radius,
+    outline && 'bw1',
+    ownsColor && `${outline ? 'b' : 'bg'}-${color}`,
+    isDisabled ? disabledStyle : 'enabled',
+    'Button',
+  ];
+
+  return (
+    <Touchable
+      {...touchable}
+      style={classes.filter(Boolean).join(' ')}
+      disabled={isDisabled}
+      aria-busy={isBusy || undefined}
+      onPress={press.run}
+    >
+      {isBusy && (
+        <span className={`Button--wait ${labelColor}`}>
+          <Spinner size={size} />
+        </span>
+      )}
+      <span className={`Button--content ${labelColor} ${isBusy ? 'o0' : ''}`.trim()}>
+        {typeof icon === 'string' ? <Icon name={icon} size={size} style={iconStyle} /> : icon}
+        {title ? (
+          <Text
+            id={title}
+            value={title}
+            inject={inject}
+            casing={lower ? undefined : 'upper'}
+            style={`tac fw500 ${textStyle}`.trim()}
+          />
+        ) : (
+          children
+        )}
+      </span>
+      {append}
+    </Touchable>
+  );
+}

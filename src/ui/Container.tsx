@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import './Container.css';
+
+const widths = { xs: 444, sm: 600, md: 960, lg: 1280, xl: 1920 };
+
+export interface ContainerProps {
+  /** How wide it may grow; false for no limit. */
+  maxWidth?: keyof typeof widths | false;
+  disableGutters?: boolean;
+  className?: string;
+  children?: ReactNode;
+}
+
+/** Centres what it holds, with room at both sides. */
+export function Container({
+  maxWidth = 'lg',
+  disableGutters = false,
+  className = '',
+  children,
+}: ContainerProps) {
+  return (
+    <div
+      className={`Container ${className}`.trim()}
+      data-gutters={!disableGutters}
+      style={{ maxWidth: maxWidth ? widths[maxWidth] : undefined }}
+    >
+      {children}
+    </div>
+  );
+}

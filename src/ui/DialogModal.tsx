@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { runtimeKey } from '@/i18n/Texts';
+import { ModalStore } from '@/shell/ModalStore';
+import { Modal } from './Modal';
+import { ModalButton } from './ModalButton';
+import { Row } from './Row';
+import { Text } from './Text';
+
+/** Asks before something is done. One that can't be closed is only told. */
+export const DialogModal = observer(function DialogModal() {
+  const { radix, image, closable, inject, onPress } = ModalStore.dialog;
+  return (
+    <Modal
+      target="dialog"
+      title={runtimeKey(`${radix}.title`)}
+      inject={inject.title}
+      image={image}
+      closable={closable}
+      style="Modal--message"
+    >
+      <Text
+        id={runtimeKey(`${radix}.description`)}
+        inject={inject.description}
+        style={`tfsb ${image ? 'tac' : 'tal'}`}
+      />
+      {closable ? (
+        <Row style="jcsb">
+          <ModalButton
+            title="DialogModal.cancel"
+            width="wp48"
+            color="violet"
+            outline
+            onPress={() => ModalStore.idle('dialog')}
+          />
+          <ModalButton title="DialogModal.confirm" width="wp48" onPress={onPress} />
+        </Row>
+      ) : (
+        <ModalButton title="DialogModal.submit" onPress={onPress} />
+      )}
+    </Modal>
+  );
+});

@@ -1,0 +1,54 @@
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { AlertIcon } from '@/icons/AlertIcon';
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { WarningIcon } from '@/icons/WarningIcon';
+import { staysInReach } from '@/kit/overlay/overlayStack';
+import { type Feedback, FeedbackContext } from './useFeedback';
+import './FeedbackProvider.css';
+
+const DISPLAY_TIME = 5000;
+
+const icons = { error: AlertIcon, warning: WarningIcon, success: CheckCircleIcon, info: InfoIcon };
+
+/** Hides after its time, or when something else is pressed. */
+function FeedbackBar({ feedback, onClose }: { feedback: Feedback; onClose: () => void }) {
+  const SeverityIcon = icons[feedback.severity] ?? InfoIcon;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has its own time
+  useEffect(() => {
+    const timer = setTimeout(onClose, DISPLAY_TIME);
+    return () => clearTimeout(timer);
+  }, [feedback, onClose]);
+
+  useEffect(() => {
+    document.addEventListener('pointerdown', onClose);
+    return () => document.removeEventListener('pointerdown', onClose);
+  }, [onClose]);
+
+  return (
+    <div className="Feedback" data-severity={feedback.severity}>
+      <SeverityIcon />
+      {feedback.message}
+    </div>
+  );
+}
+
+/** Lets every component below it show a short message at the top of the screen. */
+export function FeedbackProvider({ children }: { children: ReactNode }) {
+  const [feedback, setFeedback] = useState<Feedback>();
+  const actions = useMemo(() => ({ showFeedback: setFeedback, hide: () => setFeedback(undefined) }), []);
+
+  return (
+    <FeedbackContext value={actions}>
+      {children}
+      {createPortal(
+        <div className="old-app" role="status" {...staysInReach}>
+          {feedback && <FeedbackBar feedback={feedback} onClose={actions.hide} />}
+        </div>,
+        document.body,
+      )}
+    </FeedbackContext>
+  );
+}

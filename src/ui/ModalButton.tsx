@@ -1,0 +1,11 @@
+import { Button, type ButtonProps } from './Button';
+
+export interface ModalButtonProps extends ButtonProps {
+  /** Width class. */
+  width?: string;
+}
+
+/** The button at the foot of a modal or a form, as wide as it unless told otherwise. */
+export function ModalButton({ width = 'wp100', style = '', ...button }: ModalButtonProps) {
+  return <Button {...button} style={`${width} ${style}`.trim()} />;
+}

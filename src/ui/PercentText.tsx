@@ -1,0 +1,19 @@
+import { Text, type TextProps } from './Text';
+
+type Percentage = string | number | readonly (string | number)[];
+
+export interface PercentTextProps extends Omit<TextProps, 'value' | 'inject'> {
+  value?: Percentage;
+  inject?: Percentage;
+}
+
+/** Nothing is worth more than 100 %. */
+function percent(given: Percentage = ''): string {
+  const amount = (String(given) || '0').replace('%', '');
+  return Number.parseInt(amount, 10) > 100 ? '100%' : `${amount}%`;
+}
+
+/** A percentage, alone or in a text. */
+export function PercentText({ value, inject, ...text }: PercentTextProps) {
+  return <Text {...text} value={percent(value)} inject={[percent(inject)]} />;
+}

@@ -1,0 +1,14 @@
+import { ToolsIllustration } from '@/icons/ToolsIllustration';
+import { Modal } from './Modal';
+import { ModalButton } from './ModalButton';
+import { Text } from './Text';
+
+/** Stays over every screen until the page is loaded anew, in the published version. */
+export function VersionModal() {
+  return (
+    <Modal target="version" title="VersionModal.title" image={<ToolsIllustration />} style="Modal--message">
+      <Text id="VersionModal.description" style="tfsb tac" />
+      <ModalButton title="VersionModal.button" onPress={() => window.location.reload()} />
+    </Modal>
+  );
+}

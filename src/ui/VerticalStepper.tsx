@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import './VerticalStepper.css';
+
+export interface Step {
+  /** A number or a letter; no two are alike. */
+  label: string | number;
+  description: ReactNode;
+}
+
+export interface VerticalStepperProps {
+  items: readonly Step[];
+  classes?: { root?: string; step?: string; label?: string; description?: string };
+}
+
+/** What happens one after another: circles joined by a line. */
+export function VerticalStepper({ items, classes = {} }: VerticalStepperProps) {
+  return (
+    <ol className={`VerticalStepper ${classes.root ?? ''}`.trim()}>
+      {items.map(({ label, description }) => (
+        <li key={label} className={`VerticalStepper--step ${classes.step ?? ''}`.trim()}>
+          <span className={`VerticalStepper--label ${classes.label ?? ''}`.trim()}>{label}</span>
+          <span className={classes.description}>{description}</span>
+        </li>
+      ))}
+    </ol>
+  );
+}

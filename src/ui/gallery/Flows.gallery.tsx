@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { BottomBar } from '@/ui/BottomBar';
+import { Button } from '@/ui/Button';
+import { FlowAppBar } from '@/ui/FlowAppBar';
+import { Image } from '@/ui/Image';
+import { logoImage } from '@/ui/logoImage';
+import { PageLayout } from '@/ui/PageLayout';
+import { Text } from '@/ui/Text';
+import { TouchableRow } from '@/ui/TouchableRow';
+import { VerticalStepper } from '@/ui/VerticalStepper';
+import { Sample } from './Sample';
+
+const press = () => new Promise((done) => setTimeout(done, 2000));
+const back = () => undefined;
+
+/** Fixed bars would lie over the other samples, so they come on demand. */
+function Bars() {
+  const [variant, setVariant] = useState<'default' | 'error' | 'success'>();
+  return (
+    <>
+      {(['default', 'error', 'success'] as const).map((name) => (
+        <Button key={name} lower outline onPress={() => setVariant(name)}>
+          {name}
+        </Button>
+      ))}
+      {variant && (
+        <>
+          <FlowAppBar title="Bank account" variant={variant} onClickBack={() => setVariant(undefined)} />
+          <BottomBar variant={variant} onBack={() => setVariant(undefined)} onClick={press} />
+        </>
+      )}
+    </>
+  );
+}
+
+export default function Flows() {
+  return (
+    <>
+      <Sample name="buttons of a step">
+        <PageLayout disableGutters onClick={press} onBack={back} />
+        <PageLayout disableGutters variant="success" onClick={press} onBack={back} />
+        <PageLayout disableGutters variant="success" disabled>
+          Withdraw € 25.00
+        </PageLayout>
+      </Sample>
+      <Sample name="bars of a flow's page">
+        <Bars />
+      </Sample>
+      <Sample name="steps">
+        <VerticalStepper
+          items={[
+            { label: 1, description: 'Choose the group that suits you' },
+            {
+              label: 2,
+              description:
+                'Send your request. The admin has 24 hours to accept it, and you pay nothing until then',
+            },
+            { label: 3, description: 'Pay your share and enjoy' },
+          ]}
+        />
+      </Sample>
+      <Sample name="pictures, a row">
+        <TouchableRow onPress={press}>
+          <Image source={logoImage} style="GallerySquare" />
+          <Text value="A row that can be pressed" style="ml4" />
+        </TouchableRow>
+        <Image uri="avatars/default-avatar.png" style="GallerySquare" />
+        <Image uri="/missing.png" style="GallerySquare" />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import './Gallery.css';
+
+/** Each component family brings its own page: `Buttons.gallery.tsx`. */
+const families = import.meta.glob<ComponentType>('../**/*.gallery.tsx', { eager: true, import: 'default' });
+
+const nameOf = (path: string) => path.replace(/^.*\/|\.gallery\.tsx$/g, '');
+
+/** Every component in its states, for whoever builds screens. `?family=Buttons` shows one family, `?language=it` a language. */
+export default function Gallery() {
+  const query = new URLSearchParams(window.location.search);
+  const wanted = query.get('family');
+  const language = query.get('language');
+  if (language && LanguageStore.l && LanguageStore.l !== language) void LanguageStore.init(language);
+
+  return (
+    <main className="Gallery">
+      <nav>
+        <a href="?">All</a>
+        {Object.keys(families).map((path) => (
+          <a key={path} href={`?family=${nameOf(path)}`}>
+            {nameOf(path)}
+          </a>
+        ))}
+      </nav>
+      {Object.entries(families)
+        .filter(([path]) => !wanted || nameOf(path) === wanted)
+        .map(([path, Family]) => (
+          <section key={path}>
+            <h1>{nameOf(path)}</h1>
+            <Family />
+          </section>
+        ))}
+    </main>
+  );
+}

@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { OfflineIllustration } from '@/icons/OfflineIllustration';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { LoaderStore } from '@/shell/LoaderStore';
+import { ModalStore } from '@/shell/ModalStore';
+import { ToastStore } from '@/shell/ToastStore';
+import { Button } from '@/ui/Button';
+import { ConnectionError } from '@/ui/ConnectionError';
+import { DialogModal } from '@/ui/DialogModal';
+import { DropdownModal } from '@/ui/DropdownModal';
+import { FeedbackProvider } from '@/ui/FeedbackProvider';
+import { LoaderOverlay } from '@/ui/LoaderOverlay';
+import { logoImage } from '@/ui/logoImage';
+import { MessageDialog } from '@/ui/MessageDialog';
+import { StandardModal } from '@/ui/StandardModal';
+import { Text } from '@/ui/Text';
+import { Toast } from '@/ui/Toast';
+import { TopProgressBar } from '@/ui/TopProgressBar';
+import { useFeedback } from '@/ui/useFeedback';
+import { VersionModal } from '@/ui/VersionModal';
+import { View } from '@/ui/View';
+import { Sample } from './Sample';
+
+function Feedbacks() {
+  const feedback = useFeedback();
+  return (['error', 'warning', 'success', 'info'] as const).map((severity) => (
+    <Button
+      key={severity}
+      outline
+      lower
+      onPress={() => feedback?.showFeedback({ severity, message: `Feedback: ${severity}` })}
+    >
+      {severity}
+    </Button>
+  ));
+}
+
+function showLoader() {
+  LoaderStore.show('Loader.saveCard');
+  setTimeout(LoaderStore.hide, 3000);
+}
+
+function openDropdown() {
+  const choose = { relation: 'FRIEND' };
+  AppShellStore.set('dropdown', {
+    visible: true,
+    data: [
+      { input: 'Family', output: 'FAMILY', icon: 'md-star' },
+      { input: 'Friends', output: 'FRIEND' },
+      { input: 'Roommates', output: 'ROOMMATE', disabled: true },
+      { input: 'A choice with a name so long that it takes a second line on a phone', output: 'LONG' },
+    ],
+    store: choose,
+    entry: 'relation',
+    onPressItem: () => AppShellStore.set('dropdown', {}),
+  });
+}
+
+function Offline() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button lower outline onPress={() => setOpen(true)}>
+        offline
+      </Button>
+      <MessageDialog
+        open={isOpen}
+        icon={<OfflineIllustration />}
+        description={<Text id="NoConnection.body" />}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+export default function Messages() {
+  return (
+    <FeedbackProvider>
+      <Sample name="toasts">
+        <Button lower outline onPress={() => ToastStore.error('Button.press')}>
+          error
+        </Button>
+        <Button lower outline onPress={() => ToastStore.success('Touchable.clipboard')}>
+          success
+        </Button>
+        <Button lower outline onPress={() => ToastStore.warn('Info.PostButton.submitted')}>
+          warn
+        </Button>
+        <Button lower outline onPress={() => ToastStore.info('PostButton.ownedFull')}>
+          info
+        </Button>
+      </Sample>
+      <Sample name="feedback">
+        <Feedbacks />
+      </Sample>
+      <Sample name="modals">
+        <Button
+          lower
+          outline
+          onPress={() => ModalStore.setStandard('VersionModal', { image: logoImage, closable: true })}
+        >
+          standard
+        </Button>
+        <Button
+          lower
+          outline
+          onPress={() =>
+            ModalStore.setDialog('VersionModal', { onPress: () => ModalStore.success('dialog') })
+          }
+        >
+          dialog
+        </Button>
+        <Button
+          lower
+          outline
+          onPress={() =>
+            ModalStore.setDialog('VersionModal', {
+              closable: false,
+              onPress: () => ModalStore.success('dialog'),
+            })
+          }
+        >
+          notice
+        </Button>
+        <Button lower outline onPress={() => ModalStore.pending('version')}>
+          version
+        </Button>
+        <Button lower outline onPress={openDropdown}>
+          dropdown
+        </Button>
+        <Button lower outline onPress={showLoader}>
+          loader
+        </Button>
+        <Offline />
+      </Sample>
+      <Sample name="waiting, failed">
+        <View style="rp wp100" animated={{ height: 60 }}>
+          <TopProgressBar />
+        </View>
+        <ConnectionError onPress={() => undefined} />
+      </Sample>
+      <LoaderOverlay />
+      <Toast />
+      <StandardModal />
+      <DialogModal />
+      <VersionModal />
+      <DropdownModal />
+    </FeedbackProvider>
+  );
+}
