@@ -22,6 +22,9 @@ const PATIENCE_MS = 8000;
 
 const latestStart = latestOnly();
 
+/** For what the user can do without: neither a full device nor an odd answer may stop the start. */
+const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
+
 const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
   Promise.race([answer, sleep(PATIENCE_MS).then(() => undefined)]);
 
@@ -57,13 +60,12 @@ export const UserStore = createStore(
         this.getNotificationUserInfo(),
       ];
       if (!(await this.arrival)) return false;
-      await inTime(Promise.all(loads));
+      await inTime(Promise.all(loads)).catch(logged);
       if (!isCurrent()) return false;
-
-      await this.toStorage().catch((failure) => console.error('The user could not be stored', failure));
+      await this.toStorage().catch(logged);
       if (!isCurrent()) return false;
       this.setSuccess();
-      void this.checkNetflixMigration();
+      this.checkNetflixMigration().catch(logged);
       return true;
     }
 
@@ -74,13 +76,9 @@ export const UserStore = createStore(
         return false;
       }
       this.user = signedInUser(user);
-      this.speak(user.lang);
+      LanguageStore.init(user.lang).catch(logged);
       if (TrackingStore.promo) void TrackingStore.trackUserPromo(TrackingStore.promo);
       return true;
-    }
-
-    private speak(language: string | null) {
-      LanguageStore.init(language).catch((failure) => console.error('The language did not change', failure));
     }
 
     /**
@@ -129,7 +127,7 @@ export const UserStore = createStore(
     /** Reads the language again, which the user may have changed elsewhere. */
     async loadUserLanguage(): Promise<void> {
       await this.receive(umsClient.get<UserInfo>('getUserInfo', session.token), (user) => {
-        if (!isError(user)) this.speak(user.lang);
+        if (!isError(user)) LanguageStore.init(user.lang).catch(logged);
         else if (failureKind(user) === 'unauthorised') this.status.user = 'EXPIRED';
         return !isError(user);
       });
@@ -148,7 +146,7 @@ export const UserStore = createStore(
         if (stored?.user && isCurrent()) this.set('user', signedInUser(stored.user));
         return true;
       } catch (failure) {
-        console.error('The stored user is unreadable', failure);
+        logged(failure);
         this.forget();
         return false;
       }
@@ -168,7 +166,7 @@ export const UserStore = createStore(
     }
 
     private forget() {
-      JsonStorage.remove(STORAGE_KEY).catch((failure) => console.error('The user stays stored', failure));
+      JsonStorage.remove(STORAGE_KEY).catch(logged);
     }
   },
 );

@@ -24,7 +24,7 @@ export class UserNotices extends UserProgress {
   supportChatEnabled!: boolean;
   closedCountryInfo!: ClosedCountryInfo | null;
   /** The user's group whose plan has to be migrated, if there is one. */
-  netflixMigrateId: number | null | undefined;
+  netflixMigrateId: number | undefined;
   netflixMigrateOpen!: boolean;
   /** Not among the defaults: once in a run of the app is enough, whoever is signed in. */
   adminUltimatumAlertOpened = false;
@@ -39,10 +39,13 @@ export class UserNotices extends UserProgress {
   }
 
   async getNotificationUserInfo() {
-    const answer = notificationClient.get<NotificationUserInfo>('/getNotificationUserInfo', session.token);
+    const answer = notificationClient.get<NotificationUserInfo | null>(
+      '/getNotificationUserInfo',
+      session.token,
+    );
     await this.receive(answer, (info) => {
       if (isError(info)) return ToastStore.error('Faqs.sendQuestion1');
-      this.restoreIdFreshdesk = info.freshdeskId ?? null;
+      this.restoreIdFreshdesk = info?.freshdeskId ?? null;
       return true;
     });
     return answer;
@@ -77,11 +80,11 @@ export class UserNotices extends UserProgress {
     });
   }
 
-  async fetchNetflixMigration(): Promise<number | null | undefined> {
+  async fetchNetflixMigration(): Promise<number | undefined> {
     const path = '/utilities/migrate/hasNetflixToMigrate';
-    const answer = networkClient.get<{ hasNetflixToMigrate?: number | null }>(path, session.token);
+    const answer = networkClient.get<{ hasNetflixToMigrate?: number } | null>(path, session.token);
     await this.receive(answer, (migration) => {
-      this.netflixMigrateId = isError(migration) ? undefined : migration.hasNetflixToMigrate;
+      this.netflixMigrateId = isError(migration) ? undefined : migration?.hasNetflixToMigrate;
       return true;
     });
     return this.netflixMigrateId;

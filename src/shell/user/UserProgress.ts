@@ -54,7 +54,7 @@ export class UserProgress extends UserFigures {
   getOnboarding(): Promise<boolean> {
     const answer = umsClient.get<UserOnboarding>('getUserOnboarding', session.token);
     return this.receive(answer, (onboarding) => {
-      if (!isError(onboarding)) this.user.onboarding = onboarding;
+      if (!isError(onboarding)) this.user.onboarding = { ...onboarding };
       const wantsTutorials = !isError(onboarding) && (this.user.id ?? 0) >= FIRST_ID_WITH_TUTORIALS;
       if (!wantsTutorials) this.hideTutorial();
       return wantsTutorials;

@@ -58,8 +58,9 @@ export class UserPromotions extends UserRecords {
   }
 
   getPromoTokenToUse(): Promise<boolean> {
-    return this.receive(retentionClient.get<PromoToken>('/hasPromoTokenToUse', session.token), (token) => {
-      const isUsable = !isError(token) && token.active === true;
+    const answer = retentionClient.get<PromoToken | null>('/hasPromoTokenToUse', session.token);
+    return this.receive(answer, (token) => {
+      const isUsable = !isError(token) && token?.active === true;
       this.user.promoToUse = isUsable ? token : { amount: {} };
       return isUsable;
     });
@@ -75,7 +76,7 @@ export class UserPromotions extends UserRecords {
 
   private getTokens(path: string, field: 'promoToUseForFirstPayment' | 'promoToUseForRenew') {
     return this.receive(retentionClient.get<PromoToken[]>(path, session.token), (tokens) => {
-      this.user[field] = isError(tokens) ? [] : Object.values(tokens);
+      this.user[field] = isError(tokens) ? [] : Object.values(tokens ?? []);
       return !isError(tokens);
     });
   }

@@ -70,7 +70,7 @@ export class UserRecords extends BaseStore {
   protected getRiskManagementStatus(): Promise<boolean> {
     const answer = umsClient.get<UserRisk>('getRiskManagementStatus', session.token);
     return this.receive(answer, (risk) => {
-      this.userRisk = isError(risk) ? {} : risk;
+      this.userRisk = isError(risk) ? {} : { ...risk };
       return !isError(risk);
     });
   }

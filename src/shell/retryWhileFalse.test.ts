@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ErrorValue } from '@/services/AppError';
+import { retryWhileFalse } from './retryWhileFalse';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const failure = new ErrorValue();
+
+it.each([
+  ['a failure', [failure], failure, 0],
+  ['true after three times false', [false, false, false, true], true, 3],
+  ['only false', Array(10).fill(false), 0, 10],
+])('takes %s for an answer', async (_what, answers, expected, seconds) => {
+  const start = Date.now();
+  const ask = vi.fn(async () => answers[ask.mock.calls.length - 1]);
+  const result = retryWhileFalse(ask);
+  await vi.runAllTimersAsync();
+  expect(await result).toBe(expected);
+  expect([ask.mock.calls.length, Date.now() - start]).toEqual([answers.length, seconds * 1000]);
+});

@@ -1,0 +1,63 @@
+import { Preferences } from '@capacitor/preferences';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { ModalStore } from '../ModalStore';
+import { UserStore } from '../UserStore';
+
+const sandbox = useSandbox();
+
+beforeEach(() => {
+  UserStore.reset();
+  ModalStore.reset();
+});
+
+describe('The migration of a group’s plan', () => {
+  const opensFor = async (id: number) => {
+    UserStore.set('user.id', id);
+    UserStore.set('netflixMigrateOpen', false);
+    await UserStore.checkNetflixMigration();
+    return UserStore.netflixMigrateOpen;
+  };
+
+  it.each(['{}', 'damaged'])('opens by itself three times for each user, after %s', async (value) => {
+    await Preferences.set({ key: 'netflix_migration', value });
+    sandbox.state.groupsToMigrate[200101] = 41;
+    await sandbox.signIn('owner@mivelo.test');
+    const opened = [];
+    for (const id of [1, 1, 1, 1, 2]) opened.push(await opensFor(id));
+    expect(opened).toEqual([true, true, true, false, true]);
+    expect(UserStore.netflixMigrateId).toBe(41);
+  });
+
+  it('stays closed where there is nothing to migrate', async () => {
+    await sandbox.signIn('member@mivelo.test');
+    expect(await opensFor(200102)).toBe(false);
+  });
+});
+
+describe('The request to save a card', () => {
+  it('opens for a member without one, unless something else is open', async () => {
+    sandbox.state.cards = {};
+    await sandbox.signIn('member@mivelo.test');
+    ModalStore.pending('version');
+    expect(await UserStore.checkIsJoinerAndHasNotCard()).toBe(false);
+    ModalStore.idleAll();
+    expect(await UserStore.checkIsJoinerAndHasNotCard()).toBe(true);
+    expect(ModalStore.isPending('creditCard')).toBe(true);
+    expect(ModalStore.params).toMatchObject({ title: 'CreditCardModal.title.save' });
+  });
+
+  it('spares whoever has one', async () => {
+    await sandbox.signIn('member@mivelo.test');
+    expect(await UserStore.checkIsJoinerAndHasNotCard()).toBe(false);
+    expect(ModalStore.isEveryIdle).toBe(true);
+  });
+});
+
+it('keeps the id by which the help desk finds its conversation again', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await UserStore.saveFreshdeskId('desk-1');
+  UserStore.reset();
+  await UserStore.getNotificationUserInfo();
+  expect(UserStore.restoreIdFreshdesk).toBe('desk-1');
+});

@@ -1,0 +1,78 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { UserStore } from '../UserStore';
+
+const UPDATE = '/mv-ums/ums/updateOnBoarding';
+const HOUR = 60 * 60 * 1000;
+
+const sandbox = useSandbox();
+const sent = () => sandbox.requests(UPDATE).map(({ body }) => body);
+
+beforeEach(async () => {
+  UserStore.reset();
+  await sandbox.signIn('newcomer@mivelo.test');
+});
+
+describe('Welcome steps and tutorials', () => {
+  it('are reported once, with what the screen adds', async () => {
+    const steps = ['service_like', 'free4ever', 'service_like'];
+    expect(steps.map((step) => UserStore.updateOnBoarding(step, ['netflix']))).toEqual([true, true, false]);
+    await vi.waitFor(() => expect(sent()).toHaveLength(2));
+    expect(sent()).toEqual([
+      { 0: 'netflix', column: 'serviceLike' },
+      { 0: 'netflix', column: 'free4Ever' },
+    ]);
+  });
+
+  it.each([
+    [199_999, true],
+    [200_000, false],
+  ])('are spared to user %i: %s', async (id, isHidden) => {
+    UserStore.set('user.id', id);
+    await UserStore.getOnboarding();
+    expect(Boolean(UserStore.user.onboarding.network)).toBe(isHidden);
+  });
+
+  it('are spared to everybody when nobody knows which were seen, and come back on demand', async () => {
+    UserStore.set('user.id', 200_104);
+    sandbox.fault({ path: '/mv-ums/ums/getUserOnboarding', status: 503 });
+    await UserStore.getOnboarding();
+    expect(UserStore.user.onboarding.network).toBeTruthy();
+    UserStore.forceTutorial(false);
+    expect(UserStore.user.onboarding.network).toBeTruthy();
+    UserStore.forceTutorial(true);
+    expect(UserStore.user.onboarding.network).toBeNull();
+  });
+});
+
+describe('A payout request from Latin America', () => {
+  it('counts each time, and hiding the tutorials is none', async () => {
+    UserStore.hideTutorial();
+    expect(UserStore.hasSentLatamRequest).toBe(false);
+    expect(UserStore.updateOnBoarding('latam_payout')).toBe(true);
+    UserStore.forceTutorial(true);
+    expect(UserStore.hasSentLatamRequest).toBe(true);
+    expect(UserStore.updateOnBoarding('latam_payout')).toBe(true);
+    await vi.waitFor(() => expect(sent()).toHaveLength(2));
+  });
+
+  it.each([
+    [71, true],
+    [73, false],
+  ])('made %i hours ago keeps the next one back: %s', (hours, isSent) => {
+    const time = Date.now() - hours * HOUR;
+    for (const text of [new Date(time).toISOString(), String(time)]) {
+      UserStore.set('user.onboarding.latamPayout', text);
+      expect(UserStore.hasSentLatamRequest).toBe(isSent);
+    }
+  });
+});
+
+it('asks for the variant of a test once', async () => {
+  expect(await UserStore.updateAbTest({ test: 'PRICE', variant: 'B' })).toBe(true);
+  UserStore.reset();
+  expect(await UserStore.getAbTest('PRICE')).toBe(true);
+  expect(await UserStore.getAbTest('PRICE')).toBe(true);
+  expect(UserStore.abtests).toEqual({ PRICE: 'B' });
+  expect(sandbox.requests('/v1/users/abtest/get')).toHaveLength(1);
+});

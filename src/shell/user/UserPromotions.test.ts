@@ -1,0 +1,130 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { UserStore } from '../UserStore';
+import { PromoTag } from './PromoToken';
+
+const RETENTION = '/mv-retention/retention';
+const TOKEN = `${RETENTION}/hasPromoTokenToUse`;
+const OFFER = `${RETENTION}/promo/isFree4everActivable`;
+
+const sandbox = useSandbox();
+const reply = (path: string, body: unknown) => sandbox.fault({ path, status: 200, body });
+
+beforeEach(async () => {
+  UserStore.reset();
+  await sandbox.signIn('owner@mivelo.test');
+});
+
+const { VIRAL_LOOP, REFUND_TOKEN, BLACK_FRIDAY, CROSS_SELLING } = PromoTag;
+const amount = { value: 3, currency: 'EUR' };
+const pending = { promoTag: CROSS_SELLING, status: 'PENDING' };
+
+const getters = [
+  'hasPromoToken',
+  'hasPriceBasedPromo',
+  'hasReferralPromo',
+  'hasRefundedFeePromo',
+  'canUseHotSpotPromo',
+  'canInviteForChristmas',
+  'hasSentRequestWithPromoToken',
+  'isCrossSellingVisible',
+] as const;
+
+describe('The promotion that the user holds', () => {
+  it.each([
+    ['none', { active: false, promoTag: VIRAL_LOOP, amount }, {}, ['canInviteForChristmas']],
+    [
+      'a friend’s invitation',
+      { active: true, promoTag: VIRAL_LOOP, amount },
+      {},
+      ['hasPromoToken', 'hasPriceBasedPromo', 'hasReferralPromo', 'canInviteForChristmas'],
+    ],
+    [
+      'a refunded fee',
+      { active: true, promoTag: REFUND_TOKEN, amount },
+      {},
+      ['hasPromoToken', 'hasRefundedFeePromo', 'canInviteForChristmas'],
+    ],
+    [
+      'the Black Friday price',
+      { active: true, promoTag: BLACK_FRIDAY, amount },
+      {},
+      ['hasPromoToken', 'hasPriceBasedPromo', 'canUseHotSpotPromo'],
+    ],
+    [
+      'the Black Friday price behind a second group',
+      { active: true, promoTag: BLACK_FRIDAY, amount },
+      pending,
+      ['hasPromoToken', 'isCrossSellingVisible'],
+    ],
+    [
+      'a second group, already asked for',
+      { active: true, promoTag: CROSS_SELLING, amount, sharingRequest: { sharingPostId: 7 } },
+      {},
+      ['hasPromoToken', 'hasPriceBasedPromo', 'canInviteForChristmas', 'hasSentRequestWithPromoToken'],
+    ],
+  ])('is %s', async (_what, token, crossSelling, expected) => {
+    reply(TOKEN, token);
+    reply(`${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`, crossSelling);
+    await UserStore.getPromos();
+    expect(getters.filter((name) => UserStore[name])).toEqual(expected);
+  });
+
+  it('counts as none before the first answer and after a failed one', async () => {
+    expect(UserStore.hasPromoToken).toBe(false);
+    reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
+    expect(await UserStore.getPromoTokenToUse()).toBe(true);
+    sandbox.fault({ path: TOKEN, drop: true });
+    expect(await UserStore.getPromoTokenToUse()).toBe(false);
+    expect([UserStore.hasPromoToken, UserStore.hasPriceBasedPromo]).toEqual([false, false]);
+  });
+});
+
+describe('The free-for-you promotion', () => {
+  const offer = { isActivable: true, redeemCount: 2, amount };
+
+  it('is that of the service asked about last', async () => {
+    sandbox.fault({ path: OFFER, status: 200, body: { ...offer, isActivable: false }, delay: 20 });
+    reply(OFFER, offer);
+    await Promise.all([UserStore.getCanActivateFreeForYou(4, 24), UserStore.getCanActivateFreeForYou(5, 24)]);
+    expect([UserStore.isFreeForYouActivable, UserStore.f4uRedeemCount]).toEqual([true, 2]);
+    expect(sandbox.requests(OFFER).at(-1)?.query).toEqual({ serviceId: '5', numberOfPosts: '24' });
+  });
+
+  it('is gone once cleared, though an answer is still to come', async () => {
+    sandbox.fault({ path: OFFER, status: 200, body: offer, delay: 10 });
+    const asked = UserStore.getCanActivateFreeForYou(4, 24);
+    UserStore.clear();
+    await asked;
+    expect(UserStore.isFreeForYouActivable).toBe(false);
+  });
+});
+
+describe('The figures of the user', () => {
+  it('bring a link to send to friends', async () => {
+    reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B', activatedUsers: 2, maxActivations: 8 });
+    expect(await UserStore.getReferral()).toBe(true);
+    expect(UserStore.referral.referralLink).toBe(
+      'https://localhost/sign-up?tag=viral_loop&channel=link&promo_code=A%26B',
+    );
+    expect([UserStore.status.referral, UserStore.percentage]).toEqual(['SUCCESS', 25]);
+  });
+
+  it('are read as lists, whatever keys the services give them', async () => {
+    reply('/mv-network/network/sharingServices/savings', {
+      totalSaving: 119.5,
+      serviceSavings: { 3: { name: 'Netflix' }, 7: { name: 'Spotify' } },
+    });
+    reply('/v1/users/renews', { data: [{ count: 1, sharingPosts: { 9: { postTitle: 'Music' } } }] });
+    expect(await UserStore.getSavings([3, 7])).toBe(true);
+    expect(await UserStore.getRenews()).toBe(true);
+    expect(UserStore.savings.serviceSavings).toEqual([{ name: 'Netflix' }, { name: 'Spotify' }]);
+    expect(UserStore.renews).toEqual({ count: 1, sharingPosts: [{ postTitle: 'Music' }] });
+  });
+
+  it('say that they failed', async () => {
+    vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+    await Promise.all([UserStore.getReferral(), UserStore.getSavings([3]), UserStore.getRenews()]);
+    expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR', renews: 'ERROR' });
+  });
+});
