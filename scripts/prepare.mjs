@@ -28,7 +28,8 @@ export function installPackages() {
   const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (textOf(PACKAGES_MARK) === wanted) return;
   console.log('Installing packages ...');
-  run('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error']);
+  // What is installed already stays in place: another command may be using it.
+  run('npm', [existsSync('node_modules') ? 'install' : 'ci', '--no-fund', '--no-audit', '--loglevel=error']);
   writeFileSync(PACKAGES_MARK, wanted);
 }
 

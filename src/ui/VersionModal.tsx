@@ -1,3 +1,4 @@
+import { reloadToNewVersion } from '@/device/serviceWorker';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
 import { Modal } from './Modal';
 import { ModalButton } from './ModalButton';
@@ -8,7 +9,7 @@ export function VersionModal() {
   return (
     <Modal target="version" title="VersionModal.title" image={<ToolsIllustration />} style="Modal--message">
       <Text id="VersionModal.description" style="tfsb tac" />
-      <ModalButton title="VersionModal.button" onPress={() => window.location.reload()} />
+      <ModalButton title="VersionModal.button" onPress={reloadToNewVersion} />
     </Modal>
   );
 }

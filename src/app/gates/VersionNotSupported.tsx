@@ -12,7 +12,7 @@ export async function runImmediateUpdate(): Promise<void> {
   await AppUpdate.performImmediateUpdate();
 }
 
-export function VersionNotSupported() {
+export default function VersionNotSupported() {
   useEffect(() => {
     runImmediateUpdate().catch(console.warn);
   }, []);

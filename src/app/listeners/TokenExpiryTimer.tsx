@@ -7,13 +7,12 @@ import { AppShellStore } from '@/shell/AppShellStore';
 import { AuthStore } from '@/shell/AuthStore';
 
 /** Ends the session when its token does, without waiting for a service to refuse it. */
-export const TokenExpiryTimer = observer(function TokenExpiryTimer() {
+export function TokenExpiryTimer({ token }: { token: string }) {
   const navigate = useNavigate();
-  const { token } = AuthStore;
 
   useEffect(() => {
     const left = msUntilTokenExpiry(token);
-    // A session that has run out before the start is ended by the user's status.
+    // A session that had run out before the start is ended by the user's status.
     if (!token || left <= 0) return undefined;
     return startLongTimer(() => {
       void AppShellStore.endExpiredSession();
@@ -22,4 +21,6 @@ export const TokenExpiryTimer = observer(function TokenExpiryTimer() {
   }, [token, navigate]);
 
   return null;
-});
+}
+
+export const CurrentTokenExpiryTimer = observer(() => <TokenExpiryTimer token={AuthStore.token} />);

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { ConnectionError } from '@/ui/ConnectionError';
-import { type LoadMicroFrontend, openParcel, type Parcel, type ParcelProps } from './parcel';
+import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
 

@@ -1,7 +1,6 @@
-import type { HostProps, MicroFrontend } from '@/kit/microFrontend/contract';
+import type { HostProps, MicroFrontend, ParcelProps } from '@/kit/microFrontend/contract';
 
 export type LoadMicroFrontend = () => Promise<MicroFrontend>;
-export type ParcelProps = Omit<HostProps, 'domElement'>;
 
 const started = new WeakMap<MicroFrontend, Promise<unknown>>();
 
@@ -29,7 +28,7 @@ export function openParcel(
 ): Parcel {
   const domElement = document.createElement('div');
   container.append(domElement);
-  let latest: HostProps = { ...props, domElement } as HostProps;
+  let latest: HostProps = { ...props, domElement };
   let mounted: MicroFrontend | undefined;
   let isClosed = false;
 
@@ -55,7 +54,7 @@ export function openParcel(
 
   return {
     update(next) {
-      latest = { ...next, domElement } as HostProps;
+      latest = { ...next, domElement };
       then(async () => {
         if (!hasFailed) await mounted?.update(latest);
       });

@@ -1,7 +1,5 @@
-/** What the host hands to a mounted micro-frontend. */
-export interface HostProps {
-  /** The element that is its own for the time of this mount. */
-  domElement: HTMLElement;
+/** What the host says to a micro-frontend at its mount, and again when something of it changes. */
+export interface ParcelProps {
   name: string;
   /** Goes to an address of the host. */
   navigateToUrl: (address: string) => void;
@@ -11,7 +9,13 @@ export interface HostProps {
   basename: string;
   /** The language on screen. */
   lng: string | undefined;
-  [extra: string]: unknown;
+  /** Guests see the public network. */
+  public?: boolean;
+}
+
+export interface HostProps extends ParcelProps {
+  /** The element that is its own for the time of this mount. */
+  domElement: HTMLElement;
 }
 
 /** What the module of a micro-frontend exports. */

@@ -1,4 +1,4 @@
-import { isNative } from '@/device/platform';
+import { isNative } from './platform';
 
 const TAKE_OVER_LIMIT_MS = 5000;
 

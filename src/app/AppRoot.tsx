@@ -1,0 +1,65 @@
+import { lazy, Suspense } from 'react';
+import { BrowserRouter } from 'react-router';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { settings } from '@/services/settings';
+import { DialogModal } from '@/ui/DialogModal';
+import { DropdownModal } from '@/ui/DropdownModal';
+import { FeedbackProvider } from '@/ui/FeedbackProvider';
+import { LoaderOverlay } from '@/ui/LoaderOverlay';
+import { StandardModal } from '@/ui/StandardModal';
+import { Toast } from '@/ui/Toast';
+import { TopProgressBar } from '@/ui/TopProgressBar';
+import { VersionModal } from '@/ui/VersionModal';
+import { View } from '@/ui/View';
+import { App } from './App';
+import { RouteErrorBoundary } from './errors/RouteErrorBoundary';
+import { ServerError } from './errors/ServerError';
+import { AppStatusGate } from './gates/AppStatusGate';
+import { ConnectivityGuard } from './gates/ConnectivityGuard';
+import { SupportedVersionGate } from './gates/SupportedVersionGate';
+import { DeepLinkListener } from './listeners/DeepLinkListener';
+import { HardwareBackHandler } from './listeners/HardwareBackHandler';
+import { StatusBarByRoute } from './listeners/StatusBarByRoute';
+import { CurrentTokenExpiryTimer } from './listeners/TokenExpiryTimer';
+import { ParamsReader } from './ParamsReader';
+
+const VersionNotSupported = lazy(() => import('./gates/VersionNotSupported'));
+
+/**
+ * What stands around every screen, from outside in. The order counts: the links are read and the router is known
+ * before `App` starts the stores, and `App` doesn't start before the app is known to be open and new enough.
+ */
+export function AppRoot() {
+  return (
+    <MVCacheConfig>
+      <AppStatusGate>
+        <ConnectivityGuard>
+          <FeedbackProvider>
+            <BrowserRouter basename={settings.BASENAME || undefined}>
+              <DeepLinkListener />
+              <HardwareBackHandler />
+              <CurrentTokenExpiryTimer />
+              <StatusBarByRoute />
+              <View style="wp100">
+                <ParamsReader />
+                <LoaderOverlay />
+                <Toast />
+                <StandardModal />
+                <DialogModal />
+                <VersionModal />
+                <DropdownModal />
+                <Suspense fallback={<TopProgressBar />}>
+                  <RouteErrorBoundary fallback={<ServerError />}>
+                    <SupportedVersionGate fallback={<VersionNotSupported />}>
+                      <App />
+                    </SupportedVersionGate>
+                  </RouteErrorBoundary>
+                </Suspense>
+              </View>
+            </BrowserRouter>
+          </FeedbackProvider>
+        </ConnectivityGuard>
+      </AppStatusGate>
+    </MVCacheConfig>
+  );
+}

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { HeaderStore } from '@/shell/HeaderStore';
+import { UserStore } from '@/shell/UserStore';
+import { TopProgressBar } from '@/ui/TopProgressBar';
+import { GuestRedirect } from './guest/GuestRedirect';
+import { TrackingValue } from './guest/TrackingValue';
+import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
+
+const rows: RouteRow[] = [
+  {
+    path: '/signup/ab_test_public',
+    show: () => (
+      <>
+        <TrackingValue name="experiment" value={{ name: 'PUBLIC_NETWORK', variant: 'A' }} />
+        <GuestRedirect />
+      </>
+    ),
+  },
+  { show: () => <GuestRedirect /> },
+];
+
+/** What somebody sees who is not signed in. */
+export default function GuestStack() {
+  const [isLoading, setLoading] = useState(true);
+
+  useEffect(() => {
+    HeaderStore.hide();
+    // The operator's settings decide about the entrance; without them the log-in opens all the same.
+    void UserStore.getPublicConfigurations().finally(() => setLoading(false));
+  }, []);
+
+  return isLoading ? <TopProgressBar /> : <RouteSwitch rows={rows} />;
+}

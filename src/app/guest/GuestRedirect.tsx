@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Navigate, useLocation } from 'react-router';
+import { JsonStorage } from '@/device/jsonStorage';
+import { isNative } from '@/device/platform';
+import { UserStore } from '@/shell/UserStore';
+import { TrackingValue } from './TrackingValue';
+
+/** A flag of the device. It was written by several versions, as a value or as its text; unreadable means no. */
+async function readFlag(key: string): Promise<boolean> {
+  const value = await JsonStorage.get(key).catch(() => false);
+  return value === true || value === 'true';
+}
+
+async function pickEntrance(): Promise<string> {
+  const [isDeviceRegistered, wasHereBefore] = await Promise.all([
+    readFlag('isDeviceRegistered'),
+    readFlag('__LoggedInAtLeastOnce'),
+  ]);
+  if (isNative() && isDeviceRegistered) return '/pin-login';
+  if (wasHereBefore) return '/login';
+  const startsWithSignUp = Number(UserStore.publicConfigurations?.['frontEnd.public.bootDefault.signUp']) > 0;
+  return startsWithSignUp ? '/sign-up' : '/login';
+}
+
+/** Sends a guest to the entrance that fits, and remembers where they wanted to go. */
+export function GuestRedirect() {
+  const { pathname, search } = useLocation();
+  const [entrance, setEntrance] = useState<string>();
+
+  useEffect(() => {
+    let isShown = true;
+    void pickEntrance().then((path) => isShown && setEntrance(path));
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  if (!entrance) return null;
+  return (
+    <>
+      {pathname !== '/logout' && <TrackingValue name="from" value={pathname + search} />}
+      <Navigate to={entrance} replace />
+    </>
+  );
+}
