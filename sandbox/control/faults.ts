@@ -20,5 +20,7 @@ export const injectFaults = createMiddleware<Env>(async (c, next) => {
   if (fault.drop) return Response.error();
   if (!fault.status) return next();
   const body = fault.body ?? { message: 'SANDBOX_FAULT' };
-  return c.json(body, fault.status as ContentfulStatusCode);
+  const status = fault.status as ContentfulStatusCode;
+  // A text stands for the page that a proxy puts in place of the service's answer.
+  return typeof body === 'string' ? c.html(body, status) : c.json(body, status);
 });

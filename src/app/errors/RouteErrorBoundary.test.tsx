@@ -1,0 +1,62 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { ModalStore } from '@/shell/ModalStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { RouteCrashFallback } from './RouteCrashFallback';
+import { RouteErrorBoundary } from './RouteErrorBoundary';
+
+const sandbox = useSandbox();
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  window.history.replaceState(null, '', '/post/7/summary?token=secret&x=1');
+});
+
+afterEach(() => {
+  cleanup();
+  ModalStore.reset();
+  window.history.replaceState(null, '', '/');
+});
+
+function BrokenScreen({ thrown }: { thrown: unknown }): never {
+  throw thrown;
+}
+
+function crashWith(thrown: unknown) {
+  render(
+    <RouteErrorBoundary fallback={<RouteCrashFallback />}>
+      <BrokenScreen thrown={thrown} />
+    </RouteErrorBoundary>,
+  );
+}
+
+async function reported() {
+  const [request] = await waitFor(() => {
+    const sent = sandbox.requests('/mv-feedback/feedback/client/saveLog');
+    expect(sent).toHaveLength(1);
+    return sent;
+  });
+  return Object(request).body;
+}
+
+describe('a screen that crashes', () => {
+  it('is reported without the secrets of its address, and offers a reload', async () => {
+    crashWith(new Error('boom'));
+    expect(await reported()).toMatchObject({
+      userId: null,
+      message: 'boom',
+      raw: '{}',
+      source: 'error-boundary',
+      path: 'http://localhost:4200/post/7/summary?token=***&x=1',
+    });
+    expect(screen.getByRole('alertdialog')).toBeTruthy();
+    expect(ModalStore.isPending('version')).toBe(true);
+  });
+
+  it('is reported even when what it threw can not be written down', async () => {
+    const cyclic: Record<string, unknown> = { message: 'round and round' };
+    cyclic.self = cyclic;
+    crashWith(cyclic);
+    expect(await reported()).toMatchObject({ message: 'round and round', raw: '{}' });
+  });
+});

@@ -1,0 +1,32 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { settings } from '@/services/settings';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { fetchAppStatus } from './appStatus';
+
+const sandbox = useSandbox();
+const path = new URL(settings.STATUS_FILE).pathname;
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+
+describe('fetchAppStatus', () => {
+  it.each([
+    ['a normal answer', { status: 200, body: { status: 'UP' } }, 'UP'],
+    ['an answer without a status', { status: 200, body: {} }, undefined],
+    ['maintenance, even from a failing server', { status: 503, body: { status: 'DOWN' } }, 'DOWN'],
+    ['a page that is no status', { status: 404, body: '<html>' }, 'ERROR'],
+    ['an empty record', { status: 200, body: null }, undefined],
+    ['no connection', { drop: true }, 'ERROR'],
+  ])('reads %s', async (_case, fault, status) => {
+    sandbox.fault({ path, ...fault });
+    expect((await fetchAppStatus(settings.STATUS_FILE)).status).toBe(status);
+  });
+
+  it('waits no longer than eight seconds', async () => {
+    const limit = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => AbortSignal.abort());
+    sandbox.fault({ path, delay: 60_000 });
+    expect((await fetchAppStatus(settings.STATUS_FILE)).status).toBe('ERROR');
+    expect(limit).toHaveBeenCalledWith(8000);
+  });
+});

@@ -1,0 +1,105 @@
+import { Preferences } from '@capacitor/preferences';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { isConnectionSlow } from './connectionSpeed';
+import { watchConnection } from './connectionWatch';
+
+/** Stands for the browser's picture loading: each load takes the next time of the list, or fails. */
+let loads: (number | 'fails')[];
+let requested: string[];
+
+class TimedImage {
+  onload?: () => void;
+  onerror?: () => void;
+  set src(address: string) {
+    requested.push(address);
+    const time = loads.shift();
+    if (time === undefined) return;
+    setTimeout(() => (time === 'fails' ? this.onerror?.() : this.onload?.()), time === 'fails' ? 10 : time);
+  }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('Image', TimedImage);
+  requested = [];
+  localStorage.clear();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+describe('isConnectionSlow', () => {
+  it.each<[string, (number | 'fails')[], boolean | undefined, number]>([
+    ['fast loads', [100, 200, 300, 400, 500], false, 5],
+    ['an average just above the limit', [801, 801, 801, 801, 801], true, 5],
+    ['an average on the limit', [800, 800, 800, 800, 800], false, 5],
+    ['a first load that never arrives', [], true, 1],
+    ['a first load that fails', ['fails'], true, 1],
+    ['a later load that fails, which says nothing', [100, 'fails'], undefined, 2],
+  ])('judges %s', async (_case, times, isSlow, count) => {
+    loads = times;
+    const result = isConnectionSlow();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(await result).toBe(isSlow);
+    expect(new Set(requested).size).toBe(count);
+  });
+});
+
+describe('watchConnection', () => {
+  const minute = 60_000;
+
+  async function watch(stored?: number) {
+    if (stored !== undefined) await Preferences.set({ key: 'Network.timeout', value: String(stored) });
+    loads = Array(100).fill(1000);
+    const listener = { onConnected: vi.fn(), onSlow: vi.fn() };
+    const stop = watchConnection(listener);
+    await vi.dynamicImportSettled();
+    await vi.advanceTimersByTimeAsync(0);
+    return { ...listener, stop };
+  }
+
+  it('probes soon after a start, and not again at the next quick start', async () => {
+    const { onSlow, stop } = await watch();
+    await vi.advanceTimersByTimeAsync(10_001);
+    expect(onSlow).toHaveBeenCalledOnce();
+    stop();
+    expect(Number((await Preferences.get({ key: 'Network.timeout' })).value)).toBeGreaterThan(
+      Date.now() + 4 * minute,
+    );
+
+    requested = [];
+    const second = await watch();
+    await vi.advanceTimersByTimeAsync(minute);
+    expect(requested).toEqual([]);
+    second.stop();
+  });
+
+  it('counts an unreadable time as none', async () => {
+    const { onSlow, stop } = await watch(Number.NaN);
+    await vi.advanceTimersByTimeAsync(10_001);
+    expect(onSlow).toHaveBeenCalledOnce();
+    stop();
+  });
+
+  it('never probes while offline, and once more after the network is back', async () => {
+    const { onConnected, onSlow, stop } = await watch(Date.now() + 4 * minute);
+    window.dispatchEvent(new Event('offline'));
+    await vi.advanceTimersByTimeAsync(minute);
+    expect(requested).toEqual([]);
+    window.dispatchEvent(new Event('online'));
+    await vi.advanceTimersByTimeAsync(10_001);
+    expect(onSlow).toHaveBeenCalledOnce();
+    expect(onConnected.mock.calls).toEqual([[false], [true]]);
+    stop();
+  });
+
+  it('does nothing more once it is stopped', async () => {
+    const { onSlow, stop } = await watch();
+    await vi.advanceTimersByTimeAsync(5001);
+    stop();
+    await vi.advanceTimersByTimeAsync(10 * minute);
+    expect(onSlow).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,69 @@
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { MemoryRouter, useLocation } from 'react-router';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { AuthStore } from '@/shell/AuthStore';
+import { ToastStore } from '@/shell/ToastStore';
+import { pathOfLink } from './DeepLinkListener';
+import { CurrentTokenExpiryTimer } from './TokenExpiryTimer';
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+describe('pathOfLink', () => {
+  it.each([
+    ['https://app.mivelo.test/sharings/joined?tab=1', '/sharings/joined?tab=1'],
+    ['mivelo://app/post/42?x=1#top', '/post/42?x=1#top'],
+    ['mivelo://app//evil.example/login', undefined],
+    ['https://app.mivelo.test/\\evil.example', undefined],
+    ['not an address', undefined],
+    ['', undefined],
+  ])('takes %s to %s', (link, path) => {
+    expect(pathOfLink(link)).toBe(path);
+  });
+});
+
+const DAY = 86_400_000;
+const tokenFor = (ms: number) => `x.${btoa(JSON.stringify({ sub: '1', exp: (Date.now() + ms) / 1000 }))}.x`;
+
+const Address = () => <output>{useLocation().pathname}</output>;
+
+describe('TokenExpiryTimer', () => {
+  function show(token: string) {
+    AuthStore.set('token', token);
+    AuthStore.set('status', 'SUCCESS');
+    render(
+      <MemoryRouter initialEntries={['/post/5']}>
+        <CurrentTokenExpiryTimer />
+        <Address />
+      </MemoryRouter>,
+    );
+  }
+
+  const shown = () => [AuthStore.status, ToastStore.opacity === 1, screen.getByRole('status').textContent];
+  const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+  it.each([
+    ['90 seconds', 90_000],
+    ['40 days, which is more than one timer can count', 40 * DAY],
+  ])('ends the session after %s, not earlier, and says so', async (_case, left) => {
+    vi.useFakeTimers();
+    show(tokenFor(left));
+    await pass(left - 1000);
+    expect(shown()).toEqual(['SUCCESS', false, '/post/5']);
+    await pass(2000);
+    vi.useRealTimers();
+    await waitFor(() => expect(shown()).toEqual(['ERROR', true, '/logout']));
+  });
+
+  it('counts only the newest token', async () => {
+    vi.useFakeTimers();
+    show(tokenFor(60_000));
+    act(() => AuthStore.set('token', tokenFor(DAY)));
+    await pass(120_000);
+    act(() => AuthStore.set('token', ''));
+    await pass(2 * DAY);
+    expect(shown()).toEqual(['SUCCESS', false, '/post/5']);
+  });
+});

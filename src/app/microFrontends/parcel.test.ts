@@ -1,0 +1,75 @@
+import { describe, expect, it, vi } from 'vitest';
+import type { HostProps, ParcelProps } from '@/kit/microFrontend/contract';
+import { openParcel } from './parcel';
+
+const props = (lng: string): ParcelProps => ({
+  name: '@mivelo/mf-auth',
+  navigateToUrl: () => undefined,
+  onAuthSuccess: () => undefined,
+  basename: '/',
+  lng,
+});
+
+function prepare({ mount = async () => undefined }: { mount?: () => Promise<unknown> } = {}) {
+  const steps: string[] = [];
+  const note = (step: string) => async (given?: HostProps) =>
+    void steps.push(`${step} ${given?.lng ?? ''}`.trim());
+  const module = {
+    bootstrap: vi.fn(note('bootstrap')),
+    mount: async (given: HostProps) => {
+      await note('mount')(given);
+      given.domElement.textContent = 'shown';
+      await mount();
+    },
+    update: note('update'),
+    unmount: note('unmount'),
+  };
+  const container = document.createElement('div');
+  const onFailure = vi.fn();
+  const open = () => openParcel(container, async () => module, props('en'), onFailure);
+  const settled = () => new Promise((done) => setTimeout(done, 5));
+  return { steps, container, onFailure, open, settled, module };
+}
+
+describe('openParcel', () => {
+  it('starts the module once, mounts it, tells it the new language and cleans up', async () => {
+    const { steps, container, open, settled } = prepare();
+    const parcel = open();
+    await settled();
+    parcel.update(props('it'));
+    parcel.close();
+    await settled();
+    expect(container.childElementCount).toBe(0);
+    open();
+    await settled();
+    expect(steps).toEqual(['bootstrap', 'mount en', 'update it', 'unmount it', 'mount en']);
+  });
+
+  it('takes back a mount that is still running when its route is left', async () => {
+    const { steps, container, open, settled } = prepare({
+      mount: () => new Promise((done) => setTimeout(done, 2)),
+    });
+    const parcel = open();
+    await Promise.resolve();
+    parcel.close();
+    await settled();
+    await settled();
+    expect(container.childElementCount).toBe(0);
+    expect(steps.filter((step) => step.startsWith('mount')).length).toBe(
+      steps.filter((step) => step.startsWith('unmount')).length,
+    );
+  });
+
+  it('reports a failed mount once, and takes no further step', async () => {
+    const { steps, onFailure, open, settled } = prepare({
+      mount: () => Promise.reject(new Error('no code')),
+    });
+    const parcel = open();
+    await settled();
+    parcel.update(props('it'));
+    parcel.close();
+    await settled();
+    expect(onFailure).toHaveBeenCalledOnce();
+    expect(steps).toEqual(['bootstrap', 'mount en']);
+  });
+});
