@@ -1,0 +1,5 @@
+const texts = {
+  button: 'Enviar',
+};
+
+export default texts;

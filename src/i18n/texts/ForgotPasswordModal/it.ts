@@ -1,0 +1,5 @@
+const texts = {
+  button: 'Invia',
+};
+
+export default texts;

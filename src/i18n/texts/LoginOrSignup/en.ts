@@ -1,0 +1,128 @@
+const texts = {
+  Login: {
+    title: 'Login with',
+    button: 'Login',
+    question: 'Signup',
+    orText: 'or',
+    newAccountOrLogin: 'Don’t have an account?',
+    forgotPassword: 'Forgot password?',
+    noCredential: 'Incorrect email or password.',
+    passwordExpired: 'Password expired.',
+    password: 'Password',
+    ratingText: '<strong>{{value}}</strong> out of {{maxValue}}',
+    appValuation: '<strong>Excellent</strong>',
+  },
+  Signup: {
+    title: 'Signup with',
+    button: 'Continue',
+    question: 'Login',
+    newAccountOrLogin: 'Already have an account?',
+    name: 'Name',
+    orText: 'or',
+    surname: 'Surname',
+    password: 'Password (min 8 characters)',
+    email: 'Email address',
+    promo_Alert: '<strong>Congratulations!</strong> A discount of {{amount}} has been added to your account!',
+  },
+  CompleteSignup: {
+    title: 'Complete registration',
+    dateOfBirth: 'Date of birth',
+    countryResidence: 'Country',
+    stateResidence: 'State',
+    cityResidence: 'City',
+    promoCode: 'Do you have a promo code?',
+    informativeMessage: 'You decide whether we write to you. You can change your mind in your settings.',
+    checkBox: "I'd like to get news and offers from Mivelo",
+    button: 'Create account',
+    isUnderAge: 'To create a Mivelo account you must be at least 18 years old.',
+    tos: 'I accept the <Link href="{{tos}}">Terms of Use</Link> and I have read the <Link href="{{pp}}">Privacy Policy</Link>',
+    day: 'Day',
+    month: 'Month',
+    orText: 'or',
+    year: 'Year',
+    countryTitle: 'Where do you live?',
+    insertPromoCode: 'Promo code',
+    question: 'Login',
+  },
+  Image: {
+    signup: "Signup, it's free",
+    description: 'Create your account and share the cost of the services you love',
+    bonus: 'bonuses',
+    moneyEarned: 'earnt',
+    days: 'days',
+    avgTime: 'average time to fill a group',
+    trustPilotReview: 'reviews on',
+    appValuation: '<strong>Excellent</strong>',
+  },
+  wrongPromoCode: 'Invalid code',
+  emailAddress: 'Email address',
+  password: 'Password',
+  continueWithGoogle: 'Google',
+  continueWithFacebook: 'Facebook',
+  continueWithApple: 'Apple',
+  continueWith_NONE: 'Continue',
+  continueWith_TOUCH_ID: 'Continue with Touch ID',
+  continueWith_FACE_ID: 'Continue with Face ID',
+  continueWith_FINGERPRINT: 'Continue with your fingerprint',
+  continueWith_FACE_AUTHENTICATION: 'Continue with your face',
+  continueWith_IRIS_AUTHENTICATION: 'Continue with your iris',
+  BiometricAskLoginTitle: {
+    NONE: '',
+    TOUCH_ID: '',
+    FACE_ID: '',
+    FINGERPRINT: 'Verify your identity to log in with your fingerprint',
+    FACE_AUTHENTICATION: 'Verify your identity to log in with your face',
+    IRIS_AUTHENTICATION: 'Verify your identity to log in with your iris',
+  },
+  BiometricAskActivateTitle: {
+    NONE: '',
+    TOUCH_ID: '',
+    FACE_ID: '',
+    FINGERPRINT: 'Verify your identity to enable login with fingerprint',
+    FACE_AUTHENTICATION: 'Verify your identity to enable login with face authentication',
+    IRIS_AUTHENTICATION: 'Verify your identity to enable login with iris authentication',
+  },
+  Errors: {
+    Name: {
+      is: "The name must only contain (a-zA-Z',.- ).",
+      equalsSurname: 'The name cannot be equals to surname.',
+      alpha: 'The name must only contain letters.',
+      name_min_len: 'The name must be at least 2 characters long.',
+    },
+    Surname: {
+      is: "The surname must only contain (a-zA-Z',.- ).",
+      equalsName: 'The surname cannot be equals to name.',
+      alpha: 'The surname must only contain letters.',
+      surname_min_len: 'The surname must be at least 2 characters long.',
+    },
+    Email: {
+      regexp: 'Enter a valid email address.',
+    },
+    Password: {
+      min_len: 'At least 8 characters.',
+      max_len: 'Max 40 characters.',
+      number: 'At least one number.',
+      symbol: 'At least one symbol.',
+      lower: 'At least one lowercase letter.',
+      upper: 'At least one uppercase letter.',
+    },
+    Country: {
+      isEmpty: 'Select a valid Country.',
+    },
+    State: {
+      isEmpty: 'Select a valid State.',
+    },
+    City: {
+      isEmpty: 'Select a valid City.',
+    },
+    required: 'This field is required',
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    LoginOrSignup: typeof texts;
+  }
+}

@@ -1,0 +1,5 @@
+const texts = {
+  message: 'Estamos verificando tu correo…',
+};
+
+export default texts;

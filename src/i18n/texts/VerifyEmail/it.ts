@@ -1,0 +1,5 @@
+const texts = {
+  message: 'Stiamo verificando la tua email…',
+};
+
+export default texts;

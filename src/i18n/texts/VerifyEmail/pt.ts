@@ -1,0 +1,5 @@
+const texts = {
+  message: 'Estamos a verificar o teu email…',
+};
+
+export default texts;
