@@ -34,17 +34,16 @@ function Email() {
   return <p title={[...cache.keys()].join()}>{data?.email}</p>;
 }
 
-/** The loading boundary stands above the cache, as a host may have it. */
 const open = (name = 'mf-store') =>
   act(async () =>
     render(
-      <Suspense fallback="wait">
-        <MicroFrontendCache name={name}>
+      <MicroFrontendCache name={name}>
+        <Suspense fallback="wait">
           <Retry>
             <Email />
           </Retry>
-        </MicroFrontendCache>
-      </Suspense>,
+        </Suspense>
+      </MicroFrontendCache>,
     ),
   );
 
@@ -58,6 +57,20 @@ it('resolves with one request, keeps its entries while closed, and shares them w
   await open('mf-network');
   expect(await screen.findAllByText('owner@mivelo.test')).toHaveLength(2);
   expect(sandbox.requests(INFO)).toHaveLength(2);
+});
+
+it('resolves below a loading boundary that stands above it', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const screens = (
+    <Suspense fallback="wait">
+      <MicroFrontendCache name="mf-auth">
+        <Email />
+      </MicroFrontendCache>
+    </Suspense>
+  );
+  await act(async () => render(screens));
+  await screen.findByText('owner@mivelo.test');
+  expect(sandbox.requests(INFO)).toHaveLength(1);
 });
 
 it('starts empty for the next user, opened or closed', async () => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useSyncExternalStore } from 'react';
 import { type Cache, SWRConfig } from 'swr';
+import { initCache } from 'swr/_internal';
 import { session, subjectOf } from '@/services/session';
 import { cacheDefaults } from './cacheDefaults';
 import { freshAfterFailure } from './freshAfterFailure';
@@ -16,8 +17,12 @@ session.onChange(() => {
 });
 
 function cacheOf(name: string): Cache {
-  const cache = caches.get(name) ?? new Map();
+  const known = caches.get(name);
+  if (known) return known;
+  const cache: Cache = new Map();
   caches.set(name, cache);
+  // Made known beforehand, it remembers when it fetched what, also after its screens have closed.
+  initCache(cache);
   return cache;
 }
 

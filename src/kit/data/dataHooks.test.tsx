@@ -1,0 +1,73 @@
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import { type ReactNode, Suspense } from 'react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { MVCacheConfig } from '../cache/MVCacheConfig';
+import { useCard, useStripeInfo, useWalletBalance } from './financialHooks';
+import { useNotificationSummary } from './useNotificationSummary';
+import { useConfigurations, useUser, useUserInfo, useUserLikes, useUserRiskManagement } from './userHooks';
+import { useUserStoreFeatures } from './useUserStoreFeatures';
+
+const sandbox = useSandbox();
+let cache = new Map();
+
+beforeEach(async () => {
+  cache = new Map();
+  await sandbox.signIn('owner@mivelo.test');
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <MVCacheConfig provider={() => cache}>
+    <Suspense>{children}</Suspense>
+  </MVCacheConfig>
+);
+
+const open = <Result,>(hook: () => Result) => act(async () => renderHook(hook, { wrapper }));
+const paths = () => sandbox.requests().map(({ path }) => path);
+
+describe('the shared data hooks', () => {
+  it.each<[string, () => unknown, unknown]>([
+    ['the user', () => useUserInfo().email, 'owner@mivelo.test'],
+    ['another user', () => useUser(200102)?.name, expect.any(String)],
+    ['the risk flags', () => useUserRiskManagement().doPayment, true],
+    ['the settings', () => useConfigurations().data?.['frontEnd.referral.enabled'], 'true'],
+    ['the wallet', () => useWalletBalance().data?.totalBalance.currency, 'EUR'],
+    ['the card', () => useCard().data, expect.any(Object)],
+    ['the payment account', () => useStripeInfo().data?.marketCurrency, 'EUR'],
+    ['the store features', () => useUserStoreFeatures().data, expect.any(Array)],
+  ])('give %s once the first answer is there, after one request', async (_what, hook, value) => {
+    const { result } = await open(hook);
+    await waitFor(() => expect(result.current).toEqual(value));
+    expect(paths()).toHaveLength(1);
+  });
+
+  it('ask for nothing when switched off or without an id', async () => {
+    const { result } = await open(() => [useUserLikes(false), useUser(), useUser(null)]);
+    expect(result.current).toEqual([undefined, undefined, undefined]);
+    expect(paths()).toEqual([]);
+  });
+
+  it('follow the settings of their caller', async () => {
+    const fetcher = async () => ['spotify'];
+    const { result } = await open(() => useUserLikes(true, { fetcher, suspense: false, fallbackData: [] }));
+    await waitFor(() => expect(result.current).toEqual(['spotify']));
+    expect(paths()).toEqual([]);
+  });
+});
+
+it('counts unread notifications every half minute, and when the window is looked at again', async () => {
+  vi.useFakeTimers();
+  await open(useNotificationSummary);
+  await act(() => vi.advanceTimersByTimeAsync(29_000));
+  expect(paths()).toHaveLength(1);
+  await act(() => vi.advanceTimersByTimeAsync(1_000));
+  expect(paths()).toHaveLength(2);
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  window.dispatchEvent(new Event('focus'));
+  await act(() => vi.advanceTimersByTimeAsync(0));
+  expect(paths()).toHaveLength(3);
+});

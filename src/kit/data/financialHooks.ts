@@ -1,0 +1,14 @@
+import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
+import { fetchFinancial } from '@/services/fetchers';
+import type { SavedCard, StripeInfo, WalletBalance } from '@/services/records';
+
+const waiting = { fetcher: fetchFinancial, suspense: true, revalidateOnMount: true };
+
+/** The card that the user pays with. The reply without one is empty. */
+export const useCard = (): SWRResponse<SavedCard | null> => useSWR<SavedCard | null>('/findCard', waiting);
+
+export const useWalletBalance = (settings?: SWRConfiguration<WalletBalance>): SWRResponse<WalletBalance> =>
+  useSWR<WalletBalance>('/wallet/getWalletBalance', { ...waiting, ...settings });
+
+/** The user's account with the payment provider. */
+export const useStripeInfo = (): SWRResponse<StripeInfo> => useSWR<StripeInfo>('/getStripeInfo', waiting);

@@ -1,0 +1,29 @@
+import { afterEach, expect, it } from 'vitest';
+import { settings } from '@/services/settings';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { isRecaptchaEnabled } from './isRecaptchaEnabled';
+
+const sandbox = useSandbox();
+const path = '/mv-ums/ums/getConfigurations';
+const KEY = 'frontEnd.public.cardForm.recaptcha.enabled';
+
+afterEach(() => {
+  settings.CAPTCHA_OFF_USER_AGENT = '';
+});
+
+it.each([
+  [{ [KEY]: '1' }, '', true],
+  [{ [KEY]: '0' }, '', false],
+  [{}, '', false],
+  [null, '', false],
+  [{ [KEY]: '1' }, 'HappyDOM', false],
+])('with the settings %j, for all but "%s": %s', async (body, exempt, isOn) => {
+  settings.CAPTCHA_OFF_USER_AGENT = exempt;
+  sandbox.fault({ path, status: 200, body });
+  expect(await isRecaptchaEnabled()).toBe(isOn);
+});
+
+it('needs no captcha while the service is down', async () => {
+  sandbox.fault({ path, drop: true });
+  expect(await isRecaptchaEnabled()).toBe(false);
+});

@@ -1,0 +1,9 @@
+import { needsCaptcha } from '@/services/captcha';
+import { fetchUms } from '@/services/fetchers';
+import type { Configurations } from '@/services/records';
+
+/** Whether a card may only be saved after a captcha. Asked anew every time; without an answer there is none. */
+export async function isRecaptchaEnabled(): Promise<boolean> {
+  const configurations = await fetchUms<Configurations>('/getConfigurations').catch(() => null);
+  return needsCaptcha('cardForm', configurations);
+}

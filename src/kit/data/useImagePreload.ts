@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+
+/** Loads an image in the background. The one before stays until the new one is there. */
+export function useImagePreload(address: string): { loading: boolean; src: string } {
+  const [src, setSrc] = useState('');
+
+  useEffect(() => {
+    const image = new Image();
+    image.onload = () => setSrc(address);
+    image.src = address;
+    return () => {
+      image.onload = null;
+    };
+  }, [address]);
+
+  return { loading: src === '', src };
+}

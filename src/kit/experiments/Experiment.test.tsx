@@ -1,0 +1,97 @@
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { type ComponentProps, Suspense } from 'react';
+import { type ScopedMutator, useSWRConfig } from 'swr';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { MicroFrontendCache } from '../cache/MicroFrontendCache';
+import { Experiment, useVariant } from './Experiment';
+import { ExperimentsProvider } from './ExperimentsProvider';
+import { Variant } from './Variant';
+
+const sandbox = useSandbox();
+const ALL = '/mv-ab-test/ab/user-experiments';
+const ONE = `${ALL}/MV_STORE`;
+
+let mutate: ScopedMutator;
+/** Every variant that the screen was drawn with. */
+let variants: unknown[];
+
+beforeEach(async () => {
+  variants = [];
+  vi.spyOn(console, 'error').mockReturnValue();
+  sandbox.state.experiments.MV_STORE = 'B';
+  await sandbox.signIn('owner@mivelo.test');
+});
+afterEach(cleanup);
+
+function Screen() {
+  mutate = useSWRConfig().mutate;
+  const variant = useVariant();
+  variants.push(variant);
+  return (
+    <>
+      <output>{variant ?? 'none'}</output>
+      <Variant name="B">the new store</Variant>
+    </>
+  );
+}
+
+const open = (settings: Partial<ComponentProps<typeof Experiment>> = {}) =>
+  act(async () =>
+    render(
+      <MicroFrontendCache name={String(Math.random())}>
+        <Suspense>
+          <ExperimentsProvider>
+            <Experiment name="MV_STORE" defaultVariant="A" {...settings}>
+              <Screen />
+            </Experiment>
+          </ExperimentsProvider>
+        </Suspense>
+      </MicroFrontendCache>,
+    ),
+  );
+
+const shown = async () => (await screen.findByRole('status')).textContent;
+
+it('shows the variant of the preloaded list, without a request of its own', async () => {
+  await open();
+  expect(await shown()).toBe('B');
+  screen.getByText('the new store');
+  expect(sandbox.requests().map(({ path }) => path)).toEqual([ALL]);
+});
+
+it.each([
+  ['A', 'A'],
+  [undefined, 'none'],
+])('shows the default variant %s while the service is down', async (defaultVariant, expected) => {
+  sandbox.fault({ path: ALL, drop: true, times: 9 });
+  sandbox.fault({ path: ONE, status: 503, times: 9 });
+  await open({ defaultVariant });
+  expect(await shown()).toBe(expected);
+  expect(screen.queryByText('the new store')).toBeNull();
+});
+
+it('shows the default first where the screen must not wait', async () => {
+  await open({ cacheSettings: { suspense: false, dedupingInterval: 0 } });
+  await waitFor(async () => expect(await shown()).toBe('B'));
+  expect(variants[0]).toBe('A');
+});
+
+it('brings a changed list to the screen', async () => {
+  await open();
+  expect(await shown()).toBe('B');
+  sandbox.state.experiments.MV_STORE = 'C';
+  await act(() => mutate('preloadExperiments'));
+  expect(await shown()).toBe('C');
+});
+
+it('keeps what the user sees when the service fails in mid-visit', async () => {
+  sandbox.fault({ path: ALL, status: 503, times: 9 });
+  await open();
+  expect(await shown()).toBe('B');
+  sandbox.fault({ path: ONE, status: 503, times: 9 });
+  await act(() => mutate('ab-generateVariant-MV_STORE'));
+  await act(() => mutate('preloadExperiments'));
+  expect(sandbox.requests(ONE).at(-1)?.status).toBe(503);
+  expect(await shown()).toBe('B');
+});

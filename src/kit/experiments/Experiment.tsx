@@ -1,0 +1,56 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
+import useSWR, { type SWRConfiguration } from 'swr';
+import { useAbTest, VISIT_MS } from './ExperimentsProvider';
+
+interface ExperimentState {
+  name?: string;
+  variant?: string;
+}
+
+const ExperimentContext = createContext<ExperimentState>({});
+
+/** The nearest experiment around this part of the screen. */
+export const useExperiment = (): ExperimentState => useContext(ExperimentContext);
+
+export const useVariant = (): string | undefined => useExperiment().variant;
+
+interface Props {
+  name: string;
+  defaultVariant?: string;
+  cacheSettings?: SWRConfiguration<string | null>;
+  children: ReactNode;
+}
+
+/** Tells the parts inside which variant of an experiment the user sees. */
+export function Experiment({ name, defaultVariant, cacheSettings, children }: Props) {
+  const { generateVariant } = useAbTest();
+  const shown = useRef<string | null>(null);
+
+  // A service that doesn't answer changes nothing: what the user sees stays.
+  const resolve = async () => {
+    const answer = await generateVariant?.(name);
+    return answer === undefined ? shown.current : answer;
+  };
+  const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, resolve, {
+    dedupingInterval: VISIT_MS,
+    revalidateOnMount: true,
+    suspense: true,
+    ...cacheSettings,
+  });
+  shown.current = data ?? null;
+
+  // A list that was loaded anew reaches what is on the screen.
+  useEffect(() => {
+    let isCurrent = true;
+    generateVariant?.(name).then((answer) => {
+      if (isCurrent && answer !== undefined) mutate(answer, { revalidate: false });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [generateVariant, name, mutate]);
+
+  const variant = data || defaultVariant;
+  const state = useMemo(() => ({ name, variant }), [name, variant]);
+  return <ExperimentContext value={state}>{children}</ExperimentContext>;
+}

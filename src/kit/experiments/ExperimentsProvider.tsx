@@ -1,0 +1,72 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import useSWR from 'swr';
+import { address } from '@/services/address';
+import { fetchAb } from '@/services/fetchers';
+
+/** Which variant of an experiment the user sees. */
+export interface ExperimentAssignment {
+  name: string;
+  variant: string;
+}
+
+interface AbTest {
+  /** Never fails. Gives null when the service has no variant for the user, and nothing when it didn't answer. */
+  generateVariant?: (name: string) => Promise<string | null | undefined>;
+}
+
+interface Props {
+  children: ReactNode;
+  preloadExperiments?: () => Promise<ExperimentAssignment[]>;
+  loadExperimentByName?: (name: string) => Promise<ExperimentAssignment | null>;
+}
+
+/** A visit keeps its variants, so that the app doesn't change under the user's fingers. */
+export const VISIT_MS = 90 * 60_000;
+
+const none: ExperimentAssignment[] = [];
+const fetchAll = (): Promise<ExperimentAssignment[]> => fetchAb('/user-experiments');
+const fetchOne = (name: string): Promise<ExperimentAssignment> => fetchAb(address`/user-experiments/${name}`);
+
+const AbTestContext = createContext<AbTest>({});
+
+export const useAbTest = (): AbTest => useContext(AbTestContext);
+
+/** Loads the user's experiments in one request, for every `Experiment` below it. */
+export function ExperimentsProvider({
+  children,
+  preloadExperiments = fetchAll,
+  loadExperimentByName = fetchOne,
+}: Props) {
+  const preload = async () => {
+    try {
+      const list = await preloadExperiments();
+      return Array.isArray(list) ? list : none;
+    } catch (error) {
+      console.error(error);
+      return none;
+    }
+  };
+  const { data: known = none } = useSWR('preloadExperiments', preload, {
+    dedupingInterval: VISIT_MS,
+    revalidateOnMount: true,
+    suspense: true,
+  });
+
+  const abTest = useMemo<AbTest>(
+    () => ({
+      async generateVariant(name) {
+        const assigned = known.find((experiment) => experiment.name === name);
+        if (assigned) return assigned.variant;
+        try {
+          return (await loadExperimentByName(name))?.variant ?? null;
+        } catch (error) {
+          console.error('error generating variant', error);
+          return undefined;
+        }
+      },
+    }),
+    [known, loadExperimentByName],
+  );
+
+  return <AbTestContext value={abTest}>{children}</AbTestContext>;
+}
