@@ -1,24 +1,20 @@
-import { createElement } from 'react';
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
-import { GiftIllustration } from '@/icons/GiftIllustration';
 import { isError } from '@/services/AppError';
 import { address } from '@/services/address';
 import { BaseStore, createStore } from '@/services/BaseStore';
 import { plainClient, umsClient } from '@/services/clients';
-import { Money } from '@/services/Money';
 import { type AuthPayload, session } from '@/services/session';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
 import { JOIN_REQUESTS } from './attribution/landing';
 import { LoaderStore } from './LoaderStore';
-import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
+import { openPromoModal } from './openPromoModal';
 import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
-import { PromoTag } from './user/PromoToken';
 
 /** The one dropdown sheet: what the field that opened it hands over. */
 interface Dropdown {
@@ -93,15 +89,8 @@ export const AppShellStore = createStore(
       this.set('params.post', undefined);
     }
 
-    /** Tells a user whom a friend invited what that is worth. */
-    async openPromoModal(): Promise<void> {
-      await UserStore.getPromoTokenToUse();
-      const token = UserStore.user.promoToUse;
-      if (token?.promoTag !== PromoTag.VIRAL_LOOP) return;
-      ModalStore.setStandard('PromoModal', {
-        image: createElement(GiftIllustration),
-        inject: { description: [Money.toString(token.amount)] },
-      });
+    openPromoModal(): Promise<void> {
+      return openPromoModal();
     }
 
     async isDeviceRegistered(): Promise<boolean> {

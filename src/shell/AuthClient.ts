@@ -1,5 +1,6 @@
 import { SecureStorage } from '@/device/secureStorage';
 import { withQuery } from '@/services/address';
+import { captchaHeader } from '@/services/captcha';
 import { JobQueue } from '@/services/JobQueue';
 import { settings } from '@/services/settings';
 
@@ -34,9 +35,6 @@ export interface AuthStateChange {
 type Listener = (change: AuthStateChange) => void;
 
 const STORAGE_KEY = 'AuthClient__Session';
-
-/** The service wants the header even where the captcha is switched off. */
-const NO_CAPTCHA = 'none';
 
 /** The members of a JSON record; any other text has none. */
 function membersOf(text: string): Record<string, unknown> {
@@ -89,11 +87,11 @@ class SessionClient {
     action: AuthStateChange['action'],
     path: string,
     body: object,
-    { recaptchaToken = NO_CAPTCHA, params = {}, headers }: AuthRequestOptions = {},
+    { recaptchaToken, params = {}, headers }: AuthRequestOptions = {},
   ): Promise<AuthSession> {
     const reply = await fetch(withQuery(this.apiUrl.replace(/\/$/, '') + path, params), {
       method: 'POST',
-      headers: { 'Captcha-Token': recaptchaToken, 'Content-Type': 'application/json', ...headers },
+      headers: { ...captchaHeader(recaptchaToken), 'Content-Type': 'application/json', ...headers },
       body: JSON.stringify(body),
     });
     const members = membersOf(await reply.text());

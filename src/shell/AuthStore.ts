@@ -1,30 +1,21 @@
-import { isError } from '@/services/AppError';
+import { when } from 'mobx';
+import type { ErrorValue } from '@/services/AppError';
 import { BaseStore, createStore } from '@/services/BaseStore';
-import { umsClient } from '@/services/clients';
 import { session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
+import * as passwords from './auth/passwords';
+import * as registration from './auth/registration';
+import { getSignUpStatus } from './auth/signUpStatus';
+import * as socialSignIn from './auth/socialSignIn';
+import * as verification from './auth/verification';
+import { SettingStore } from './SettingStore';
 
-interface CountryOption {
-  label: string;
-  value: string;
-}
-
-/** Whether somebody is signed in, and what the forms around signing in and verifying hold while they are filled in. */
+/** Whether somebody is signed in, what the forms around it hold, and the requests that need no session yet. */
 export const AuthStore = createStore(
   class AuthStore extends BaseStore {
     status!: AuthStatus;
 
     email!: string;
-    password!: string;
-    confirmPassword!: string;
-    currentPassword!: string;
-    name!: string;
-    surname!: string;
-    policy!: boolean;
-    newsletter!: boolean;
-    birthday!: string;
-    countryResidence!: string;
-    promoCode!: string;
     cellphonePrefix!: string;
     cellphone!: string;
     denyWhatsapp!: boolean;
@@ -32,29 +23,17 @@ export const AuthStore = createStore(
     ibanCode!: string;
     /** The payment provider's token of the bank account to confirm. */
     ibanToken!: { id: string } | '';
-    countries!: CountryOption[];
 
     override factory() {
       this.token = '';
       this.status = AuthStatus.PENDING;
       this.email = '';
-      this.password = '';
-      this.confirmPassword = '';
-      this.currentPassword = '';
-      this.name = '';
-      this.surname = '';
-      this.policy = false;
-      this.newsletter = false;
-      this.birthday = '';
-      this.countryResidence = '';
-      this.promoCode = '';
       this.cellphonePrefix = '';
       this.cellphone = '';
       this.denyWhatsapp = false;
       this.cellphoneCode = '';
       this.ibanCode = '';
       this.ibanToken = '';
-      this.countries = [];
     }
 
     get token(): string {
@@ -87,13 +66,84 @@ export const AuthStore = createStore(
 
     override reset() {
       super.reset();
+      verification.forgetVerifiedEmail();
       session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
     }
 
-    /** Whether the account has everything that a sign-up asks for; a failed check counts as no. */
-    async getSignUpStatus(): Promise<boolean> {
-      const reply = await umsClient.get('user/isRegistrationCompleted', this.token);
-      return !isError(reply) && Boolean(reply);
+    /** The countries to choose from, once `v2GetActiveCountries` has loaded them. */
+    get countries(): { label: string; value: string }[] {
+      return SettingStore.activeCountries.map(({ name, code }) => ({ label: name, value: code }));
+    }
+
+    async v2GetActiveCountries(): Promise<void> {
+      await SettingStore.v2GetActiveCountries();
+    }
+
+    v2PrepareGoogle() {
+      return socialSignIn.v2PrepareGoogle();
+    }
+
+    v2PrepareFacebook() {
+      return socialSignIn.v2PrepareFacebook();
+    }
+
+    v2PrepareApple() {
+      return socialSignIn.v2PrepareApple();
+    }
+
+    prepareGoogleContacts() {
+      return socialSignIn.prepareGoogleContacts();
+    }
+
+    prepareFacebook() {
+      return socialSignIn.prepareFacebook();
+    }
+
+    getSignUpStatus() {
+      return getSignUpStatus();
+    }
+
+    /** A new account is checked with its own token, before it is signed in. */
+    isRegistrationCompleted(token = this.token): Promise<true | ErrorValue> {
+      return registration.isRegistrationCompleted(token);
+    }
+
+    registerMissingInfo(info: registration.MissingInfo) {
+      return registration.registerMissingInfo(info);
+    }
+
+    v2RecoverAccount(email: string) {
+      return passwords.v2RecoverAccount(email);
+    }
+
+    recoverAccount() {
+      return passwords.recoverAccount(this.email);
+    }
+
+    resetPassword2(reset: passwords.PasswordReset) {
+      return passwords.resetPassword2(reset);
+    }
+
+    resendVerificationEmail() {
+      return verification.resendVerificationEmail();
+    }
+
+    /** A link may open the app before the session is restored; the user's token goes along if there is one. */
+    async verifyEmail(email: string, verificationToken: string): Promise<boolean> {
+      await when(() => this.status !== AuthStatus.PENDING);
+      return verification.verifyEmail(email, verificationToken);
+    }
+
+    verifyPhone() {
+      return verification.verifyPhone(this.cellphonePrefix + this.cellphone, !this.denyWhatsapp);
+    }
+
+    verifyPhoneCode() {
+      return verification.verifyPhoneCode(this.cellphonePrefix, this.cellphone, this.cellphoneCode);
+    }
+
+    verifyIbanCode() {
+      return verification.verifyIbanCode(this.ibanCode);
     }
   },
 );

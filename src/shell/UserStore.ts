@@ -8,7 +8,7 @@ import type { UserInfo } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
 import { msUntilTokenExpiry, session } from '@/services/session';
 import { sleep } from '@/services/sleep';
-import { AuthStore } from './AuthStore';
+import { getSignUpStatus } from './auth/signUpStatus';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
 import { merged } from './user/merged';
@@ -49,7 +49,7 @@ export const UserStore = createStore(
       const record = umsClient.get<UserInfo>('getUserInfo', session.token);
       this.arrival = inTime(record).then((user) => isCurrent() && this.welcome(user));
       const known = Promise.all([
-        AuthStore.getSignUpStatus(),
+        getSignUpStatus(),
         this.getConfigurations(),
         this.getRiskManagementStatus(),
         this.getOnboarding(),

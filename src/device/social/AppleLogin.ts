@@ -1,0 +1,44 @@
+import { injectScript } from '@/services/injectScript';
+import { readyOnce } from '@/services/readyOnce';
+import { settings } from '@/services/settings';
+import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
+import { type SocialPerson, socialPerson } from './SocialPerson';
+
+interface AppleAnswer {
+  authorization: { id_token?: string };
+  /** Only at the person's first sign-in with us. */
+  user?: { email?: string; name?: { firstName?: string; lastName?: string } };
+}
+
+declare const AppleID: {
+  auth: {
+    init(options: { clientId: string; scope: string; redirectURI: string; usePopup: true }): void;
+    signIn(): Promise<AppleAnswer>;
+  };
+};
+
+const loadScript = readyOnce(async () => {
+  await injectScript({ src: settings.APPLE_SCRIPT });
+  const { origin } = window.location;
+  AppleID.auth.init({ clientId: settings.APPLE, scope: 'name email', redirectURI: origin, usePopup: true });
+});
+
+async function signInBrowser(): Promise<SocialPerson> {
+  await loadScript();
+  const { authorization, user } = await AppleID.auth.signIn();
+  const { firstName, lastName } = user?.name ?? {};
+  return socialPerson(authorization.id_token, { name: firstName, surname: lastName, email: user?.email });
+}
+
+async function signInPhone(): Promise<SocialPerson> {
+  const options = { scopes: ['email', 'name'] };
+  const { idToken, profile } = await nativeSignIn<'apple'>({ provider: 'apple', options });
+  const { givenName, familyName, email } = profile;
+  return socialPerson(idToken, { name: givenName, surname: familyName, email });
+}
+
+/** Signing in with an Apple account. */
+export const AppleLogin = {
+  /** Fails when the person doesn't go through with it. */
+  authorize: (): Promise<SocialPerson> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
+};

@@ -1,0 +1,56 @@
+import { injectScript } from '@/services/injectScript';
+import { readyOnce } from '@/services/readyOnce';
+import { settings } from '@/services/settings';
+import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
+
+const PERMISSIONS = ['email', 'public_profile', 'user_friends'];
+
+interface FacebookScript {
+  init(options: { appId: string; cookie: boolean; xfbml: boolean; version: string }): void;
+  login(
+    callback: (answer: { authResponse?: { accessToken: string } | null }) => void,
+    options: { scope: string },
+  ): void;
+}
+
+declare global {
+  var FB: FacebookScript;
+  /** The script calls this when it is there. */
+  var fbAsyncInit: (() => void) | undefined;
+}
+
+const loadScript = readyOnce(async () => {
+  const start = new Promise<void>((resolve) => {
+    globalThis.fbAsyncInit = () => {
+      FB.init({ appId: settings.FACEBOOK, cookie: true, xfbml: true, version: 'v5.0' });
+      resolve();
+    };
+  });
+  await injectScript({ src: settings.FACEBOOK_SCRIPT });
+  await start;
+});
+
+async function signInBrowser(): Promise<string | undefined> {
+  await loadScript();
+  return new Promise((resolve) => {
+    FB.login(({ authResponse }) => resolve(authResponse?.accessToken), { scope: PERMISSIONS.join(',') });
+  });
+}
+
+async function signInPhone(): Promise<string | undefined> {
+  const options = { permissions: PERMISSIONS };
+  const { accessToken } = await nativeSignIn<'facebook'>({ provider: 'facebook', options });
+  return accessToken?.token;
+}
+
+/** Signing in with a Facebook account. */
+export const FacebookLogin = {
+  load: (): Promise<void> => (hasNativeSignIn() ? Promise.resolve() : loadScript()),
+
+  /** Gives the access token: our service asks Facebook with it whose it is. Fails when the person turns back. */
+  async login(): Promise<string> {
+    const token = await (hasNativeSignIn() ? signInPhone() : signInBrowser());
+    if (!token) throw new Error('The Facebook log-in was not completed');
+    return token;
+  },
+};

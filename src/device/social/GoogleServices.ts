@@ -1,0 +1,65 @@
+import { injectScript } from '@/services/injectScript';
+import { readyOnce } from '@/services/readyOnce';
+import { settings } from '@/services/settings';
+import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
+import { type SocialPerson, socialPerson } from './SocialPerson';
+
+const CONTACTS = 'https://www.googleapis.com/auth/contacts.readonly';
+
+interface GoogleUser {
+  getAuthResponse(withAccessToken: true): { id_token: string; access_token?: string };
+  getBasicProfile(): Record<'getGivenName' | 'getFamilyName' | 'getEmail', () => string | undefined>;
+}
+
+declare const gapi: {
+  load(module: 'auth2', callbacks: { callback: () => void; onerror: (failure: unknown) => void }): void;
+  auth2: {
+    init(): { then(onReady: () => void, onFailure: (failure: unknown) => void): void };
+    getAuthInstance(): { signIn(options: { prompt: 'select_account' }): Promise<GoogleUser> };
+  };
+};
+
+/** The script reads from the host page who we are and what we ask for. */
+const loadScript = readyOnce(async () => {
+  await injectScript({ src: settings.GOOGLE_SCRIPT });
+  await new Promise<void>((callback, onerror) => gapi.load('auth2', { callback, onerror }));
+  await new Promise<void>((resolve, reject) => gapi.auth2.init().then(resolve, reject));
+});
+
+interface GoogleSignIn extends SocialPerson {
+  accessToken?: string;
+}
+
+async function signInBrowser(): Promise<GoogleSignIn> {
+  await loadScript();
+  const user = await gapi.auth2.getAuthInstance().signIn({ prompt: 'select_account' });
+  const profile = user.getBasicProfile();
+  const { id_token, access_token } = user.getAuthResponse(true);
+  const person = socialPerson(id_token, {
+    name: profile.getGivenName(),
+    surname: profile.getFamilyName(),
+    email: profile.getEmail(),
+  });
+  return { ...person, accessToken: access_token };
+}
+
+async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
+  const result = await nativeSignIn<'google'>({ provider: 'google', options: { scopes } });
+  if (result.responseType !== 'online') throw new Error('Google gave no token');
+  const { givenName, familyName, email } = result.profile;
+  const person = socialPerson(result.idToken, { name: givenName, surname: familyName, email });
+  return { ...person, accessToken: result.accessToken?.token };
+}
+
+/** Signing in with a Google account. Fails when the person doesn't go through with it. */
+export const GoogleServices = {
+  load: (): Promise<void> => (hasNativeSignIn() ? Promise.resolve() : loadScript()),
+
+  auth: (): Promise<SocialPerson> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
+
+  /** Gives the token that opens the person's address book. */
+  async authContacts(): Promise<SocialPerson> {
+    const { accessToken, ...person } = await (hasNativeSignIn() ? signInPhone([CONTACTS]) : signInBrowser());
+    return { ...person, token: accessToken ?? person.token };
+  },
+};

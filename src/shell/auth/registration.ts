@@ -1,0 +1,52 @@
+import { ErrorValue, isError, serverMessage } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import { latestOnly } from '@/services/latest';
+import { session } from '@/services/session';
+import { NavigationStore } from '../NavigationStore';
+import { openPromoModal } from '../openPromoModal';
+import { retryWhileFalse } from '../retryWhileFalse';
+import { TrackingStore } from '../TrackingStore';
+import { UserStore } from '../UserStore';
+
+/**
+ * Waits until the service has set the new account up, which takes it a few seconds. Ends in a failure when it doesn't
+ * answer, or says no until the end.
+ */
+export async function isRegistrationCompleted(token: string): Promise<true | ErrorValue> {
+  const reply = await retryWhileFalse(() => umsClient.get('user/isRegistrationCompleted', token));
+  if (isError(reply)) return reply;
+  return reply === 0 ? new ErrorValue({ code: 'REGISTRATION_NOT_COMPLETED' }) : true;
+}
+
+/** What an account may still lack. Null stands for what the service knows already. */
+export interface MissingInfo {
+  /** As "YYYY-MM-DD". */
+  birthday?: string | null;
+  country?: string | null;
+  state?: string | null;
+  city?: string | null;
+  promoCode?: string | null;
+}
+
+/** Completes the user's account and opens the app. False means that the promo code is not valid. */
+export async function registerMissingInfo(info: MissingInfo): Promise<boolean | ErrorValue> {
+  const { birthday = null, country = null, state = null, city = null, promoCode } = info;
+  const isCurrent = latestOnly().start();
+  const body = { country3: country, state, city, birthday, promoCode: promoCode || null };
+  const reply = await umsClient.post('user/completeRegistration', body, session.token);
+  if (serverMessage(reply)?.trim() !== 'Complete registration already done!') {
+    if (isError(reply)) return reply;
+    if (!reply) return false;
+    const completion = await isRegistrationCompleted(session.token);
+    if (isError(completion)) return completion;
+  }
+  if (!isCurrent()) return true;
+
+  await UserStore.init();
+  if (!isCurrent()) return true;
+  if (TrackingStore.hasReferral) void openPromoModal();
+  NavigationStore.unblock();
+  // No screen has this address: the router leads on to the one that comes first for this user.
+  NavigationStore.stack('/trigger-redirect');
+  return true;
+}
