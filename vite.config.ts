@@ -10,6 +10,24 @@ import { buildSettings } from './settings.config.ts';
 
 const source = (path: string) => fileURLToPath(new URL(`./src/${path}`, import.meta.url));
 
+/**
+ * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language
+ * and the micro-frontends only when they are used.
+ */
+function chunkName({
+  moduleIds,
+  facadeModuleId,
+}: {
+  moduleIds: string[];
+  facadeModuleId?: string | null;
+}): string {
+  if (/\/src\/i18n\/(bundles|options)\//.test(facadeModuleId ?? '')) return 'texts/[name]-[hash].js';
+  const own = moduleIds.filter((id) => id.includes('/src/'));
+  const microFrontend = /\/src\/(mf-[a-z]+)\//.exec(own[0] ?? '')?.[1];
+  const isAlone = microFrontend && own.every((id) => id.includes(`/src/${microFrontend}/`));
+  return `${isAlone ? microFrontend : 'static/js'}/[name]-[hash].js`;
+}
+
 export default defineConfig(({ mode, command }) => {
   const settings = buildSettings(loadEnv(mode, process.cwd(), 'MIVELO_'));
   const microFrontends = mountedMicroFrontends();
@@ -51,12 +69,7 @@ export default defineConfig(({ mode, command }) => {
         output: {
           entryFileNames: ({ name }) =>
             name.startsWith('mf-') ? `${name}/index-[hash].js` : 'static/js/[name]-[hash].js',
-          chunkFileNames: ({ moduleIds }) => {
-            const own = moduleIds.filter((id) => id.includes('/src/'));
-            const folder = /\/src\/(mf-[a-z]+)\//.exec(own[0] ?? '')?.[1];
-            const isOwn = folder && own.every((id) => id.includes(`/src/${folder}/`));
-            return isOwn ? `${folder}/[name]-[hash].js` : 'static/js/[name]-[hash].js';
-          },
+          chunkFileNames: chunkName,
           assetFileNames: ({ names }) =>
             names[0]?.endsWith('.css')
               ? 'static/css/[name]-[hash][extname]'

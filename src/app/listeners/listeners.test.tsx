@@ -8,6 +8,7 @@ import { CurrentTokenExpiryTimer } from './TokenExpiryTimer';
 
 afterEach(() => {
   cleanup();
+  ToastStore.reset();
   vi.useRealTimers();
 });
 
