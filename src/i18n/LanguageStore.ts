@@ -1,10 +1,13 @@
 import { observable, runInAction, when } from 'mobx';
 import { BaseStore, createStore } from '@/services/BaseStore';
 import { locale } from '@/services/locale';
+import { session } from '@/services/session';
+import { sleep } from '@/services/sleep';
 import { type Dictionary, entryAt, mergeTexts, textAt } from '@/services/translation/dictionary';
 import { i18nInstance } from '@/services/translation/i18nInstance';
 import { DEFAULT_NAMESPACE } from '@/services/translation/TranslationInstance';
 import { type Casing, casify } from './casify';
+import { keysAsTexts } from './keysAsTexts';
 import { textLanguage } from './languages';
 import { type LegalPage, legalPages } from './legalPages';
 import { type Loader, loadFeatureTexts, loadStartTexts, loadTranslations } from './loadTranslations';
@@ -22,6 +25,8 @@ const LATAM_COUNTRIES: readonly string[] = ['MX', 'CO', 'PE', 'AR', 'EC', 'CL', 
 /** For which language a feature's texts are merged. */
 const merged = observable.map<Loader, string>([], { deep: false });
 const loading = new Map<Loader, { language: string; completion: Promise<void> }>();
+/** The features on screen, once for each place that shows them. */
+const shown: Loader[] = [];
 
 /** Ends when the last requested switch has ended: switches run one after another. */
 let lastSwitch: Promise<void> = Promise.resolve();
@@ -61,6 +66,14 @@ export const LanguageStore = createStore(
       });
       loading.set(loader, { language, completion });
       return completion;
+    }
+
+    /** Lets a feature's texts follow every switch until the returned function is called. */
+    follow(loader: Loader): () => void {
+      shown.push(loader);
+      return () => {
+        shown.splice(shown.indexOf(loader), 1);
+      };
     }
 
     /** The text of a key, or the empty one. With values for its markers, its segments in order. */
@@ -112,7 +125,8 @@ export const LanguageStore = createStore(
 );
 
 function addTexts(code: string, texts: Dictionary): void {
-  LanguageStore.s = mergeTexts(LanguageStore.s, texts);
+  const shown = import.meta.env.DEV && code === 'xx' ? keysAsTexts(texts) : texts;
+  LanguageStore.s = mergeTexts(LanguageStore.s, shown);
   i18nInstance.addResourceBundle(code, DEFAULT_NAMESPACE, LanguageStore.s);
 }
 
@@ -123,15 +137,19 @@ function show(code: string, texts: Dictionary): void {
   MomentStore.setLocale(code);
   locale.use(code);
   LanguageStore.l = code;
-  document.documentElement.lang = code;
+  document.documentElement.lang = textLanguage(code);
+}
+
+/** The code of "en-GB" is "en"; a record without a language has none. */
+function codeOf(language: unknown): string | undefined {
+  return typeof language === 'string' ? /^[a-z]{2}/.exec(language.toLowerCase())?.[0] : undefined;
 }
 
 async function switchTo(language: unknown): Promise<void> {
-  if (typeof language !== 'string') return;
-  const code = language.slice(0, 2).toLowerCase();
-  if (!/^[a-z]{2}$/.test(code) || (code === LanguageStore.l && LanguageStore.complete)) return;
-  // Features that are on screen must not stay behind in the old language.
-  const features = [...merged.keys()];
+  const code = codeOf(language);
+  if (!code || (code === LanguageStore.l && LanguageStore.complete)) return;
+  // What is on screen changes together; other features load again when they are shown.
+  const features = [...new Set(shown)].filter((loader) => merged.has(loader));
   const bundles = await Promise.all([
     loadTranslations(code),
     ...features.map((loader) => loadFeatureTexts(loader, code)),
@@ -153,8 +171,6 @@ async function addFeature(loader: Loader, language: string): Promise<void> {
   });
 }
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 const firstIdleMoment = () =>
   new Promise<unknown>((resolve) => {
     if ('requestIdleCallback' in window) window.requestIdleCallback(resolve, { timeout: 2000 });
@@ -163,16 +179,16 @@ const firstIdleMoment = () =>
 
 /** Follows the browser's language: the first screen's texts at once, all others when the browser has time for them. */
 async function start(): Promise<void> {
-  const code = (navigator.languages?.[0] ?? navigator.language ?? 'en').slice(0, 2).toLowerCase();
-  const firstTexts = loadStartTexts(code).then((texts) => {
-    if (!LanguageStore.l) runInAction(() => show(code, texts));
-  });
-  lastSwitch = firstTexts.catch(() => undefined);
+  const code = codeOf(navigator.languages?.[0] ?? navigator.language) ?? 'en';
+  lastSwitch = loadStartTexts(code).then(
+    (texts) => runInAction(() => show(code, texts)),
+    () => undefined,
+  );
   await lastSwitch;
   if (LanguageStore.l) await firstIdleMoment();
   // Without its texts the app is of no use, so a failure is no reason to stop asking.
   for (let wait = 1000; !LanguageStore.complete; wait = Math.min(2 * wait, 30_000)) {
-    await LanguageStore.init(LanguageStore.l ?? code).catch(() => pause(wait));
+    await LanguageStore.init(LanguageStore.l ?? code).catch(() => sleep(wait));
   }
 }
 
@@ -183,3 +199,5 @@ declare global {
 
 globalThis.changeAppLocale = LanguageStore.init;
 void start();
+// Whoever is signed in soon needs every text.
+session.onChange(() => LanguageStore.init(LanguageStore.l));

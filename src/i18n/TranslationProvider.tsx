@@ -29,6 +29,8 @@ export const TranslationProvider = observer(function TranslationProvider({
   const outer = useContext(TranslationScope);
   const loaded = LanguageStore.isLoaded(init);
 
+  useEffect(() => LanguageStore.follow(init), [init]);
+
   useEffect(() => {
     if (loaded) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
