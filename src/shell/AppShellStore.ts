@@ -16,7 +16,7 @@ import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
 
-/** The one dropdown sheet: what the field that opened it hands over. */
+/** The one dropdown sheet: what the field that opened it hands over. It is replaced as a whole, never changed in place. */
 interface Dropdown {
   visible?: boolean;
   [property: string]: unknown;
@@ -28,6 +28,8 @@ const PIN_OFFERS = 3;
 /** What belongs to the app as a whole: the device, the window, the link that opened it, and signing in and out. */
 export const AppShellStore = createStore(
   class AppShellStore extends BaseStore {
+    static override readonly byReference = ['dropdown'];
+
     deviceInfo: Partial<DeviceInfo> = {};
     deviceId = '';
     dropdown: Dropdown = {};

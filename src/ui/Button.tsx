@@ -2,9 +2,11 @@ import type { MouseEvent, ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
+import { ToastStore } from '@/shell/ToastStore';
 import { Icon } from './Icon';
 import { Text, type TextValues } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
+import { type FieldRules, Validator } from './Validator';
 import './Button.css';
 
 export interface ButtonProps extends Omit<TouchableProps, 'title' | 'color'> {
@@ -31,7 +33,16 @@ export interface ButtonProps extends Omit<TouchableProps, 'title' | 'color'> {
   /** Keeps the label as it is written. */
   lower?: boolean;
   append?: ReactNode;
+  /** The fields that must be valid before the press counts: their paths in `store`, and the rules of each. */
+  entries?: readonly string[];
+  validators?: readonly FieldRules[];
+  store?: object;
 }
+
+/** Every field is checked, so that each can show what is wrong with it. */
+const areValid = ({ entries, validators, store }: Pick<ButtonProps, 'entries' | 'validators' | 'store'>) =>
+  !(entries && validators && store) ||
+  entries.map((entry, index) => Validator.exec(validators[index], store, entry)).every(Boolean);
 
 const lightColors = ['white', 'light-gray'];
 
@@ -55,10 +66,13 @@ export function Button({
   inject,
   lower = false,
   append,
+  entries,
+  validators,
+  store,
   ...touchable
 }: ButtonProps) {
-  const press = useAction(onPress);
-  const isBusy = busy || press.isBusy;
+  const action = useAction(onPress);
+  const isBusy = busy || action.isBusy;
   const isDisabled = disabled || isBusy;
 
   const labelColor = outline ? color : lightColors.includes(color) ? 'violet' : 'white';
@@ -75,13 +89,16 @@ export function Button({
     'Button',
   ];
 
+  const press = (event: MouseEvent<HTMLDivElement>) =>
+    areValid({ entries, validators, store }) ? action.run(event) : ToastStore.error('Button.press');
+
   return (
     <Touchable
       {...touchable}
       style={classes.filter(Boolean).join(' ')}
       disabled={isDisabled}
       aria-busy={isBusy || undefined}
-      onPress={press.run}
+      onPress={press}
     >
       {isBusy && (
         <span className={`Button--wait ${labelColor}`}>

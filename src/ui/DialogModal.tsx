@@ -25,14 +25,13 @@ export const DialogModal = observer(function DialogModal() {
       />
       {closable ? (
         <Row style="jcsb">
+          <ModalButton title="DialogModal.confirm" width="wp48" onPress={onPress} />
           <ModalButton
             title="DialogModal.cancel"
             width="wp48"
-            color="violet"
             outline
             onPress={() => ModalStore.idle('dialog')}
           />
-          <ModalButton title="DialogModal.confirm" width="wp48" onPress={onPress} />
         </Row>
       ) : (
         <ModalButton title="DialogModal.submit" onPress={onPress} />

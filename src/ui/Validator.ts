@@ -2,6 +2,7 @@ import type { ConfigType } from 'dayjs';
 import { MomentStore } from '@/i18n/MomentStore';
 import type { TextKey } from '@/i18n/Texts';
 import { type RegexName, regexTable } from '@/services/regexTable';
+import { valueAt } from '@/services/valueAt';
 
 type FieldFormat = Exclude<RegexName, 'empty' | 'link' | 'textFind'>;
 
@@ -27,9 +28,6 @@ export interface ValidationMessage {
   id: TextKey;
   inject?: (string | number)[];
 }
-
-const valueAt = (store: object, path: string): unknown =>
-  path.split('.').reduce<unknown>((record, name) => Object(record)[name], store);
 
 /** Numbers are checked as their digits, and nothing as the empty text. */
 function fieldValue(store: object, path: string): unknown {

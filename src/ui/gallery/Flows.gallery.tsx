@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { logoImage } from '@/icons/logoImage';
 import { BottomBar } from '@/ui/BottomBar';
 import { Button } from '@/ui/Button';
 import { FlowAppBar } from '@/ui/FlowAppBar';
 import { Image } from '@/ui/Image';
-import { logoImage } from '@/ui/logoImage';
 import { PageLayout } from '@/ui/PageLayout';
 import { Text } from '@/ui/Text';
 import { TouchableRow } from '@/ui/TouchableRow';

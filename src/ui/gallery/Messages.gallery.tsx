@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { logoImage } from '@/icons/logoImage';
 import { OfflineIllustration } from '@/icons/OfflineIllustration';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { LoaderStore } from '@/shell/LoaderStore';
@@ -10,7 +11,6 @@ import { DialogModal } from '@/ui/DialogModal';
 import { DropdownModal } from '@/ui/DropdownModal';
 import { FeedbackProvider } from '@/ui/FeedbackProvider';
 import { LoaderOverlay } from '@/ui/LoaderOverlay';
-import { logoImage } from '@/ui/logoImage';
 import { MessageDialog } from '@/ui/MessageDialog';
 import { StandardModal } from '@/ui/StandardModal';
 import { Text } from '@/ui/Text';

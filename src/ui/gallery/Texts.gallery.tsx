@@ -18,7 +18,7 @@ export default function Texts() {
       <Sample name="marked parts, a link, one line">
         <Text id="Error.ImageUpload.size" inject={['2MB']} />
         <Text id="HeaderCheckout.step" inject={[1, 3]} />
-        <Text id="AccountSettings.read" inject={['AccountSettings.privacyPolicy']} link="pp" />
+        <Text id="HeaderCheckout.step" inject={[1, 3]} link="pp" />
         <Text id="VersionModal.description" style="ts14" />
         <Text
           value="A text too long for its line ends in three dots, wherever it is cut"

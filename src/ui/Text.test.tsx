@@ -1,0 +1,74 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { PercentText } from './PercentText';
+import { Price, type PriceProps } from './Price';
+import { Text } from './Text';
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(cleanup);
+
+const partsOf = ({ container }: { container: HTMLElement }) =>
+  [...(container.firstElementChild?.children ?? [])].map((part) => [part.textContent, part.className]);
+
+describe('Text', () => {
+  it('gives a marked part the weight of its marker, and keeps what places the text on the outside', () => {
+    const text = render(<Text id="HeaderCheckout.step" inject={[1, 3]} style="ts14 tfr mt4 tac" />);
+    expect(partsOf(text)).toEqual([
+      ['Step ', 'ts14 tfr'],
+      ['1', 'ts14 tfsb'],
+      [' of ', 'ts14 tfr'],
+      ['3', 'ts14 tfsb'],
+      ['', 'ts14 tfr'],
+    ]);
+    expect(text.container.firstElementChild?.className).toBe('Text mt4 tac');
+  });
+
+  it('opens its link from marked parts only, and never as a press on the row around', () => {
+    const row = vi.fn();
+    const address = 'https://mivelo.test/rules';
+    const draw = (link: string, canBePressed?: boolean) => (
+      // biome-ignore lint/a11y/useKeyWithClickEvents lint/a11y/noStaticElementInteractions: stands for a pressable row
+      <div onClick={row} onClickCapture={(event) => event.preventDefault()}>
+        <Text id="HeaderCheckout.step" inject={[1, 3]} link={link} canBePressed={canBePressed} />
+      </div>
+    );
+    const { rerender } = render(draw(address));
+    const links = screen.getAllByRole('link');
+    expect(links.map((link) => [link.textContent, link.getAttribute('href')])).toEqual([
+      ['1', address],
+      ['3', address],
+    ]);
+    fireEvent.click(links[0] as HTMLElement);
+    expect(row).not.toHaveBeenCalled();
+
+    rerender(draw('tos'));
+    expect(screen.getAllByRole('link')[0]?.getAttribute('href')).toBe(LanguageStore.links.tos);
+    rerender(draw('javascript:alert(1)'));
+    expect(screen.queryByRole('link')).toBeNull();
+    rerender(draw('tos', false));
+    expect(screen.queryByRole('link')).toBeNull();
+  });
+});
+
+it.each<[string, Omit<PriceProps, 'value'>, number, string, string]>([
+  ['€ 5.00', {}, 5, 'EUR', ''],
+  ['€ -5.00', {}, -5, 'EUR', ''],
+  ['- € 5.00', { symbol: true, color: true }, -5, 'EUR', 'red'],
+  ['- € 5.00', { symbol: true, color: true, sign: 'negative' }, 5, 'EUR', 'red'],
+  ['+ $ 7.10', { symbol: true, color: 'violet' }, 7.1, 'MXN', 'violet'],
+  ['€ 0.00', { symbol: true, color: true }, 0, 'EUR', ''],
+  ['12.50', {}, 12.5, 'XYZ', ''],
+])('writes the price "%s"', (text, props, value, currency, color) => {
+  const spaced = text.replaceAll(' ', '\u00a0');
+  expect(partsOf(render(<Price {...props} value={{ value, currency }} />))).toEqual([[spaced, color]]);
+});
+
+it.each([
+  [85, '85%'],
+  ['100%', '100%'],
+  [150, '100%'],
+  [undefined, '0%'],
+])('writes the percentage %s as %s', (value, text) => {
+  expect(render(<PercentText value={value} />).container.textContent).toBe(text);
+});
