@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { sandboxInDevServer } from './sandbox/devServer.ts';
 import { compress } from './scripts/build/compress.ts';
+import { gallery } from './scripts/build/gallery.ts';
 import { hostPage, mountedMicroFrontends } from './scripts/build/hostPage.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
 import { siteFiles } from './scripts/build/siteFiles.ts';

@@ -6,12 +6,13 @@ const BUILD = 'build/app';
 const manifest = JSON.parse(readFileSync(`${BUILD}/manifest.build.json`, 'utf8'));
 
 /** Each road with the modules that load on it, and the most that it may weigh. */
+const start = ['index.html', 'src/i18n/bundles/start.en.ts'];
 const roads = [
-  { name: 'log-in', limit: 200, modules: ['index.html', 'src/app/GuestStack.tsx', 'src/i18n/bundles/en.ts'] },
+  { name: 'log-in', limit: 200, modules: [...start, 'src/app/GuestStack.tsx'] },
   {
     name: 'signed-in start',
     limit: 300,
-    modules: ['index.html', 'src/app/AuthStack.tsx', 'src/i18n/bundles/en.ts'],
+    modules: [...start, 'src/app/AuthStack.tsx', 'src/i18n/bundles/app.i18n.en.ts'],
   },
 ];
 const ROUTE_LIMIT = 60;

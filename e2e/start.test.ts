@@ -1,0 +1,39 @@
+import { describe, expect, it } from 'vitest';
+import { useVisit } from './visit';
+
+const MAINTENANCE = '/_sandbox/outside/status/app.json';
+
+describe('opening the app', () => {
+  const visit = useVisit();
+
+  it('leads a first visitor to the log-in', async () => {
+    await visit.current.open('/');
+    await visit.current.isAt('/login');
+  });
+
+  it('shows the maintenance page while the operator has closed it', async () => {
+    await visit.current.breaks({ path: MAINTENANCE, status: 200, body: { status: 'DOWN' } });
+    await visit.current.open('/');
+    await visit.current.isAt('/500.html');
+    await visit.current.sees('Mivelo is currently on maintenance');
+  });
+
+  it('opens although the status file is broken', async () => {
+    await visit.current.breaks({ path: MAINTENANCE, status: 404, body: '<html>' });
+    await visit.current.open('/');
+    await visit.current.isAt('/login');
+  });
+
+  it('remembers where a guest wanted to go, and the campaign of the link', async () => {
+    await visit.current.open('/post/12?utm_source=x');
+    await visit.current.isAt('/login');
+    const stored = () =>
+      visit.current.page.evaluate(() => localStorage.getItem('CapacitorStorage.TrackingStore') ?? '{}');
+    await expect
+      .poll(async () => JSON.parse(await stored()))
+      .toMatchObject({
+        from: '/post/12?utm_source=x',
+        utm: { utm_source: 'x' },
+      });
+  });
+});

@@ -1,0 +1,128 @@
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
+
+export const PHONE = { width: 390, height: 844 };
+export const DESKTOP = { width: 1280, height: 800 };
+
+const PASSWORD = 'Mivelo2026';
+
+interface Fault {
+  path: string;
+  method?: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  drop?: boolean;
+  times?: number;
+}
+
+/** The built app with a back end of its own, seen through a browser. */
+export class Visit {
+  constructor(
+    readonly page: Page,
+    readonly address: string,
+  ) {}
+
+  /** Opens an address of the app and waits until the first screen has settled. */
+  async open(path: string): Promise<void> {
+    await this.page.goto(this.address + path);
+  }
+
+  async path(): Promise<string> {
+    const { pathname, search } = new URL(this.page.url());
+    return pathname + search;
+  }
+
+  async isAt(path: string): Promise<void> {
+    await expect.poll(() => this.path(), { timeout: 10_000 }).toBe(path);
+  }
+
+  async sees(text: string | RegExp): Promise<void> {
+    await this.page.getByText(text).first().waitFor({ timeout: 10_000 });
+  }
+
+  async press(name: string | RegExp): Promise<void> {
+    await this.page.getByRole('button', { name }).or(this.page.getByRole('link', { name })).first().click();
+  }
+
+  async logIn(email: string, password = PASSWORD): Promise<void> {
+    await this.open('/login');
+    await this.page
+      .getByLabel(/e-?mail/i)
+      .first()
+      .fill(email);
+    await this.page
+      .getByLabel(/password/i)
+      .first()
+      .fill(password);
+    await this.page.keyboard.press('Enter');
+  }
+
+  /** The next request to a path goes wrong, as arranged. */
+  async breaks(fault: Fault): Promise<void> {
+    await this.ask('faults', { method: 'POST', body: JSON.stringify(fault) });
+  }
+
+  async requests(path: string): Promise<{ method: string; path: string; body: unknown }[]> {
+    return this.ask(`requests?path=${encodeURIComponent(path)}`);
+  }
+
+  async outbox(): Promise<
+    { to: string; kind: string; subject: string; text: string; link?: string; code?: string }[]
+  > {
+    return this.ask('outbox');
+  }
+
+  private async ask(path: string, init?: RequestInit) {
+    const headers = { 'content-type': 'application/json' };
+    const reply = await fetch(`${this.address}/_sandbox/api/${path}`, { headers, ...init });
+    const text = await reply.text();
+    return text ? JSON.parse(text) : undefined;
+  }
+}
+
+interface Options {
+  viewport?: { width: number; height: number };
+  locale?: string;
+  /** For what the worker does; elsewhere it would only hide what the server answers. */
+  serviceWorkers?: 'allow' | 'block';
+}
+
+/** Every journey of a file starts with a fresh browser profile and fresh accounts. A crash on the page fails it. */
+export function useVisit({ viewport = PHONE, locale = 'en-GB', serviceWorkers = 'block' }: Options = {}) {
+  let browser: Browser;
+  let server: { port: number; close: () => Promise<void> };
+  let context: BrowserContext;
+  let crashes: Error[];
+  const visit = {} as { current: Visit };
+
+  beforeAll(async () => {
+    const built = '../build/sandbox/server.js';
+    const { startServer } = await import(/* @vite-ignore */ built);
+    server = await startServer({ port: 0 });
+    browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  });
+
+  beforeEach(async () => {
+    const address = `http://localhost:${server.port}`;
+    await fetch(`${address}/_sandbox/api/reset`, { method: 'POST' });
+    context = await browser.newContext({ viewport, locale, serviceWorkers });
+    await context.addInitScript(() => document.documentElement?.setAttribute('data-still', ''));
+    const page = await context.newPage();
+    crashes = [];
+    page.on('pageerror', (error) => crashes.push(error));
+    visit.current = new Visit(page, address);
+  });
+
+  afterEach(async () => {
+    await context.close();
+    expect(crashes).toEqual([]);
+  });
+
+  afterAll(async () => {
+    await browser.close();
+    await server.close();
+  });
+
+  return visit;
+}
