@@ -1,0 +1,142 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from './LanguageStore';
+import { runtimeKey } from './Texts';
+import { Translate, translate, translatedComponent } from './Translate';
+import { TranslationProvider } from './TranslationProvider';
+import { createTranslationLoader } from './translationLoader';
+import { useLocalTranslations } from './useLocalTranslations';
+
+const texts = (language: string) => ({
+  Sample: {
+    profile: `Profile: {{ value }} Complete (${language})`,
+    plain: 'The value stays',
+    bold: 'Thank <strong>{{name}}</strong><br />now, <1>please</1>',
+    other: 'Other text',
+  },
+});
+const loader = createTranslationLoader({
+  en: async () => ({ default: texts('en') }),
+  es: async () => texts('es'),
+});
+
+const key = (name: string) => runtimeKey(`Sample.${name}`);
+const html = (element: React.ReactNode) => render(element).container.innerHTML;
+
+beforeEach(async () => {
+  await LanguageStore.init('en');
+  await LanguageStore.load(loader);
+});
+afterEach(cleanup);
+
+describe('Translate', () => {
+  it.each([
+    ['a text', { value: '80%' }, 'Profile: 80% Complete (en)'],
+    ['an element', { value: <b>80%</b> }, 'Profile: <b>80%</b> Complete (en)'],
+    ['a list', { value: ['8', '0'] }, 'Profile: 80 Complete (en)'],
+    ['nothing', {}, 'Profile: value Complete (en)'],
+    [
+      'markup in a name',
+      { value: '<strong>me</strong>' },
+      'Profile: &lt;strong&gt;me&lt;/strong&gt; Complete (en)',
+    ],
+  ])('puts in %s', (_, values, expected) => {
+    expect(html(<Translate name={key('profile')} values={values} />)).toBe(expected);
+  });
+
+  it('leaves words outside the braces alone', () => {
+    expect(html(<Translate name={key('plain')} values={{ 'The value stays': 'gone' }} />)).toBe(
+      'The value stays',
+    );
+  });
+
+  it('turns the tags of a text into elements, and none of a value', () => {
+    const tags = { 1: <i className="soft" /> };
+    expect(
+      html(<Translate name={key('bold')} values={{ name: '<1>Ann</1>' }} tags={tags} component="p" />),
+    ).toBe('<p>Thank <strong>&lt;1&gt;Ann&lt;/1&gt;</strong><br>now, <i class="soft">please</i></p>');
+  });
+
+  it('shows what has no text as it stands', () => {
+    expect(html(<Translate name={runtimeKey('A plain sentence.')} />)).toBe('A plain sentence.');
+    expect(translate(runtimeKey('A plain sentence.'))).toBe('');
+  });
+
+  it('is made for one key', () => {
+    const Profile = translatedComponent(key('profile'));
+    expect(html(<Profile value="3">ignored</Profile>)).toBe('Profile: 3 Complete (en)');
+    expect(translate(key('profile'), { value: 3 })).toBe('Profile: 3 Complete (en)');
+  });
+});
+
+describe('TranslationProvider', () => {
+  const shown = () => screen.getByTestId('text').textContent;
+
+  it('shows a placeholder while any provider around loads, also after a failure', async () => {
+    vi.useFakeTimers();
+    let online = false;
+    const late = async () => {
+      if (!online) throw new Error('offline');
+      return { Late: { title: 'Arrived' } };
+    };
+    render(
+      <TranslationProvider init={late}>
+        <TranslationProvider init={loader}>
+          <p data-testid="text">
+            <Translate name={runtimeKey('Late.title')} />
+          </p>
+        </TranslationProvider>
+      </TranslationProvider>,
+    );
+    await act(() => vi.advanceTimersByTimeAsync(500));
+    expect(shown()).toBe('');
+    online = true;
+    await act(() => vi.advanceTimersByTimeAsync(1000));
+    expect(shown()).toBe('Arrived');
+    vi.useRealTimers();
+  });
+
+  it('follows the language, and shows English where the feature has none', async () => {
+    render(
+      <TranslationProvider init={loader}>
+        <p data-testid="text">
+          <Translate name={key('profile')} values={{ value: 1 }} />
+        </p>
+      </TranslationProvider>,
+    );
+    await act(() => LanguageStore.init('es'));
+    expect(shown()).toBe('Profile: 1 Complete (es)');
+    await act(() => LanguageStore.init('pt'));
+    expect(shown()).toBe('Profile: 1 Complete (en)');
+  });
+
+  it('lets an outer override win over an inner one', () => {
+    render(
+      <TranslationProvider init={loader} overrides={{ [key('profile')]: key('other') }}>
+        <TranslationProvider init={loader} overrides={{ [key('profile')]: key('plain') }}>
+          <p data-testid="text">
+            <Translate name={key('profile')} />
+          </p>
+        </TranslationProvider>
+      </TranslationProvider>,
+    );
+    expect(shown()).toBe('Other text');
+  });
+});
+
+const own = { en: { again: 'Try again' }, es: { again: 'Reintentar' } };
+
+function Own() {
+  const { t } = useLocalTranslations('Own', own);
+  return <p data-testid="own">{t('again')}</p>;
+}
+
+it('serves the texts that a component carries, in the language on screen', async () => {
+  render(<Own />);
+  const seen = [];
+  for (const language of ['es', 'ca', 'pt']) {
+    await act(() => LanguageStore.init(language));
+    seen.push(screen.getByTestId('own').textContent);
+  }
+  expect(seen).toEqual(['Reintentar', 'Reintentar', 'Try again']);
+});

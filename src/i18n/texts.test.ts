@@ -1,0 +1,119 @@
+import { expect, it } from 'vitest';
+import type { Dictionary, TextEntry } from '@/services/translation/dictionary';
+import { LANGUAGES } from './languages';
+
+/** The keys and namespaces that only some languages have; every other key is in all four. */
+const LANGUAGES_OF: Record<string, string> = {
+  'Error.Generic.SomethingWrongNew': 'en',
+  'NavBar.items.help': 'en pt',
+  'JanuarySales.PromoBanner.expiration': 'en pt',
+  'Form.ssn.placeholder': 'en pt',
+  'Form.ssn.title': 'en pt',
+  'Form.state.placeholder': 'en pt',
+  'Form.state.title': 'en pt',
+  AuthVerifyModal: 'en pt',
+  'ShareSocial.postV2': 'en es it',
+  'Error.BANK_ACCOUNT_ALREADY_SAVED': 'en es it',
+  'Profile.headerTrustV2': 'en es it',
+  'PostCheckout.monthly': 'en es pt',
+  'ServiceForm.subscription': 'en es pt',
+  'EndModal.description': 'en it pt',
+  'DocumentStatusBanner.PENDING.NID': 'en it pt',
+  'DocumentStatusBanner.REJECTED.NID': 'en it pt',
+  'DocumentStatusBanner.VERIFIED.NID': 'en it pt',
+  'Rules.surfSharkMode': 'en it pt',
+  'Rules.surfsharkAnnualMode': 'en it pt',
+  'Vaultlet.JoinerEmailModal.footerDescription': 'en it pt',
+  'Vaultlet.JoinerEmailModal.footerRemember': 'en it pt',
+  'WithdrawDocumentInstructions.Accepted.documents.NID': 'en it pt',
+  'WithdrawDocumentUpload.documents.NID': 'en it pt',
+  'Error.VerifyIBANModal.alreadyVerified': 'es',
+  'PostCheckout.renewal': 'es',
+  'Rules.surfsharkMode': 'es',
+  'Rules.surfSharkAnnualMode': 'es',
+  'Sharings.experiences': 'es it',
+  DisneyPlus: 'it',
+  'Error.Stripe': 'it',
+  'FullNetwork.posts': 'it',
+  'PostCardTopBadge.pending_payment': 'it',
+  'PostCheckout.priceExperience': 'it',
+  'Sharings.eCreated': 'it',
+  'Sharings.eJoined': 'it',
+  'Contacts.incoming': 'pt',
+  'Contacts.invited': 'pt',
+  'ContactsModule.requests': 'pt',
+};
+
+function languagesOf(key: string): readonly string[] {
+  const listed = Object.keys(LANGUAGES_OF).find((name) => key === name || key.startsWith(`${name}.`));
+  return listed ? (LANGUAGES_OF[listed] ?? '').split(' ') : LANGUAGES;
+}
+
+function textsOf(entry: TextEntry, key: string): [string, string][] {
+  if (typeof entry === 'string') return [[key, entry]];
+  return Object.entries(entry).flatMap(([name, inner]) => textsOf(inner, key ? `${key}.${name}` : name));
+}
+
+/** What a reader fills in: the markers in their order, the named values and the tags. */
+const slotsOf = (text: string) =>
+  [
+    ...(text.match(/££|\$\$|%%|&&|##|§§/g) ?? []),
+    ...[...new Set(text.match(/\{\{.*?\}\}/g)?.map((name) => name.replaceAll(' ', '')))].sort(),
+    ...(text.match(/<\/?[\w-]+/g) ?? []).sort(),
+  ].join(' ');
+
+/** The four files of a namespace here, or of a feature's own bundle, stand in one folder `texts`. */
+const files = import.meta.glob<Dictionary>('/src/**/texts/**/{en,es,it,pt,inEnglish}.ts', {
+  eager: true,
+  import: 'default',
+});
+
+/** Texts by key and language: the folder's namespace begins the key. */
+const texts = new Map<string, Record<string, string>>();
+for (const [path, dictionary] of Object.entries(files)) {
+  const [, namespace = '', language = ''] = /([^/]+)\/([^/]+)\.ts$/.exec(path) ?? [];
+  const isFeature = !path.startsWith('/src/i18n/');
+  const prefix = isFeature ? path.slice('/src/'.length, path.lastIndexOf('/')) : namespace;
+  for (const [key, text] of textsOf(dictionary, prefix === '_top' ? '' : prefix)) {
+    texts.set(key, { ...texts.get(key), [language]: text });
+  }
+}
+
+it('every language has every text, or leaves it to English where that is meant', () => {
+  const faults: string[] = [];
+  for (const [key, { inEnglish, ...byLanguage }] of texts) {
+    const english = byLanguage.en ?? inEnglish;
+    for (const language of LANGUAGES) {
+      const text = language === 'en' ? english : byLanguage[language];
+      if (text !== undefined) continue;
+      if (languagesOf(key).includes(language)) faults.push(`${key} is missing in "${language}"`);
+      else if (english !== undefined && inEnglish === undefined) {
+        faults.push(`${key} is left to English by "${language}": move its English text to inEnglish.ts`);
+      }
+    }
+  }
+  expect([...new Set(faults)]).toEqual([]);
+});
+
+it('every language takes the same values and tags', () => {
+  const faults: string[] = [];
+  for (const [key, { inEnglish, en = inEnglish, ...others }] of texts) {
+    if (en === undefined) continue;
+    for (const [language, text] of Object.entries(others)) {
+      if (slotsOf(text) === slotsOf(en)) continue;
+      faults.push(`${key} takes "${slotsOf(en)}" in English and "${slotsOf(text)}" in "${language}"`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+it('the first screens have the same namespaces in every language', () => {
+  const bundles = import.meta.glob<Record<string, Dictionary>>('./bundles/start.*.ts', {
+    eager: true,
+    import: 'default',
+  });
+  const namespaces = Object.values(bundles).map((bundle) =>
+    Object.keys(bundle).map((path) => path.split('/')[1]),
+  );
+  expect(namespaces).toEqual(LANGUAGES.map(() => namespaces[0]));
+});

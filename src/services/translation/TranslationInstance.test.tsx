@@ -1,0 +1,91 @@
+import { act, cleanup, render } from '@testing-library/react';
+import { afterEach, expect, it } from 'vitest';
+import { Trans } from './Trans';
+import { TranslationInstance } from './TranslationInstance';
+import { TranslationContext, useTranslation } from './useTranslation';
+
+const ACCESS = '(1-5)[Online];(6-60)[Earlier];(61-inf)[{{count}} minutes ago];';
+
+const create = () =>
+  new TranslationInstance({
+    language: 'en',
+    fallbackLanguage: 'it',
+    resources: {
+      en: {
+        translation: {
+          slot_one: '1 slot',
+          slot_other: '{{count}} slots',
+          price: 'Price',
+          price_annual: 'Price a year',
+          'title_/social': 'Contacts',
+          Panel: { access_interval: ACCESS, access: 'Not available' },
+          advice: 'With {{ name }} you need $t(slot, {"count": {{slots}} }).',
+          trust: 'Trust: <2>{{trust}}%</2> <Link href="{{site}}/terms">terms</Link> 1 <2 and <3',
+        },
+      },
+      it: { translation: { only: 'Solo in italiano', slot_other: 'posti' } },
+    },
+  });
+
+afterEach(cleanup);
+
+it.each([
+  ['slot', { count: 1 }, '1 slot'],
+  ['slot', { count: 0 }, '0 slots'],
+  ['price', { context: 'annual' }, 'Price a year'],
+  ['price', { context: 'monthly' }, 'Price'],
+  ['title', { context: '/social' }, 'Contacts'],
+  ['Panel.access_interval', { count: 5 }, 'Online'],
+  ['Panel.access_interval', { count: 6 }, 'Earlier'],
+  ['Panel.access_interval', { count: 43231 }, '43231 minutes ago'],
+  ['Panel.access_interval', { count: -1 }, 'Not available'],
+  ['advice', { name: 'Ann $t(price)', slots: 1 }, 'With Ann $t(price) you need 1 slot.'],
+  ['only', {}, 'Solo in italiano'],
+  ['none', { defaultValue: 'Said by the reader' }, 'Said by the reader'],
+  ['none', {}, 'none'],
+])('words "%s" with %j', (key, options, expected) => {
+  expect(create().t(key, options)).toBe(expected);
+});
+
+it('turns tags into the elements given for them, and keeps what only looks like one', () => {
+  const { container } = render(
+    <TranslationContext value={create()}>
+      <Trans
+        i18nKey="trust"
+        values={{ trust: '<b>90</b>', site: 'https://site.test' }}
+        components={{
+          2: <em />,
+          Link: (
+            <a target="_blank" rel="noreferrer" href="/">
+              x
+            </a>
+          ),
+        }}
+      />
+    </TranslationContext>,
+  );
+  expect(container.innerHTML).toBe(
+    'Trust: <em>&lt;b&gt;90&lt;/b&gt;%</em> ' +
+      '<a target="_blank" rel="noreferrer" href="https://site.test/terms">terms</a> 1 &lt;2 and &lt;3',
+  );
+});
+
+function Late() {
+  const { t, i18n } = useTranslation('Late');
+  return `${i18n.language}: ${t('title')}`;
+}
+
+it('draws screens again when the language changes or texts arrive', () => {
+  const instance = create();
+  const { container } = render(
+    <TranslationContext value={instance}>
+      <Late />
+    </TranslationContext>,
+  );
+  const seen = [container.textContent];
+  act(() => instance.changeLanguage('it'));
+  seen.push(container.textContent);
+  act(() => instance.addResourceBundle('it', 'Late', { title: 'Titolo' }));
+  seen.push(container.textContent);
+  expect(seen).toEqual(['en: title', 'it: title', 'it: Titolo']);
+});
