@@ -11,7 +11,7 @@ export function sandboxInDevServer(): Plugin {
   return {
     name: 'mivelo-sandbox',
     apply: 'serve',
-    async configureServer(server) {
+    configureServer(server) {
       let loaded: Sandbox | undefined;
       let answer: ReturnType<typeof getRequestListener>;
 
@@ -31,8 +31,10 @@ export function sandboxInDevServer(): Plugin {
         }
       });
 
-      const { openChat } = (await server.ssrLoadModule('/sandbox/chat.ts')) as Chat;
-      if (server.httpServer) openChat(server.httpServer);
+      server.httpServer?.on('upgrade', async (request, connection, head) => {
+        const { answerUpgrade } = (await server.ssrLoadModule('/sandbox/chat.ts')) as Chat;
+        answerUpgrade(request, connection, head);
+      });
     },
     transformIndexHtml: () => [{ tag: 'script', attrs: { src: SHELL_ADDRESS }, injectTo: 'head-prepend' }],
   };

@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { createAdaptorServer } from '@hono/node-server';
 import { createSandbox } from './app.ts';
 import { appFiles } from './appFiles.ts';
-import { openChat } from './chat.ts';
+import { answerUpgrade } from './chat.ts';
 import { socketFetch } from './socketFetch.ts';
 
 interface ServerOptions {
@@ -22,7 +22,7 @@ export async function startServer({
   const app = createSandbox();
   app.get('*', appFiles(appFolder));
   const server = createAdaptorServer({ fetch: socketFetch(app), overrideGlobalObjects: false }) as Server;
-  openChat(server);
+  server.on('upgrade', answerUpgrade);
 
   server.listen(port, '127.0.0.1');
   try {

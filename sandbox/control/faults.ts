@@ -18,9 +18,9 @@ export const injectFaults = createMiddleware<Env>(async (c, next) => {
   if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
   // Whoever serves the app turns this into a broken connection.
   if (fault.drop) return Response.error();
-  if (!fault.status) return next();
+  if (!fault.status && fault.body === undefined) return next();
   const body = fault.body ?? { message: 'SANDBOX_FAULT' };
-  const status = fault.status as ContentfulStatusCode;
+  const status = (fault.status ?? 200) as ContentfulStatusCode;
   // A text stands for the page that a proxy puts in place of the service's answer.
   return typeof body === 'string' ? c.html(body, status) : c.json(body, status);
 });

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox } from '../app.ts';
+import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 
 const app = createSandbox();
-const PASSWORD = 'Mivelo2026';
 
 beforeEach(resetState);
 
@@ -17,7 +17,7 @@ async function call(path: string, body?: unknown, token?: string) {
   return { status: reply.status, body: await reply.json() };
 }
 
-const logIn = (email: string, password = PASSWORD) => call('auth', { email, password });
+const logIn = (email: string, password = SEED_PASSWORD) => call('auth', { email, password });
 const account = (email: string) => {
   const found = state.accounts.find((one) => one.email === email);
   if (!found) throw new Error(`No account ${email}`);
