@@ -46,7 +46,7 @@ const texts = {
   },
   Image: {
     signup: 'Regístrate, es gratis',
-    description: 'Crea tu cuenta y comparte el coste de los servicios que más te gustan',
+    description: 'Crea tu cuenta y comparte el gasto de los servicios que más te gustan',
     bonus: 'en bonos',
     moneyEarned: 'ganados',
     days: 'días',

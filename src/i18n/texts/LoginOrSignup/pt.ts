@@ -31,7 +31,7 @@ const texts = {
     stateResidence: 'Estado',
     cityResidence: 'Cidade',
     promoCode: 'Tens um código promocional?',
-    informativeMessage: 'Tu decides se te escrevemos. Podes mudar de ideias nas definições.',
+    informativeMessage: 'És tu que decides se te escrevemos. Podes mudar de ideias nas definições.',
     checkBox: 'Quero receber novidades e ofertas da Mivelo',
     button: 'Criar conta',
     isUnderAge: 'Para criares uma conta Mivelo tens de ter pelo menos 18 anos',
