@@ -3,14 +3,21 @@ import { html } from 'hono/html';
 import type { Env } from '../env.ts';
 import { state } from '../state.ts';
 import cat from './cat.svg?raw';
+import accounts from './scripts/accounts.js?raw';
 import affiliate from './scripts/affiliate.js?raw';
+import apple from './scripts/apple.js?raw';
+import captcha from './scripts/captcha.js?raw';
+import facebook from './scripts/facebook.js?raw';
+import google from './scripts/google.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
 
 const ONE_PIXEL = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
 
-const script = (text: string) => (c: Context) =>
-  c.body(text, 200, { 'Content-Type': 'text/javascript; charset=utf-8' });
+const script =
+  (...texts: string[]) =>
+  (c: Context) =>
+    c.body(texts.join('\n'), 200, { 'Content-Type': 'text/javascript; charset=utf-8' });
 
 const onePixel = (c: Context) =>
   c.body(ONE_PIXEL, 200, { 'Content-Type': 'image/gif', 'Cache-Control': 'no-store' });
@@ -23,6 +30,21 @@ export const outside = new Hono<Env>()
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
   .get('/push-worker.js', script(pushWorker))
+  .get('/captcha.js', script(captcha))
+  .get('/google.js', script(accounts, google))
+  .get('/facebook.js', script(accounts, facebook))
+  .get('/apple.js', script(accounts, apple))
+
+  /** Whom a log-in provider knows. */
+  .get('/people/:provider', (c) => {
+    const people = state.socialPeople.filter(({ provider }) => provider === c.req.param('provider'));
+    return c.json(
+      people.map((person) => ({
+        ...person,
+        hasAccount: state.accounts.some(({ email }) => email === person.email),
+      })),
+    );
+  })
   .get('/pictures/v1/images/search', (c) => c.json([{ url: new URL('../../cat.svg', c.req.url).href }]))
   .get('/pictures/cat.svg', (c) => c.body(cat, 200, { 'Content-Type': 'image/svg+xml' }))
 

@@ -87,6 +87,8 @@ export const accessSeeds = () => ({
   codes: {} as Record<string, { code: string; wrong: number }>,
   /** Times of recent attempts, by what was attempted. */
   attempts: {} as Record<string, number[]>,
+  /** A captcha token counts once. */
+  usedCaptchas: [] as string[],
 });
 
 const seedPin = hashPassword('1234');

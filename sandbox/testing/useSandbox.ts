@@ -5,10 +5,11 @@ import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 import { clearStorage } from './clearStorage.ts';
+import { loadOutsideScripts } from './outsideScripts.ts';
 
 /**
- * Routes `fetch` of a test file to the back end in the same process, fresh before each test: call it once at the top.
- * Nobody is signed in until the test says so.
+ * Routes `fetch` and the scripts of outside services to the back end in the same process, fresh before each test: call
+ * it once at the top of a test file. Nobody is signed in until the test says so.
  */
 export function useSandbox() {
   const app = createSandbox();
@@ -27,15 +28,19 @@ export function useSandbox() {
     return reply;
   };
 
+  let stopScripts: () => void;
   beforeAll(() => {
     globalThis.fetch = sandboxFetch;
+    stopScripts = loadOutsideScripts();
   });
   afterAll(() => {
     globalThis.fetch = outsideFetch;
+    stopScripts();
   });
   beforeEach(async () => {
     resetState();
     session.hold('');
+    globalThis.sandboxOutside = { ...globalThis.sandboxOutside, account: undefined, captcha: 'pass' };
     await clearStorage();
   });
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { forgetAttempts, limitAttempts } from '../../attempts.ts';
+import { captcha } from '../../captcha.ts';
 import { type Env, fieldsOf } from '../../env.ts';
 import { isPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
@@ -14,7 +15,7 @@ interface SocialToken {
 
 /** Log-in by password or by a social provider. The phone's PIN is with the devices. */
 export const signIn = new Hono<Env>()
-  .post('/auth', (c) => {
+  .post('/auth', captcha('login'), (c) => {
     const { email = '', password = '' } = fieldsOf<{ email: string; password: string }>(c.var.body);
     const address = email.trim().toLowerCase();
     const kind = `log-in ${address}`;
@@ -28,14 +29,14 @@ export const signIn = new Hono<Env>()
     return welcome(c, account);
   })
 
-  .post('/user/v2/authorize', (c) => {
+  .post('/user/v2/authorize', captcha('login'), (c) => {
     const { provider, token } = fieldsOf<SocialToken>(c.var.body);
     const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
     return welcome(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
   })
 
   /** What Facebook says about the person behind a token, asked for before there is an account. */
-  .post('/user', (c) => {
+  .post('/user', captcha('login'), (c) => {
     const { provider, token } = fieldsOf<SocialToken>(c.var.body);
     const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
     return c.json({ first_name: person.name, last_name: person.surname, email: person.email });

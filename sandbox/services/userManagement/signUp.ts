@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { captcha } from '../../captcha.ts';
 import { type Env, fieldsOf } from '../../env.ts';
 import { hashPassword } from '../../passwords.ts';
 import { findPromoCode, grantPromoToken } from '../../promoCodes.ts';
@@ -42,7 +43,7 @@ function assertApplicable({ birthday, country3 }: Residence): void {
 }
 
 export const signUp = new Hono<Env>()
-  .post('/user/v2/create', (c) => {
+  .post('/user/v2/create', captcha('login'), (c) => {
     const given = fieldsOf<SignUp>(c.var.body);
     const { provider, token, password = '' } = given.credentials ?? {};
     const isSocial = Boolean(provider && provider !== 'INTERNAL');
@@ -95,12 +96,17 @@ export const signUp = new Hono<Env>()
     assertApplicable(given);
     const promoCode = findPromoCode(given.promoCode);
     if (given.promoCode && !promoCode) return c.json(false);
+    const birthday = given.birthday ?? account.birthday;
+    const country = given.country3 ?? account.country;
+    if (!birthday || !country) refuse(400, 'The birth date and the country are needed');
+    Object.assign(account, {
+      birthday,
+      country,
+      marketCountry: account.marketCountry || country,
+      state: given.state ?? account.state,
+      city: given.city ?? account.city,
+      registrationCompleted: true,
+    });
     if (promoCode) grantPromoToken(account.id, promoCode);
-    account.birthday = given.birthday ?? account.birthday;
-    account.country = given.country3 ?? account.country;
-    account.marketCountry ||= account.country ?? '';
-    account.state = given.state ?? account.state;
-    account.city = given.city ?? account.city;
-    account.registrationCompleted = Boolean(account.birthday && account.country);
-    return c.json(account.registrationCompleted);
+    return c.json(true);
   });

@@ -47,10 +47,11 @@ async function signInPhone(): Promise<string | undefined> {
 export const FacebookLogin = {
   load: (): Promise<void> => (hasNativeSignIn() ? Promise.resolve() : loadScript()),
 
-  /** Gives the access token: our service asks Facebook with it whose it is. Fails when the person turns back. */
+  /** Gives the access token: our service asks Facebook with it whose it is. */
   async login(): Promise<string> {
     const token = await (hasNativeSignIn() ? signInPhone() : signInBrowser());
-    if (!token) throw new Error('The Facebook log-in was not completed');
+    // Facebook says no more than this when the person turns back.
+    if (!token) throw Object.assign(new Error('Facebook gave no token'), { code: 'USER_CANCELLED' });
     return token;
   },
 };

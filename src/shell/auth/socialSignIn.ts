@@ -1,9 +1,10 @@
 import { AppleLogin } from '@/device/social/AppleLogin';
 import { FacebookLogin } from '@/device/social/FacebookLogin';
 import { GoogleServices } from '@/device/social/GoogleServices';
+import { isDismissal } from '@/device/social/isDismissal';
 import { type SocialPerson, socialPerson } from '@/device/social/SocialPerson';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { ErrorValue, failureKind, isError } from '@/services/AppError';
+import { ErrorValue, isError } from '@/services/AppError';
 import { captchaHeader } from '@/services/captcha';
 import { umsClient } from '@/services/clients';
 import { recaptcha } from '../recaptcha';
@@ -18,14 +19,16 @@ export interface SocialSignIn {
   lang?: string;
 }
 
-/** Somebody who closes the provider's window has changed their mind: that is no failure, there is just no answer. */
-async function prepared(signIn: () => Promise<SocialPerson>): Promise<SocialSignIn | null> {
+/** Gives null when the person closes the provider's window or doesn't pass the captcha; all else raises. */
+async function prepared(signIn: () => Promise<SocialPerson | null>): Promise<SocialSignIn | null> {
   try {
-    const { token, ...person } = await signIn();
-    return { socialAccessToken: token, ...person, lang: LanguageStore.l };
+    const person = await signIn();
+    if (!person) return null;
+    const { token, ...details } = person;
+    return { socialAccessToken: token, ...details, lang: LanguageStore.l };
   } catch (failure) {
-    console.warn('No sign-in by the provider', failure);
-    return null;
+    if (isDismissal(failure)) return null;
+    throw failure;
   }
 }
 
@@ -36,22 +39,15 @@ interface FacebookProfile {
 }
 
 /** Our service asks Facebook about the person. */
-async function askFacebook(): Promise<SocialPerson> {
+async function askFacebook(): Promise<SocialPerson | null> {
   const token = await FacebookLogin.login();
   const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
-  if (captcha.status === 'EXPIRED') throw new Error('No captcha, no profile');
+  if (captcha.status === 'EXPIRED') return null;
   const body = { provider: 'FACEBOOK', token };
   const profile = await umsClient.post<FacebookProfile>('/user', body, null, captchaHeader(captcha.token));
-  if (!isError(profile)) {
-    return socialPerson(token, {
-      name: profile.first_name,
-      surname: profile.last_name,
-      email: profile.email,
-    });
-  }
-  // Without an answer the log-in goes on all the same: it asks the same service, and says what is wrong.
-  if (failureKind(profile) === 'unanswered') return { token };
-  throw new Error(`Facebook doesn't vouch for the person (${profile.status})`);
+  if (isError(profile)) throw profile;
+  const { first_name: name, last_name: surname, email } = profile;
+  return socialPerson(token, { name, surname, email });
 }
 
 export const v2PrepareGoogle = () => prepared(GoogleServices.auth);

@@ -1,0 +1,15 @@
+import { createMiddleware } from 'hono/factory';
+import type { Env } from './env.ts';
+import { refuse } from './refuse.ts';
+import { state } from './state.ts';
+
+/** Refuses a request without a captcha token of its own, where the operator has switched the captcha on. */
+export const captcha = (form: 'login' | 'cardForm') =>
+  createMiddleware<Env>(async (c, next) => {
+    if (Number(state.configurations[`frontEnd.public.${form}.recaptcha.enabled`]) > 0) {
+      const token = c.req.header('Captcha-Token') ?? '';
+      if (!token.startsWith('captcha-') || state.usedCaptchas.includes(token)) refuse(400, 'INVALID_CAPTCHA');
+      state.usedCaptchas.push(token);
+    }
+    await next();
+  });

@@ -1,0 +1,59 @@
+// The window in which a log-in provider asks who somebody is. It lists whom the provider knows.
+// A test can answer beforehand: `window.sandboxOutside.account` is an e-mail address or a name, or null for closing it.
+(() => {
+  window.sandboxOutside ??= {};
+
+  const STYLE = `
+    sandbox-accounts dialog { width: min(92vw, 360px); padding: 24px; border: 0; border-radius: 16px; color: #2b2a33;
+      background: #fff; font: 16px/1.4 system-ui, sans-serif; box-shadow: 0 12px 48px #0006; }
+    sandbox-accounts h2 { margin: 0 0 4px; font-size: 20px; }
+    sandbox-accounts p { margin: 0 0 12px; color: #5d5a6b; }
+    sandbox-accounts button { display: block; width: 100%; min-height: 48px; margin: 0 0 8px; padding: 8px 12px;
+      border: 1px solid #8c86a8; border-radius: 10px; color: inherit; background: #fff; font: inherit; text-align: left;
+      cursor: pointer; }
+    sandbox-accounts small { display: block; color: #5d5a6b; }
+    sandbox-accounts label { display: block; margin: 0 0 16px; }
+    sandbox-accounts :focus-visible { outline: 3px solid #6a3ff2; outline-offset: 2px; }`;
+
+  const element = (name, properties, ...children) => {
+    const made = Object.assign(document.createElement(name), properties);
+    made.append(...children);
+    return made;
+  };
+
+  function ask(provider, people) {
+    return new Promise((resolve) => {
+      const hasExpired = element('input', { type: 'checkbox' });
+      const answer = (person) => () => {
+        host.remove();
+        resolve(person && { ...person, token: hasExpired.checked ? 'expired' : person.token });
+      };
+      const buttons = people.map((person) => {
+        const about = `${person.email ?? 'no e-mail address'}, ${person.hasAccount ? 'has an account' : 'new at Mivelo'}`;
+        const label = [`${person.name} ${person.surname}`, element('small', {}, about)];
+        return element('button', { type: 'button', onclick: answer(person) }, ...label);
+      });
+      const dialog = element(
+        'dialog',
+        { ariaLabel: `Sign in with ${provider}`, oncancel: answer() },
+        element('h2', {}, `Sign in with ${provider}`),
+        element('p', {}, `This window stands in for ${provider}'s.`),
+        ...buttons,
+        element('label', {}, hasExpired, ' The sign-in has expired'),
+        element('button', { type: 'button', onclick: answer() }, 'Close'),
+      );
+      const host = element('sandbox-accounts', {}, element('style', {}, STYLE), dialog);
+      document.body.append(host);
+      dialog.showModal();
+    });
+  }
+
+  /** Gives the chosen person, or nothing when the window was closed. */
+  window.sandboxOutside.chooseAccount = async (provider) => {
+    const reply = await fetch(`/_sandbox/outside/people/${provider.toUpperCase()}`);
+    const people = await reply.json();
+    const { account } = window.sandboxOutside;
+    if (account === undefined) return ask(provider, people);
+    return people.find(({ name, email }) => account && (account === name || account === email));
+  };
+})();

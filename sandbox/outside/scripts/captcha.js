@@ -1,0 +1,73 @@
+// Stands in for the captcha service. Its badge lets a person choose how the next check ends, as a test does through
+// `window.sandboxOutside.captcha`: "pass", "ask", "expire" or "fail".
+(() => {
+  window.sandboxOutside ??= {};
+  window.sandboxOutside.captcha ??= 'pass';
+
+  const endings = { pass: 'passes', ask: 'asks you', expire: 'expires', fail: 'fails' };
+  const widgets = [];
+
+  function badge() {
+    const choice = document.createElement('select');
+    choice.ariaLabel = 'Captcha';
+    choice.style.cssText =
+      'position:fixed;right:8px;bottom:8px;z-index:1000;min-height:32px;border-radius:8px;font:13px system-ui';
+    choice.append(...Object.entries(endings).map(([ending, text]) => new Option(`Captcha ${text}`, ending)));
+    choice.value = window.sandboxOutside.captcha;
+    choice.onchange = () => {
+      window.sandboxOutside.captcha = choice.value;
+    };
+    return choice;
+  }
+
+  /** Built like the real one: a frame two levels below the element that is shown and hidden. */
+  function challenge(onSolved) {
+    const holder = document.createElement('div');
+    const hidden = 'visibility:hidden;opacity:0;';
+    const shown = 'visibility:visible;opacity:1;';
+    const place =
+      'position:fixed;inset:0;z-index:2000000000;display:grid;place-items:center;background:#0006;';
+    holder.style.cssText = hidden + place;
+    holder.innerHTML = `
+      <div role="dialog" aria-label="Captcha" style="padding:24px;border-radius:12px;background:#fff;color:#2b2a33;font:16px system-ui">
+        <iframe src="about:blank#/bframe" hidden></iframe>
+        <button type="button" style="min-height:48px;padding:0 20px;font:inherit">I am a person</button>
+      </div>`;
+    document.body.append(holder);
+    const hide = () => {
+      holder.style.cssText = hidden + place;
+      setTimeout(() => holder.remove());
+    };
+    holder.onclick = ({ target }) => {
+      if (target === holder) hide();
+    };
+    holder.querySelector('button').onclick = () => {
+      hide();
+      setTimeout(onSolved, 100);
+    };
+    setTimeout(() => {
+      holder.style.cssText = shown + place;
+      holder.querySelector('button').focus();
+    });
+  }
+
+  window.grecaptcha = {
+    ready: (callback) => setTimeout(callback),
+    render(place, options) {
+      place.append(badge());
+      return widgets.push(options) - 1;
+    },
+    reset() {},
+    execute(id) {
+      const options = widgets[id];
+      const pass = () => options.callback(`captcha-${crypto.randomUUID()}`);
+      const checks = {
+        pass,
+        ask: () => challenge(pass),
+        expire: options['expired-callback'],
+        fail: options['error-callback'],
+      };
+      setTimeout(checks[window.sandboxOutside.captcha]);
+    },
+  };
+})();

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { sleep } from '@/services/sleep';
+import { whenIdle } from '@/services/whenIdle';
+import { type Captcha, type CaptchaEvents, loadCaptcha, renderCaptcha } from './renderCaptcha';
+
+const BEFORE_NEXT_TRY_MS = 5000;
+
+interface Props extends CaptchaEvents {
+  /** Hands over the captcha, for `getRecaptcha`, as soon as it can be run. */
+  onReady: (captcha: Captcha) => void;
+}
+
+/** The invisible captcha: a screen shows one and runs it before it sends a guarded request. */
+export function CaptchaWidget({ onReady, onExpired, onError }: Props) {
+  const place = useRef<HTMLDivElement>(null);
+  const hand = useEffectEvent(onReady);
+  const tellExpiry = useEffectEvent(() => onExpired?.());
+  const tellError = useEffectEvent(() => onError?.());
+
+  useEffect(() => {
+    // The service wants an empty element, and never gives one back.
+    const own = document.createElement('div');
+    place.current?.append(own);
+
+    const open = async (): Promise<void> => {
+      await whenIdle();
+      // Without its captcha the form can't be sent, so a failure is no reason to stop asking.
+      while (own.isConnected) {
+        const isLoaded = await loadCaptcha().then(
+          () => true,
+          () => false,
+        );
+        if (isLoaded) break;
+        await sleep(BEFORE_NEXT_TRY_MS);
+      }
+      if (own.isConnected) hand(renderCaptcha(own, { onExpired: tellExpiry, onError: tellError }));
+    };
+    void open();
+    return () => own.remove();
+  }, []);
+
+  return <div ref={place} />;
+}

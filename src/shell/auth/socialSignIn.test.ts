@@ -1,0 +1,100 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { failureKind, isError } from '@/services/AppError';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { AuthClient } from '../AuthClient';
+import { AuthStore } from '../AuthStore';
+import { recaptcha } from '../recaptcha';
+import { TrackingStore } from '../TrackingStore';
+import { UserStore } from '../UserStore';
+
+const sandbox = useSandbox();
+const PROFILE = '/mv-ums/ums/user';
+
+const providers = [
+  ['GOOGLE', AuthStore.v2PrepareGoogle, 'Olivia', 'Greta'],
+  ['FACEBOOK', AuthStore.v2PrepareFacebook, 'Marco', 'Fabio'],
+  ['APPLE', AuthStore.v2PrepareApple, 'Vera', 'Aldo'],
+] as const;
+
+beforeEach(() => {
+  UserStore.reset();
+});
+
+describe.each(providers)('A sign-in with %s', (provider, prepare, known, unknown) => {
+  it('fails when the script is blocked, and works at the next press', async () => {
+    sandboxOutside.account = known;
+    sandbox.fault({ path: `/_sandbox/outside/${provider.toLowerCase()}.js`, drop: true });
+    await expect(prepare()).rejects.toThrow("can't be loaded");
+    expect(await prepare()).toMatchObject({ name: known });
+  });
+
+  it('gives what the log-in needs', async () => {
+    sandboxOutside.account = known;
+    const prepared = await prepare();
+    expect(prepared).toMatchObject({
+      surname: expect.any(String),
+      email: expect.stringContaining('@mivelo'),
+    });
+    const { token } = await AuthClient.signIn({ provider, token: prepared?.socialAccessToken ?? '' });
+    expect(token).toBeTruthy();
+  });
+
+  it('gives what a sign-up starts with when the service knows nobody', async () => {
+    sandboxOutside.account = unknown;
+    const prepared = await prepare();
+    expect(prepared).toMatchObject({ name: unknown, email: `${unknown.toLowerCase()}@people.test` });
+    const attempt = AuthClient.signIn({ provider, token: prepared?.socialAccessToken ?? '' });
+    await expect(attempt).rejects.toMatchObject({ status: 404 });
+  });
+
+  it('gives nothing when the window is closed', async () => {
+    sandboxOutside.account = null;
+    expect(await prepare()).toBeNull();
+    expect(sandbox.requests(PROFILE)).toEqual([]);
+  });
+});
+
+describe('The profile of a Facebook account', () => {
+  beforeEach(() => {
+    sandboxOutside.account = 'Marco';
+  });
+
+  it('is not asked for without the captcha that the operator wants', async () => {
+    sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
+    await UserStore.getPublicConfigurations();
+    const leave = recaptcha.mount(async () => ({ status: 'EXPIRED' }));
+    expect(await AuthStore.v2PrepareFacebook()).toBeNull();
+    expect(sandbox.requests(PROFILE)).toEqual([]);
+    leave();
+  });
+
+  it.each([
+    [{ status: 401 }, 'unauthorised'],
+    [{ status: 429 }, 'busy'],
+    [{ drop: true }, 'unanswered'],
+  ])('fails as the service does: %j', async (fault, kind) => {
+    sandbox.fault({ path: PROFILE, ...fault });
+    const failure = await AuthStore.v2PrepareFacebook().catch((raised) => raised);
+    expect(failureKind(failure)).toBe(kind);
+  });
+});
+
+describe('The import of contacts', () => {
+  it('takes the attribution along', async () => {
+    sandboxOutside.account = 'Greta';
+    TrackingStore.set('affiliate', { createdAt: 5, click_id: 'x' });
+    expect(await AuthStore.prepareGoogleContacts()).toMatchObject({
+      socialAccessToken: 'google-greta-token',
+      email: 'greta@people.test',
+      clickId: 'x',
+    });
+    sandboxOutside.account = 'Fabio';
+    expect(await AuthStore.prepareFacebook()).toMatchObject({ socialAccessToken: 'facebook-fabio-token' });
+  });
+
+  it('hands back the failure of a sign-in that was not completed', async () => {
+    sandboxOutside.account = null;
+    expect(isError(await AuthStore.prepareGoogleContacts())).toBe(true);
+    expect(isError(await AuthStore.prepareFacebook())).toBe(true);
+  });
+});

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { CaptchaWidget as Widget } from '@/kit/captcha/CaptchaWidget';
+import { getRecaptcha } from '@/kit/captcha/getRecaptcha';
+import type { Captcha } from '@/kit/captcha/renderCaptcha';
+import { LoaderStore } from '@/shell/LoaderStore';
+import { recaptcha } from '@/shell/recaptcha';
+
+/** The captcha of the main app's screens: while one shows it, the stores get their tokens through `recaptcha`. */
+export function CaptchaWidget() {
+  const [captcha, setCaptcha] = useState<Captcha>();
+
+  useEffect(() => {
+    if (captcha) return recaptcha.mount(() => getRecaptcha(captcha));
+  }, [captcha]);
+
+  // Nothing comes after a captcha that failed: the user has to be able to press again.
+  return <Widget onReady={setCaptcha} onExpired={LoaderStore.hide} onError={LoaderStore.hide} />;
+}
