@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { enterOverlay } from './overlayStack';
 
 /** Keeps the focus in the layer that takes the answer as its `ref`, for as long as it is open. */
@@ -7,7 +7,8 @@ export function useOverlay(isOpen = true) {
   // Read while drawing: a field inside may take the focus before any effect runs.
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
 
-  useLayoutEffect(
+  // After the commit, whose end puts the focus back to where React found it.
+  useEffect(
     () => (isOpen && layer.current ? enterOverlay(layer.current, before) : undefined),
     [isOpen, before],
   );

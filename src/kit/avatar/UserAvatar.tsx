@@ -1,0 +1,72 @@
+import type { CSSProperties, MouseEvent } from 'react';
+import { LazyAvatar } from './LazyAvatar';
+import { MvTrustBadge, type MvTrustBadgeProps } from './MvTrustBadge';
+import { MvVerifiedBadge } from './MvVerifiedBadge';
+import './UserAvatar.css';
+
+export interface UserAvatarProps {
+  fullName?: string;
+  /** Where the browser's own ways lead, such as opening a new tab. A plain press calls `onClick` only. */
+  profileUrl?: string;
+  profilePictureUrl?: string;
+  verified?: boolean;
+  /** The trust score, from 0 to 100. */
+  trust?: number;
+  onClick?: (event: MouseEvent<HTMLElement>) => void;
+  /** Diameter of the ring, in pixels. */
+  size?: number;
+  eager?: boolean;
+  /** Counts for more than what the avatar gives its ring. */
+  trustBadgeProps?: MvTrustBadgeProps;
+}
+
+const thicknessOf = (size: number): number => {
+  if (size <= 30) return 1;
+  return size <= 50 ? 2 : 3;
+};
+
+/** A member of the service: photo, trust score, and a shield for a verified identity. */
+export function UserAvatar({
+  fullName,
+  profileUrl,
+  profilePictureUrl,
+  verified = false,
+  trust = 0,
+  onClick,
+  size = 88,
+  eager,
+  trustBadgeProps,
+}: UserAvatarProps) {
+  const press = (event: MouseEvent<HTMLElement>) => {
+    if (onClick && (event.metaKey || event.ctrlKey || event.shiftKey)) return;
+    event.preventDefault();
+    onClick?.(event);
+  };
+  // An address makes a link; an action without one needs an element that takes the focus.
+  const Area = profileUrl || !onClick ? 'a' : 'button';
+
+  return (
+    <Area
+      className="UserAvatar"
+      style={{ '--size': `${size}px` } as CSSProperties}
+      role="link"
+      {...(Area === 'a' ? { href: profileUrl } : { type: 'button' })}
+      data-href={profileUrl}
+      aria-label={fullName}
+      aria-disabled={!onClick || undefined}
+      tabIndex={onClick ? undefined : -1}
+      onClick={press}
+    >
+      <MvVerifiedBadge size="custom" invisible={!verified} className="UserAvatar--shield">
+        <MvTrustBadge size={size} value={trust} thickness={thicknessOf(size)} {...trustBadgeProps}>
+          <LazyAvatar
+            src={profilePictureUrl}
+            alt={fullName}
+            eager={eager}
+            classes={{ avatar: 'UserAvatar--photo' }}
+          />
+        </MvTrustBadge>
+      </MvVerifiedBadge>
+    </Area>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { classNames } from '../classNames';
+import './Badge.css';
+
+export interface BadgeProps {
+  /** A count of 0 shows no badge, one above 99 shows as "99+". */
+  badgeContent?: ReactNode;
+  color?: 'default' | 'primary' | 'secondary' | 'error';
+  invisible?: boolean;
+  children?: ReactNode;
+  className?: string;
+  classes?: { badge?: string };
+}
+
+/** Marks its content with a count or a word on the upper right corner. */
+export function Badge({
+  badgeContent,
+  color = 'default',
+  invisible = badgeContent === 0 || badgeContent === undefined || badgeContent === null,
+  children,
+  className,
+  classes = {},
+}: BadgeProps) {
+  return (
+    <span className={classNames('Badge', className)}>
+      {children}
+      {!invisible && (
+        <span className={classNames('Badge--mark', classes.badge)} data-color={color}>
+          {Number(badgeContent) > 99 ? '99+' : badgeContent}
+        </span>
+      )}
+    </span>
+  );
+}

@@ -1,0 +1,43 @@
+export interface PhonePrefix {
+  countryCode: string;
+  label: string;
+  value: string;
+}
+
+const countries = [
+  ['IT', 'Italia', '+39'],
+  ['ES', 'España', '+34'],
+  ['GB', 'United Kingdom', '+44'],
+  ['US', 'United States', '+1'],
+  ['AT', 'Austria', '+43'],
+  ['BE', 'Belgium', '+32'],
+  ['BG', 'Bulgaria', '+359'],
+  ['CY', 'Cyprus', '+357'],
+  ['CZ', 'Czech Republic', '+420'],
+  ['DE', 'Germany', '+49'],
+  ['DK', 'Denmark', '+45'],
+  ['EE', 'Estonia', '+372'],
+  ['FI', 'Finland', '+358'],
+  ['FR', 'France', '+33'],
+  ['GR', 'Greece', '+30'],
+  ['HU', 'Hungary', '+36'],
+  ['IE', 'Ireland', '+353'],
+  ['LT', 'Lithuania', '+370'],
+  ['LU', 'Luxembourg', '+352'],
+  ['MT', 'Malta', '+356'],
+  ['MX', 'Mexico', '+52'],
+  ['NL', 'Netherlands', '+31'],
+  ['PL', 'Poland', '+48'],
+  ['PT', 'Portugal', '+351'],
+  ['RO', 'Romania', '+40'],
+  ['SE', 'Sweden', '+46'],
+  ['SI', 'Slovenia', '+386'],
+  ['SK', 'Slovakia', '+421'],
+] as const;
+
+/** The dial codes that phone fields offer: the largest markets first, then by country code. */
+export const phonePrefixes: readonly PhonePrefix[] = countries.map(([countryCode, name, value]) => ({
+  countryCode,
+  label: `${name} (${value})`,
+  value,
+}));

@@ -1,0 +1,109 @@
+import {
+  type ComponentPropsWithoutRef,
+  type MouseEvent,
+  type PointerEvent,
+  type ReactNode,
+  type SyntheticEvent,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { classNames } from '../classNames';
+import './Tooltip.css';
+
+interface TooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'content'> {
+  content: ReactNode;
+}
+
+const GAP = 8;
+const PRESSABLE = 'a, button, [role="button"]';
+
+/** Above its trigger, or below it where there is no room; never beyond the edge of the window. */
+function place(bubble: HTMLElement, trigger: Element) {
+  const { left, width, top, bottom } = trigger.getBoundingClientRect();
+  const { offsetWidth, offsetHeight } = bubble;
+  const middle = left + width / 2 - offsetWidth / 2;
+  const end = window.innerWidth - offsetWidth - GAP;
+  const above = top - offsetHeight - GAP;
+  bubble.style.left = `${Math.max(GAP, Math.min(middle, end))}px`;
+  bubble.style.top = `${above < GAP ? bottom + GAP : above}px`;
+}
+
+interface BubbleProps {
+  trigger: Element;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+function Bubble({ trigger, onClose, children }: BubbleProps) {
+  const bubble = useRef<HTMLSpanElement>(null);
+
+  useLayoutEffect(() => {
+    if (bubble.current) place(bubble.current, trigger);
+  });
+
+  useEffect(() => {
+    const closeByKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      // The dialog around it stays open.
+      event.stopPropagation();
+      onClose();
+    };
+    const closeByPress = ({ target }: Event) => {
+      if (!trigger.contains(target as Node)) onClose();
+    };
+    window.addEventListener('scroll', onClose, true);
+    window.addEventListener('pointerdown', closeByPress, true);
+    window.addEventListener('keydown', closeByKey, true);
+    return () => {
+      window.removeEventListener('scroll', onClose, true);
+      window.removeEventListener('pointerdown', closeByPress, true);
+      window.removeEventListener('keydown', closeByKey, true);
+    };
+  }, [trigger, onClose]);
+
+  return createPortal(
+    <span ref={bubble} role="tooltip" className="Tooltip">
+      {children}
+    </span>,
+    document.body,
+  );
+}
+
+/**
+ * Says more about its content while that is pointed at, has the focus or was tapped. It is for the eye: the content
+ * brings a name for screen readers.
+ */
+export function Tooltip({ content, children, className, ...element }: TooltipProps) {
+  const [trigger, setTrigger] = useState<Element>();
+  const [close] = useState(() => () => setTrigger(undefined));
+
+  const show = ({ currentTarget }: SyntheticEvent) => setTrigger(currentTarget);
+  const showByMouse = (event: PointerEvent) => event.pointerType === 'mouse' && show(event);
+  const closeByMouse = (event: PointerEvent) => event.pointerType === 'mouse' && close();
+  // Within a link or a button a tap means that one.
+  const showByTap = (event: MouseEvent) => event.currentTarget.closest(PRESSABLE) || show(event);
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: see above
+    // biome-ignore lint/a11y/useKeyWithClickEvents: see above
+    <span
+      {...element}
+      className={classNames('Tooltip--trigger', className)}
+      onPointerEnter={showByMouse}
+      onPointerLeave={closeByMouse}
+      onFocus={show}
+      onBlur={close}
+      onClick={showByTap}
+    >
+      {children}
+      {trigger && (
+        <Bubble trigger={trigger} onClose={close}>
+          {content}
+        </Bubble>
+      )}
+    </span>
+  );
+}

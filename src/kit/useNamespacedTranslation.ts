@@ -1,0 +1,9 @@
+import type { Dictionary } from '@/services/translation/dictionary';
+import { type Translation, useTranslation } from '@/services/translation/useTranslation';
+
+/** The texts that a component brings along, by language. */
+export type OwnTexts = Record<'en' | 'es' | 'it' | 'pt', Dictionary>;
+
+/** The texts of a component that brings its own. Where the app already has some under that name, those count. */
+export const useNamespacedTranslation = (namespace: string, bundles: OwnTexts): Translation =>
+  useTranslation(namespace, bundles);

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { address } from '@/services/address';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { UserStore } from '@/shell/UserStore';
+import { Image } from './Image';
+import { Touchable } from './Touchable';
+import { UserVerifiedBadge } from './UserVerifiedBadge';
+import { View } from './View';
+import './ProfileAvatar.css';
+
+export interface ProfileAvatarProps {
+  /** Whose profile a press opens. */
+  id?: number | string;
+  image?: string | null;
+  /** Width and height, in pixels. */
+  size: number;
+  style?: string;
+  innerstyle?: string;
+  /** Shows a dot: green, or grey for somebody who is away. */
+  online?: boolean | null;
+  showVerifiedBadge?: boolean;
+  /** Takes the place of where the verified badge stands otherwise. */
+  customBadgeStyle?: CSSProperties;
+  /** Runs before the profile opens. */
+  onPress?: () => unknown;
+  /** For who can't see the picture, such as the person's name. */
+  'aria-label'?: string;
+}
+
+/** The round picture of a user, which leads to the profile. One's own leads nowhere. */
+export const ProfileAvatar = observer(function ProfileAvatar({
+  id,
+  image,
+  size,
+  style = '',
+  innerstyle = '',
+  online,
+  showVerifiedBadge = true,
+  customBadgeStyle,
+  onPress,
+  'aria-label': label = LanguageStore.get('NewHeader.profile'),
+}: ProfileAvatarProps) {
+  const profile = id && id !== UserStore.user.id ? address`/profile/${id}` : undefined;
+
+  const press = () => {
+    onPress?.();
+    if (profile) NavigationStore.stack(profile, undefined, true);
+  };
+
+  const area = {
+    style: `ProfileAvatar ${style}`.trim(),
+    animated: { '--size': `${size}px` } as CSSProperties,
+  };
+  const content = (
+    <>
+      <Image uri={image} style={`ProfileAvatar--picture ${innerstyle}`.trim()} />
+      {typeof online === 'boolean' && (
+        <span className="ProfileAvatar--dot" data-online={online} data-large={size >= 80 || undefined} />
+      )}
+      {id && showVerifiedBadge && (
+        <UserVerifiedBadge
+          userId={id}
+          className={customBadgeStyle ? '' : 'ProfileAvatar--badge'}
+          style={customBadgeStyle}
+        />
+      )}
+    </>
+  );
+  return profile || onPress ? (
+    <Touchable {...area} aria-label={label} onPress={press}>
+      {content}
+    </Touchable>
+  ) : (
+    <View {...area}>{content}</View>
+  );
+});

@@ -1,0 +1,228 @@
+import { useState } from 'react';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { PencilIcon } from '@/icons/PencilIcon';
+import { ShareIcon } from '@/icons/ShareIcon';
+import { Badge } from '@/kit/badge/Badge';
+import { InlineBadge } from '@/kit/badge/InlineBadge';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { OutlinedSelect } from '@/kit/choice/OutlinedSelect';
+import { phonePrefixes } from '@/kit/choice/phonePrefixes';
+import { SelectableList } from '@/kit/choice/SelectableList';
+import { AppErrorMessage } from '@/kit/messages/AppErrorMessage';
+import { KitSnackbar, type KitSnackbarProps } from '@/kit/messages/KitSnackbar';
+import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
+import { useSnackbar } from '@/shell/useSnackbar';
+import { AppSnackbar } from '@/ui/AppSnackbar';
+import { Row } from '@/ui/Row';
+import { Sample } from './Sample';
+
+const press = () => new Promise((done) => setTimeout(done, 2000));
+const colors = ['primary', 'secondary'] as const;
+
+const plans = [
+  { name: 'family', title: 'Family', description: '6 people, monthly', external: <b>€ 4.99 / m</b> },
+  { name: 'duo', title: 'Duo', description: '2 people, yearly', external: <b>€ 8.49 / m</b> },
+  { name: 'student', title: 'Student', description: 'Not in your country', disabled: true },
+];
+const prefixes = phonePrefixes.map(({ label, value }) => ({ name: label, value }));
+
+function Choices({ variant, several }: { variant?: 'withDivider' | 'withTick'; several?: boolean }) {
+  const [names, setNames] = useState(['family']);
+  const choose = (name: string) => {
+    if (!several) setNames([name]);
+    else setNames(names.includes(name) ? names.filter((one) => one !== name) : [...names, name]);
+  };
+  return (
+    <SelectableList
+      variant={variant}
+      options={plans}
+      value={several ? names : (names[0] ?? '')}
+      onChange={choose}
+    />
+  );
+}
+
+function Dialog() {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <FlatButton variant="outlined" onClick={() => setOpen(true)}>
+        Open the dialog
+      </FlatButton>
+      <ResponsiveDialog open={isOpen} onClose={close}>
+        <h2>Rename your device</h2>
+        <p>The name helps you to tell your devices apart when you look for one that you no longer use.</p>
+        <OutlinedSelect placeholder="Kind of device" options={prefixes} aria-label="Kind of device" />
+        <FlatButton variant="contained" fullWidth onClick={() => press().then(close)}>
+          Save
+        </FlatButton>
+      </ResponsiveDialog>
+    </>
+  );
+}
+
+function Snackbars() {
+  const [variant, setVariant] = useState<KitSnackbarProps['variant']>();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      {(['success', 'error', 'warning', 'info'] as const).map((name) => (
+        <FlatButton
+          key={name}
+          size="small"
+          variant="outlined"
+          onClick={() => {
+            setVariant(name);
+            setOpen(true);
+          }}
+        >
+          {name}
+        </FlatButton>
+      ))}
+      <KitSnackbar
+        open={isOpen}
+        onClose={() => setOpen(false)}
+        variant={variant}
+        message="We are not able to process your request. Your account has been limited."
+      />
+    </>
+  );
+}
+
+function Notifications() {
+  const { setSnackbar, closeSnackbar } = useSnackbar();
+  const message = 'Giulia would like to join your group Streaming for the family, and wrote you a few words';
+  const actions = ['Accept', 'Refuse'].map((label) => ({ label, onClick: closeSnackbar }));
+  return (
+    <>
+      <FlatButton
+        size="small"
+        variant="outlined"
+        onClick={() => setSnackbar({ message, actions, onClick: closeSnackbar })}
+      >
+        request
+      </FlatButton>
+      {(['info', 'warning', 'error', 'success'] as const).map((variant) => (
+        <FlatButton
+          key={variant}
+          size="small"
+          variant="outlined"
+          onClick={() =>
+            setSnackbar({ variant, title: 'Identity document', message: 'The picture is too large' })
+          }
+        >
+          {variant}
+        </FlatButton>
+      ))}
+      <AppSnackbar />
+    </>
+  );
+}
+
+export default function Kit() {
+  return (
+    <>
+      <Sample name="flat buttons">
+        {colors.map((color) => (
+          <Row key={color} style="GalleryLine">
+            <FlatButton color={color} variant="contained" onClick={press}>
+              Contained
+            </FlatButton>
+            <FlatButton color={color} variant="outlined" onClick={press}>
+              Outlined
+            </FlatButton>
+            <FlatButton color={color} onClick={press}>
+              Text
+            </FlatButton>
+          </Row>
+        ))}
+      </Sample>
+      <Sample name="small, busy, disabled, full width">
+        <Row style="GalleryLine">
+          <FlatButton
+            size="small"
+            variant="contained"
+            color="secondary"
+            startIcon={<PencilIcon fontSize="small" />}
+          >
+            Create
+          </FlatButton>
+          <FlatButton size="small" variant="contained" busy>
+            Log in
+          </FlatButton>
+          <FlatButton size="small" variant="outlined" disabled>
+            Log in
+          </FlatButton>
+        </Row>
+        <FlatButton variant="contained" fullWidth disabled>
+          Continue to your space
+        </FlatButton>
+      </Sample>
+      <Sample name="icon buttons: default, contained, outlined, filled, disabled">
+        {colors.map((color) => (
+          <Row key={color} style="GalleryLine">
+            {(['default', 'contained', 'outlined', 'filled'] as const).map((variant) => (
+              <MvIconButton key={variant} variant={variant} color={color} aria-label="Share">
+                <ShareIcon fontSize="small" />
+              </MvIconButton>
+            ))}
+            <MvIconButton variant="contained" color={color} shape="rounded" size="large" aria-label="Share">
+              <ShareIcon />
+            </MvIconButton>
+            <MvIconButton variant="contained" color={color} disabled aria-label="Share">
+              <ShareIcon fontSize="small" />
+            </MvIconButton>
+          </Row>
+        ))}
+        <MvIconButton size="small" aria-label="Close">
+          <CloseIcon fontSize="small" />
+        </MvIconButton>
+      </Sample>
+      <Sample name="badges">
+        <InlineBadge badgeContent="new" color="secondary">
+          Groups near you
+        </InlineBadge>
+        <Row style="GalleryLine">
+          {[3, 128].map((count) => (
+            <Badge key={count} badgeContent={count} color="secondary">
+              <MvIconButton variant="filled" color="primary" aria-label="Share">
+                <ShareIcon fontSize="small" />
+              </MvIconButton>
+            </Badge>
+          ))}
+        </Row>
+      </Sample>
+      <Sample name="choice: standard">
+        <Choices />
+      </Sample>
+      <Sample name="choice: several, with ticks">
+        <Choices variant="withTick" several />
+      </Sample>
+      <Sample name="choice: with dividers">
+        <Choices variant="withDivider" />
+      </Sample>
+      <Sample name="select">
+        <OutlinedSelect placeholder="Choose a country" options={prefixes} aria-label="Dial code" />
+        <OutlinedSelect options={prefixes} defaultValue="+34" aria-label="Dial code" />
+      </Sample>
+      <Sample name="dialog">
+        <Dialog />
+      </Sample>
+      <Sample name="snackbars">
+        <Row style="GalleryLine">
+          <Snackbars />
+        </Row>
+      </Sample>
+      <Sample name="the app's snackbar">
+        <Row style="GalleryLine">
+          <Notifications />
+        </Row>
+      </Sample>
+      <Sample name="in place of a failed micro-frontend">
+        <AppErrorMessage />
+      </Sample>
+    </>
+  );
+}
