@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { lazy, useEffect, useState } from 'react';
 import { HeaderStore } from '@/shell/HeaderStore';
 import { UserStore } from '@/shell/UserStore';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
+
+const LoginOrSignup = lazy(() => import('@/auth/LoginOrSignup'));
 
 const rows: RouteRow[] = [
   {
@@ -16,6 +18,7 @@ const rows: RouteRow[] = [
       </>
     ),
   },
+  { path: '/login', exact: true, show: () => <LoginOrSignup key="login" variant="Login" /> },
   { show: () => <GuestRedirect /> },
 ];
 

@@ -16,9 +16,8 @@ const icons = { error: AlertIcon, warning: WarningIcon, success: CheckCircleIcon
 function FeedbackBar({ feedback, onClose }: { feedback: Feedback; onClose: () => void }) {
   const SeverityIcon = icons[feedback.severity] ?? InfoIcon;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has its own time
   useEffect(() => {
-    const timer = setTimeout(onClose, DISPLAY_TIME);
+    const timer = setTimeout(onClose, feedback.duration ?? DISPLAY_TIME);
     return () => clearTimeout(timer);
   }, [feedback, onClose]);
 

@@ -3,6 +3,8 @@ import { createContext, type ReactNode, use } from 'react';
 export interface Feedback {
   severity: 'error' | 'warning' | 'info' | 'success';
   message: ReactNode;
+  /** How long it stays, in milliseconds. */
+  duration?: number;
 }
 
 interface FeedbackContextValue {

@@ -3,6 +3,7 @@ const texts = {
   back: 'Back',
   close: 'Close',
   retry: 'Try again',
+  password: 'toggle password visibility',
 };
 
 export default texts;

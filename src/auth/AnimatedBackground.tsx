@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentPropsWithoutRef } from 'react';
+import { Translate } from '@/i18n/Translate';
+import { logoImage } from '@/icons/logoImage';
+import { TrackingStore } from '@/shell/TrackingStore';
+import { RatingBlock } from './RatingBlock';
+import './AnimatedBackground.css';
+
+const dots = ['big', 'small', 'big top', 'big top v2', 'big top v3', 'small top'];
+
+/** The right half of the entrance on wide screens: what the app is about. */
+export const AnimatedBackground = observer(function AnimatedBackground(
+  props: ComponentPropsWithoutRef<'aside'>,
+) {
+  return (
+    <aside {...props}>
+      <div className="AnimatedBackground">
+        {dots.map((dot) => (
+          <span key={dot} className={`dot ${dot}`} />
+        ))}
+        <div className="AnimatedBackground--column">
+          <img src={logoImage} width={88} height={88} alt="Mivelo" />
+          <h2>
+            <Translate name="LoginOrSignup.Image.signup" />
+          </h2>
+          <p>
+            <Translate name="LoginOrSignup.Image.description" />
+          </p>
+          {TrackingStore.referral.promoCode && (
+            <dl className="AnimatedBackground--figures">
+              <div>
+                <dt>
+                  <Translate name="LoginOrSignup.Image.bonus" />
+                </dt>
+                <dd>20 000€+</dd>
+              </div>
+              <div>
+                <dt>
+                  <Translate name="LoginOrSignup.Image.moneyEarned" />
+                </dt>
+                <dd>50 000€+</dd>
+              </div>
+            </dl>
+          )}
+        </div>
+        <RatingBlock detailed />
+      </div>
+    </aside>
+  );
+});

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useLocation } from 'react-router';
+import type { TextKey } from '@/i18n/Texts';
+import { Translate } from '@/i18n/Translate';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { useFeedback } from '@/ui/useFeedback';
+import { EntrancePage } from './EntrancePage';
+import { type FirstStep, LoginOrSignupForm } from './LoginOrSignupForm';
+import { NewForgotPasswordModal } from './NewForgotPasswordModal';
+import { RatingBlock } from './RatingBlock';
+import { SignInStore, type SocialProvider } from './SignInStore';
+import { SignUpStore } from './SignUpStore';
+
+/** How long a failed sign-in is told, in milliseconds. */
+const MESSAGE_TIME = 6000;
+
+/** Who invited the person: the service wants to know at every way in. */
+function referral() {
+  const { postReferrer } = NavigationStore.params;
+  return {
+    postReferrer: (postReferrer as string | number) || undefined,
+    tokenReferrer: AppShellStore.params.post?.token || undefined,
+  };
+}
+
+/** The screen on which guests log in or begin to sign up. */
+export default observer(function LoginOrSignup({ variant }: { variant: 'Login' | 'Signup' }) {
+  const feedback = useFeedback();
+  const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState(false);
+  const { search } = useLocation();
+  const [link] = useState(() => new URLSearchParams(search));
+  const [optionalParams] = useState(referral);
+  const [fields, setFields] = useState<FirstStep>(() => ({
+    name: link.get('firstname') ?? '',
+    surname: link.get('lastname') ?? '',
+    email: link.get('email') ?? '',
+    password: '',
+  }));
+
+  const tell = (text: TextKey | undefined) => {
+    if (!text) return;
+    const message = <Translate name={text} />;
+    feedback?.showFeedback({ severity: 'error', message, duration: MESSAGE_TIME });
+  };
+
+  const continueWith = async (typed: FirstStep) => {
+    if (variant === 'Login') {
+      tell(await SignInStore.byEmail(typed.email, typed.password, optionalParams));
+    } else {
+      setFields(typed);
+      SignUpStore.continueWith({ ...typed, provider: 'INTERNAL' });
+    }
+  };
+
+  const signInWith = async (provider: SocialProvider) => {
+    tell(await SignInStore.byProvider(provider, optionalParams));
+  };
+
+  return (
+    <EntrancePage>
+      <LoginOrSignupForm
+        variant={variant}
+        fields={fields}
+        onChange={setFields}
+        onContinue={continueWith}
+        onSocialLogin={signInWith}
+        onForgotPassword={() => setOpenForgotPasswordModal(true)}
+      />
+      <RatingBlock />
+      <NewForgotPasswordModal
+        open={openForgotPasswordModal}
+        onClose={() => setOpenForgotPasswordModal(false)}
+      />
+    </EntrancePage>
+  );
+});

@@ -1,0 +1,143 @@
+import { observer } from 'mobx-react-lite';
+import type { ChangeEvent, FormEvent, KeyboardEvent } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { dispatchPixel } from '@/services/pixel';
+import { recaptcha } from '@/shell/recaptcha';
+import { AppLink } from '@/ui/AppLink';
+import { FormErrors } from '@/ui/fields/FormErrors';
+import { PasswordField } from '@/ui/fields/PasswordField';
+import { TextField } from '@/ui/fields/TextField';
+import { useValidation } from '@/ui/fields/useValidation';
+import { LoginOrSignupFields } from './LoginOrSignupFields';
+import { SignInStore, type SocialProvider } from './SignInStore';
+import { SignUpStore } from './SignUpStore';
+import { SignupPromoAlert } from './SignupPromoAlert';
+import { SocialLogins } from './SocialLogins';
+import './LoginOrSignupForm.css';
+
+export type FirstStep = Record<keyof typeof LoginOrSignupFields, string>;
+
+interface Props {
+  variant: 'Login' | 'Signup';
+  fields: FirstStep;
+  onChange: (fields: FirstStep) => void;
+  /** Runs once the fields are in order. */
+  onContinue: (fields: FirstStep) => void;
+  onSocialLogin: (provider: SocialProvider) => void;
+  onForgotPassword: () => void;
+}
+
+/** Enter leads on, as far as the main button: nobody is signed in by a slip of the finger. */
+function goOn(event: KeyboardEvent<HTMLFormElement>) {
+  const { target } = event;
+  if (event.key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
+  event.preventDefault();
+  const stops = [...event.currentTarget.querySelectorAll<HTMLElement>('input, [type="submit"]')];
+  stops[stops.indexOf(target) + 1]?.focus();
+}
+
+export const LoginOrSignupForm = observer(function LoginOrSignupForm({
+  variant,
+  fields,
+  onChange,
+  onContinue,
+  onSocialLogin,
+  onForgotPassword,
+}: Props) {
+  const isLogin = variant === 'Login';
+  const trimmed = {
+    ...fields,
+    name: fields.name.trim(),
+    surname: fields.surname.trim(),
+    email: fields.email.trim(),
+  };
+  const { isValid, errorsOf, form } = useValidation(LoginOrSignupFields, trimmed, { groups: [variant] });
+  const { promoCodeData } = SignUpStore;
+
+  const field = (name: keyof FirstStep) => ({
+    name,
+    required: true,
+    value: fields[name],
+    onChange: ({ target }: ChangeEvent<HTMLInputElement>) => onChange({ ...fields, [name]: target.value }),
+    error: errorsOf(name).length > 0,
+    helperText: <FormErrors errors={errorsOf(name)} />,
+  });
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    dispatchPixel(isLogin ? 'click-app-login-button' : 'click-app-signup-continue-button');
+    if (isValid()) onContinue(trimmed);
+  };
+
+  return (
+    <form ref={form} className="LoginOrSignupForm" noValidate onSubmit={submit} onKeyDown={goOn}>
+      <h1>
+        <Translate name={`LoginOrSignup.${variant}.title`} />
+      </h1>
+      <SocialLogins onChoose={onSocialLogin} />
+      <div className="LoginOrSignupForm--or">
+        <Translate name={`LoginOrSignup.${variant}.orText`} />
+      </div>
+      {!isLogin && (
+        <div className="LoginOrSignupForm--pair">
+          <TextField
+            {...field('name')}
+            id="name"
+            label={LanguageStore.get('LoginOrSignup.Signup.name')}
+            autoComplete="given-name"
+            autoCapitalize="words"
+            enterKeyHint="next"
+          />
+          <TextField
+            {...field('surname')}
+            id="surname"
+            label={LanguageStore.get('LoginOrSignup.Signup.surname')}
+            autoComplete="family-name"
+            autoCapitalize="words"
+            enterKeyHint="next"
+          />
+        </div>
+      )}
+      <TextField
+        {...field('email')}
+        id="email"
+        type="email"
+        label={LanguageStore.get('LoginOrSignup.emailAddress')}
+        autoComplete={isLogin ? 'username' : 'email'}
+        autoCapitalize="none"
+        enterKeyHint="next"
+      />
+      <PasswordField
+        {...field('password')}
+        id="password"
+        label={LanguageStore.get(`LoginOrSignup.${variant}.password`)}
+        autoComplete={isLogin ? 'current-password' : 'new-password'}
+        enterKeyHint="done"
+      />
+      {promoCodeData?.isValid && <SignupPromoAlert amount={promoCodeData.amount} />}
+      <FlatButton
+        type="submit"
+        name="login"
+        variant="contained"
+        fullWidth
+        disabled={recaptcha.isEnabled && !recaptcha.loaded}
+        busy={SignInStore.isBusy}
+      >
+        <Translate name={`LoginOrSignup.${variant}.button`} />
+      </FlatButton>
+      {isLogin && (
+        <button type="button" className="LoginOrSignupForm--forgot" onClick={onForgotPassword}>
+          <Translate name="LoginOrSignup.Login.forgotPassword" />
+        </button>
+      )}
+      <p className="LoginOrSignupForm--other">
+        <Translate name={`LoginOrSignup.${variant}.newAccountOrLogin`} />{' '}
+        <AppLink to={isLogin ? '/sign-up' : '/login'}>
+          <Translate name={`LoginOrSignup.${variant}.question`} />
+        </AppLink>
+      </p>
+    </form>
+  );
+});

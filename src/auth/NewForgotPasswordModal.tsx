@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useId, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { v2RecoverAccount } from '@/shell/auth/passwords';
+import { FormErrors } from '@/ui/fields/FormErrors';
+import { isEmail } from '@/ui/fields/rules';
+import { TextField } from '@/ui/fields/TextField';
+import { useValidation } from '@/ui/fields/useValidation';
+import { Overlay } from '@/ui/Overlay';
+import { OverlayCard } from '@/ui/OverlayCard';
+import { useFeedback } from '@/ui/useFeedback';
+import './NewForgotPasswordModal.css';
+
+const MESSAGE_TIME = 6000;
+
+const rules = {
+  email: [isEmail({ message: () => LanguageStore.get('NewForgotPasswordModal.Errors.email_not_valid') })],
+};
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+}
+
+const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omit<Props, 'open'>) {
+  const feedback = useFeedback();
+  const titleId = useId();
+  const [email, setEmail] = useState('');
+  const { isValid, errorsOf, form } = useValidation(rules, { email }, { prefix: '• ' });
+  const errors = errorsOf('email');
+
+  const onPressContinue = useAction(async () => {
+    // Its failure has been told by then; the address stays for another try.
+    const isSent = await v2RecoverAccount(email).catch(() => false);
+    if (!isSent) return;
+    onClose();
+    const message = (
+      <span>
+        <Translate name="NewForgotPasswordModal.Success.first" /> <strong>{email}</strong>{' '}
+        <Translate name="NewForgotPasswordModal.Success.second" />
+      </span>
+    );
+    feedback?.showFeedback({ severity: 'success', message, duration: MESSAGE_TIME });
+  });
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void onPressContinue.run();
+  };
+
+  return (
+    <OverlayCard style="NewForgotPasswordModal" aria-labelledby={titleId}>
+      <form ref={form} noValidate onSubmit={submit}>
+        <h2 id={titleId}>
+          <Translate name="NewForgotPasswordModal.title" />
+        </h2>
+        <p>
+          <Translate name="NewForgotPasswordModal.description" />
+        </p>
+        <TextField
+          id="recovery-email"
+          name="email"
+          type="email"
+          required
+          // biome-ignore lint/a11y/noAutofocus: the dialog is there for this one field
+          autoFocus
+          label={LanguageStore.get('NewForgotPasswordModal.placeholder')}
+          autoComplete="email"
+          autoCapitalize="none"
+          enterKeyHint="send"
+          value={email}
+          onChange={({ target }) => setEmail(target.value)}
+          error={errors.length > 0}
+          helperText={<FormErrors errors={errors} />}
+        />
+        <FlatButton
+          type="submit"
+          variant="contained"
+          color="secondary"
+          fullWidth
+          busy={onPressContinue.isBusy}
+        >
+          <Translate name="NewForgotPasswordModal.buttonContinue" />
+        </FlatButton>
+        <FlatButton fullWidth startIcon={<ArrowBackIcon fontSize="small" />} onClick={onClose}>
+          <Translate name="NewForgotPasswordModal.buttonBack" />
+        </FlatButton>
+      </form>
+    </OverlayCard>
+  );
+});
+
+/** Has a mail sent to who forgot the password. */
+export function NewForgotPasswordModal({ open, onClose }: Props) {
+  return (
+    <Overlay visible={open} onRequestClose={onClose}>
+      <ForgotPasswordForm onClose={onClose} />
+    </Overlay>
+  );
+}

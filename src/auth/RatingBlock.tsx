@@ -1,0 +1,34 @@
+import { Translate } from '@/i18n/Translate';
+import { StarIcon } from '@/icons/StarIcon';
+import './RatingBlock.css';
+
+const FIVE = [1, 2, 3, 4, 5];
+
+/** How the app is rated on the review service. */
+export function RatingBlock({ detailed = false }: { detailed?: boolean }) {
+  return (
+    <div className="RatingBlock">
+      <span>
+        <Translate name="LoginOrSignup.Login.appValuation" />
+      </span>
+      {detailed ? (
+        <span>
+          <span className="RatingBlock--stars">
+            {FIVE.map((star) => (
+              <StarIcon key={star} />
+            ))}
+          </span>
+          1000 <Translate name="LoginOrSignup.Image.trustPilotReview" />
+        </span>
+      ) : (
+        <span>
+          <Translate name="LoginOrSignup.Login.ratingText" values={{ value: '4.5', maxValue: '5' }} />
+        </span>
+      )}
+      <span className="RatingBlock--service">
+        <StarIcon />
+        <strong>Trustpilot</strong>
+      </span>
+    </div>
+  );
+}

@@ -1,0 +1,108 @@
+import type { TextKey } from '@/i18n/Texts';
+import { failureKind, isRateLimited } from '@/services/AppError';
+import { BaseStore, createStore } from '@/services/BaseStore';
+import { dispatchPixel } from '@/services/pixel';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/shell/AuthClient';
+import {
+  type SocialSignIn,
+  v2PrepareApple,
+  v2PrepareFacebook,
+  v2PrepareGoogle,
+} from '@/shell/auth/socialSignIn';
+import { LoaderStore } from '@/shell/LoaderStore';
+import { recaptcha } from '@/shell/recaptcha';
+import { SignUpStore } from './SignUpStore';
+
+export type SocialProvider = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
+
+const preparations: Record<SocialProvider, () => Promise<SocialSignIn | null>> = {
+  GOOGLE: v2PrepareGoogle,
+  FACEBOOK: v2PrepareFacebook,
+  APPLE: v2PrepareApple,
+};
+
+/** The service itself said no. A broken service, or the page of a public network, says nothing about the password. */
+function isRefusal(failure: unknown): boolean {
+  const { status = 0, error } = Object(failure);
+  return ['unauthorised', 'refused'].includes(failureKind(failure)) && (status >= 400 || Boolean(error));
+}
+
+function refusalText(failure: unknown): TextKey {
+  return Object(failure).error === 'PasswordExpired'
+    ? 'LoginOrSignup.Login.passwordExpired'
+    : 'LoginOrSignup.Login.noCredential';
+}
+
+/** Signing in, by whichever way. What goes wrong is answered as the key of its message. */
+export const SignInStore = createStore(
+  class SignInStore extends BaseStore {
+    /** From a press to the end of what it started. Meanwhile no other press counts. */
+    isBusy!: boolean;
+
+    override factory() {
+      this.isBusy = false;
+    }
+
+    byEmail(username: string, password: string, params: AuthRequestOptions['params']) {
+      return this.attempt(async (recaptchaToken) => {
+        LoaderStore.show('Login.loader');
+        const credentials = { provider: 'INTERNAL', username, password } as const;
+        return this.open(credentials, { recaptchaToken, params }, refusalText);
+      }, 'button-click-login');
+    }
+
+    /** Somebody whom only the provider knows goes on to sign up with what it told. */
+    byProvider(provider: SocialProvider, params: AuthRequestOptions['params']) {
+      return this.attempt(async (recaptchaToken) => {
+        // Apple's own window would lie under the loader.
+        if (provider !== 'APPLE') LoaderStore.show('Login.loader');
+        const person = await preparations[provider]();
+        if (!person) return undefined;
+        LoaderStore.show('Login.loader');
+        const { socialAccessToken: token, name, surname, email } = person;
+        return this.open({ provider, token }, { recaptchaToken, params }, () => {
+          SignUpStore.continueWith({ provider, token, name, surname, email });
+          return undefined;
+        });
+      }, 'button-click-login-social');
+    }
+
+    private async attempt(
+      way: (recaptchaToken: string | undefined) => Promise<TextKey | undefined>,
+      pixelName: string,
+    ): Promise<TextKey | undefined> {
+      if (this.isBusy) return undefined;
+      this.isBusy = true;
+      dispatchPixel(pixelName);
+      try {
+        const { status, token } = await recaptcha.getRecaptcha(recaptcha.isEnabled);
+        return status === 'EXPIRED' ? undefined : await way(token);
+      } catch (failure) {
+        console.error('The sign-in was not completed', failure);
+        return 'Error.generic';
+      } finally {
+        LoaderStore.hide();
+        this.set('isBusy', false);
+      }
+    }
+
+    private async open(
+      credentials: SignInCredentials,
+      options: AuthRequestOptions,
+      onRefusal: (failure: unknown) => TextKey | undefined,
+    ): Promise<TextKey | undefined> {
+      let token: string;
+      try {
+        ({ token } = await AuthClient.signIn(credentials, options));
+      } catch (failure) {
+        if (isRateLimited(failure)) return 'Error.HTTP.RATE_LIMITER_EXCEED';
+        return isRefusal(failure) ? onRefusal(failure) : 'Error.generic';
+      }
+      LoaderStore.hide();
+      await AppShellStore.onAuthSuccess({ token });
+      await AppShellStore.checkPinAuth();
+      return undefined;
+    }
+  },
+);

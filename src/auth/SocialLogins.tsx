@@ -1,0 +1,35 @@
+import { Translate } from '@/i18n/Translate';
+import { AppleIcon } from '@/icons/AppleIcon';
+import { FacebookIcon } from '@/icons/FacebookIcon';
+import { GoogleIcon } from '@/icons/GoogleIcon';
+import { OsVersionGate } from './gates/OsVersionGate';
+import { PlatformGate } from './gates/PlatformGate';
+import { UserAgentGate } from './gates/UserAgentGate';
+import type { SocialProvider } from './SignInStore';
+import { SocialLoginButton } from './SocialLoginButton';
+
+/** Google signs nobody in inside Facebook's own browser. */
+const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
+
+/** The accounts that people can get in with, as far as they work on this device. */
+export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
+  return (
+    <>
+      <UserAgentGate not appSpecificUserAgents={FACEBOOK_BROWSERS}>
+        <SocialLoginButton name="google-login" icon={<GoogleIcon />} onClick={() => onChoose('GOOGLE')}>
+          <Translate name="LoginOrSignup.continueWithGoogle" />
+        </SocialLoginButton>
+      </UserAgentGate>
+      <SocialLoginButton name="facebook-login" icon={<FacebookIcon />} onClick={() => onChoose('FACEBOOK')}>
+        <Translate name="LoginOrSignup.continueWithFacebook" />
+      </SocialLoginButton>
+      <PlatformGate anyOf={['ios']}>
+        <OsVersionGate greaterEqualThan="13.0">
+          <SocialLoginButton name="apple-login" icon={<AppleIcon />} onClick={() => onChoose('APPLE')}>
+            <Translate name="LoginOrSignup.continueWithApple" />
+          </SocialLoginButton>
+        </OsVersionGate>
+      </PlatformGate>
+    </>
+  );
+}

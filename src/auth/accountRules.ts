@@ -1,0 +1,42 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { TextKey } from '@/i18n/Texts';
+import {
+  AtLeastOneLowerLetterValidator,
+  AtLeastOneNumberValidator,
+  AtLeastOneUpperLetterValidator,
+  isEmail,
+  maxLength,
+  minLength,
+  norEqualsToValidator,
+  OnlyLettersValidator,
+  type Rule,
+} from '@/ui/fields/rules';
+
+type Groups = readonly string[];
+
+const rule = (key: TextKey, groups?: Groups) => ({ message: () => LanguageStore.get(key), groups });
+
+export const nameRules = (groups: Groups): Rule[] => [
+  minLength(2, rule('LoginOrSignup.Errors.Name.name_min_len', groups)),
+  OnlyLettersValidator(rule('LoginOrSignup.Errors.Name.is', groups)),
+  norEqualsToValidator('surname', rule('LoginOrSignup.Errors.Name.equalsSurname', groups)),
+];
+
+export const surnameRules = (groups: Groups): Rule[] => [
+  minLength(2, rule('LoginOrSignup.Errors.Surname.surname_min_len', groups)),
+  OnlyLettersValidator(rule('LoginOrSignup.Errors.Surname.is', groups)),
+  norEqualsToValidator('name', rule('LoginOrSignup.Errors.Surname.equalsName', groups)),
+];
+
+export const emailRules = (groups: Groups): Rule[] => [
+  isEmail(rule('LoginOrSignup.Errors.Email.regexp', groups)),
+];
+
+/** Of a new password. The service holds the same. */
+export const passwordRules = (groups?: Groups): Rule[] => [
+  AtLeastOneUpperLetterValidator(rule('LoginOrSignup.Errors.Password.upper', groups)),
+  AtLeastOneLowerLetterValidator(rule('LoginOrSignup.Errors.Password.lower', groups)),
+  AtLeastOneNumberValidator(rule('LoginOrSignup.Errors.Password.number', groups)),
+  maxLength(40, rule('LoginOrSignup.Errors.Password.max_len', groups)),
+  minLength(8, rule('LoginOrSignup.Errors.Password.min_len', groups)),
+];

@@ -1,0 +1,8 @@
+/** The text under a field: one line for each thing that is wrong. */
+export function FormErrors({ errors = [] }: { errors?: readonly string[] }) {
+  return errors.map((error) => (
+    <span key={error} className="OutlinedField--error">
+      {error}
+    </span>
+  ));
+}

@@ -1,0 +1,63 @@
+import { regexTable } from '@/services/regexTable';
+
+export interface RuleOptions {
+  /** Asked for when the rule fails, so that it comes in the language of that moment. */
+  message: string | (() => string);
+  /** The validations in which the rule counts. Without any it counts in those that name no group. */
+  groups?: readonly string[];
+  /** The rule counts in every validation. */
+  always?: boolean;
+}
+
+export interface Rule extends RuleOptions {
+  name: string;
+  /** `record` holds the other fields too. */
+  passes: (value: unknown, record: Readonly<Record<string, unknown>>) => boolean;
+}
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+/** Signs outside the basic plane, such as emoji, count once. */
+const lengthOf = (text: string): number => [...text].length;
+
+const textRule =
+  (name: string, passes: (text: string) => boolean) =>
+  (options: RuleOptions): Rule => ({ ...options, name, passes: (value) => isText(value) && passes(value) });
+
+export const minLength = (least: number, options: RuleOptions): Rule =>
+  textRule('minLength', (text) => lengthOf(text) >= least)(options);
+
+export const maxLength = (most: number, options: RuleOptions): Rule =>
+  textRule('maxLength', (text) => lengthOf(text) <= most)(options);
+
+export const matches = (pattern: RegExp, options: RuleOptions): Rule =>
+  textRule('matches', (text) => pattern.test(text))(options);
+
+export const isEmail = textRule('isEmail', (text) => regexTable.email.test(text));
+
+export const isTrue = (options: RuleOptions): Rule => ({
+  ...options,
+  name: 'isTrue',
+  passes: (value) => value === true,
+});
+
+/**
+ * Latin-1 letters and spaces. An apostrophe and any other white space stand before a letter or a space. No character
+ * fits two alternatives, so the time grows with the length only.
+ */
+const NAME = /^[A-Za-zÀ-ÖØ-öø-ÿ ](?:[A-Za-zÀ-ÖØ-öø-ÿ ]|(?:'|[^\S ])(?=[A-Za-zÀ-ÖØ-öø-ÿ ]))*$/;
+
+export const OnlyLettersValidator = textRule('onlyLetters', (text) => NAME.test(text));
+
+const plain = (value: unknown): string => (isText(value) ? value.trim().toLowerCase() : '');
+
+/** The value differs from that of another field, whatever the case and the spaces around. */
+export const norEqualsToValidator = (other: string, options: RuleOptions): Rule => ({
+  ...options,
+  name: 'norEqualsTo',
+  passes: (value, record) => plain(value) !== plain(record[other]),
+});
+
+export const AtLeastOneNumberValidator = textRule('atLeastOneNumber', (text) => /\d/.test(text));
+export const AtLeastOneLowerLetterValidator = textRule('atLeastOneLowerLetter', (text) => /[a-z]/.test(text));
+export const AtLeastOneUpperLetterValidator = textRule('atLeastOneUpperLetter', (text) => /[A-Z]/.test(text));
