@@ -26,7 +26,7 @@ const LATAM_COUNTRIES: readonly string[] = ['MX', 'CO', 'PE', 'AR', 'EC', 'CL', 
 const merged = observable.map<Loader, string>([], { deep: false });
 const loading = new Map<Loader, { language: string; completion: Promise<void> }>();
 /** The features on screen, once for each place that shows them. */
-const shown: Loader[] = [];
+const onScreen: Loader[] = [];
 
 /** Ends when the last requested switch has ended: switches run one after another. */
 let lastSwitch: Promise<void> = Promise.resolve();
@@ -70,9 +70,9 @@ export const LanguageStore = createStore(
 
     /** Lets a feature's texts follow every switch until the returned function is called. */
     follow(loader: Loader): () => void {
-      shown.push(loader);
+      onScreen.push(loader);
       return () => {
-        shown.splice(shown.indexOf(loader), 1);
+        onScreen.splice(onScreen.indexOf(loader), 1);
       };
     }
 
@@ -149,7 +149,7 @@ async function switchTo(language: unknown): Promise<void> {
   const code = codeOf(language);
   if (!code || (code === LanguageStore.l && LanguageStore.complete)) return;
   // What is on screen changes together; other features load again when they are shown.
-  const features = [...new Set(shown)].filter((loader) => merged.has(loader));
+  const features = [...new Set(onScreen)].filter((loader) => merged.has(loader));
   const bundles = await Promise.all([
     loadTranslations(code),
     ...features.map((loader) => loadFeatureTexts(loader, code)),
@@ -171,13 +171,10 @@ async function addFeature(loader: Loader, language: string): Promise<void> {
   });
 }
 
-const firstIdleMoment = () =>
-  new Promise<unknown>((resolve) => {
-    if ('requestIdleCallback' in window) window.requestIdleCallback(resolve, { timeout: 2000 });
-    else setTimeout(resolve, 500);
-  });
+/** How long the first screen has the network for itself. */
+const HEAD_START = 3000;
 
-/** Follows the browser's language: the first screen's texts at once, all others when the browser has time for them. */
+/** Follows the browser's language: the first screen's texts at once, all others once it is there. */
 async function start(): Promise<void> {
   const code = codeOf(navigator.languages?.[0] ?? navigator.language) ?? 'en';
   lastSwitch = loadStartTexts(code).then(
@@ -185,7 +182,7 @@ async function start(): Promise<void> {
     () => undefined,
   );
   await lastSwitch;
-  if (LanguageStore.l) await firstIdleMoment();
+  if (LanguageStore.l) await sleep(HEAD_START);
   // Without its texts the app is of no use, so a failure is no reason to stop asking.
   for (let wait = 1000; !LanguageStore.complete; wait = Math.min(2 * wait, 30_000)) {
     await LanguageStore.init(LanguageStore.l ?? code).catch(() => sleep(wait));
