@@ -238,6 +238,11 @@ describe('get', () => {
     expect(segments('Sample.two', ['me'], 'start')).toEqual(['|From To Today']);
   });
 
+  it('is typed by the English texts', () => {
+    // @ts-expect-error: a key without a text does not compile.
+    expect(LanguageStore.get('Validation.none')).toBe('');
+  });
+
   it('gives the empty text for a namespace, a list of options and a missing key', () => {
     expect(['Sample', 'gender', 'Sample.none', 'constructor.name', 'Sample.whole'].map(text)).toEqual([
       '',
