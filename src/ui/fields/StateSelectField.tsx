@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { isError } from '@/services/AppError';
+import { sleep } from '@/services/sleep';
+import { type ActiveState, SettingStore } from '@/shell/SettingStore';
+import { SelectField, type SelectFieldProps } from './SelectField';
+
+const BEFORE_NEXT_TRY_MS = 3000;
+
+/** One request a country, however many ask. */
+const answers = new Map<string, ReturnType<typeof SettingStore.getActiveStates>>();
+
+async function statesOf(country: string): Promise<ActiveState[] | undefined> {
+  const answer = answers.get(country) ?? SettingStore.getActiveStates(country);
+  answers.set(country, answer);
+  const states = await answer;
+  if (!isError(states)) return states;
+  if (answers.get(country) === answer) answers.delete(country);
+  return undefined;
+}
+
+interface StateSelectFieldProps extends Omit<SelectFieldProps, 'items'> {
+  countryCode: string | null | undefined;
+  visible: unknown;
+}
+
+/** A choice of the states of a country; nothing for a country that has none. */
+export function StateSelectField({ countryCode, visible, ...select }: StateSelectFieldProps) {
+  const [loaded, setLoaded] = useState<{ countryCode: string; states: ActiveState[] }>();
+
+  useEffect(() => {
+    if (!countryCode) return;
+    let isCurrent = true;
+    const load = async () => {
+      // A form that wants a state can't be sent without this field.
+      while (isCurrent) {
+        const states = await statesOf(countryCode);
+        if (states && isCurrent) setLoaded({ countryCode, states });
+        if (states) return;
+        await sleep(BEFORE_NEXT_TRY_MS);
+      }
+    };
+    void load();
+    return () => {
+      isCurrent = false;
+    };
+  }, [countryCode]);
+
+  if (!visible || loaded?.countryCode !== countryCode || !loaded?.states.length) return null;
+  const items = loaded.states.map(({ code, fullName }) => ({ value: code, label: fullName }));
+  return <SelectField {...select} items={items} />;
+}

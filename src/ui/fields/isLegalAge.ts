@@ -1,0 +1,15 @@
+import type { ConfigType } from 'dayjs';
+import { MomentStore } from '@/i18n/MomentStore';
+import type { Rule, RuleOptions } from './rules';
+
+const LEGAL_AGE = 18;
+
+/** Somebody born on that date is of age. */
+export const isLegalAge = (options: RuleOptions): Rule => ({
+  ...options,
+  name: 'isLegalAge',
+  passes(value) {
+    const birthday = MomentStore.e(value as ConfigType);
+    return birthday.isValid() && !birthday.isAfter(MomentStore.e().subtract(LEGAL_AGE, 'years'));
+  },
+});
