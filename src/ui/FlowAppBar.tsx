@@ -23,7 +23,7 @@ export function FlowAppBar({ title, onClickBack, variant = 'default', maxWidth =
       <header className={`FlowAppBar ${colors[variant]}`}>
         <Container maxWidth={maxWidth} className="FlowAppBar--toolbar">
           {onClickBack && (
-            <IconButton name="IconName.back" className="FlowAppBar--back black" onClick={onClickBack}>
+            <IconButton name="IconName.back" className="FlowAppBar--back" onClick={onClickBack}>
               <ArrowBackIcon />
             </IconButton>
           )}

@@ -24,7 +24,7 @@ export function PageLayout({
   children,
   variant,
   onBack,
-  maxWidth,
+  maxWidth = 'sm',
   disableGutters,
   wrapperClass,
   onClick,

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import './Gallery.css';
 
@@ -12,7 +12,10 @@ export default function Gallery() {
   const query = new URLSearchParams(window.location.search);
   const wanted = query.get('family');
   const language = query.get('language');
-  if (language && LanguageStore.l && LanguageStore.l !== language) void LanguageStore.init(language);
+
+  useEffect(() => {
+    if (language) void LanguageStore.init(language);
+  }, [language]);
 
   return (
     <main className="Gallery">

@@ -9,12 +9,10 @@ import { Button } from '@/ui/Button';
 import { ConnectionError } from '@/ui/ConnectionError';
 import { DialogModal } from '@/ui/DialogModal';
 import { DropdownModal } from '@/ui/DropdownModal';
-import { FeedbackProvider } from '@/ui/FeedbackProvider';
 import { LoaderOverlay } from '@/ui/LoaderOverlay';
 import { MessageDialog } from '@/ui/MessageDialog';
 import { StandardModal } from '@/ui/StandardModal';
 import { Text } from '@/ui/Text';
-import { Toast } from '@/ui/Toast';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { useFeedback } from '@/ui/useFeedback';
 import { VersionModal } from '@/ui/VersionModal';
@@ -75,7 +73,7 @@ function Offline() {
 
 export default function Messages() {
   return (
-    <FeedbackProvider>
+    <>
       <Sample name="toasts">
         <Button lower outline onPress={() => ToastStore.error('Button.press')}>
           error
@@ -140,11 +138,10 @@ export default function Messages() {
         <ConnectionError onPress={() => undefined} />
       </Sample>
       <LoaderOverlay />
-      <Toast />
       <StandardModal />
       <DialogModal />
       <VersionModal />
       <DropdownModal />
-    </FeedbackProvider>
+    </>
   );
 }
