@@ -2,14 +2,9 @@ import { lazy, Suspense } from 'react';
 import { BrowserRouter } from 'react-router';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { settings } from '@/services/settings';
-import { DialogModal } from '@/ui/DialogModal';
-import { DropdownModal } from '@/ui/DropdownModal';
 import { FeedbackProvider } from '@/ui/FeedbackProvider';
-import { LoaderOverlay } from '@/ui/LoaderOverlay';
-import { StandardModal } from '@/ui/StandardModal';
-import { Toast } from '@/ui/Toast';
+import { RootOverlays } from '@/ui/RootOverlays';
 import { TopProgressBar } from '@/ui/TopProgressBar';
-import { VersionModal } from '@/ui/VersionModal';
 import { View } from '@/ui/View';
 import { App } from './App';
 import { RouteErrorBoundary } from './errors/RouteErrorBoundary';
@@ -42,12 +37,7 @@ export function AppRoot() {
               <StatusBarByRoute />
               <View style="wp100">
                 <ParamsReader />
-                <LoaderOverlay />
-                <Toast />
-                <StandardModal />
-                <DialogModal />
-                <VersionModal />
-                <DropdownModal />
+                <RootOverlays />
                 <Suspense fallback={<TopProgressBar />}>
                   <RouteErrorBoundary fallback={<ServerError />}>
                     <SupportedVersionGate fallback={<VersionNotSupported />}>
