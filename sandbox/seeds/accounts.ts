@@ -218,5 +218,17 @@ export const accountSeeds = () => ({
       surname: 'Marini',
       postCreated: 1,
     }),
+    settled({
+      id: 200108,
+      email: 'halfway@mivelo.test',
+      about: 'Has not completed the sign-up, nor confirmed the email address',
+      name: 'Sara',
+      surname: 'Villa',
+      emailVerified: false,
+      birthday: null,
+      country: null,
+      marketCountry: '',
+      registrationCompleted: false,
+    }),
   ],
 });

@@ -12,7 +12,11 @@
     choice.ariaLabel = 'Captcha';
     choice.style.cssText =
       'position:fixed;right:8px;bottom:8px;z-index:1000;min-height:32px;border-radius:8px;font:13px system-ui';
-    choice.append(...Object.entries(endings).map(([ending, text]) => new Option(`Captcha ${text}`, ending)));
+    choice.append(
+      ...Object.entries(endings).map(([value, text]) =>
+        Object.assign(document.createElement('option'), { value, textContent: `Captcha ${text}` }),
+      ),
+    );
     choice.value = window.sandboxOutside.captcha;
     choice.onchange = () => {
       window.sandboxOutside.captcha = choice.value;

@@ -11,7 +11,7 @@ import { errorKey } from './errorKey';
 const PHONE_CODE_LENGTH = 4;
 const IBAN_CODE_LENGTH = 5;
 
-/** Read by the dialog that waits for the confirmation, which may be open in another window. */
+/** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
 const VERIFIED_KEY = 'VerifyEmail';
 
 export async function resendVerificationEmail(): Promise<boolean> {
@@ -21,9 +21,8 @@ export async function resendVerificationEmail(): Promise<boolean> {
 /** Confirms an e-mail address with the secret part of the link that was sent there. */
 export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
   const reply = await umsClient.post('user/verifyEmail', { email, verificationToken }, session.token || null);
-  if (isError(reply)) return false;
-  localStorage.setItem(VERIFIED_KEY, 'true');
-  return true;
+  if (!isError(reply) && session.token) localStorage.setItem(VERIFIED_KEY, 'true');
+  return !isError(reply);
 }
 
 /** The next account in this browser has its own address to confirm. */

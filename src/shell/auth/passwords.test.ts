@@ -1,0 +1,58 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { AuthClient } from '../AuthClient';
+import { AuthStore } from '../AuthStore';
+import { ToastStore } from '../ToastStore';
+
+const sandbox = useSandbox();
+const MAIL = '/mv-ums/ums/sendPasswordResetEmail';
+const RESET = '/mv-ums/ums/resetPassword';
+const email = 'owner@mivelo.test';
+
+const secretOfMail = () => new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('token') ?? '';
+
+beforeEach(async () => {
+  ToastStore.reset();
+  await LanguageStore.init('en');
+});
+
+describe('A forgotten password', () => {
+  it('is replaced through the link in the mail, which works once', async () => {
+    expect(await AuthStore.v2RecoverAccount(email)).toBe(true);
+    expect(sandbox.requests(MAIL)[0]?.body).toBe(email);
+    const reset = { email, password: 'Another2026', token: secretOfMail() };
+    expect(await AuthStore.resetPassword2(reset)).toBe(true);
+    const credentials = { provider: 'INTERNAL', username: email, password: reset.password } as const;
+    expect((await AuthClient.signIn(credentials)).token).toBeTruthy();
+    await expect(AuthStore.resetPassword2(reset)).rejects.toMatchObject({ status: 400 });
+    expect(ToastStore.hint).toBe('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
+  });
+
+  it('can be reported from a form that shows its own messages', async () => {
+    AuthStore.set('email', email);
+    expect(await AuthStore.recoverAccount()).toBe(true);
+    sandbox.fault({ path: MAIL, drop: true });
+    expect(await AuthStore.recoverAccount()).toBe(false);
+    expect(ToastStore.opacity).toBe(0);
+  });
+
+  it('stops after too many mails', async () => {
+    for (let mail = 0; mail < 5; mail += 1) await AuthStore.v2RecoverAccount(email);
+    await expect(AuthStore.v2RecoverAccount(email)).rejects.toMatchObject({ status: 429 });
+    expect(ToastStore.hint).toBe('Error.PasswordModal.MAX_ATTEMPTS_EXCEEDED');
+  });
+
+  it.each([
+    ['a sentence', { status: 400, body: { message: 'Something is wrong' } }],
+    ['a code without words', { status: 400, body: { message: 'E_1234' } }],
+    ['nothing at all', { drop: true }],
+  ])('has a general message when the service says %s', async (_what, fault) => {
+    sandbox.fault({ path: MAIL, ...fault });
+    await expect(AuthStore.v2RecoverAccount(email)).rejects.toBeDefined();
+    expect(ToastStore.hint).toBe('Error.PasswordModal.update');
+    sandbox.fault({ path: RESET, ...fault });
+    await expect(AuthStore.resetPassword2({ email, password: 'x', token: 'y' })).rejects.toBeDefined();
+    expect(ToastStore.hint).toBe('Error.ResetPassword.reset');
+  });
+});
