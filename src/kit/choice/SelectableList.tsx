@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, memo, type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { classNames } from '../classNames';
 import './SelectableList.css';
@@ -27,6 +27,8 @@ type Slot =
   | 'icon'
   | 'disabled';
 
+type Classes = Partial<Record<Slot, string>>;
+
 export interface SelectableListProps {
   options?: readonly SelectableOption[];
   /** One name, or a list of names where several can be chosen. */
@@ -36,10 +38,64 @@ export interface SelectableListProps {
   variant?: 'standard' | 'withDivider' | 'withTick';
   /** What a card that hasn't been in view takes up, in pixels. */
   initialItemHeight?: number;
-  classes?: Partial<Record<Slot, string>>;
+  classes?: Classes;
   /** After the cards. */
   children?: ReactNode;
 }
+
+interface CardProps {
+  option: SelectableOption;
+  isSelected: boolean;
+  variant: SelectableListProps['variant'];
+  classes: Classes;
+  onChoose: (name: string) => void;
+}
+
+/** Remembered, so that a choice among a thousand draws the two cards that change. */
+const Card = memo(function Card({ option, isSelected, variant, classes, onChoose }: CardProps) {
+  const { name, title, description, external, disabled = false } = option;
+  return (
+    <div
+      className={classNames(
+        'SelectableList--place',
+        classes.itemWrapper,
+        variant === 'withDivider' && classes.divider,
+      )}
+    >
+      <button
+        type="button"
+        className={classNames(
+          'SelectableList--item',
+          classes.item,
+          isSelected && classes.selected,
+          disabled && classes.disabled,
+        )}
+        aria-pressed={isSelected}
+        disabled={disabled}
+        onClick={() => onChoose(name)}
+      >
+        <span className={classNames('SelectableList--main', classes.main)}>
+          <span className={classNames('SelectableList--title', classes.title)}>{title}</span>
+          {description && (
+            <span className={classNames('SelectableList--description', classes.description)}>
+              {description}
+            </span>
+          )}
+        </span>
+        {external && (
+          <span className={classNames('SelectableList--external', classes.external)}>{external}</span>
+        )}
+        {variant === 'withTick' && isSelected && (
+          <span className={classNames('SelectableList--corner', classes.iconWrapper)}>
+            <CheckmarkIcon className={classNames('SelectableList--tick', classes.icon)} />
+          </span>
+        )}
+      </button>
+    </div>
+  );
+});
+
+const NO_CLASSES: Classes = {};
 
 /** A column of cards of which one or several are chosen. */
 export function SelectableList({
@@ -48,58 +104,31 @@ export function SelectableList({
   onChange,
   variant = 'standard',
   initialItemHeight = 100,
-  classes = {},
+  classes = NO_CLASSES,
   children,
 }: SelectableListProps) {
+  const latestOnChange = useRef(onChange);
+  useLayoutEffect(() => {
+    latestOnChange.current = onChange;
+  });
+  const choose = useCallback((name: string) => latestOnChange.current?.(name), []);
+
   return (
     <div
       className={classNames('SelectableList', classes.root)}
       data-variant={variant}
       style={{ '--first-height': `${initialItemHeight}px` } as CSSProperties}
     >
-      {options.map(({ name, title, description, external, disabled = false }) => {
-        const isSelected = typeof value === 'string' ? value === name : value.includes(name);
-        return (
-          <div
-            key={name}
-            className={classNames(
-              'SelectableList--place',
-              classes.itemWrapper,
-              variant === 'withDivider' && classes.divider,
-            )}
-          >
-            <button
-              type="button"
-              className={classNames(
-                'SelectableList--item',
-                classes.item,
-                isSelected && classes.selected,
-                disabled && classes.disabled,
-              )}
-              aria-pressed={isSelected}
-              disabled={disabled}
-              onClick={() => onChange?.(name)}
-            >
-              <span className={classNames('SelectableList--main', classes.main)}>
-                <span className={classNames('SelectableList--title', classes.title)}>{title}</span>
-                {description && (
-                  <span className={classNames('SelectableList--description', classes.description)}>
-                    {description}
-                  </span>
-                )}
-              </span>
-              {external && (
-                <span className={classNames('SelectableList--external', classes.external)}>{external}</span>
-              )}
-              {variant === 'withTick' && isSelected && (
-                <span className={classNames('SelectableList--corner', classes.iconWrapper)}>
-                  <CheckmarkIcon className={classNames('SelectableList--tick', classes.icon)} />
-                </span>
-              )}
-            </button>
-          </div>
-        );
-      })}
+      {options.map((option) => (
+        <Card
+          key={option.name}
+          option={option}
+          isSelected={typeof value === 'string' ? value === option.name : value.includes(option.name)}
+          variant={variant}
+          classes={classes}
+          onChoose={choose}
+        />
+      ))}
       {children}
     </div>
   );

@@ -1,3 +1,5 @@
+import './overlayStack.css';
+
 /** The overlays that are open, the topmost last. */
 const open: HTMLElement[] = [];
 
@@ -5,11 +7,12 @@ const open: HTMLElement[] = [];
 export const staysInReach = { 'data-stays-in-reach': true };
 
 /**
- * Everything that lies below the topmost overlay takes neither focus nor press. What comes after it in the page belongs
- * to it, such as the calendar of a date field.
+ * What lies below the topmost overlay takes neither focus nor press, and stays where it was scrolled to. What comes
+ * after it in the page belongs to it, such as the calendar of a date field.
  */
 function holdBackTheRest() {
   const top = open.at(-1);
+  document.documentElement.toggleAttribute('data-overlaid', Boolean(top));
   let isBelow = Boolean(top);
   for (const element of document.body.children) {
     if (element === top) isBelow = false;
