@@ -1,0 +1,24 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { BottomBar } from './BottomBar';
+
+afterEach(cleanup);
+
+it.each([
+  ['en', ['Continue', 'Back']],
+  ['ca', ['Continúa', 'Regresar']],
+])('names the buttons of a step in the language "%s"', async (language, names) => {
+  await LanguageStore.init(language);
+  render(<BottomBar onBack={() => undefined} />);
+  expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(names);
+});
+
+it('goes on once, however often it is pressed', () => {
+  const save = vi.fn(() => new Promise(() => {}));
+  render(<BottomBar onClick={save}>Save</BottomBar>);
+  const button = screen.getByRole('button', { name: 'Save' });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect(save).toHaveBeenCalledOnce();
+});
