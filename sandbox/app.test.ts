@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from './app.ts';
+import { accountSeeds } from './seeds/accounts.ts';
 import { resetState, state } from './state.ts';
 import { issueToken } from './tokens.ts';
 
@@ -26,7 +27,7 @@ describe('the control of the sandbox', () => {
     expect((await ask('/_sandbox/api/outbox')).body).toHaveLength(1);
     await post('/_sandbox/api/reset', {});
     expect((await ask('/_sandbox/api/outbox')).body).toEqual([]);
-    expect((await ask('/_sandbox/api/accounts')).body.accounts).toHaveLength(7);
+    expect((await ask('/_sandbox/api/accounts')).body.accounts).toHaveLength(accountSeeds().accounts.length);
   });
 
   it('lets calls fail as often as asked, by path and method', async () => {
