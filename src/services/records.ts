@@ -51,6 +51,12 @@ export interface UserRisk {
   motivation: string;
 }
 
+/** What the user has chosen for this app. */
+export interface ApplicationSettings {
+  /** Leaves out pictures that aren't needed, to save mobile data. */
+  mobileBandwidthSavings: boolean;
+}
+
 /** The operator's remote settings, every value a text: read them through `remoteSettings`. */
 export type Configurations = Record<string, string>;
 

@@ -1,7 +1,8 @@
 import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
 import { address } from '@/services/address';
 import { fetchUms } from '@/services/fetchers';
-import type { Configurations, PublicUser, UserInfo, UserRisk } from '@/services/records';
+import type { ApplicationSettings, Configurations, PublicUser, UserInfo, UserRisk } from '@/services/records';
+import { getAuthorizationToken } from '@/services/session';
 
 const waiting: SWRConfiguration = { fetcher: fetchUms, suspense: true, dedupingInterval: 3000 };
 
@@ -39,16 +40,29 @@ export function useConfigurations(settings?: SWRConfiguration<Configurations>): 
   });
 }
 
-const risk = {
+const fresh: SWRConfiguration = {
   suspense: true,
   dedupingInterval: 300,
   revalidateOnMount: true,
   revalidateOnFocus: true,
   revalidateOnReconnect: true,
   shouldRetryOnError: false,
-} as const;
+};
 
 /** What the user may do right now. */
-export function useUserRiskManagement(): UserRisk {
-  return useSWR<UserRisk, Error, typeof risk>('/getRiskManagementStatus', fetchUms, risk).data;
+export function useUserRiskManagement(): UserRisk;
+export function useUserRiskManagement(settings: SWRConfiguration<UserRisk>): UserRisk | undefined;
+export function useUserRiskManagement(settings?: SWRConfiguration<UserRisk>): UserRisk | undefined {
+  return useSWR<UserRisk>('/getRiskManagementStatus', { ...fresh, fetcher: fetchUms, ...settings }).data;
+}
+
+/** Guests have none. */
+async function fetchApplicationSettings(path: string): Promise<ApplicationSettings> {
+  return (await getAuthorizationToken()) ? fetchUms(path) : { mobileBandwidthSavings: false };
+}
+
+/** How the user wants the app to work. */
+export function useApplicationSettings(): ApplicationSettings {
+  const settings = { ...fresh, suspense: true, fetcher: fetchApplicationSettings } as const;
+  return useSWR<ApplicationSettings, Error, typeof settings>('/getApplicationSettings', settings).data;
 }

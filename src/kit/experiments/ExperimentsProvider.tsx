@@ -12,6 +12,8 @@ export interface ExperimentAssignment {
 interface AbTest {
   /** Never fails. Gives null when the service has no variant for the user, and nothing when it didn't answer. */
   generateVariant?: (name: string) => Promise<string | null | undefined>;
+  /** Asks the service for the list again. */
+  reload?: () => Promise<unknown>;
 }
 
 interface Props {
@@ -46,7 +48,7 @@ export function ExperimentsProvider({
       return none;
     }
   };
-  const { data: known = none } = useSWR('preloadExperiments', preload, {
+  const { data: known = none, mutate } = useSWR('preloadExperiments', preload, {
     dedupingInterval: VISIT_MS,
     revalidateOnMount: true,
     suspense: true,
@@ -64,8 +66,9 @@ export function ExperimentsProvider({
           return undefined;
         }
       },
+      reload: () => mutate(),
     }),
-    [known, loadExperimentByName],
+    [known, loadExperimentByName, mutate],
   );
 
   return <AbTestContext value={abTest}>{children}</AbTestContext>;

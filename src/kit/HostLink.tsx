@@ -1,0 +1,18 @@
+import type { ComponentPropsWithoutRef, MouseEvent } from 'react';
+
+export interface HostLinkProps extends Omit<ComponentPropsWithoutRef<'a'>, 'href' | 'onClick'> {
+  /** An address of the host. */
+  to: string;
+  navigateToUrl: (address: string) => void;
+}
+
+/** A link to a page of the host, which opens it without loading the app anew. */
+export function HostLink({ to, navigateToUrl, ...anchor }: HostLinkProps) {
+  const open = (event: MouseEvent) => {
+    // The browser knows what to do with a press that asks for a new tab.
+    if (event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) return;
+    event.preventDefault();
+    navigateToUrl(to);
+  };
+  return <a {...anchor} href={to} onClick={open} />;
+}

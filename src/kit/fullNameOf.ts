@@ -1,0 +1,4 @@
+import type { UserInfo } from '@/services/records';
+
+export const fullNameOf = ({ name, surname }: Pick<UserInfo, 'name' | 'surname'>): string =>
+  [name, surname].filter(Boolean).join(' ');

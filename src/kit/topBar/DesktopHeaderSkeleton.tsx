@@ -1,0 +1,20 @@
+import { Skeleton } from '../Skeleton';
+import './DesktopHeader.css';
+
+/** Keeps the place of the top bar of wide screens while its code is loaded. */
+export function DesktopHeaderSkeleton() {
+  return (
+    <div className="DesktopHeader">
+      <Skeleton width={40} height={40} isRound />
+      <Skeleton width={180} height={28} />
+      <div className="DesktopHeader--search">
+        <Skeleton height={50} />
+      </div>
+      <div className="DesktopHeader--actions">
+        <Skeleton width={130} height={40} />
+        <Skeleton width={40} height={40} isRound />
+        <Skeleton width={40} height={40} isRound />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,48 @@
+import type { OwnTexts } from '../useNamespacedTranslation';
+
+export const topBarTexts: OwnTexts = {
+  en: {
+    login: 'Login',
+    signup: 'Signup',
+    create: 'Create Group',
+    sidebar: 'Side menu',
+    home: 'Home',
+    back: 'Back',
+    gift: 'gift',
+    referral: 'referral',
+    notifications: 'notifications',
+  },
+  es: {
+    login: 'Accede',
+    signup: 'Regístrate',
+    create: 'Crea Grupo',
+    sidebar: 'Menú lateral',
+    home: 'Inicio',
+    back: 'Regresar',
+    gift: 'regalo',
+    referral: 'invitar amigos',
+    notifications: 'notificaciones',
+  },
+  it: {
+    login: 'Accedi',
+    signup: 'Registrati',
+    create: 'Crea un Gruppo',
+    sidebar: 'Menù laterale',
+    home: 'Home',
+    back: 'Indietro',
+    gift: 'regalo',
+    referral: 'invita amici',
+    notifications: 'notifiche',
+  },
+  pt: {
+    login: 'Entrar',
+    signup: 'Regista-te',
+    create: 'Criar grupo',
+    sidebar: 'Menu lateral',
+    home: 'Início',
+    back: 'Voltar',
+    gift: 'presente',
+    referral: 'convidar amigos',
+    notifications: 'notificações',
+  },
+};
