@@ -4,7 +4,7 @@ import { session } from '@/services/session';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { AuthStore } from './AuthStore';
 
-const sandbox = useSandbox();
+useSandbox();
 
 beforeEach(() => {
   AuthStore.reset();
@@ -37,12 +37,5 @@ describe('The session store', () => {
     expect([AuthStore.status, session.token]).toEqual(['PENDING', '']);
     await AuthStore.init();
     expect(AuthStore.status).toBe('ERROR');
-  });
-
-  it('knows whether the sign-up is complete, and counts a failed check as no', async () => {
-    await sandbox.signIn('owner@mivelo.test');
-    expect(await AuthStore.getSignUpStatus()).toBe(true);
-    sandbox.fault({ path: '/mv-ums/ums/user/isRegistrationCompleted', status: 503 });
-    expect(await AuthStore.getSignUpStatus()).toBe(false);
   });
 });

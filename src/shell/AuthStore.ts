@@ -1,16 +1,14 @@
 import { when } from 'mobx';
-import type { ErrorValue } from '@/services/AppError';
 import { BaseStore, createStore } from '@/services/BaseStore';
 import { session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
-import * as passwords from './auth/passwords';
-import * as registration from './auth/registration';
-import { getSignUpStatus } from './auth/signUpStatus';
-import * as socialSignIn from './auth/socialSignIn';
+import { recoverAccount } from './auth/passwords';
 import * as verification from './auth/verification';
-import { SettingStore } from './SettingStore';
 
-/** Whether somebody is signed in, what the forms around it hold, and the requests that need no session yet. */
+/**
+ * Whether somebody is signed in, and the fields of the forms around it with the requests that send them. Requests that
+ * need no field of this store are functions of their own in `auth/`.
+ */
 export const AuthStore = createStore(
   class AuthStore extends BaseStore {
     status!: AuthStatus;
@@ -70,62 +68,8 @@ export const AuthStore = createStore(
       session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
     }
 
-    /** The countries to choose from, once `v2GetActiveCountries` has loaded them. */
-    get countries(): { label: string; value: string }[] {
-      return SettingStore.activeCountries.map(({ name, code }) => ({ label: name, value: code }));
-    }
-
-    async v2GetActiveCountries(): Promise<void> {
-      await SettingStore.v2GetActiveCountries();
-    }
-
-    v2PrepareGoogle() {
-      return socialSignIn.v2PrepareGoogle();
-    }
-
-    v2PrepareFacebook() {
-      return socialSignIn.v2PrepareFacebook();
-    }
-
-    v2PrepareApple() {
-      return socialSignIn.v2PrepareApple();
-    }
-
-    prepareGoogleContacts() {
-      return socialSignIn.prepareGoogleContacts();
-    }
-
-    prepareFacebook() {
-      return socialSignIn.prepareFacebook();
-    }
-
-    getSignUpStatus() {
-      return getSignUpStatus();
-    }
-
-    /** A new account is checked with its own token, before it is signed in. */
-    isRegistrationCompleted(token = this.token): Promise<true | ErrorValue> {
-      return registration.isRegistrationCompleted(token);
-    }
-
-    registerMissingInfo(info: registration.MissingInfo) {
-      return registration.registerMissingInfo(info);
-    }
-
-    v2RecoverAccount(email: string) {
-      return passwords.v2RecoverAccount(email);
-    }
-
-    recoverAccount() {
-      return passwords.recoverAccount(this.email);
-    }
-
-    resetPassword2(reset: passwords.PasswordReset) {
-      return passwords.resetPassword2(reset);
-    }
-
-    resendVerificationEmail() {
-      return verification.resendVerificationEmail();
+    recoverAccount(): Promise<boolean> {
+      return recoverAccount(this.email);
     }
 
     /** A link may open the app before the session is restored; the user's token goes along if there is one. */

@@ -124,15 +124,6 @@ export const UserStore = createStore(
       });
     }
 
-    /** Reads the language again, which the user may have changed elsewhere. */
-    async loadUserLanguage(): Promise<void> {
-      await this.receive(umsClient.get<UserInfo>('getUserInfo', session.token), (user) => {
-        if (!isError(user)) LanguageStore.init(user.lang).catch(logged);
-        else if (failureKind(user) === 'unauthorised') this.status.user = 'EXPIRED';
-        return !isError(user);
-      });
-    }
-
     /** Takes over what the user changed in the profile. */
     update(profile: { profileImage?: string | null }) {
       this.user = { ...merged(this.user, profile), image: profile.profileImage ?? null };

@@ -4,6 +4,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AuthClient } from '../AuthClient';
 import { AuthStore } from '../AuthStore';
 import { ToastStore } from '../ToastStore';
+import { resetPassword2, v2RecoverAccount } from './passwords';
 
 const sandbox = useSandbox();
 const MAIL = '/mv-ums/ums/sendPasswordResetEmail';
@@ -19,13 +20,13 @@ beforeEach(async () => {
 
 describe('A forgotten password', () => {
   it('is replaced through the link in the mail, which works once', async () => {
-    expect(await AuthStore.v2RecoverAccount(email)).toBe(true);
+    expect(await v2RecoverAccount(email)).toBe(true);
     expect(sandbox.requests(MAIL)[0]?.body).toBe(email);
     const reset = { email, password: 'Another2026', token: secretOfMail() };
-    expect(await AuthStore.resetPassword2(reset)).toBe(true);
+    expect(await resetPassword2(reset)).toBe(true);
     const credentials = { provider: 'INTERNAL', username: email, password: reset.password } as const;
     expect((await AuthClient.signIn(credentials)).token).toBeTruthy();
-    await expect(AuthStore.resetPassword2(reset)).rejects.toMatchObject({ status: 400 });
+    await expect(resetPassword2(reset)).rejects.toMatchObject({ status: 400 });
     expect(ToastStore.hint).toBe('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
   });
 
@@ -38,8 +39,8 @@ describe('A forgotten password', () => {
   });
 
   it('stops after too many mails', async () => {
-    for (let mail = 0; mail < 5; mail += 1) await AuthStore.v2RecoverAccount(email);
-    await expect(AuthStore.v2RecoverAccount(email)).rejects.toMatchObject({ status: 429 });
+    for (let mail = 0; mail < 5; mail += 1) await v2RecoverAccount(email);
+    await expect(v2RecoverAccount(email)).rejects.toMatchObject({ status: 429 });
     expect(ToastStore.hint).toBe('Error.PasswordModal.MAX_ATTEMPTS_EXCEEDED');
   });
 
@@ -49,10 +50,10 @@ describe('A forgotten password', () => {
     ['nothing at all', { drop: true }],
   ])('has a general message when the service says %s', async (_what, fault) => {
     sandbox.fault({ path: MAIL, ...fault });
-    await expect(AuthStore.v2RecoverAccount(email)).rejects.toBeDefined();
+    await expect(v2RecoverAccount(email)).rejects.toBeDefined();
     expect(ToastStore.hint).toBe('Error.PasswordModal.update');
     sandbox.fault({ path: RESET, ...fault });
-    await expect(AuthStore.resetPassword2({ email, password: 'x', token: 'y' })).rejects.toBeDefined();
+    await expect(resetPassword2({ email, password: 'x', token: 'y' })).rejects.toBeDefined();
     expect(ToastStore.hint).toBe('Error.ResetPassword.reset');
   });
 });

@@ -3,11 +3,12 @@ import { errorMessage, failureKind, isError } from '@/services/AppError';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { session } from '@/services/session';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { AuthStore } from '../AuthStore';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
+import { signOut } from '../signOut';
 import { TrackingStore } from '../TrackingStore';
 import { UserStore } from '../UserStore';
+import { isRegistrationCompleted, registerMissingInfo } from './registration';
 
 const sandbox = useSandbox();
 const CHECK = '/mv-ums/ums/user/isRegistrationCompleted';
@@ -36,7 +37,7 @@ describe('A new registration', () => {
     const token = await sandbox.signIn('newcomer@mivelo.test');
     session.hold('');
     answerNo(3);
-    expect(await inNoTime(AuthStore.isRegistrationCompleted(token))).toBe(true);
+    expect(await inNoTime(isRegistrationCompleted(token))).toBe(true);
     const checks = sandbox.requests(CHECK);
     expect(checks.map(({ headers }) => headers.authorization)).toEqual(Array(4).fill(`Bearer ${token}`));
   });
@@ -46,7 +47,7 @@ describe('A new registration', () => {
     ['that can not be asked about', () => sandbox.fault({ path: CHECK, drop: true }), 1],
   ])('%s is a failure without a message of the service', async (_what, arrange, checks) => {
     arrange();
-    const answer = await inNoTime(AuthStore.isRegistrationCompleted());
+    const answer = await inNoTime(isRegistrationCompleted(session.token));
     expect([isError(answer), errorMessage(answer)]).toEqual([true, undefined]);
     expect(sandbox.requests(CHECK)).toHaveLength(checks);
   });
@@ -59,7 +60,7 @@ describe('Missing information', () => {
   });
 
   it('completes the account and opens the app', async () => {
-    expect(await inNoTime(AuthStore.registerMissingInfo(info))).toBe(true);
+    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
     expect(sandbox.requests(COMPLETION)[0]?.body).toEqual({
       birthday: '1990-02-28',
       country3: 'IT',
@@ -73,41 +74,40 @@ describe('Missing information', () => {
 
   it('counts as complete when the service has it already', async () => {
     await sandbox.signIn('owner@mivelo.test');
-    expect(await inNoTime(AuthStore.registerMissingInfo(info))).toBe(true);
+    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
     expect([NavigationStore.blocked, UserStore.status.user]).toEqual([false, 'SUCCESS']);
   });
 
   it('keeps the user on the page until the service says that the account is complete', async () => {
     answerNo(10);
-    const answer = await inNoTime(AuthStore.registerMissingInfo(info));
+    const answer = await inNoTime(registerMissingInfo(info));
     expect([isError(answer), NavigationStore.blocked]).toEqual([true, true]);
     expect(NavigationStore.history.at(-1)).toBe('/complete-sign-up');
     // The data are there by now, so another press is all it takes.
-    expect(await inNoTime(AuthStore.registerMissingInfo(info))).toBe(true);
+    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
     expect(NavigationStore.blocked).toBe(false);
   });
 
   it('says why it was not accepted', async () => {
-    expect(await AuthStore.registerMissingInfo({ ...info, promoCode: 'NOPE' })).toBe(false);
-    const elsewhere = await AuthStore.registerMissingInfo({ ...info, country: 'KP' });
+    expect(await registerMissingInfo({ ...info, promoCode: 'NOPE' })).toBe(false);
+    const elsewhere = await registerMissingInfo({ ...info, country: 'KP' });
     expect(errorMessage(elsewhere)).toBe('Server.Country not applicable');
     sandbox.fault({ path: COMPLETION, status: 429 });
-    expect(failureKind(await AuthStore.registerMissingInfo(info))).toBe('busy');
+    expect(failureKind(await registerMissingInfo(info))).toBe('busy');
     expect(NavigationStore.blocked).toBe(true);
   });
 
   it('tells an invited user what the invitation is worth', async () => {
     TrackingStore.set('referral', { createdAt: 5, referrer_id: 200101, tag: 'viral_loop', channel: 'link' });
-    await inNoTime(AuthStore.registerMissingInfo({ ...info, promoCode: 'OLIVIA' }));
+    await inNoTime(registerMissingInfo({ ...info, promoCode: 'OLIVIA' }));
     expect(ModalStore.isPending('standard')).toBe(true);
   });
 
   it('leads nobody on who has signed out meanwhile', async () => {
     answerNo(2);
-    const answer = AuthStore.registerMissingInfo(info);
+    const answer = registerMissingInfo(info);
     await vi.advanceTimersByTimeAsync(1500);
-    resetSignedInStores();
-    NavigationStore.root('boot');
+    await signOut();
     await inNoTime(answer);
     expect(NavigationStore.history).toEqual(['/login']);
   });

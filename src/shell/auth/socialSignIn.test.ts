@@ -2,18 +2,24 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { failureKind, isError } from '@/services/AppError';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AuthClient } from '../AuthClient';
-import { AuthStore } from '../AuthStore';
 import { recaptcha } from '../recaptcha';
 import { TrackingStore } from '../TrackingStore';
 import { UserStore } from '../UserStore';
+import {
+  prepareFacebook,
+  prepareGoogleContacts,
+  v2PrepareApple,
+  v2PrepareFacebook,
+  v2PrepareGoogle,
+} from './socialSignIn';
 
 const sandbox = useSandbox();
 const PROFILE = '/mv-ums/ums/user';
 
 const providers = [
-  ['GOOGLE', AuthStore.v2PrepareGoogle, 'Olivia', 'Greta'],
-  ['FACEBOOK', AuthStore.v2PrepareFacebook, 'Marco', 'Fabio'],
-  ['APPLE', AuthStore.v2PrepareApple, 'Vera', 'Aldo'],
+  ['GOOGLE', v2PrepareGoogle, 'Olivia', 'Greta'],
+  ['FACEBOOK', v2PrepareFacebook, 'Marco', 'Fabio'],
+  ['APPLE', v2PrepareApple, 'Vera', 'Aldo'],
 ] as const;
 
 beforeEach(() => {
@@ -63,7 +69,7 @@ describe('The profile of a Facebook account', () => {
     sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
     await UserStore.getPublicConfigurations();
     const leave = recaptcha.mount(async () => ({ status: 'EXPIRED' }));
-    expect(await AuthStore.v2PrepareFacebook()).toBeNull();
+    expect(await v2PrepareFacebook()).toBeNull();
     expect(sandbox.requests(PROFILE)).toEqual([]);
     leave();
   });
@@ -74,7 +80,7 @@ describe('The profile of a Facebook account', () => {
     [{ drop: true }, 'unanswered'],
   ])('fails as the service does: %j', async (fault, kind) => {
     sandbox.fault({ path: PROFILE, ...fault });
-    const failure = await AuthStore.v2PrepareFacebook().catch((raised) => raised);
+    const failure = await v2PrepareFacebook().catch((raised) => raised);
     expect(failureKind(failure)).toBe(kind);
   });
 });
@@ -83,18 +89,18 @@ describe('The import of contacts', () => {
   it('takes the attribution along', async () => {
     sandboxOutside.account = 'Greta';
     TrackingStore.set('affiliate', { createdAt: 5, click_id: 'x' });
-    expect(await AuthStore.prepareGoogleContacts()).toMatchObject({
+    expect(await prepareGoogleContacts()).toMatchObject({
       socialAccessToken: 'google-greta-token',
       email: 'greta@people.test',
       clickId: 'x',
     });
     sandboxOutside.account = 'Fabio';
-    expect(await AuthStore.prepareFacebook()).toMatchObject({ socialAccessToken: 'facebook-fabio-token' });
+    expect(await prepareFacebook()).toMatchObject({ socialAccessToken: 'facebook-fabio-token' });
   });
 
   it('hands back the failure of a sign-in that was not completed', async () => {
     sandboxOutside.account = null;
-    expect(isError(await AuthStore.prepareGoogleContacts())).toBe(true);
-    expect(isError(await AuthStore.prepareFacebook())).toBe(true);
+    expect(isError(await prepareGoogleContacts())).toBe(true);
+    expect(isError(await prepareFacebook())).toBe(true);
   });
 });

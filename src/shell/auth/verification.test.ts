@@ -6,6 +6,7 @@ import { AuthStore } from '../AuthStore';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
+import { resendVerificationEmail } from './verification';
 
 const sandbox = useSandbox();
 const SEND_CODE = '/mv-ums/ums/sendCellphoneVerificationCode';
@@ -20,7 +21,7 @@ beforeEach(async () => {
 describe('The e-mail address', () => {
   it('is confirmed through the link, with the token of the session that is being restored', async () => {
     const token = await sandbox.signIn('halfway@mivelo.test');
-    expect(await AuthStore.resendVerificationEmail()).toBe(true);
+    expect(await resendVerificationEmail()).toBe(true);
     const secret = new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('verify_token') ?? '';
 
     AuthStore.set('token', '');
