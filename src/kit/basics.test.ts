@@ -1,0 +1,53 @@
+import { readFileSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { snakeToCamel } from './snakeToCamel';
+import { createKitTheme, theme } from './theme';
+import { wrapPromise } from './wrapPromise';
+
+it.each([
+  ['click_store_menu', 'clickStoreMenu'],
+  ['plain', 'plain'],
+  ['two__lines', 'twoLines'],
+  ['_leading', 'Leading'],
+  ['trailing_', 'trailing'],
+  ['open_FAQ', 'openFAQ'],
+])('turns "%s" into "%s"', (snake, camel) => {
+  expect(snakeToCamel(snake)).toBe(camel);
+});
+
+it('suspends until the promise has settled, then gives the result or raises the failure every time', async () => {
+  const failure = new Error('refused');
+  const good = wrapPromise(Promise.resolve('answer'));
+  const bad = wrapPromise(Promise.reject(failure));
+  const thrownBy = (read: () => unknown) => {
+    try {
+      return read();
+    } catch (thrown) {
+      return thrown;
+    }
+  };
+  await Promise.all([thrownBy(good.read), thrownBy(bad.read)]);
+  expect(good.read()).toBe('answer');
+  expect(bad.read).toThrow(failure);
+  expect(bad.read).toThrow(failure);
+});
+
+it('draws the components of the library in the colours of the page', () => {
+  const tokens = readFileSync('src/ui/tokens.css', 'utf8');
+  const token = (name: string) => new RegExp(`--${name}: (#\\w+);`).exec(tokens)?.[1];
+  const { primary, error, warning } = theme.palette;
+  expect([primary.main, primary.dark, primary.light]).toEqual(
+    ['violet', 'violet-dark', 'violet-tint'].map(token),
+  );
+  expect([error.main, error.dark, error.light]).toEqual(['red', 'red-dark', 'red-tint'].map(token));
+  expect([warning.main, warning.dark, warning.light]).toEqual(
+    ['yellow', 'yellow-dark', 'yellow-tint'].map(token),
+  );
+});
+
+it('has two sizes of each text, of which the wide one of the body text is an option', () => {
+  const narrow = '@media (max-width: 1279.95px)';
+  expect(theme.typography.body1).toMatchObject({ fontSize: 18, [narrow]: { fontSize: 14 } });
+  expect(createKitTheme({ bodySize: 20 }).typography.body1).toMatchObject({ fontSize: 20 });
+  expect([theme.breakpoints.up('md'), theme.spacing(2)]).toEqual(['@media (min-width:960px)', '8px']);
+});

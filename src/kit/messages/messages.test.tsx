@@ -1,0 +1,57 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ErrorBoundary } from './ErrorBoundary';
+import { KitSnackbar } from './KitSnackbar';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+it.each([
+  [undefined, 5000],
+  [15_000, 15_000],
+])('asks to be closed after its time (%s)', (time, expected) => {
+  const close = vi.fn();
+  const { rerender } = render(<KitSnackbar open time={time} onClose={close} message="Saved" />);
+  act(() => void vi.advanceTimersByTime(expected - 1));
+  // Its owner is drawn again meanwhile, which gives it no more time.
+  rerender(<KitSnackbar open time={time} onClose={() => close()} message="Saved" />);
+  expect(close).not.toHaveBeenCalled();
+  act(() => void vi.advanceTimersByTime(1));
+  expect(close).toHaveBeenCalledOnce();
+});
+
+it('stays while it is pointed at', () => {
+  const close = vi.fn();
+  render(<KitSnackbar open onClose={close} message="Saved" />);
+  fireEvent.pointerEnter(screen.getByText('Saved'));
+  act(() => void vi.advanceTimersByTime(20_000));
+  expect(close).not.toHaveBeenCalled();
+  fireEvent.pointerLeave(screen.getByText('Saved'));
+  act(() => void vi.advanceTimersByTime(5000));
+  expect(close).toHaveBeenCalledOnce();
+});
+
+it('replaces what fails for good and leaves the rest of the screen', () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  let isBroken = true;
+  const Part = () => {
+    if (isBroken) throw new Error('broken');
+    return 'part';
+  };
+  const screenOf = () => (
+    <>
+      <ErrorBoundary fallback="fallback">
+        <Part />
+      </ErrorBoundary>
+      , rest, <ErrorBoundary>{isBroken ? <Part /> : 'other data'}</ErrorBoundary>
+    </>
+  );
+  const { container, rerender } = render(screenOf());
+  expect(container.textContent).toBe('fallback, rest, ');
+  isBroken = false;
+  rerender(screenOf());
+  expect(container.textContent).toBe('fallback, rest, ');
+});

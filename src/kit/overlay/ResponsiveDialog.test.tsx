@@ -1,0 +1,87 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { ResponsiveDialog } from './ResponsiveDialog';
+
+afterEach(cleanup);
+
+/** A button that opens a dialog, in which another one does the same. */
+function Nested({ levels }: { levels: number }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <button type="button" onClick={() => setOpen(true)}>
+        open {levels}
+      </button>
+      <ResponsiveDialog open={isOpen} onClose={() => setOpen(false)}>
+        <h2>Dialog {levels}</h2>
+        {/* biome-ignore lint/a11y/noAutofocus: as forms in dialogs do */}
+        <input autoFocus />
+        {levels > 1 && <Nested levels={levels - 1} />}
+      </ResponsiveDialog>
+    </>
+  );
+}
+
+/** As a finger or a mouse does: it focuses the button first. */
+function open(level: number) {
+  const button = screen.getByText(`open ${level}`);
+  button.focus();
+  fireEvent.click(button);
+  return button;
+}
+
+it('keeps the focus, closes the topmost with Escape, and gives the focus back', () => {
+  const { container } = render(<Nested levels={2} />);
+  const outer = open(2);
+  expect(screen.getByRole('dialog', { name: 'Dialog 2' }).contains(document.activeElement)).toBe(true);
+  expect(container.hasAttribute('inert')).toBe(true);
+
+  const inner = open(1);
+  const [below] = screen.getAllByRole('dialog');
+  expect(below?.parentElement?.hasAttribute('inert')).toBe(true);
+
+  fireEvent.keyDown(document.activeElement as Element, { key: 'Escape' });
+  expect(screen.getAllByRole('dialog')).toEqual([below]);
+  expect(document.activeElement).toBe(inner);
+  expect(container.hasAttribute('inert')).toBe(true);
+
+  fireEvent.keyDown(inner, { key: 'Escape' });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(document.activeElement).toBe(outer);
+  expect(container.hasAttribute('inert')).toBe(false);
+});
+
+it('closes by a press beside it, and keeps presses from the card that it belongs to', () => {
+  const close = vi.fn();
+  const pressCard = vi.fn();
+  render(
+    // biome-ignore lint/a11y: a card as screens have them
+    <div onClick={pressCard}>
+      <ResponsiveDialog open onClose={close}>
+        content
+      </ResponsiveDialog>
+    </div>,
+  );
+  fireEvent.click(screen.getByText('content'));
+  expect(close).not.toHaveBeenCalled();
+  fireEvent.click(document.querySelector('.ResponsiveDialog--backdrop') as Element);
+  expect(close).toHaveBeenCalledOnce();
+  expect(pressCard).not.toHaveBeenCalled();
+});
+
+it('closes when its grip is drawn down far enough', () => {
+  const close = vi.fn();
+  render(<ResponsiveDialog open onClose={close} />);
+  const grip = document.querySelector('.ResponsiveDialog--grip') as HTMLElement;
+  grip.setPointerCapture = () => undefined;
+  const draw = (distance: number) => {
+    fireEvent.pointerDown(grip, { clientY: 300 });
+    fireEvent.pointerMove(grip, { clientY: 300 + distance });
+    fireEvent.pointerUp(grip, { clientY: 300 + distance });
+  };
+  draw(20);
+  expect(close).not.toHaveBeenCalled();
+  draw(120);
+  expect(close).toHaveBeenCalledOnce();
+});
