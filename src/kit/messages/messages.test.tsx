@@ -34,19 +34,20 @@ it('stays while it is pointed at', () => {
   expect(close).toHaveBeenCalledOnce();
 });
 
+function Part({ isBroken }: { isBroken: boolean }) {
+  if (isBroken) throw new Error('broken');
+  return 'part';
+}
+
 it('replaces what fails for good and leaves the rest of the screen', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   let isBroken = true;
-  const Part = () => {
-    if (isBroken) throw new Error('broken');
-    return 'part';
-  };
   const screenOf = () => (
     <>
       <ErrorBoundary fallback="fallback">
-        <Part />
+        <Part isBroken={isBroken} />
       </ErrorBoundary>
-      , rest, <ErrorBoundary>{isBroken ? <Part /> : 'other data'}</ErrorBoundary>
+      , rest, <ErrorBoundary>{isBroken ? <Part isBroken={isBroken} /> : 'other data'}</ErrorBoundary>
     </>
   );
   const { container, rerender } = render(screenOf());
