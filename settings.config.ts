@@ -30,6 +30,8 @@ export const defaultSettings = {
   GOOGLE: 'sandbox-google-client',
   GOOGLE_IOS: '',
   GOOGLE_SCRIPT: '/_sandbox/outside/google.js',
+  GOOGLE_API_KEY: 'sandbox-google-key',
+  PLACES_SCRIPT: '/_sandbox/outside/places.js',
   FACEBOOK: 'sandbox-facebook-app',
   FACEBOOK_SCRIPT: '/_sandbox/outside/facebook.js',
   APPLE: 'sandbox-apple-service',

@@ -19,6 +19,9 @@ const rows: RouteRow[] = [
     ),
   },
   { path: '/login', exact: true, show: () => <LoginOrSignup key="login" variant="Login" /> },
+  // One screen for both steps: it keeps what was typed in the first one.
+  { path: '/sign-up', exact: true, show: () => <LoginOrSignup key="sign-up" variant="Signup" /> },
+  { path: '/sign-up_2', exact: true, show: () => <LoginOrSignup key="sign-up" variant="CompleteSignup" /> },
   { show: () => <GuestRedirect /> },
 ];
 

@@ -66,7 +66,6 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
           name="email"
           type="email"
           required
-          // biome-ignore lint/a11y/noAutofocus: the dialog is there for this one field
           autoFocus
           label={LanguageStore.get('NewForgotPasswordModal.placeholder')}
           autoComplete="email"

@@ -5,6 +5,8 @@ import { retentionClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
 import type { MoneyLike } from '@/services/Money';
 import { NavigationStore } from '@/shell/NavigationStore';
+import { type Birthday, firstBirthday } from '@/ui/fields/birthday';
+import type { Residence } from './ResidenceFields';
 
 /** What the first step hands to the second. */
 export type SignUpPayload =
@@ -17,6 +19,17 @@ export type SignUpPayload =
       email?: string;
     };
 
+/** What the second step asks for. Names and address come along from the first one. */
+export interface SignUpDetails extends Residence {
+  name: string;
+  surname: string;
+  email: string;
+  birthday: Birthday;
+  /** Wants news and offers. */
+  newsletter: boolean;
+  isAcceptTos: boolean;
+}
+
 /** What the service says about a promo code. */
 export interface PromoCodeData {
   isValid: boolean;
@@ -28,35 +41,53 @@ export interface PromoCodeData {
 const latestCheck = latestOnly();
 
 /**
- * A sign-up under way. It holds a password or a provider's token, so it lives in memory only: after a reload the person
- * begins anew.
+ * A sign-up under way. It outlives the change of screen, so that nobody types anything twice, but lives in memory only:
+ * it holds a password or a provider's token.
  */
 export const SignUpStore = createStore(
   class SignUpStore extends BaseStore {
     payload: SignUpPayload | undefined;
+    details!: SignUpDetails;
     promoCode!: string;
     /** Absent while there is no code, or no answer about it. */
     promoCodeData: PromoCodeData | undefined;
 
     override factory() {
       this.payload = undefined;
+      this.details = {
+        name: '',
+        surname: '',
+        email: '',
+        birthday: firstBirthday(),
+        country: '',
+        state: '',
+        city: '',
+        newsletter: false,
+        isAcceptTos: false,
+      };
       this.promoCode = '';
       this.promoCodeData = undefined;
     }
 
     /** Goes on to the second step. */
     continueWith(payload: SignUpPayload) {
+      const { name = '', surname = '', email = '' } = payload;
       this.payload = payload;
+      this.fill({ name, surname, email });
       NavigationStore.stack('/sign-up_2');
     }
 
-    /** Asks what the promo code is worth in a country. An overtaken answer changes nothing. */
-    async checkPromoCode(marketCountry = 'it'): Promise<PromoCodeData | undefined> {
+    fill(details: Partial<SignUpDetails>) {
+      this.details = { ...this.details, ...details };
+    }
+
+    /** Asks what the promo code is worth where the person lives. An overtaken answer changes nothing. */
+    async checkPromoCode(): Promise<PromoCodeData | undefined> {
       const isCurrent = latestCheck.start();
-      const { promoCode } = this;
-      const path = withQuery('/isValidPromoCode', { promoCode, marketCountry });
+      const { promoCode, details } = this;
+      const path = withQuery('/isValidPromoCode', { promoCode, marketCountry: details.country || 'it' });
       const reply = promoCode ? await retentionClient.get<PromoCodeData>(path) : undefined;
-      const data = isError(reply) ? { isValid: false } : reply;
+      const data = isError(reply) || (promoCode && !reply) ? { isValid: false } : reply;
       if (isCurrent()) this.set('promoCodeData', data);
       return data;
     }

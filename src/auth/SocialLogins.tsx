@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { preloadSocialLogin } from '@/device/social/preloadSocialLogin';
 import { Translate } from '@/i18n/Translate';
 import { AppleIcon } from '@/icons/AppleIcon';
 import { FacebookIcon } from '@/icons/FacebookIcon';
@@ -13,6 +15,8 @@ const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
 
 /** The accounts that people can get in with, as far as they work on this device. */
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
+  useEffect(() => void preloadSocialLogin(), []);
+
   return (
     <>
       <UserAgentGate not appSpecificUserAgents={FACEBOOK_BROWSERS}>

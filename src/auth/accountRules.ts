@@ -1,5 +1,6 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
+import { isLegalAge } from '@/ui/fields/isLegalAge';
 import {
   AtLeastOneLowerLetterValidator,
   AtLeastOneNumberValidator,
@@ -10,11 +11,15 @@ import {
   norEqualsToValidator,
   OnlyLettersValidator,
   type Rule,
+  type RuleOptions,
 } from '@/ui/fields/rules';
 
 type Groups = readonly string[];
 
-const rule = (key: TextKey, groups?: Groups) => ({ message: () => LanguageStore.get(key), groups });
+const rule = (key: TextKey, groups?: Groups): RuleOptions => ({
+  message: () => LanguageStore.get(key),
+  groups,
+});
 
 export const nameRules = (groups: Groups): Rule[] => [
   minLength(2, rule('LoginOrSignup.Errors.Name.name_min_len', groups)),
@@ -39,4 +44,19 @@ export const passwordRules = (groups?: Groups): Rule[] => [
   AtLeastOneNumberValidator(rule('LoginOrSignup.Errors.Password.number', groups)),
   maxLength(40, rule('LoginOrSignup.Errors.Password.max_len', groups)),
   minLength(8, rule('LoginOrSignup.Errors.Password.min_len', groups)),
+];
+
+export const birthdayRules = (groups: Groups): Rule[] => [
+  isLegalAge(rule('LoginOrSignup.CompleteSignup.isUnderAge', groups)),
+];
+
+/** Something has been chosen. */
+export const countryRules = (groups: Groups): Rule[] => [
+  minLength(2, rule('LoginOrSignup.Errors.Country.isEmpty', groups)),
+];
+export const stateRules = (groups: Groups): Rule[] => [
+  minLength(2, rule('LoginOrSignup.Errors.State.isEmpty', groups)),
+];
+export const cityRules = (groups: Groups): Rule[] => [
+  minLength(2, rule('LoginOrSignup.Errors.City.isEmpty', groups)),
 ];

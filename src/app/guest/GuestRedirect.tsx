@@ -1,15 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Navigate, useLocation } from 'react-router';
-import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
+import { readFlag } from '@/device/readFlag';
 import { UserStore } from '@/shell/UserStore';
 import { TrackingValue } from './TrackingValue';
-
-/** A flag of the device. It was written by several versions, as a value or as its text; unreadable means no. */
-async function readFlag(key: string): Promise<boolean> {
-  const value = await JsonStorage.get(key).catch(() => false);
-  return value === true || value === 'true';
-}
 
 async function pickEntrance(): Promise<string> {
   const [isDeviceRegistered, wasHereBefore] = await Promise.all([

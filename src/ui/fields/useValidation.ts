@@ -15,7 +15,7 @@ interface Validation<Name extends string> {
  */
 export function useValidation<Name extends string>(
   rules: FieldRules<Name>,
-  record: Readonly<Record<Name, unknown>>,
+  record: Readonly<Record<NoInfer<Name>, unknown>>,
   { groups, prefix = 'X ' }: { groups?: readonly string[]; prefix?: string } = {},
 ): Validation<Name> {
   const form = useRef<HTMLFormElement>(null);

@@ -1,0 +1,29 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { isTrue } from '@/ui/fields/rules';
+import type { FieldRules } from '@/ui/fields/validate';
+import {
+  birthdayRules,
+  cityRules,
+  countryRules,
+  emailRules,
+  nameRules,
+  stateRules,
+  surnameRules,
+} from './accountRules';
+
+/** The second step of a sign-up. What a provider told about the person is checked here, as the first step was skipped. */
+export const CompleteSignupForm = {
+  name: nameRules(['Social']),
+  surname: surnameRules(['Social']),
+  email: emailRules(['Social']),
+  birthday: birthdayRules(['Normal', 'Social']),
+  country: countryRules(['Normal', 'Social']),
+  state: stateRules(['State']),
+  city: cityRules(['City']),
+  isAcceptTos: [
+    isTrue({
+      message: () => LanguageStore.get('LoginOrSignup.Errors.required'),
+      groups: ['Normal', 'Social'],
+    }),
+  ],
+} satisfies FieldRules;

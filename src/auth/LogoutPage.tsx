@@ -1,0 +1,8 @@
+import { useEffect } from 'react';
+import { AppShellStore } from '@/shell/AppShellStore';
+
+/** The address that signs the user out. */
+export default function LogoutPage() {
+  useEffect(() => void AppShellStore.clearStorage(), []);
+  return null;
+}

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useEffect, useState } from 'react';
+import { Translate } from '@/i18n/Translate';
+import { logoImage } from '@/icons/logoImage';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { isError } from '@/services/AppError';
+import { registerMissingInfo } from '@/shell/auth/registration';
+import { ToastStore } from '@/shell/ToastStore';
+import { UserStore } from '@/shell/UserStore';
+import { BirthdayField } from '@/ui/fields/BirthdayField';
+import { birthdayText, firstBirthday } from '@/ui/fields/birthday';
+import { useValidation } from '@/ui/fields/useValidation';
+import type { FieldRules } from '@/ui/fields/validate';
+import { birthdayRules, cityRules, countryRules, stateRules } from './accountRules';
+import { PromoCodeField } from './PromoCodeField';
+import { isStateRequired, type Residence, ResidenceFields } from './ResidenceFields';
+import { tellSignUpFailure } from './tellSignUpFailure';
+import './CompletionForm.css';
+
+const MissingInfo = {
+  birthday: birthdayRules(['Birthday']),
+  country: countryRules(['Country']),
+  state: stateRules(['State']),
+  city: cityRules(['City']),
+} satisfies FieldRules;
+
+/** Asks a signed-in user for what the account still lacks. */
+export default observer(function MissingSignupInfoPage() {
+  const { user } = UserStore;
+  const country = user.country || user.marketCountry || '';
+  const state = user.state || '';
+  const city = user.city || '';
+  const [residence, setResidence] = useState<Residence>({ country, state, city });
+  const [birthday, setBirthday] = useState(firstBirthday);
+  const [promoCode, setPromoCode] = useState('');
+
+  // Any other news of the user leaves alone what was typed.
+  useEffect(() => setResidence({ country, state, city }), [country, state, city]);
+
+  const hasState = isStateRequired(residence.country);
+  const lacks = {
+    birthday: !user.birthday,
+    country: !user.country || !user.marketCountry,
+    state: !user.state && hasState,
+    city: !user.city && hasState,
+  };
+  const groups = [
+    // A group that no rule has: without any, all rules would count.
+    'None',
+    lacks.birthday && 'Birthday',
+    lacks.country && 'Country',
+    lacks.state && 'State',
+    lacks.city && 'City',
+  ].filter((group) => group !== false);
+  const record = { ...residence, birthday: birthdayText(birthday) };
+  const { isValid, errorsOf, form } = useValidation(MissingInfo, record, { groups });
+
+  const completion = useAction(async () => {
+    const result = await registerMissingInfo({
+      birthday: lacks.birthday ? record.birthday : null,
+      country: lacks.country ? record.country : null,
+      state: lacks.state ? record.state : null,
+      city: lacks.city ? record.city : null,
+      promoCode,
+    });
+    if (isError(result)) tellSignUpFailure(result);
+    else if (!result) ToastStore.error('PostSignUp.invalidPromoCode');
+  });
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void completion.run();
+  };
+
+  return (
+    <main className="CompletionPage">
+      <img src={logoImage} width={48} height={48} alt="Mivelo" />
+      <form ref={form} className="CompletionForm" noValidate onSubmit={submit}>
+        <h1>
+          <Translate name="MissingSignupInfoPage.title" />
+        </h1>
+        {lacks.birthday && (
+          <BirthdayField value={birthday} onChange={setBirthday} errors={errorsOf('birthday')} />
+        )}
+        {(lacks.country || lacks.state || lacks.city) && (
+          <ResidenceFields value={residence} onChange={setResidence} errorsOf={errorsOf} />
+        )}
+        <PromoCodeField value={promoCode} onChange={setPromoCode} />
+        <FlatButton type="submit" variant="contained" fullWidth busy={completion.isBusy}>
+          <Translate name="MissingSignupInfoPage.button" />
+        </FlatButton>
+      </form>
+    </main>
+  );
+});

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { WarningIcon } from '@/icons/WarningIcon';
+import { TextField } from '@/ui/fields/TextField';
+
+interface PromoCodeFieldProps {
+  value: string;
+  onChange: (code: string) => void;
+  /** The last check said that the code is worth nothing. */
+  isWrong?: boolean;
+}
+
+/** Asks for a promo code, which nobody has to have. */
+export const PromoCodeField = observer(function PromoCodeField({
+  value,
+  onChange,
+  isWrong = false,
+}: PromoCodeFieldProps) {
+  return (
+    <fieldset className="CompletionForm--section">
+      <legend>{LanguageStore.get('LoginOrSignup.CompleteSignup.promoCode')}</legend>
+      <TextField
+        name="promoCode"
+        label={LanguageStore.get('LoginOrSignup.CompleteSignup.insertPromoCode')}
+        autoComplete="off"
+        autoCapitalize="characters"
+        spellCheck={false}
+        value={value}
+        onChange={({ target }) => onChange(target.value)}
+        helperText={
+          isWrong && (
+            <span className="CompletionForm--warning" role="status">
+              <WarningIcon fontSize="small" />
+              {LanguageStore.get('LoginOrSignup.wrongPromoCode')}
+            </span>
+          )
+        }
+      />
+    </fieldset>
+  );
+});

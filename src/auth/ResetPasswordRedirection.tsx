@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useSearchParams } from 'react-router';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { TopProgressBar } from '@/ui/TopProgressBar';
+
+/**
+ * Somebody who is signed in has opened the link to a new password. Signed out, they find the form at the same address;
+ * the account may be another one, so nothing of this one stays.
+ */
+export default function ResetPasswordRedirection() {
+  const [link] = useSearchParams();
+  const isComplete = Boolean(link.get('email') && link.get('token'));
+
+  useEffect(() => {
+    if (isComplete) void AppShellStore.clearStorage();
+    else NavigationStore.redirect('/');
+  }, [isComplete]);
+
+  return <TopProgressBar />;
+}

@@ -1,0 +1,114 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { sleep } from '@/services/sleep';
+import { SettingStore } from '@/shell/SettingStore';
+import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
+import { FormErrors } from '@/ui/fields/FormErrors';
+import { SelectField } from '@/ui/fields/SelectField';
+import { StateSelectField } from '@/ui/fields/StateSelectField';
+
+const BEFORE_NEXT_TRY_MS = 3000;
+
+export interface Residence {
+  /** The code of the country. */
+  country: string;
+  /** The code of the state; only some countries have states. */
+  state: string;
+  city: string;
+}
+
+interface ResidenceFieldsProps {
+  value: Residence;
+  onChange: (residence: Residence) => void;
+  errorsOf: (name: keyof Residence) => string[];
+}
+
+/** Without the countries the form can't be filled in, so a failure is no reason to stop asking. */
+function useActiveCountries() {
+  useEffect(() => {
+    let isShown = true;
+    const load = async () => {
+      while (isShown && SettingStore.activeCountries.length === 0) {
+        if (await SettingStore.v2GetActiveCountries()) return;
+        await sleep(BEFORE_NEXT_TRY_MS);
+      }
+    };
+    void load();
+    return () => {
+      isShown = false;
+    };
+  }, []);
+}
+
+/** Whether somebody who lives there tells the state and the city too. */
+export const isStateRequired = (country: string): boolean =>
+  SettingStore.activeCountries.some(({ code, stateRequired }) => code === country && stateRequired);
+
+/** A country's name in the language on screen; the service names it in one language only. */
+function localName(code: string, name: string): string {
+  try {
+    return new Intl.DisplayNames(LanguageStore.l, { type: 'region', fallback: 'none' }).of(code) ?? name;
+  } catch {
+    return name;
+  }
+}
+
+/** Where somebody lives, from the country down. Each answer opens the next question. */
+export const ResidenceFields = observer(function ResidenceFields({
+  value,
+  onChange,
+  errorsOf,
+}: ResidenceFieldsProps) {
+  const { country, state, city } = value;
+  const errorProps = (name: keyof Residence) => {
+    const errors = errorsOf(name);
+    return { error: errors.length > 0, errorMsg: <FormErrors errors={errors} /> };
+  };
+  const cityErrors = errorsOf('city');
+  useActiveCountries();
+
+  return (
+    <fieldset className="CompletionForm--section">
+      <legend>{LanguageStore.get('LoginOrSignup.CompleteSignup.countryTitle')}</legend>
+      <SelectField
+        {...errorProps('country')}
+        name="country"
+        labelTitle={LanguageStore.get('LoginOrSignup.CompleteSignup.countryResidence')}
+        autoComplete="country"
+        required
+        items={SettingStore.activeCountries.map(({ code, name }) => ({
+          value: code,
+          label: localName(code, name),
+        }))}
+        value={country}
+        onChange={({ target }) => onChange({ country: target.value, state: '', city: '' })}
+      />
+      {country && (
+        <StateSelectField
+          {...errorProps('state')}
+          name="state"
+          labelTitle={LanguageStore.get('LoginOrSignup.CompleteSignup.stateResidence')}
+          countryCode={country}
+          visible
+          required={isStateRequired(country)}
+          value={state}
+          onChange={({ target }) => onChange({ country, state: target.value, city: '' })}
+        />
+      )}
+      {state && (
+        <CityAutoCompleteField
+          key={country + state}
+          name="city"
+          label={LanguageStore.get('LoginOrSignup.CompleteSignup.cityResidence')}
+          country={country}
+          state={state}
+          value={city}
+          onChangeCity={(next) => onChange({ country, state, city: next })}
+          error={cityErrors.length > 0}
+          helperText={<FormErrors errors={cityErrors} />}
+        />
+      )}
+    </fieldset>
+  );
+});

@@ -1,0 +1,94 @@
+import { JsonStorage } from '@/device/jsonStorage';
+import { withQuery } from '@/services/address';
+import { dispatchPixel } from '@/services/pixel';
+import { session } from '@/services/session';
+import { AppShellStore } from '@/shell/AppShellStore';
+import { AuthClient, type AuthRequestOptions } from '@/shell/AuthClient';
+import { isRegistrationCompleted } from '@/shell/auth/registration';
+import { LoaderStore } from '@/shell/LoaderStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { recaptcha } from '@/shell/recaptcha';
+import { TrackingStore } from '@/shell/TrackingStore';
+import { birthdayText } from '@/ui/fields/birthday';
+import { type PromoCodeData, type SignUpPayload, SignUpStore } from './SignUpStore';
+import { tellSignUpFailure } from './tellSignUpFailure';
+
+const WELCOMES = 'referral_joiner_welcome_modal_conditions';
+
+/** The welcome of somebody who came with a person's own code names that person. */
+async function rememberWelcome(email: string, value: PromoCodeData & { promoCode: string }): Promise<void> {
+  try {
+    const stored = await JsonStorage.get<unknown>(WELCOMES).catch(() => undefined);
+    const welcomes = Array.isArray(stored) ? stored : [];
+    await JsonStorage.set(WELCOMES, [...welcomes, { email, value }]);
+  } catch (failure) {
+    console.warn('There will be no welcome by the person who invited', failure);
+  }
+}
+
+function credentialsOf(payload: SignUpPayload, username: string) {
+  return payload.provider === 'INTERNAL'
+    ? { provider: payload.provider, username, password: payload.password }
+    : { provider: payload.provider, username, token: payload.token };
+}
+
+/** The record that the service makes an account of. */
+function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
+  const { name, surname, email, birthday, country, state, city, newsletter } = SignUpStore.details;
+  return {
+    name: name.trim(),
+    surname: surname.trim(),
+    email: email.trim(),
+    lang: null,
+    birthday: birthdayText(birthday),
+    country3: country,
+    state,
+    city,
+    promoCode,
+    policy: true,
+    newsletter,
+    credentials: credentialsOf(payload, email.trim()),
+    promo: TrackingStore.v2TrackingReferral,
+    utm: TrackingStore.v2TrackingUtm,
+    ab: TrackingStore.v2TrackingAb,
+    experiment: TrackingStore.v2TrackingExperiment,
+    affiliate: TrackingStore.v2TrackingAffiliate,
+  };
+}
+
+/** Makes the account and signs its owner in. */
+export async function createAccount(
+  payload: SignUpPayload,
+  params: AuthRequestOptions['params'],
+): Promise<boolean> {
+  const { from, skipOnBoarding } = TrackingStore;
+  const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
+  if (captcha.status === 'EXPIRED') return false;
+  const promo = await SignUpStore.checkPromoCode();
+  const { promoCode } = SignUpStore;
+  const record = signUpRecord(payload, promo?.isValid ? promoCode : null);
+
+  LoaderStore.show('Login.loader');
+  try {
+    const reply = await AuthClient.signUp(record, { recaptchaToken: captcha.token, params });
+    if (promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
+      await rememberWelcome(record.email, { ...promo, promoCode });
+    }
+    // Whoever comes in before the service has finished is asked for everything once more.
+    await isRegistrationCompleted(reply.token);
+    await AppShellStore.onAuthSuccess(reply, true);
+    if (session.token !== reply.token) return false;
+  } catch (failure) {
+    console.error('No account was made', failure);
+    tellSignUpFailure(failure);
+    return false;
+  } finally {
+    LoaderStore.hide();
+  }
+
+  SignUpStore.reset();
+  dispatchPixel('Generic-Subscriber');
+  if (skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
+  NavigationStore.stack(skipOnBoarding ? withQuery('/', { skipOnBoarding, redirect: from }) : '/');
+  return true;
+}

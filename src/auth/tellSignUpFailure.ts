@@ -1,0 +1,21 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
+import { failureKind, isRateLimited, serverMessage } from '@/services/AppError';
+import { ToastStore } from '@/shell/ToastStore';
+
+/** The refusals for which there are words, by a part of the service's own. */
+const worded = {
+  InvalidPromoCode: 'PostSignUp.invalidPromoCode',
+  SocialEmailMissing: 'PostSignUp.SocialEmailMissing',
+  'Country not applicable': 'PostSignUp.countryNotApplicable',
+};
+
+/** Says why an account could not be made or completed. */
+export function tellSignUpFailure(failure: unknown): void {
+  const message = failureKind(failure) === 'unanswered' ? '' : (serverMessage(failure) ?? '');
+  const known = Object.entries(worded).find(([part]) => message.includes(part))?.[1];
+  if (isRateLimited(failure)) ToastStore.error('HTTP.RATE_LIMITER_EXCEED');
+  else if (known) ToastStore.error(known);
+  else if (LanguageStore.get(runtimeKey(`Error.${message}`))) ToastStore.error(message);
+  else ToastStore.error(message || 'Error.generic', undefined, undefined, '');
+}

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import type { ChangeEvent } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { type Birthday, inMonth } from './birthday';
+import { daysOfMonth, months, years } from './dateParts';
+import { FormErrors } from './FormErrors';
+import { SelectField } from './SelectField';
+import './BirthdayField.css';
+
+interface BirthdayFieldProps {
+  value: Birthday;
+  onChange: (birthday: Birthday) => void;
+  errors?: readonly string[];
+}
+
+export const BirthdayField = observer(function BirthdayField({
+  value,
+  onChange,
+  errors = [],
+}: BirthdayFieldProps) {
+  const part = (name: keyof Birthday) => ({
+    name,
+    labelTitle: LanguageStore.get(`LoginOrSignup.CompleteSignup.${name}`),
+    value: value[name],
+    autoComplete: `bday-${name}`,
+    error: errors.length > 0,
+    onChange: ({ target }: ChangeEvent<HTMLSelectElement>) =>
+      onChange(inMonth({ ...value, [name]: Number(target.value) })),
+  });
+
+  return (
+    <fieldset className="BirthdayField">
+      <legend>{LanguageStore.get('LoginOrSignup.CompleteSignup.dateOfBirth')}</legend>
+      <SelectField {...part('day')} items={daysOfMonth(value.month, value.year)} />
+      <SelectField {...part('month')} items={months()} />
+      <SelectField {...part('year')} items={years} />
+      <div className="BirthdayField--errors">
+        <FormErrors errors={errors} />
+      </div>
+    </fieldset>
+  );
+});

@@ -1,0 +1,20 @@
+import { daysOfMonth } from './dateParts';
+
+export interface Birthday {
+  day: number;
+  month: number;
+  year: number;
+}
+
+/** Where a form starts: the youngest who may have an account. */
+export const firstBirthday = (): Birthday => ({ day: 1, month: 1, year: new Date().getFullYear() - 18 });
+
+/** The 31st doesn't go along into a month that has none. */
+export const inMonth = (birthday: Birthday): Birthday => ({
+  ...birthday,
+  day: Math.min(birthday.day, daysOfMonth(birthday.month, birthday.year).length),
+});
+
+/** As the services want it: "YYYY-MM-DD". */
+export const birthdayText = ({ day, month, year }: Birthday): string =>
+  [year, String(month).padStart(2, '0'), String(day).padStart(2, '0')].join('-');
