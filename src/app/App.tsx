@@ -9,6 +9,7 @@ import { AuthStore } from '@/shell/AuthStore';
 import { ModalStore } from '@/shell/ModalStore';
 import { UserStore } from '@/shell/UserStore';
 import { TopProgressBar } from '@/ui/TopProgressBar';
+import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
 import { matchRow } from './routing/matchRow';
 import { UserStatusSwitch } from './UserStatusSwitch';
@@ -28,7 +29,14 @@ async function offerNewerVersion(): Promise<void> {
 
 /** Who is there? A guest, a user, or nobody knows yet. */
 const AuthStatusSwitch = observer(function AuthStatusSwitch() {
-  if (AuthStore.status === 'ERROR') return <GuestStack />;
+  if (AuthStore.status === 'ERROR') {
+    return (
+      <>
+        <GuestCaptcha />
+        <GuestStack />
+      </>
+    );
+  }
   if (AuthStore.status === 'SUCCESS') return <UserStatusSwitch />;
   return <TopProgressBar />;
 });

@@ -1,10 +1,20 @@
-import { useEffect } from 'react';
+import { lazy, useEffect } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { HeaderStore } from '@/shell/HeaderStore';
 import { NavigationStore } from '@/shell/NavigationStore';
-import { RouteSwitch } from './routing/RouteSwitch';
+import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
+import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
-/** What a signed-in user sees. */
+const LogoutPage = lazy(() => import('@/auth/LogoutPage'));
+const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
+
+const rows: RouteRow[] = [
+  { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
+  { path: '/logout', exact: true, show: () => <LogoutPage /> },
+  { plain: true, show: () => <UserStateRoutes /> },
+];
+
+/** What a signed-in user sees who is through the welcome steps. */
 export default function AuthStack() {
   useEffect(() => {
     HeaderStore.show();
@@ -13,7 +23,7 @@ export default function AuthStack() {
 
   return (
     <ExperimentsProvider>
-      <RouteSwitch rows={[]} />
+      <RouteSwitch rows={rows} />
     </ExperimentsProvider>
   );
 }

@@ -1,3 +1,29 @@
+import { lazy, useEffect } from 'react';
+import { Navigate } from 'react-router';
+import { HeaderStore } from '@/shell/HeaderStore';
+import { MicroFrontendParcel } from './microFrontends/MicroFrontendParcel';
+import { loadAccountAccess } from './microFrontends/modules';
+import { OnboardingSkip } from './onboarding/OnboardingSkip';
+import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
+
+const LogoutPage = lazy(() => import('@/auth/LogoutPage'));
+const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
+
+const rows: RouteRow[] = [
+  { path: '/logout', exact: true, show: () => <LogoutPage /> },
+  { path: '/pin_auth', show: () => <Navigate to="/pin-auth" replace /> },
+  {
+    path: '/pin-auth',
+    show: () => <MicroFrontendParcel name="@mivelo/mf-auth" config={loadAccountAccess} basename="/" />,
+  },
+  { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
+  { show: () => <OnboardingSkip /> },
+];
+
+/** What a signed-in user sees who is new here. */
 export default function OnBoardingStack() {
-  return null;
+  useEffect(() => {
+    HeaderStore.hide();
+  }, []);
+  return <RouteSwitch rows={rows} />;
 }

@@ -1,0 +1,114 @@
+// Measures the built app as a cheap phone sees it, and prints a table. It judges nothing.
+import { buildApp, installPackages, prepareBrowser } from './prepare.mjs';
+
+installPackages();
+prepareBrowser();
+buildApp();
+const { chromium } = await import('playwright-core');
+const { startServer } = await import('../build/sandbox/server.js');
+
+const RUNS = 5;
+const PHONE = { width: 390, height: 844 };
+const NETWORK = { offline: false, latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 0.75e6 / 8 };
+
+const server = await startServer({ port: 0 });
+const address = `http://localhost:${server.port}`;
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+
+/** Collects what the browser itself notes about the page's start. */
+function watchStart() {
+  const seen = { largestPaint: 0, blocked: 0, shift: 0, tap: 0 };
+  window.seen = seen;
+  const watch = (type, take, options) =>
+    new PerformanceObserver((list) => list.getEntries().forEach(take)).observe({
+      type,
+      buffered: true,
+      ...options,
+    });
+  watch('largest-contentful-paint', (entry) => (seen.largestPaint = entry.startTime));
+  watch('longtask', (entry) => (seen.blocked += Math.max(0, entry.duration - 50)));
+  watch('layout-shift', (entry) => (seen.shift += entry.hadRecentInput ? 0 : entry.value));
+  watch('event', (entry) => (seen.tap = Math.max(seen.tap, entry.duration)), { durationThreshold: 16 });
+}
+
+async function openPhone(token) {
+  const context = await browser.newContext({
+    viewport: PHONE,
+    isMobile: true,
+    hasTouch: true,
+    serviceWorkers: 'block',
+  });
+  const page = await context.newPage();
+  await page.addInitScript(watchStart);
+  if (token) {
+    await page.goto(`${address}/login`);
+    await signIn(page);
+  }
+  const session = await context.newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  await session.send('Network.emulateNetworkConditions', NETWORK);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return { context, page };
+}
+
+async function signIn(page) {
+  await page.getByLabel(/email/i).fill('owner@mivelo.test');
+  await page.getByLabel('Password', { exact: true }).fill(process.env.SANDBOX_PASSWORD ?? 'Mivelo2026');
+  await page.keyboard.press('Enter');
+  await page.waitForURL((url) => url.pathname !== '/login');
+}
+
+async function measure({ path, isSignedIn, usable, tap }) {
+  const { context, page } = await openPhone(isSignedIn);
+  const start = Date.now();
+  await page.goto(address + path, { waitUntil: 'commit' });
+  await usable(page).waitFor();
+  const ready = Date.now() - start;
+  await page.waitForTimeout(1500);
+  await tap?.(page);
+  await page.waitForTimeout(500);
+  const seen = await page.evaluate(() => ({
+    ...window.seen,
+    firstPaint: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
+    script: performance
+      .getEntriesByType('resource')
+      .filter((entry) => entry.name.includes('.js'))
+      .reduce((sum, entry) => sum + entry.encodedBodySize, 0),
+  }));
+  await context.close();
+  return { ...seen, ready };
+}
+
+const journeys = {
+  'log-in': {
+    path: '/login',
+    usable: (page) => page.getByLabel(/email/i),
+    tap: (page) => page.getByLabel(/email/i).tap(),
+  },
+  'signed-in start': {
+    path: '/',
+    isSignedIn: true,
+    usable: (page) => page.locator('#mf-root h1, #mf-root li').first(),
+  },
+};
+
+const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const rows = {};
+for (const [name, journey] of Object.entries(journeys)) {
+  const runs = [];
+  for (let run = 0; run < RUNS; run += 1) runs.push(await measure(journey));
+  const middle = (key) => median(runs.map((run) => run[key]));
+  rows[name] = {
+    'script KB': Math.round(middle('script') / 1024),
+    'first paint s': (middle('firstPaint') / 1000).toFixed(2),
+    'largest paint s': (middle('largestPaint') / 1000).toFixed(2),
+    'usable s': (middle('ready') / 1000).toFixed(2),
+    'blocked ms': Math.round(middle('blocked')),
+    'slowest tap ms': Math.round(middle('tap')),
+    'layout shift': middle('shift').toFixed(3),
+  };
+}
+console.table(rows);
+await browser.close();
+await server.close();

@@ -1,0 +1,26 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useSearchParams } from 'react-router';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { UserStore } from '@/shell/UserStore';
+import { ConnectionError } from '@/ui/ConnectionError';
+import { TopProgressBar } from '@/ui/TopProgressBar';
+
+/** Completes the welcome of a new user at once and leads to where the link wanted to go. */
+export function OnboardingSkip() {
+  const [query] = useSearchParams();
+  const target = query.get('redirect');
+  const [hasFailed, setFailed] = useState(false);
+
+  const complete = useCallback(async () => {
+    setFailed(false);
+    UserStore.updateOnBoarding('completed');
+    if (target) NavigationStore.setFrom(target);
+    setFailed(!(await UserStore.setFirstTime()));
+  }, [target]);
+
+  useEffect(() => {
+    void complete();
+  }, [complete]);
+
+  return hasFailed ? <ConnectionError onPress={complete} /> : <TopProgressBar />;
+}
