@@ -6,7 +6,11 @@ import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
+const ForgotPassword = lazy(() => import('@/auth/ForgotPassword'));
 const LoginOrSignup = lazy(() => import('@/auth/LoginOrSignup'));
+const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
+const ResetPassword = lazy(() => import('@/auth/ResetPassword'));
+const VerifyEmail = lazy(() => import('@/auth/VerifyEmail'));
 
 const rows: RouteRow[] = [
   {
@@ -18,10 +22,18 @@ const rows: RouteRow[] = [
       </>
     ),
   },
+  { path: ['/verify_email', '/verify-email'], show: () => <VerifyEmail /> },
   { path: '/login', exact: true, show: () => <LoginOrSignup key="login" variant="Login" /> },
   // One screen for both steps: it keeps what was typed in the first one.
   { path: '/sign-up', exact: true, show: () => <LoginOrSignup key="sign-up" variant="Signup" /> },
   { path: '/sign-up_2', exact: true, show: () => <LoginOrSignup key="sign-up" variant="CompleteSignup" /> },
+  {
+    path: ['/forgot-password', '/forgot-password/:type'],
+    exact: true,
+    show: ({ type }) => <ForgotPassword type={type} />,
+  },
+  { path: '/reset-password', exact: true, show: () => <ResetPassword /> },
+  { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
   { show: () => <GuestRedirect /> },
 ];
 

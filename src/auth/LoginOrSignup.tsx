@@ -5,8 +5,6 @@ import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { NavigationStore } from '@/shell/NavigationStore';
-import { recaptcha } from '@/shell/recaptcha';
-import { CaptchaWidget } from '@/ui/CaptchaWidget';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { useFeedback } from '@/ui/useFeedback';
 import { EntrancePage } from './EntrancePage';
@@ -87,7 +85,6 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
           <RatingBlock />
         </>
       )}
-      {recaptcha.isEnabled && <CaptchaWidget />}
       <NewForgotPasswordModal
         open={openForgotPasswordModal}
         onClose={() => setOpenForgotPasswordModal(false)}

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { logoImage } from '@/icons/logoImage';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { recoverAccount } from '@/shell/auth/passwords';
+import { ToastStore } from '@/shell/ToastStore';
+import { AppLink } from '@/ui/AppLink';
+import { FormErrors } from '@/ui/fields/FormErrors';
+import { isEmail, maxLength } from '@/ui/fields/rules';
+import { TextField } from '@/ui/fields/TextField';
+import { useValidation } from '@/ui/fields/useValidation';
+import { withRouteCallback } from '@/ui/withRouteCallback';
+import './ForgotPassword.css';
+
+const message = () => LanguageStore.get('Regex.email');
+const rules = { email: [maxLength(70, { message }), isEmail({ message })] };
+
+interface ForgotPasswordProps {
+  /** "facebook" speaks to who has only logged in with Facebook so far. */
+  type?: string;
+}
+
+/** The page on which somebody asks for a new password. */
+const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPasswordProps) {
+  const isFacebook = type === 'facebook';
+  const [email, setEmail] = useState('');
+  const { isValid, errorsOf, form } = useValidation(rules, { email });
+  const errors = errorsOf('email');
+
+  const request = useAction(async () => {
+    if (await recoverAccount(email)) ToastStore.success('ForgotPassword.recover');
+    else ToastStore.error('ForgotPassword.recover');
+  });
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void request.run();
+    else ToastStore.error('Button.press');
+  };
+
+  return (
+    <main className="ForgotPassword">
+      <form ref={form} noValidate onSubmit={submit}>
+        <header>
+          <h1>{!isFacebook && <Translate name="ForgotPassword.title" />}</h1>
+          <img src={logoImage} width={40} height={40} alt="Mivelo" />
+        </header>
+        <p data-large={isFacebook || undefined}>
+          <Translate name={isFacebook ? 'Error.temp.description' : 'ForgotPassword.description'} />
+        </p>
+        <TextField
+          name="email"
+          type="email"
+          required
+          label={LanguageStore.get('LoginOrSignup.emailAddress')}
+          placeholder={LanguageStore.get('ForgotPassword.emailPlaceholder')}
+          autoComplete="email"
+          autoCapitalize="none"
+          enterKeyHint="send"
+          value={email}
+          onChange={({ target }) => setEmail(target.value)}
+          error={errors.length > 0}
+          helperText={<FormErrors errors={errors} />}
+        />
+        <FlatButton type="submit" variant="contained" fullWidth busy={request.isBusy}>
+          <Translate name={isFacebook ? 'Error.temp.recoverPassword' : 'ForgotPassword.button'} />
+        </FlatButton>
+        <AppLink to="/login">
+          <Translate name="ForgotPassword.back" />
+        </AppLink>
+      </form>
+    </main>
+  );
+});
+
+export default withRouteCallback(ForgotPassword);

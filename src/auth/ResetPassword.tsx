@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useState } from 'react';
+import { useSearchParams } from 'react-router';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { logoImage } from '@/icons/logoImage';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { failureKind } from '@/services/AppError';
+import { resetPassword2 } from '@/shell/auth/passwords';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { ToastStore } from '@/shell/ToastStore';
+import { AppLink } from '@/ui/AppLink';
+import { FormErrors } from '@/ui/fields/FormErrors';
+import { PasswordField } from '@/ui/fields/PasswordField';
+import { TextField } from '@/ui/fields/TextField';
+import { useValidation } from '@/ui/fields/useValidation';
+import { passwordRules } from './accountRules';
+import './ResetPassword.css';
+
+const rules = { password: passwordRules() };
+
+/** Whether another try with the same link may help. */
+const isWorthAnotherTry = (failure: unknown) => ['unanswered', 'busy'].includes(failureKind(failure));
+
+/** Where the link in the mail leads with which somebody chooses a new password. */
+export default observer(function ResetPassword() {
+  const [link] = useSearchParams();
+  const email = link.get('email') ?? '';
+  const [password, setPassword] = useState('');
+  const { isValid, errorsOf, form } = useValidation(rules, { password });
+  const errors = errorsOf('password');
+
+  const saving = useAction(async () => {
+    try {
+      await resetPassword2({ email, password, token: link.get('token') ?? '' });
+      ToastStore.success('ResetPassword.reset');
+    } catch (failure) {
+      // What is wrong has been told by then.
+      if (isWorthAnotherTry(failure)) return;
+    }
+    NavigationStore.topTab('/login');
+  });
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void saving.run();
+  };
+
+  return (
+    <div className="ResetPassword">
+      <header>
+        <img src={logoImage} width={32} height={32} alt="Mivelo" />
+      </header>
+      <main>
+        <form ref={form} noValidate onSubmit={submit}>
+          <h1>
+            <Translate name="ResetPassword.title" />
+          </h1>
+          <p>
+            <Translate name="ResetPassword.description" />
+          </p>
+          <TextField
+            name="email"
+            type="email"
+            disabled
+            label={LanguageStore.get('ResetPassword.email')}
+            autoComplete="username"
+            value={email}
+          />
+          <PasswordField
+            name="password"
+            required
+            label={LanguageStore.get('ResetPassword.password')}
+            autoComplete="new-password"
+            enterKeyHint="done"
+            value={password}
+            onChange={({ target }) => setPassword(target.value)}
+            error={errors.length > 0}
+            helperText={<FormErrors errors={errors} />}
+          />
+          <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
+            <Translate name="ResetPassword.buttonReset" />
+          </FlatButton>
+          <AppLink to="/login">
+            <Translate name="ResetPassword.login" />
+          </AppLink>
+        </form>
+      </main>
+    </div>
+  );
+});
