@@ -30,6 +30,12 @@ describe('the control of the sandbox', () => {
     expect((await ask('/_sandbox/api/accounts')).body.accounts).toHaveLength(accountSeeds().accounts.length);
   });
 
+  it('changes what the operator switches from afar', async () => {
+    const name = 'frontEnd.public.login.recaptcha.enabled';
+    expect((await post('/_sandbox/api/settings', { name, value: '1' })).status).toBe(200);
+    expect((await ask('/mv-ums/ums/getPublicConfigurations')).body[name]).toBe('1');
+  });
+
   it('lets calls fail as often as asked, by path and method', async () => {
     const fault = { path: INFO, method: 'get', status: 503, body: { message: 'busy' }, times: 2 };
     expect((await post('/_sandbox/api/faults', fault)).status).toBe(200);

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env } from '../env.ts';
+import { done, type Env, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
@@ -25,6 +25,14 @@ export const controlApi = new Hono<Env>()
       })),
     }),
   )
+
+  .get('/settings', (c) => c.json(state.configurations))
+  .post('/settings', async (c) => {
+    const { name, value } = fieldsOf<{ name: string; value: string }>(await c.req.json());
+    if (!name || value === undefined) refuse(400, 'A remote setting has a name and a value');
+    state.configurations[name] = value;
+    return done(c);
+  })
 
   .get('/faults', (c) => c.json(state.faults))
   .delete('/faults', (c) => {

@@ -94,6 +94,18 @@ function drawRequest({ at, method, path, status = '…', query, headers, body })
   return element('li', {}, element('details', {}, head, details));
 }
 
+let settings = {};
+function showSetting() {
+  const { name, value } = find('setting').elements;
+  value.value = settings[name.value] ?? '';
+}
+
+async function loadSettings() {
+  settings = await call('settings');
+  drawList('settings', Object.keys(settings), (name) => element('option', { text: name }));
+  showSetting();
+}
+
 async function refresh() {
   const [{ password, accounts }, outbox, faults, requests, missing] = await Promise.all(
     ['accounts', 'outbox', 'faults', 'requests', 'missing'].map((path) => call(path)),
@@ -151,7 +163,15 @@ find('fault').onsubmit = act(({ target }) => {
   });
 }, 'The fault waits for its call');
 find('clear-faults').onclick = act(() => call('faults', 'DELETE'), 'All faults are gone');
-find('reset').onclick = act(() => call('reset', 'POST'), 'The sandbox is as at its start');
+find('reset').onclick = act(async () => {
+  await call('reset', 'POST');
+  await loadSettings();
+}, 'The sandbox is as at its start');
+find('setting').onsubmit = act(async ({ target }) => {
+  await call('settings', 'POST', Object.fromEntries(new FormData(target)));
+  await loadSettings();
+}, 'Set. Load the app again to see it');
+find('settings').onchange = showSetting;
 find('copy-password').onclick = () => copy(find('password').textContent);
 find('filter').oninput = () => refresh();
 
@@ -160,3 +180,4 @@ async function follow() {
   setTimeout(follow, 2000);
 }
 follow();
+loadSettings();

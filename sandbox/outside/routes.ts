@@ -9,6 +9,7 @@ import apple from './scripts/apple.js?raw';
 import captcha from './scripts/captcha.js?raw';
 import facebook from './scripts/facebook.js?raw';
 import google from './scripts/google.js?raw';
+import payment from './scripts/payment.js?raw';
 import places from './scripts/places.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
@@ -33,6 +34,7 @@ export const outside = new Hono<Env>()
   .get('/push-worker.js', script(pushWorker))
   .get('/captcha.js', script(captcha))
   .get('/places.js', script(places))
+  .get('/payment.js', script(payment))
   .get('/google.js', script(accounts, google))
   .get('/facebook.js', script(accounts, facebook))
   .get('/apple.js', script(accounts, apple))
