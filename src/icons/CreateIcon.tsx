@@ -6,7 +6,7 @@ export function CreateIcon(props: IconProps) {
     <IconFrame
       fill="none"
       stroke="currentColor"
-      strokeWidth={2}
+      strokeWidth={1.5}
       strokeLinecap="round"
       {...props}
       viewBox="0 0 16 16"

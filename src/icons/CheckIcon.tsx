@@ -1,0 +1,16 @@
+import { IconFrame, type IconProps } from './IconFrame';
+
+/** A white tick for a coloured ground. */
+export function CheckIcon(props: IconProps) {
+  return (
+    <IconFrame {...props} viewBox="0 0 14 11" style={{ fill: 'none' }}>
+      <path
+        stroke="#fff"
+        strokeWidth={3}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        d="m2 5.75 3.5 3.25L12 2"
+      />
+    </IconFrame>
+  );
+}
