@@ -1,10 +1,11 @@
 import { App as NativeApp } from '@capacitor/app';
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
+import { hasBackStep } from '@/kit/overlay/backStep';
 
 const FIRST_SCREENS = ['/', '/v2/'];
 
-/** The phone's back button leaves the app from a first screen, and goes one step back from any other. */
+/** The phone's back button closes what is open, leaves the app from a first screen, and else goes one step back. */
 export function HardwareBackHandler() {
   const navigate = useNavigate();
   const { pathname } = useLocation();
@@ -13,7 +14,7 @@ export function HardwareBackHandler() {
 
   useEffect(() => {
     const listener = NativeApp.addListener('backButton', () => {
-      if (FIRST_SCREENS.includes(current.current)) void NativeApp.exitApp();
+      if (FIRST_SCREENS.includes(current.current) && !hasBackStep()) void NativeApp.exitApp();
       else navigate(-1);
     });
     return () => {

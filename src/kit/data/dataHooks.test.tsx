@@ -1,11 +1,19 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode, Suspense } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { session } from '@/services/session';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MVCacheConfig } from '../cache/MVCacheConfig';
 import { useCard, useStripeInfo, useWalletBalance } from './financialHooks';
 import { useNotificationSummary } from './useNotificationSummary';
-import { useConfigurations, useUser, useUserInfo, useUserLikes, useUserRiskManagement } from './userHooks';
+import {
+  useApplicationSettings,
+  useConfigurations,
+  useUser,
+  useUserInfo,
+  useUserLikes,
+  useUserRiskManagement,
+} from './userHooks';
 import { useUserStoreFeatures } from './useUserStoreFeatures';
 
 const sandbox = useSandbox();
@@ -14,6 +22,7 @@ let cache = new Map();
 beforeEach(async () => {
   cache = new Map();
   await sandbox.signIn('owner@mivelo.test');
+  for (const account of sandbox.state.accounts) account.mobileBandwidthSavings = true;
 });
 afterEach(() => {
   cleanup();
@@ -34,6 +43,7 @@ describe('the shared data hooks', () => {
     ['the user', () => useUserInfo().email, 'owner@mivelo.test'],
     ['another user', () => useUser(200102)?.name, expect.any(String)],
     ['the risk flags', () => useUserRiskManagement().doPayment, true],
+    ['what the user chose for the app', () => useApplicationSettings().mobileBandwidthSavings, true],
     ['the settings', () => useConfigurations().data?.['frontEnd.referral.enabled'], 'true'],
     ['the wallet', () => useWalletBalance().data?.totalBalance.currency, 'EUR'],
     ['the card', () => useCard().data, expect.any(Object)],
@@ -48,6 +58,13 @@ describe('the shared data hooks', () => {
   it('ask for nothing when switched off or without an id', async () => {
     const { result } = await open(() => [useUserLikes(false), useUser(), useUser(null)]);
     expect(result.current).toEqual([undefined, undefined, undefined]);
+    expect(paths()).toEqual([]);
+  });
+
+  it('save no mobile data for guests, without asking', async () => {
+    session.hold('');
+    const { result } = await open(useApplicationSettings);
+    await waitFor(() => expect(result.current).toEqual({ mobileBandwidthSavings: false }));
     expect(paths()).toEqual([]);
   });
 

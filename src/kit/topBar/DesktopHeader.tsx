@@ -53,12 +53,18 @@ function UserActions(props: CreateGroupProps) {
       <MvIconButton
         variant="filled"
         color="primary"
+        size="small"
         aria-label={t('gift')}
         onClick={() => navigateToUrl('/referral')}
       >
         <GiftIcon fontSize="small" />
       </MvIconButton>
-      <NotificationsButton variant="filled" aria-label={t('notifications')} navigateToUrl={navigateToUrl} />
+      <NotificationsButton
+        variant="filled"
+        size="small"
+        aria-label={t('notifications')}
+        navigateToUrl={navigateToUrl}
+      />
     </>
   );
 }
@@ -80,6 +86,7 @@ export function DesktopHeader({
       <MvIconButton
         variant="filled"
         color="primary"
+        size="small"
         aria-label={t('sidebar')}
         aria-expanded={showSidebar}
         onClick={toggleSidebar}

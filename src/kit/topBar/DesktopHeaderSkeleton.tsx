@@ -5,15 +5,15 @@ import './DesktopHeader.css';
 export function DesktopHeaderSkeleton() {
   return (
     <div className="DesktopHeader">
-      <Skeleton width={40} height={40} isRound />
+      <Skeleton width={34} height={34} isRound />
       <Skeleton width={180} height={28} />
       <div className="DesktopHeader--search">
         <Skeleton height={50} />
       </div>
       <div className="DesktopHeader--actions">
         <Skeleton width={130} height={40} />
-        <Skeleton width={40} height={40} isRound />
-        <Skeleton width={40} height={40} isRound />
+        <Skeleton width={34} height={34} isRound />
+        <Skeleton width={34} height={34} isRound />
       </div>
     </div>
   );

@@ -55,7 +55,7 @@ export function MobileHeader({
               className={classNames('MobileHeader--title', classes.title)}
               data-line={titleLine || undefined}
             >
-              {title}
+              <span className="MobileHeader--text">{title}</span>
             </h1>
           )}
           {subtitle && <p className="MobileHeader--subtitle">{subtitle}</p>}

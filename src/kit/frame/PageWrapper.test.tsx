@@ -1,0 +1,140 @@
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { MemoryRouter } from 'react-router';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { MicroFrontendCache } from '../cache/MicroFrontendCache';
+import { PageWrapper, type PageWrapperProps } from './PageWrapper';
+
+const sandbox = useSandbox();
+const navigateToUrl = vi.fn();
+const asked = (path: string) => sandbox.requests().some((request) => request.path.endsWith(path));
+
+const sideServices = [
+  '/mv-ums/ums/getUserInfo',
+  '/mv-ums/ums/getRiskManagementStatus',
+  '/mv-ums/ums/getConfigurations',
+  '/mv-ab-test/ab/user-experiments',
+  '/mv-ab-test/ab/user-experiments/MV_STORE',
+  '/mv-notification/notification/notificationsSummary',
+];
+
+const forbidCreating = () => {
+  for (const account of sandbox.state.accounts) account.risk.createNewGroup = false;
+};
+
+beforeEach(async () => {
+  navigateToUrl.mockReset();
+  vi.spyOn(console, 'error').mockReturnValue();
+  await sandbox.signIn('owner@mivelo.test');
+});
+afterEach(() => {
+  cleanup();
+  setScreenWidth(1024);
+});
+
+const open = (props: Partial<PageWrapperProps> = {}, address = '/home') =>
+  act(async () =>
+    render(
+      <MicroFrontendCache name={String(Math.random())}>
+        <MemoryRouter initialEntries={[address]}>
+          <PageWrapper hasNavBar navigateToUrl={navigateToUrl} {...props}>
+            the page
+          </PageWrapper>
+        </MemoryRouter>
+      </MicroFrontendCache>,
+    ),
+  );
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+describe.each([
+  ['phones', 390],
+  ['wide screens', 1280],
+])('on %s', (_screen, width) => {
+  beforeEach(() => setScreenWidth(width));
+
+  it('leads to the creation of a group', async () => {
+    await open();
+    await screen.findByRole('button', { name: 'Create Group' });
+    await waitFor(() => expect(asked('/getRiskManagementStatus')).toBe(true));
+    press('Create Group');
+    expect(navigateToUrl).toHaveBeenCalledExactlyOnceWith('/create');
+  });
+
+  it('tells a limited user why no group can be created', async () => {
+    forbidCreating();
+    await open();
+    await screen.findByRole('button', { name: 'Create Group' });
+    await waitFor(() => {
+      press('Create Group');
+      screen.getByText(/Your account has been limited/);
+    });
+    navigateToUrl.mockReset();
+    press('Create Group');
+    expect(navigateToUrl).not.toHaveBeenCalled();
+  });
+
+  it('leaves the refusal to a page that has an answer of its own', async () => {
+    forbidCreating();
+    const refuse = vi.fn();
+    await open({ onCannotCreatePost: refuse });
+    await screen.findByRole('button', { name: 'Create Group' });
+    await waitFor(() => {
+      press('Create Group');
+      expect(refuse).toHaveBeenCalled();
+    });
+    expect(screen.queryByText(/Your account has been limited/)).toBeNull();
+  });
+
+  it('keeps the page and every way through the app while all side services are down', async () => {
+    for (const path of sideServices) sandbox.fault({ path, drop: true, times: 99 });
+    await open({ FullTopAppBarProps: { mobileProps: { title: 'Network', showUserInfo: true } } });
+    screen.getByText('the page');
+    await screen.findByRole('button', { name: 'Create Group' });
+    fireEvent.click(await screen.findByText('Contacts'));
+    expect(navigateToUrl).toHaveBeenCalledWith('/social');
+    expect(sandbox.requests().filter(({ status }) => status === 200)).toEqual([]);
+  });
+});
+
+it('asks for nothing about a guest', async () => {
+  await open({ isPublic: true, hasNavBar: false });
+  expect(await screen.findByRole('button', { name: 'Signup' })).toBeTruthy();
+  await screen.findByRole('link', { name: 'Contacts' });
+  expect(screen.queryByRole('button', { name: 'Create Group' })).toBeNull();
+  expect(sandbox.requests()).toEqual([]);
+});
+
+it('shows who is signed in, and where the page belongs', async () => {
+  await open({ activeTab: 'groups' });
+  const { name, surname } = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test') ?? {};
+  fireEvent.click(await screen.findByRole('link', { name: `${name} ${surname}` }));
+  expect(navigateToUrl).toHaveBeenCalledWith('/account/settings');
+  expect(screen.getByRole('link', { current: 'page' }).textContent).toBe('My Groups');
+});
+
+it.each([
+  [null, true],
+  ['true', true],
+  ['false', false],
+  ['0', false],
+  ['', false],
+])('opens the sidebar as it was left (%j), and keeps what the user makes of it', async (kept, isExpanded) => {
+  if (kept !== null) localStorage.setItem('navbar.status', kept);
+  await open({ isPublic: true });
+  const toggle = await screen.findByRole('button', { name: 'Side menu' });
+  await screen.findByRole('link', { name: 'Contacts' });
+  expect(screen.queryByText('Contacts') !== null).toBe(isExpanded);
+  fireEvent.click(toggle);
+  expect(screen.queryByText('Contacts') !== null).toBe(!isExpanded);
+  expect(localStorage.getItem('navbar.status')).toBe(String(!isExpanded));
+});
+
+it('lets a page replace what the frame gives its top bar', async () => {
+  const elsewhere = vi.fn();
+  await open({ FullTopAppBarProps: { isPublic: true, navigateToUrl: elsewhere } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Login' }));
+  expect(elsewhere).toHaveBeenCalledWith('/login');
+  expect(navigateToUrl).not.toHaveBeenCalled();
+});

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { type Middleware, SWRConfig } from 'swr';
+import { PageWrapper, type PageWrapperProps } from '@/kit/frame/PageWrapper';
+import { Skeleton } from '@/kit/Skeleton';
+import { SidebarSkeleton } from '@/kit/sidebar/SidebarSkeleton';
+import { DesktopHeaderSkeleton } from '@/kit/topBar/DesktopHeaderSkeleton';
+import { MobileHeaderSkeleton } from '@/kit/topBar/MobileHeaderSkeleton';
+import { useIsWide } from '@/kit/useIsWide';
+import { PageHeader } from '@/ui/PageHeader';
+import { Sample } from './Sample';
+import { samplePhoto } from './samplePhoto';
+import './Bars.css';
+
+const answers: Record<string, unknown> = {
+  '/getUserInfo': { name: 'Giulia', surname: 'Bianchi', image: samplePhoto, trust: 87, verified: true },
+  '/notificationsSummary': { notRead: 3 },
+  '/getRiskManagementStatus': { createNewGroup: false },
+  '/getConfigurations': { 'frontEnd.referral.enabled': '1' },
+  preloadExperiments: [{ name: 'MV_STORE', variant: 'B' }],
+};
+
+/** The bars show a member without anybody being signed in. */
+const answerFromHere: Middleware = (useNext) => (key, fetcher, options) => {
+  const name = Object.keys(answers).find((end) => String(key).endsWith(end));
+  const answer = () => new Promise<never>((done) => setTimeout(done, 300, name && answers[name]));
+  return useNext(key, name ? answer : fetcher, options);
+};
+
+const Screen = ({ children }: { children: ReactNode }) => (
+  <div className="GalleryScreen">
+    <div>{children}</div>
+  </div>
+);
+
+const navigateToUrl = (address: string) => console.info('to', address);
+
+const Frame = (props: Partial<PageWrapperProps>) => (
+  <Screen>
+    <PageWrapper activeTab="home" navigateToUrl={navigateToUrl} {...props}>
+      <div style={{ display: 'grid', gap: 16, padding: 20 }}>
+        {[1, 2, 3, 4, 5].map((row) => (
+          <Skeleton key={row} height={120} />
+        ))}
+      </div>
+    </PageWrapper>
+  </Screen>
+);
+
+function Skeletons() {
+  const bar = { title: 'x', subtitle: 'x', showUserInfo: true, showNotification: true, showSearch: true };
+  return useIsWide() ? (
+    <>
+      <DesktopHeaderSkeleton />
+      <SidebarSkeleton showSidebar />
+    </>
+  ) : (
+    <MobileHeaderSkeleton {...bar} showReferral onBack={() => undefined} />
+  );
+}
+
+export default function Bars() {
+  return (
+    <SWRConfig value={{ use: [answerFromHere] }}>
+      <Sample name="a home page with everything">
+        <Frame
+          hasNavBar
+          FullTopAppBarProps={{
+            mobileProps: {
+              title: 'Sharing Network',
+              subtitle: 'What do you want to share?',
+              showNotification: true,
+              showUserInfo: true,
+              showSearch: true,
+              showReferral: true,
+            },
+          }}
+        />
+      </Sample>
+      <Sample name="a page on the way: title, way back">
+        <Frame
+          activeTab="groups"
+          FullTopAppBarProps={{
+            mobileProps: {
+              title: 'I gruppi di Massimiliano Alessandro Della Valle',
+              titleLine: true,
+              onBack: () => undefined,
+            },
+          }}
+        />
+      </Sample>
+      <Sample name="for guests">
+        <Frame
+          isPublic
+          FullTopAppBarProps={{
+            mobileProps: {
+              title: 'Sharing Network',
+              subtitle: 'What do you want to share?',
+              showSearch: true,
+            },
+          }}
+        />
+      </Sample>
+      <Sample name="loading">
+        <Screen>
+          <Skeletons />
+        </Screen>
+      </Sample>
+      <Sample name="main app: title of a page, phones only">
+        <div style={{ width: '100%' }}>
+          <PageHeader title="Wallet" />
+        </div>
+      </Sample>
+    </SWRConfig>
+  );
+}
