@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
+import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/shell/AppShellStore';
@@ -55,11 +56,12 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
   }, [config, attempt]);
 
   const isFirst = useRef(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what a mounted micro-frontend can be told anew
+  const { key: visit } = useLocation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what a mounted micro-frontend can be told anew; its router reads the address by itself
   useEffect(() => {
     if (!isFirst.current) parcel.current?.update(latest.current);
     isFirst.current = false;
-  }, [props.lng, props.basename, props.public]);
+  }, [props.lng, props.basename, props.public, visit]);
 
   return hasFailed ? <ConnectionError onPress={() => setAttempt((count) => count + 1)} /> : null;
 });

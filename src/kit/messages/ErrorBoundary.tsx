@@ -2,8 +2,10 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
-  /** Takes the place of the children for good once one of them has failed. */
+  /** Takes the place of the children once one of them has failed. */
   fallback?: ReactNode;
+  /** Another value, such as the address of another page, gives the children a new chance. Without one it is over for good. */
+  resetBy?: string;
 }
 
 /** Keeps a part of a screen that fails from taking the rest down. */
@@ -16,6 +18,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   override componentDidCatch(failure: unknown, { componentStack }: ErrorInfo) {
     console.error(failure, componentStack);
+  }
+
+  override componentDidUpdate({ resetBy }: ErrorBoundaryProps) {
+    if (this.state.hasFailed && resetBy !== this.props.resetBy) this.setState({ hasFailed: false });
   }
 
   override render() {

@@ -1,0 +1,21 @@
+import { useLayoutEffect } from 'react';
+import type { TranslationInstance } from '@/services/translation/TranslationInstance';
+
+const EVENT = 'change-locale';
+
+/** Keeps all micro-frontends of the page in one language: that of the host, or what another of them has switched to. */
+export function useSharedLanguage(i18n: TranslationInstance, hostLanguage: string | undefined): void {
+  // Before the browser paints, so that nobody sees the texts change. The listener comes first: it hears the host too.
+  useLayoutEffect(() => {
+    const follow = (event: Event) => i18n.changeLanguage((event as CustomEvent<string>).detail);
+    window.addEventListener(EVENT, follow);
+    return () => window.removeEventListener(EVENT, follow);
+  }, [i18n]);
+
+  useLayoutEffect(() => {
+    if (!hostLanguage) return;
+    // Catalan readers are served in Spanish.
+    const detail = hostLanguage === 'ca' ? 'es' : hostLanguage;
+    window.dispatchEvent(new CustomEvent(EVENT, { detail }));
+  }, [hostLanguage]);
+}

@@ -1,0 +1,6 @@
+/** How often the lists of devices and log-ins are asked for. */
+export const devicesCache = {
+  suspense: true,
+  dedupingInterval: 30_000,
+  refreshInterval: 5 * 60_000,
+} as const;

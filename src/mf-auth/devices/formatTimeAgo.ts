@@ -1,0 +1,37 @@
+const SECOND = 1000;
+const DAY = 24 * 60 * 60 * SECOND;
+const YEAR = 365.2425 * DAY;
+
+const units = [
+  ['year', YEAR],
+  ['month', YEAR / 12],
+  ['week', 7 * DAY],
+  ['day', DAY],
+  ['hour', DAY / 24],
+  ['minute', 60 * SECOND],
+  ['second', SECOND],
+] as const;
+
+export type TimeUnit = (typeof units)[number][0];
+
+const absolute = new Intl.DateTimeFormat('en-GB', {
+  day: '2-digit',
+  month: '2-digit',
+  year: 'numeric',
+  hour: '2-digit',
+  minute: '2-digit',
+});
+
+/**
+ * How long ago something was, in its largest unit: "3 hours ago". What lies further back than `detail` says, is told
+ * with date and time.
+ */
+export function formatTimeAgo(time: number, language: string, detail: TimeUnit = 'year'): string {
+  const elapsed = Date.now() - time;
+  const found = units.findIndex(([, length]) => elapsed >= length);
+  const [unit, length] = units[found] ?? [];
+  // Also where the clocks of the device and the service differ.
+  if (!unit || !length) return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(0, 'second');
+  if (found < units.findIndex(([name]) => name === detail)) return absolute.format(time).replace(',', '');
+  return new Intl.RelativeTimeFormat(language).format(-Math.floor(elapsed / length), unit);
+}

@@ -1,0 +1,64 @@
+import useSWR from 'swr';
+import { fetchUms } from '@/services/fetchers';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { type DevicePlatform, DeviceRow } from '../devices/DeviceRow';
+import { devicesCache } from '../devices/devicesCache';
+import { formatTimeAgo } from '../devices/formatTimeAgo';
+import '../devices/DevicesList.css';
+
+const systems = {
+  IOS: 'iOS',
+  ANDROID: 'Android',
+  WINDOWS: 'Windows',
+  MAC: 'Mac',
+  UNIX: 'Unix',
+  UNKNOWN: undefined,
+};
+
+export interface LoginActivityRecord {
+  ip: string;
+  /** In milliseconds since 1970. */
+  lastLogin: number;
+  deviceName?: string | null;
+  osName: keyof typeof systems;
+  platform: DevicePlatform;
+}
+
+function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): DevicePlatform | undefined {
+  if (osName === 'UNKNOWN') return undefined;
+  return deviceName ? 'MOBILE' : platform;
+}
+
+export function LoginActivityList() {
+  const { t, i18n } = useTranslation();
+  const { data: records } = useSWR<LoginActivityRecord[], Error, typeof devicesCache>(
+    '/loginActivityTracking/getLoginActivities',
+    fetchUms,
+    devicesCache,
+  );
+
+  const nameOf = ({ deviceName, osName, platform }: LoginActivityRecord) => {
+    if (deviceName) return deviceName;
+    const device = systems[osName] ?? t('LoginActivity.unknown');
+    const isDesktop = osName !== 'UNKNOWN' && platform === 'DESKTOP';
+    return t(isDesktop ? 'LoginActivity.desktopName' : 'LoginActivity.deviceName', { device });
+  };
+
+  return (
+    <ul className="DevicesList">
+      {[...records]
+        .sort((one, other) => other.lastLogin - one.lastLogin)
+        .map((record, place) => (
+          <DeviceRow
+            // biome-ignore lint/suspicious/noArrayIndexKey: two log-ins may be alike in everything
+            key={place}
+            name={nameOf(record)}
+            platform={pictureOf(record)}
+            ip={t('LoginActivity.ipAddress', { ip: record.ip })}
+          >
+            <time>{formatTimeAgo(record.lastLogin, i18n.language, 'minute')}</time>
+          </DeviceRow>
+        ))}
+    </ul>
+  );
+}

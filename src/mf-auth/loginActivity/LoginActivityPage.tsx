@@ -1,0 +1,23 @@
+import { Suspense } from 'react';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { AccountPage } from '../AccountPage';
+import { DevicesListSkeleton } from '../devices/DevicesListSkeleton';
+import { LoginActivityList } from './LoginActivityList';
+import './LoginActivityPage.css';
+
+/** Lets the user spot a log-in that was not theirs. */
+export default function LoginActivityPage() {
+  const { t } = useTranslation();
+  return (
+    <AccountPage title={t('LoginActivity.title')}>
+      <p className="LoginActivityPage--advice">
+        <InfoIcon />
+        {t('LoginActivity.description')}
+      </p>
+      <Suspense fallback={<DevicesListSkeleton />}>
+        <LoginActivityList />
+      </Suspense>
+    </AccountPage>
+  );
+}

@@ -1,0 +1,4 @@
+import { openRootWith } from '@/kit/microFrontend/openRootWith';
+import { AuthRoot } from './AuthRoot';
+
+export const openRoot = openRootWith(AuthRoot);
