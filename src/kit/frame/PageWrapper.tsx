@@ -63,7 +63,6 @@ export function PageWrapper({
   const [isExpanded, toggleSidebar] = useSidebarExpanded();
   const [isRefused, setRefused] = useState(false);
   const refuse = onCannotCreatePost ?? (() => setRefused(true));
-  const sidebar = { showSidebar: isExpanded, activeTab, navigateToUrl, isPublic, ...sidebarProps };
 
   return (
     <div
@@ -82,9 +81,15 @@ export function PageWrapper({
       </PageHeader>
       <div className={classNames('PageWrapper--body', classes.wrapper)}>
         {isWide && (
-          <ErrorBoundary fallback={<Sidebar {...sidebar} isPublic />}>
+          <ErrorBoundary>
             <Suspense fallback={<SidebarSkeleton showSidebar={isExpanded} />}>
-              <Sidebar {...sidebar} />
+              <Sidebar
+                showSidebar={isExpanded}
+                activeTab={activeTab}
+                navigateToUrl={navigateToUrl}
+                isPublic={isPublic}
+                {...sidebarProps}
+              />
             </Suspense>
           </ErrorBoundary>
         )}

@@ -3,6 +3,7 @@ import { HelpIcon } from '@/icons/HelpIcon';
 import { NetworkIcon } from '@/icons/NetworkIcon';
 import { SocialIcon } from '@/icons/SocialIcon';
 import { classNames } from '../classNames';
+import { ErrorBoundary } from '../messages/ErrorBoundary';
 import { useNamespacedTranslation } from '../useNamespacedTranslation';
 import { NavLinkList } from './NavLinkList';
 import { SidebarUserHeader } from './SidebarUserHeader';
@@ -32,7 +33,10 @@ export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, class
   return (
     <div className={classNames('Sidebar', classes.sidebar)} data-collapsed={!showSidebar || undefined}>
       {!isPublic && (
-        <SidebarUserHeader showSidebar={showSidebar} navigateToUrl={navigateToUrl} classes={classes} />
+        // Without the user's record the places are still there.
+        <ErrorBoundary>
+          <SidebarUserHeader showSidebar={showSidebar} navigateToUrl={navigateToUrl} classes={classes} />
+        </ErrorBoundary>
       )}
       <NavLinkList
         links={places.map(({ name, tab, ...place }) => ({
