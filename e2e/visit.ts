@@ -47,15 +47,14 @@ export class Visit {
 
   async logIn(email: string, password = PASSWORD): Promise<void> {
     await this.open('/login');
-    await this.page
-      .getByLabel(/e-?mail/i)
-      .first()
-      .fill(email);
-    await this.page
-      .getByLabel(/password/i)
-      .first()
-      .fill(password);
-    await this.page.keyboard.press('Enter');
+    await this.fillIn(email, password);
+  }
+
+  /** Fills in the log-in form that is on screen, and sends it. */
+  async fillIn(email: string, password = PASSWORD): Promise<void> {
+    await this.page.getByLabel('Email address').fill(email);
+    await this.page.getByLabel('Password', { exact: true }).fill(password);
+    await this.press('Login');
   }
 
   /** The next request to a path goes wrong, as arranged. */

@@ -8,7 +8,7 @@ const manifest = JSON.parse(readFileSync(`${BUILD}/manifest.build.json`, 'utf8')
 /** Each road with the modules that load on it, and the most that it may weigh. */
 const start = ['index.html', 'src/i18n/bundles/start.en.ts'];
 const roads = [
-  { name: 'log-in', limit: 200, modules: [...start, 'src/app/GuestStack.tsx'] },
+  { name: 'log-in', limit: 200, modules: [...start, 'src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'] },
   {
     name: 'signed-in start',
     limit: 300,

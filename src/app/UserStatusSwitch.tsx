@@ -25,7 +25,7 @@ export const UserStatusSwitch = observer(function UserStatusSwitch() {
     case 'EXPIRED':
       return <ExpiredSession />;
     case 'ERROR':
-      return <ConnectionError onPress={() => void UserStore.init()} />;
+      return <ConnectionError isPage onPress={() => void UserStore.init()} />;
     default:
       return <TopProgressBar />;
   }

@@ -34,12 +34,7 @@ export async function signIn(payload: AuthPayload, keepTracking: boolean): Promi
     await signOut();
     throw failure;
   }
-  const steps = [
-    UserStore.init,
-    UserStore.checkIsJoinerAndHasNotCard,
-    () => Promise.all([UserStore.getPromoTokenToUse(), UserStore.getFree4Ever()]),
-    reportCampaign,
-  ];
+  const steps = [UserStore.init, UserStore.checkIsJoinerAndHasNotCard, reportCampaign];
   for (const step of steps) {
     await step();
     if (session.token !== payload.token) return false;

@@ -63,5 +63,5 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
     isFirst.current = false;
   }, [props.lng, props.basename, props.public, visit]);
 
-  return hasFailed ? <ConnectionError onPress={() => setAttempt((count) => count + 1)} /> : null;
+  return hasFailed ? <ConnectionError isPage onPress={() => setAttempt((count) => count + 1)} /> : null;
 });

@@ -22,5 +22,5 @@ export function OnboardingSkip() {
     void complete();
   }, [complete]);
 
-  return hasFailed ? <ConnectionError onPress={complete} /> : <TopProgressBar />;
+  return hasFailed ? <ConnectionError isPage onPress={complete} /> : <TopProgressBar />;
 }

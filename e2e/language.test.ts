@@ -1,0 +1,21 @@
+import { describe, expect, it } from 'vitest';
+import { useVisit } from './visit';
+
+describe('the language', () => {
+  const visit = useVisit({ locale: 'it-IT' });
+
+  it('follows the browser, then the user, then the choice, in the micro-frontend too', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await app.sees('Password dimenticata?');
+    await app.page.getByLabel('Indirizzo email').fill('owner@mivelo.test');
+    await app.page.getByLabel('Password', { exact: true }).fill('Mivelo2026');
+    await app.press('Accedi');
+    await app.isAt('/account/devices');
+    await app.open('/account/login-activity');
+    await app.sees('Login Activity');
+    await app.page.evaluate(() => Object(window).changeAppLocale('es'));
+    await app.sees('Actividad');
+    expect(await app.page.getByText('Login Activity').count()).toBe(0);
+  });
+});

@@ -1,0 +1,30 @@
+import { describe, expect, it } from 'vitest';
+import { useVisit } from './visit';
+
+describe('the service worker', () => {
+  const visit = useVisit({ serviceWorkers: 'allow' });
+
+  it('opens deep addresses without a network', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isAt('/account/devices');
+    await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+    await app.page.reload();
+    await app.isAt('/account/devices');
+    await app.page.context().setOffline(true);
+    await app.open('/account/login-activity?x=1');
+    expect(await app.page.title()).toBe('Mivelo');
+    await app.sees(/try again/i);
+    await app.page.context().setOffline(false);
+  });
+
+  it('leaves files and the addresses of servers to the network', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+    await app.open('/500.html');
+    await app.sees('maintenance');
+    await app.open('/_sandbox');
+    await app.sees('owner@mivelo.test');
+  });
+});

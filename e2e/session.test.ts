@@ -1,0 +1,113 @@
+import { describe, expect, it } from 'vitest';
+import { PHONE, useVisit } from './visit';
+
+const USER_INFO = '/mv-ums/ums/getUserInfo';
+
+describe('the session', () => {
+  const visit = useVisit({ viewport: PHONE });
+
+  it('opens with the right password, stays over a reload, and ends by signing out', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isAt('/account/devices');
+    await app.page.reload();
+    await app.isAt('/account/devices');
+    await app.open('/logout');
+    await app.isAt('/login');
+    await app.page.reload();
+    await app.isAt('/login');
+  });
+
+  it('leads to where the guest wanted to go', async () => {
+    const { current: app } = visit;
+    await app.open('/pin-auth');
+    await app.isAt('/login');
+    await app.fillIn('owner@mivelo.test');
+    await app.isAt('/pin-auth');
+  });
+
+  it('says no to a wrong password and keeps what was typed', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test', 'wrong');
+    await app.sees('Incorrect email or password.');
+    expect(await app.page.getByLabel('Email address').inputValue()).toBe('owner@mivelo.test');
+  });
+
+  it('survives a service that is down at the start, and goes on by a retry', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isAt('/account/devices');
+    await app.breaks({ path: USER_INFO, status: 503, times: 2 });
+    await app.page.reload();
+    await app.press(/try again/i);
+    await app.press(/try again/i);
+    await app.sees('Unix Desktop');
+  });
+
+  it('ends when the service no longer accepts it, and says so once', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isAt('/account/devices');
+    await app.breaks({ path: USER_INFO, status: 401, body: { message: 'Unauthorized' } });
+    await app.page.reload();
+    await app.isAt('/login');
+    await app.sees(/session (has )?expired/i);
+    expect(await app.page.getByText(/session (has )?expired/i).count()).toBe(1);
+  });
+
+  it('shows the next user nothing of the one before', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.open('/account/login-activity');
+    await app.sees("Olivia's tablet");
+    await app.page.evaluate(() => {
+      window.history.pushState({}, '', '/logout');
+      window.dispatchEvent(new PopStateEvent('popstate', { state: {} }));
+    });
+    await app.isAt('/login');
+    await app.fillIn('member@mivelo.test');
+    await app.isAt('/account/devices');
+    await app.sees('Unix Desktop');
+    expect(await app.page.getByText('Olivia').count()).toBe(0);
+  });
+
+  it.each([
+    ['closed@mivelo.test', 'This feature is not available in country'],
+    ['payout@mivelo.test', 'Your account has been limited'],
+  ])('tells %s why the app is closed', async (email, reason) => {
+    const { current: app } = visit;
+    await app.logIn(email);
+    await app.sees(reason);
+    await app.press(/log out/i);
+    await app.isAt('/login');
+  });
+
+  it('takes a new user through the welcome', async () => {
+    const { current: app } = visit;
+    await app.logIn('newcomer@mivelo.test');
+    await app.isAt('/account/devices');
+  });
+});
+
+describe('damaged storage', () => {
+  const visit = useVisit();
+
+  it('never stops the start', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await app.page.evaluate(() => {
+      for (const key of [
+        'UserStore',
+        'TrackingStore',
+        '__LoggedInAtLeastOnce',
+        'Network.timeout',
+        'lastUserInfo',
+      ]) {
+        localStorage.setItem(`CapacitorStorage.${key}`, '{"broken');
+      }
+      localStorage.setItem('__MF_AUTH_Custom_Props', '{"broken');
+    });
+    await app.logIn('owner@mivelo.test');
+    await app.isAt('/account/devices');
+  });
+});
