@@ -38,6 +38,8 @@ export const defaultSettings = {
   APPLE_SCRIPT: '/_sandbox/outside/apple.js',
   RECAPTCHA: 'sandbox-captcha-site',
   RECAPTCHA_SCRIPT: '/_sandbox/outside/captcha.js',
+  STRIPE: 'sandbox-payment-key',
+  STRIPE_SCRIPT: '/_sandbox/outside/payment.js',
   SECURITY_CONTACT: 'security@mivelo.test',
   BUG_BOUNTY_PAGE: '',
 };
@@ -49,7 +51,7 @@ export function buildSettings(environment: Record<string, string | undefined>): 
   const settings = { ...defaultSettings };
   for (const name of Object.keys(defaultSettings) as (keyof Settings)[]) {
     const value = environment[`MIVELO_${name}`];
-    if (value) settings[name] = value;
+    if (value !== undefined) settings[name] = value;
   }
   return settings;
 }
