@@ -5,6 +5,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+if (existsSync('.env')) process.loadEnvFile('.env');
+
 const PACKAGES_MARK = 'node_modules/.installed';
 const BUILD_MARK = 'build/.built-from';
 const SOURCES = ['src', 'sandbox', 'public', 'scripts/build'];
