@@ -4,6 +4,10 @@ const texts = {
   close: 'Close',
   retry: 'Try again',
   password: 'toggle password visibility',
+  month: 'Month',
+  year: 'Year',
+  previousMonth: 'Previous month',
+  nextMonth: 'Next month',
 };
 
 export default texts;

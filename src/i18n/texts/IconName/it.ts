@@ -3,6 +3,10 @@ const texts = {
   close: 'Chiudi',
   retry: 'Riprova',
   password: 'mostra o nascondi la password',
+  month: 'Mese',
+  year: 'Anno',
+  previousMonth: 'Mese precedente',
+  nextMonth: 'Mese successivo',
 };
 
 export default texts;

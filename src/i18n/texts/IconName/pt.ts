@@ -3,6 +3,10 @@ const texts = {
   close: 'Fechar',
   retry: 'Tentar de novo',
   password: 'mostrar ou ocultar a palavra-passe',
+  month: 'Mês',
+  year: 'Ano',
+  previousMonth: 'Mês anterior',
+  nextMonth: 'Mês seguinte',
 };
 
 export default texts;

@@ -1,0 +1,46 @@
+import { type ComponentPropsWithoutRef, use, useEffect, useEffectEvent, useRef } from 'react';
+import { PaymentContext } from './PaymentScope';
+import type {
+  PaymentElement,
+  PaymentFieldChange,
+  PaymentFieldName,
+  PaymentFieldOptions,
+} from './paymentProvider';
+
+interface PaymentFieldProps extends Pick<ComponentPropsWithoutRef<'div'>, 'id' | 'className' | 'style'> {
+  name: PaymentFieldName;
+  options: PaymentFieldOptions;
+  onChange?: (change: PaymentFieldChange) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+}
+
+/** A field of the payment provider, within a `PaymentScope`. */
+export function PaymentField({ name, options, onChange, onFocus, onBlur, ...place }: PaymentFieldProps) {
+  const elements = use(PaymentContext);
+  const container = useRef<HTMLDivElement>(null);
+  const element = useRef<PaymentElement>(null);
+  const current = useEffectEvent(() => options);
+  const change = useEffectEvent((event: PaymentFieldChange) => onChange?.(event));
+  const enter = useEffectEvent(() => onFocus?.());
+  const leave = useEffectEvent(() => onBlur?.());
+
+  useEffect(() => {
+    if (!elements || !container.current) return;
+    const created = elements.create(name, current());
+    created.on('change', change);
+    created.on('focus', enter);
+    created.on('blur', leave);
+    created.mount(container.current);
+    element.current = created;
+    return () => {
+      element.current = null;
+      created.destroy();
+    };
+  }, [elements, name]);
+
+  const changing = JSON.stringify(options);
+  useEffect(() => element.current?.update(JSON.parse(changing)), [changing]);
+
+  return <div {...place} ref={container} />;
+}

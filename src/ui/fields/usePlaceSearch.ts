@@ -1,0 +1,88 @@
+import { type KeyboardEvent, useEffect, useId, useState } from 'react';
+import { latestOnly } from '@/services/latest';
+import { loadPlaces, type PlacePrediction } from '@/services/places';
+
+interface PlaceSearch {
+  find: (text: string) => Promise<PlacePrediction[]>;
+  onChoose: (place: PlacePrediction) => void;
+  /** The service can't be reached: nobody is kept out because of that. */
+  onUnanswered?: (text: string) => void;
+}
+
+export const firstTerm = ({ terms }: PlacePrediction): string => terms[0]?.value ?? '';
+
+/** Suggests places while somebody types: what the text field and its list of suggestions need. */
+export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
+  const id = useId();
+  const [search] = useState(latestOnly);
+  const [typed, setTyped] = useState('');
+  const [places, setPlaces] = useState<PlacePrediction[]>([]);
+  const [marked, setMarked] = useState(-1);
+  const isOpen = places.length > 0;
+
+  useEffect(() => {
+    loadPlaces().catch(console.warn);
+  }, []);
+
+  const close = () => {
+    search.cancel();
+    setPlaces([]);
+    setMarked(-1);
+  };
+
+  const choose = (place: PlacePrediction) => {
+    close();
+    onChoose(place);
+  };
+
+  const lookFor = async (text: string) => {
+    setTyped(text.trim());
+    const isCurrent = search.start();
+    if (!text.trim()) return close();
+    try {
+      const found = await find(text);
+      if (!isCurrent()) return;
+      setPlaces([...new Map(found.map((place) => [place.description, place])).values()]);
+      setMarked(-1);
+    } catch (failure) {
+      console.warn("Places can't be searched", failure);
+      if (isCurrent()) onUnanswered?.(text.trim());
+    }
+  };
+
+  const moveOn = (event: KeyboardEvent) => {
+    const steps: Record<string, () => void> = {
+      ArrowDown: () => setMarked((marked + 1) % places.length),
+      ArrowUp: () => setMarked(((marked + places.length) % (places.length + 1)) - 1),
+      Enter: () => choose(places[Math.max(marked, 0)] as PlacePrediction),
+      Escape: close,
+    };
+    const step = isOpen && steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    event.stopPropagation();
+    step();
+  };
+
+  /** Whoever has typed a whole name doesn't have to press it too. */
+  const leave = () => {
+    const whole = places.filter((place) => firstTerm(place).toLowerCase() === typed.toLowerCase());
+    if (whole[0] && whole.length === 1) choose(whole[0]);
+    else close();
+  };
+
+  return {
+    lookFor,
+    field: {
+      role: 'combobox',
+      autoComplete: 'off',
+      'aria-autocomplete': 'list',
+      'aria-expanded': isOpen,
+      'aria-controls': id,
+      'aria-activedescendant': marked < 0 ? undefined : `${id}-${marked}`,
+      onKeyDown: moveOn,
+      onBlur: leave,
+    },
+    suggestions: { id, typed, places, marked, onChoose: choose },
+  } as const;
+}

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { useId } from 'react';
+import { runtimeKey } from '@/i18n/Texts';
+import { valueAt } from '@/services/valueAt';
+import { AppShellStore } from '@/shell/AppShellStore';
+import type { DropdownOption, DropdownSheet } from '../DropdownModal';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import type { BoundStore } from './BoundStore';
+import { FieldFrame, type FrameProps, titleIdOf } from './FieldFrame';
+import './Dropdown.css';
+
+export interface DropdownProps extends FrameProps {
+  store?: BoundStore;
+  /** Dotted path of the value in `store`. */
+  entry?: string;
+  data?: readonly DropdownOption[];
+  /** A text key, or the text itself. */
+  placeholder?: string;
+  /** Colour name of the outline and of the choice. */
+  color?: string;
+  iconColor?: string;
+  iconSize?: number;
+  arrowStyle?: string;
+  /** Class names of the row, in place of its usual height. */
+  customStyle?: string;
+  /** True for the whole field; or the outputs that can't be chosen. */
+  disabled?: boolean | readonly unknown[];
+  /** Runs after each choice. */
+  callback?: () => void;
+  /** Runs instead of opening and closing the options. */
+  onToggleSelector?: () => void;
+}
+
+/** A choice whose options open in the app's one sheet. */
+export const Dropdown = observer(function Dropdown(props: DropdownProps) {
+  const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
+  const { color = 'violet', iconColor, iconSize = 20, arrowStyle = '', customStyle = '' } = props;
+  const { title, inject, tooltip, width, style = '', border, margin } = props;
+  const id = useId();
+  const sheet: DropdownSheet = AppShellStore.dropdown;
+  const current = valueAt(store, entry);
+  const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
+  const label = chosen ?? placeholder ?? '';
+
+  const toggle = () => {
+    if (onToggleSelector) onToggleSelector();
+    else if (AppShellStore.dropdown.visible) AppShellStore.set('dropdown', { ...sheet, visible: false });
+    else AppShellStore.set('dropdown', { ...props, visible: true, onPressItem: choose });
+  };
+
+  const choose: DropdownSheet['onPressItem'] = (output, itemCallback) => {
+    store?.set(entry, output);
+    itemCallback?.();
+    toggle();
+    callback?.();
+  };
+
+  return (
+    <FieldFrame
+      title={title}
+      inject={inject}
+      tooltip={tooltip}
+      width={width}
+      border={border}
+      margin={margin}
+      style={style}
+      controlId={id}
+    >
+      <button
+        type="button"
+        id={id}
+        className={`FieldFrame--control Dropdown b-${color} ${customStyle}`.trim()}
+        disabled={disabled === true}
+        aria-haspopup="dialog"
+        aria-labelledby={`${titleIdOf(id)} ${id}`}
+        onClick={toggle}
+      >
+        <span
+          className={`Dropdown--label ${chosen === undefined ? '' : color}`.trim()}
+          data-empty={chosen === undefined || undefined}
+        >
+          <Text id={runtimeKey(label)} value={label} />
+        </span>
+        <Icon name="ios-arrow-down" color={iconColor ?? color} size={iconSize} style={arrowStyle} />
+      </button>
+    </FieldFrame>
+  );
+});

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { useId, useState } from 'react';
+import type { BoundStore } from './BoundStore';
+import { FieldFrame, type FrameProps } from './FieldFrame';
+import type { Place } from './PlaceInput';
+import { TextInput } from './TextInput';
+
+interface GeoSuggestFieldProps extends Pick<FrameProps, 'title' | 'style' | 'inject'> {
+  /** Takes the parts of the address, whatever store the form has. */
+  target: BoundStore;
+  /** Where in `target` they go. */
+  entry: string;
+  disabled?: boolean;
+}
+
+/** Looks for an address and hands over its parts: street, city, postal code. */
+export const GeoSuggestField = observer(function GeoSuggestField({
+  target,
+  entry,
+  disabled,
+  ...frame
+}: GeoSuggestFieldProps) {
+  const id = useId();
+  const [address, setAddress] = useState('');
+
+  const pick = (place: Date | Place | undefined) => {
+    if (place instanceof Date) return;
+    setAddress(place?.description ?? '');
+    target.set(entry, place && [...place.address_components]);
+  };
+
+  return (
+    <FieldFrame {...frame} controlId={id}>
+      <div className="FieldFrame--control b-violet">
+        <TextInput
+          id={id}
+          type="city"
+          style="TextInput"
+          placeholder="GeoSuggestForm.inputPlaceholder"
+          value={address}
+          disabled={disabled}
+          onPick={pick}
+        />
+      </div>
+    </FieldFrame>
+  );
+});

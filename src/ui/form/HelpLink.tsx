@@ -1,0 +1,40 @@
+import type { TextKey } from '@/i18n/Texts';
+import { Icon } from '../Icon';
+import { Row } from '../Row';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import './HelpLink.css';
+
+interface HelpLinkProps {
+  /** Class names of the row. */
+  rowStyle?: string;
+  /** Width class of what can be pressed. */
+  helpWidth?: string;
+  onPressHelp: () => unknown;
+  text: TextKey;
+  textStyle?: string;
+  iconName?: string;
+  iconColor?: string;
+}
+
+/** A line that leads to more, such as an explanation. */
+export function HelpLink({
+  rowStyle,
+  helpWidth = '',
+  onPressHelp,
+  text,
+  textStyle,
+  iconName,
+  iconColor,
+}: HelpLinkProps) {
+  return (
+    <Row style={rowStyle}>
+      <Touchable style={`HelpLink ${helpWidth}`.trim()} onPress={onPressHelp}>
+        <span className="HelpLink--text">
+          <Text id={text} value={text} style={textStyle} />
+          {iconName && <Icon name={iconName} color={iconColor} />}
+        </span>
+      </Touchable>
+    </Row>
+  );
+}

@@ -1,0 +1,175 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useId, useRef, useState } from 'react';
+import { valueAt } from '@/services/valueAt';
+import { Button, type ButtonProps } from '../Button';
+import { Text } from '../Text';
+import { TextButton } from '../TextButton';
+import { type FieldRules, Validator } from '../Validator';
+import type { BoundStore } from './BoundStore';
+import { FieldFrame, type FrameProps } from './FieldFrame';
+import type { TextElement } from './TextElement';
+import { TextInput, type TextInputProps } from './TextInput';
+import './Input.css';
+
+type Passed =
+  | 'placeholder'
+  | 'type'
+  | 'mask'
+  | 'textarea'
+  | 'stripe'
+  | 'stripeOptions'
+  | 'min'
+  | 'max'
+  | 'dateOptions'
+  | 'disabled'
+  | 'readOnly'
+  | 'autoComplete'
+  | 'maxLength'
+  | 'id'
+  | 'onClick';
+
+export interface InputProps extends FrameProps, Pick<TextInputProps, Passed> {
+  store: BoundStore;
+  /** Dotted path of the value in `store`. */
+  entry: string;
+  validator?: FieldRules;
+  textCase?: 'uppercase' | 'lowercase';
+  /** Texts that are offered while somebody types. */
+  hint?: readonly unknown[];
+  /** Beside the field. */
+  button?: ButtonProps;
+  /** Runs after each change that somebody types. */
+  callback?: () => void;
+  /** Colour name of the outline and of what was typed. */
+  color?: string;
+  placeholderStyle?: string;
+  disabledStyle?: string;
+  /** Somebody has tried to go on: a message shows although the field has the focus. */
+  isAsked?: boolean;
+}
+
+const HINTS_FROM = 3;
+const MOST_HINTS = 5;
+
+function hintsFor(typed: string, texts: readonly unknown[]): string[] {
+  if (typed.length < HINTS_FROM) return [];
+  return texts
+    .filter((text) => typeof text === 'string')
+    .filter((text) => text.toLowerCase().includes(typed.toLowerCase()))
+    .sort((one, other) => one.length - other.length)
+    .slice(0, MOST_HINTS);
+}
+
+function inCase(value: unknown, textCase: InputProps['textCase']): unknown {
+  if (textCase === 'uppercase') return String(value).toUpperCase();
+  return textCase === 'lowercase' ? String(value).toLowerCase() : value;
+}
+
+/** A field for text, a date, a city or a card, whose value stands in a store. */
+export const Input = observer(function Input({
+  store,
+  entry,
+  validator,
+  textCase,
+  hint,
+  button,
+  callback,
+  color = 'violet',
+  placeholderStyle = '',
+  disabledStyle = '',
+  isAsked = false,
+  style = '',
+  title,
+  inject,
+  tooltip,
+  width,
+  border,
+  margin,
+  id,
+  ...input
+}: InputProps) {
+  const ownId = useId();
+  const inputId = id ?? ownId;
+  const element = useRef<TextElement>(null);
+  const [isFocused, setFocused] = useState(false);
+  const [hints, setHints] = useState<string[]>([]);
+
+  const value = valueAt(store, entry);
+  const message = Validator.exec(validator, store, entry, true);
+  const isWrong = typeof message === 'object' && Boolean(value) && (!isFocused || isAsked);
+  const edge = isWrong ? 'red' : isFocused ? 'violet' : color;
+  const isQuiet = !input.stripe && (!value || input.disabled);
+  const control = `FieldFrame--control b-${edge} ${value ? color : ''}`.trim();
+
+  const write = (next: unknown, text = '') => {
+    store.set(entry, inCase(next, textCase));
+    if (hint) setHints(hintsFor(text, hint));
+    callback?.();
+  };
+
+  const takeHint = (text: string) => {
+    store.set(entry, text);
+    setHints([]);
+    element.current?.focus();
+  };
+
+  let help: ReactNode;
+  if (isWrong) help = <Text id={message.id} inject={message.inject} />;
+
+  return (
+    <FieldFrame
+      title={title}
+      inject={inject}
+      tooltip={tooltip}
+      width={width}
+      border={border}
+      margin={margin}
+      style={`Input ${style}`.trim()}
+      controlId={inputId}
+    >
+      <div className="Input--row">
+        <div
+          className={control}
+          data-focused={isFocused || undefined}
+          data-disabled={input.disabled || undefined}
+        >
+          <TextInput
+            {...input}
+            id={inputId}
+            value={value}
+            style={`TextInput ${isQuiet ? `${disabledStyle} ${placeholderStyle}` : ''}`.trim()}
+            aria-invalid={isWrong || undefined}
+            aria-describedby={`${inputId}-message`}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
+            onChange={({ target }, rawValue) =>
+              write(rawValue === undefined ? target.value : rawValue, target.value)
+            }
+            onPick={(choice) => write(choice instanceof Date ? choice : (choice?.name ?? ''))}
+            onChangeRef={element}
+          />
+        </div>
+        {button && (
+          <Button color="white" {...button} textStyle="ts14" style={`Input--button ${button.style ?? ''}`} />
+        )}
+      </div>
+      {hints.length > 0 && (
+        <div className="Input--hints">
+          {hints.map((text) => (
+            <TextButton
+              key={text}
+              value={text}
+              style="Input--hint"
+              // The field keeps the focus, and a phone its keyboard.
+              onMouseDown={(event) => event.preventDefault()}
+              onPress={() => takeHint(text)}
+            />
+          ))}
+        </div>
+      )}
+      <div id={`${inputId}-message`} className={`Input--message ${color === 'white' ? 'white' : 'red'}`}>
+        {help}
+      </div>
+    </FieldFrame>
+  );
+});

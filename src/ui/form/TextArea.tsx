@@ -1,0 +1,31 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { TextElement, TextElementProps } from './TextElement';
+
+/** From this height on, in pixels, the area follows its text; a shorter text gets one line. */
+const GROWS_FROM = 80;
+const ONE_LINE = 44;
+
+/** A text of many lines that grows while it is typed. */
+export function TextArea({ style, inline, value, onChangeRef, ...textarea }: TextElementProps) {
+  const area = useRef<HTMLTextAreaElement>(null);
+  useImperativeHandle(onChangeRef, () => area.current as TextElement, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its height follows its text
+  useLayoutEffect(() => {
+    if (!area.current) return;
+    area.current.style.height = '0';
+    const { scrollHeight } = area.current;
+    area.current.style.height = `${scrollHeight > GROWS_FROM ? scrollHeight : ONE_LINE}px`;
+  }, [value]);
+
+  return (
+    <textarea
+      {...textarea}
+      ref={area}
+      className={style}
+      style={inline}
+      value={String(value ?? '')}
+      rows={1}
+    />
+  );
+}
