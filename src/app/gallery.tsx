@@ -7,13 +7,13 @@ import { BrowserRouter } from 'react-router';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { FeedbackProvider } from '@/ui/FeedbackProvider';
 import Gallery from '@/ui/gallery/Gallery';
-import { Toast } from '@/ui/Toast';
+import { RootOverlays } from '@/ui/RootOverlays';
 
 createRoot(document.getElementById('root') as HTMLElement).render(
   <MVCacheConfig>
     <FeedbackProvider>
       <BrowserRouter>
-        <Toast />
+        <RootOverlays />
         <Suspense>
           <Gallery />
         </Suspense>

@@ -7,15 +7,10 @@ import { ModalStore } from '@/shell/ModalStore';
 import { ToastStore } from '@/shell/ToastStore';
 import { Button } from '@/ui/Button';
 import { ConnectionError } from '@/ui/ConnectionError';
-import { DialogModal } from '@/ui/DialogModal';
-import { DropdownModal } from '@/ui/DropdownModal';
-import { LoaderOverlay } from '@/ui/LoaderOverlay';
 import { MessageDialog } from '@/ui/MessageDialog';
-import { StandardModal } from '@/ui/StandardModal';
 import { Text } from '@/ui/Text';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { useFeedback } from '@/ui/useFeedback';
-import { VersionModal } from '@/ui/VersionModal';
 import { View } from '@/ui/View';
 import { Sample } from './Sample';
 
@@ -137,11 +132,6 @@ export default function Messages() {
         </View>
         <ConnectionError onPress={() => undefined} />
       </Sample>
-      <LoaderOverlay />
-      <StandardModal />
-      <DialogModal />
-      <VersionModal />
-      <DropdownModal />
     </>
   );
 }
