@@ -14,32 +14,31 @@ function hasNativeBridge(): boolean {
   );
 }
 
-let keychain: Promise<Keychain | undefined> | undefined;
-
-function openKeychain(): Promise<Keychain | undefined> {
-  keychain ??= hasNativeBridge()
-    ? import('@aparajita/capacitor-secure-storage').then(({ SecureStorage: plugin }) => plugin)
-    : Promise.resolve(undefined);
-  return keychain;
+/**
+ * Gives the module, never the plugin by itself: that one answers to every name, `then` among them, so a promise would
+ * take it for another promise and wait for it for good.
+ */
+async function loadKeychain(): Promise<{ SecureStorage?: Keychain }> {
+  return hasNativeBridge() ? import('@aparajita/capacitor-secure-storage') : {};
 }
 
 /** The device's store for secrets. Nothing that lets somebody act as the user is kept anywhere else. */
 export const SecureStorage = {
   /** Fails when nothing is stored under the key. */
   async get({ key }: { key: string }): Promise<{ value: string }> {
-    const plugin = await openKeychain();
+    const { SecureStorage: plugin } = await loadKeychain();
     const value = plugin ? await plugin.getItem(key) : await browserVault.get(key);
     if (value === null || value === undefined) throw new Error(`Nothing is stored securely as "${key}"`);
     return { value };
   },
 
   async set({ key, value }: { key: string; value: string }): Promise<void> {
-    const plugin = await openKeychain();
+    const { SecureStorage: plugin } = await loadKeychain();
     await (plugin ? plugin.setItem(key, value) : browserVault.set(key, value));
   },
 
   async remove({ key }: { key: string }): Promise<void> {
-    const plugin = await openKeychain();
+    const { SecureStorage: plugin } = await loadKeychain();
     await (plugin ? plugin.removeItem(key) : browserVault.remove(key));
   },
 };

@@ -1,5 +1,6 @@
+import { Capacitor } from '@capacitor/core';
 import { Preferences } from '@capacitor/preferences';
-import { describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it } from 'vitest';
 import { JsonStorage } from './jsonStorage';
 import { SecureStorage } from './secureStorage';
 
@@ -33,5 +34,32 @@ describe('SecureStorage in a browser', () => {
     await SecureStorage.remove({ key: 'AuthStore' });
     await SecureStorage.remove({ key: 'AuthStore' });
     await expect(SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow('AuthStore');
+  });
+});
+
+describe('SecureStorage on a phone', () => {
+  afterEach(() => {
+    Reflect.deleteProperty(window, 'androidBridge');
+  });
+
+  it('keeps the secret in the keychain', async () => {
+    const keychain: Record<string, string> = {};
+    const native: Record<string, (options: { prefixedKey: string; data: string }) => unknown> = {
+      internalSetItem: ({ prefixedKey, data }) => {
+        keychain[prefixedKey] = data;
+      },
+      internalGetItem: ({ prefixedKey }) => ({ data: keychain[prefixedKey] ?? null }),
+    };
+    const methods = Object.keys(native).map((name) => ({ name, rtype: 'promise' }));
+    Object.assign(window, { androidBridge: {} });
+    Object.assign(Capacitor, {
+      PluginHeaders: [{ name: 'SecureStorage', methods }],
+      nativePromise: async (_plugin: string, method: string, options: never) => native[method]?.(options),
+    });
+
+    await SecureStorage.set({ key: 'AuthStore', value: 'top secret' });
+    expect(await SecureStorage.get({ key: 'AuthStore' })).toEqual({ value: 'top secret' });
+    expect(Object.values(keychain)).toEqual(['top secret']);
+    await expect(SecureStorage.get({ key: 'nothing' })).rejects.toThrow('nothing');
   });
 });
