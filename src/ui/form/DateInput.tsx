@@ -6,7 +6,7 @@ import { MomentStore } from '@/i18n/MomentStore';
 import { Overlay } from '../Overlay';
 import { OverlayCard } from '../OverlayCard';
 import { Calendar } from './Calendar';
-import { titleIdOf } from './FieldFrame';
+import { titleIdOf, valueIdOf } from './FieldFrame';
 import type { TextElementProps } from './TextElement';
 
 export interface DateOptions {
@@ -60,10 +60,10 @@ export const DateInput = observer(function DateInput({
         data-empty={chosen ? undefined : true}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
-        aria-labelledby={`${titleIdOf(buttonId)} ${buttonId}`}
+        aria-labelledby={`${titleIdOf(buttonId)} ${valueIdOf(buttonId)}`}
         onClick={() => setOpen(true)}
       >
-        {chosen ? shown : placeholder || shown}
+        <span id={valueIdOf(buttonId)}>{chosen ? shown : placeholder || shown}</span>
       </button>
       <Overlay visible={isOpen} zIndex="zi40" onRequestClose={() => setOpen(false)}>
         <OverlayCard style="DateInput--card" aria-labelledby={titleIdOf(buttonId)}>

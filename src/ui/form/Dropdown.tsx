@@ -7,7 +7,7 @@ import type { DropdownOption, DropdownSheet } from '../DropdownModal';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import type { BoundStore } from './BoundStore';
-import { FieldFrame, type FrameProps, titleIdOf } from './FieldFrame';
+import { FieldFrame, type FrameProps, titleIdOf, valueIdOf } from './FieldFrame';
 import './Dropdown.css';
 
 export interface DropdownProps extends FrameProps {
@@ -73,10 +73,11 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
         className={`FieldFrame--control Dropdown b-${color} ${customStyle}`.trim()}
         disabled={disabled === true}
         aria-haspopup="dialog"
-        aria-labelledby={`${titleIdOf(id)} ${id}`}
+        aria-labelledby={`${titleIdOf(id)} ${valueIdOf(id)}`}
         onClick={toggle}
       >
         <span
+          id={valueIdOf(id)}
           className={`Dropdown--label ${chosen === undefined ? '' : color}`.trim()}
           data-empty={chosen === undefined || undefined}
         >

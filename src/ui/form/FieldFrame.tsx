@@ -27,6 +27,9 @@ interface FieldFrameProps extends FrameProps {
 
 export const titleIdOf = (controlId: string): string => `${controlId}-title`;
 
+/** A button that holds a value is called by its title and that value, which has an id of its own. */
+export const valueIdOf = (controlId: string): string => `${controlId}-value`;
+
 /** Title and explanation of a field that is bound to a store. */
 export function FieldFrame({
   title,

@@ -23,6 +23,7 @@ type Passed =
   | 'dateOptions'
   | 'disabled'
   | 'readOnly'
+  | 'autoFocus'
   | 'autoComplete'
   | 'maxLength'
   | 'id'

@@ -13,7 +13,8 @@ interface PromoInputProps extends InputProps {
 export function PromoInput({ helpTitle, ...input }: PromoInputProps) {
   const [isRevealed, setRevealed] = useState(false);
   if (input.disabled) return <Text id="Error.PostSignUp.disabledPromoInput" style="red tfb ts13" />;
-  if (isRevealed) return <Input {...input} />;
+  // Who asked for the field wants to type in it.
+  if (isRevealed) return <Input {...input} autoFocus />;
   return (
     <HelpLink
       rowStyle="wp100 jcc"
