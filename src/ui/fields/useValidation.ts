@@ -1,4 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
+import { useButtonInView } from './useButtonInView';
 import { type FieldRules, messagesOf, validate } from './validate';
 
 interface Validation<Name extends string> {
@@ -19,6 +20,7 @@ export function useValidation<Name extends string>(
   { groups, prefix = 'X ' }: { groups?: readonly string[]; prefix?: string } = {},
 ): Validation<Name> {
   const form = useRef<HTMLFormElement>(null);
+  useButtonInView(form);
   const [isAsked, setAsked] = useState(false);
   const check = () => validate(rules, record, groups);
   const failures = isAsked ? check() : [];

@@ -1,0 +1,110 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { isLegalAge } from './isLegalAge';
+import {
+  AtLeastOneUpperLetterValidator,
+  isEmail,
+  maxLength,
+  minLength,
+  norEqualsToValidator,
+  OnlyLettersValidator,
+  type Rule,
+} from './rules';
+import { type FieldRules, messagesOf, validate } from './validate';
+
+const options = { message: 'no' };
+
+afterEach(() => vi.useRealTimers());
+
+const accepts = (rule: Rule, value: unknown, record = {}) => rule.passes(value, record);
+
+it.each<[string, Rule, unknown[], unknown[]]>([
+  [
+    'a name',
+    OnlyLettersValidator(options),
+    ["O'Neil", 'José', 'De Luca', "D' Angelo", 'a\tb', '   '],
+    ["O''Neil", "'Neil", "Neil'", 'Anna-Maria', 'J.', 'Łucja', 'a×b', 'a\t', '', undefined],
+  ],
+  ['a capital letter', AtLeastOneUpperLetterValidator(options), ['aDa'], ['élan', 'École', 'abc1']],
+  [
+    'an e-mail address',
+    isEmail(options),
+    ['a.b+c@mivelo.test'],
+    ['a@b', 'a b@c.it', 'Ann <a@b.it>', 'a@.it', 7],
+  ],
+  ['two signs or more', minLength(2, options), ['ab', '😀😀'], ['a', '😀', 12, null]],
+  ['two signs at most', maxLength(2, options), ['', '😀😀'], ['abc', 1]],
+])('%s', (_, rule, right, wrong) => {
+  expect(right.filter((value) => !accepts(rule, value))).toEqual([]);
+  expect(wrong.filter((value) => accepts(rule, value))).toEqual([]);
+});
+
+it('tells a long name that fits nothing as fast as a short one', () => {
+  const started = performance.now();
+  expect(accepts(OnlyLettersValidator(options), `${"a' ".repeat(50_000)}!`)).toBe(false);
+  expect(performance.now() - started).toBeLessThan(200);
+});
+
+it('compares a name with the surname whatever the case and the spaces', () => {
+  const rule = norEqualsToValidator('surname', options);
+  expect(accepts(rule, 'Anna', { surname: ' anna ' })).toBe(false);
+  expect(accepts(rule, 'Anna', { surname: 'Annab' })).toBe(true);
+  expect(accepts(rule, undefined)).toBe(false);
+});
+
+it('lets somebody in on the eighteenth birthday', () => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
+  const rule = isLegalAge(options);
+  expect(['2008-03-05', '1950-01-01', new Date(2008, 2, 5, 12)].map((date) => accepts(rule, date))).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  expect(['2008-03-06', '', undefined, 'soon'].map((date) => accepts(rule, date))).toEqual([
+    false,
+    false,
+    false,
+    false,
+  ]);
+});
+
+describe('validate', () => {
+  let language = 'en';
+  beforeEach(() => {
+    language = 'en';
+  });
+  const message = () => `too short (${language})`;
+  const rules = {
+    email: [isEmail({ message: 'no address', groups: ['Login', 'Signup'] })],
+    password: [
+      minLength(8, { message, groups: ['Signup'] }),
+      AtLeastOneUpperLetterValidator({ message, groups: ['Signup'] }),
+      maxLength(9, { message: 'too long', always: true }),
+      minLength(1, { message: 'empty' }),
+    ],
+  } satisfies FieldRules;
+  const failed = (record: Record<'email' | 'password', string>, groups?: string[]) =>
+    Object.fromEntries(
+      validate(rules, record, groups).map(({ property, constraints }) => [
+        property,
+        Object.keys(constraints),
+      ]),
+    );
+
+  it('asks the rules of the groups that are wanted, or all', () => {
+    const record = { email: 'a@b.it', password: '' };
+    expect(failed(record, ['Login'])).toEqual({});
+    expect(failed(record, ['Signup'])).toEqual({ password: ['minLength', 'atLeastOneUpperLetter'] });
+    expect(failed(record)).toEqual({ password: ['minLength', 'atLeastOneUpperLetter'] });
+    expect(failed({ email: '', password: '0123456789' }, ['Login'])).toEqual({
+      email: ['isEmail'],
+      password: ['maxLength'],
+    });
+  });
+
+  it('gives each message once, in the language of that moment', () => {
+    language = 'it';
+    const failures = validate(rules, { email: '', password: 'a' }, ['Signup']);
+    expect(messagesOf(failures, 'password', 'X ')).toEqual(['X too short (it)']);
+    expect(messagesOf(failures, 'name')).toEqual([]);
+  });
+});
