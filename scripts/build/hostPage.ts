@@ -1,0 +1,44 @@
+import { existsSync, readdirSync } from 'node:fs';
+import type { Plugin } from 'vite';
+import type { Settings } from '../../settings.config.ts';
+
+const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
+
+/** The micro-frontends that the main app mounts. The experiences are shipped beside them, mounted by nobody. */
+export function mountedMicroFrontends(): string[] {
+  return readdirSync('src').filter(
+    (folder) =>
+      folder.startsWith('mf-') && folder !== 'mf-experiences' && existsSync(`src/${folder}/index.ts`),
+  );
+}
+
+/** Fills the host page: settings, icons, and the import map that leads to the micro-frontends. */
+export function hostPage(settings: Settings): Plugin {
+  return {
+    name: 'mivelo-host-page',
+    transformIndexHtml: {
+      order: 'post',
+      handler(html, { bundle }) {
+        const entries = mountedMicroFrontends().map((folder) => {
+          const built = Object.values(bundle ?? {}).find(
+            (file) => file.type === 'chunk' && file.isEntry && file.name === folder,
+          );
+          return [`@mivelo/${folder}`, `/${built?.fileName ?? `src/${folder}/index.ts`}`] as const;
+        });
+        const touchIcons = TOUCH_ICON_SIZES.map(
+          (size) =>
+            `<link rel="apple-touch-icon" sizes="${size}x${size}" href="/favicon/PRODUCTION/apple-icon-${size}x${size}.png" />`,
+        );
+        const importMap = [
+          `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`,
+          // Fetched before the main app, so that their routes open at once.
+          ...entries.map(([, address]) => `<link rel="modulepreload" href="${address}" />`),
+        ];
+        return html
+          .replace('<!-- touch icons -->', touchIcons.join('\n    '))
+          .replace('<!-- import map -->', importMap.join('\n    '))
+          .replace(/%([A-Z_]+)%/g, (marker, name) => settings[name as keyof Settings] ?? marker);
+      },
+    },
+  };
+}

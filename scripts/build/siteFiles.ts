@@ -1,0 +1,62 @@
+import type { Plugin } from 'vite';
+import type { Settings } from '../../settings.config.ts';
+
+/** Files of the site's root that hold settings or the list of what was built. */
+export function siteFiles(settings: Settings): Plugin {
+  const files: Record<string, string> = {
+    'version.json': JSON.stringify({ version: settings.VERSION }),
+    'security.txt': [
+      `Contact: mailto:${settings.SECURITY_CONTACT}`,
+      'Encryption:',
+      'Acknowledgements:',
+      'Policy:',
+      'Signature:',
+      'Hiring:',
+      `OpenBugBounty: ${settings.BUG_BOUNTY_PAGE}`,
+      '',
+    ].join('\n'),
+    'OneSignalSDKWorker.js': `importScripts('${settings.PUSH_WORKER_SCRIPT}');\n`,
+    'OneSignalSDKUpdaterWorker.js': `importScripts('${settings.PUSH_WORKER_SCRIPT}');\n`,
+  };
+  return {
+    name: 'mivelo-site-files',
+    configureServer(server) {
+      server.middlewares.use((request, response, next) => {
+        const name = (request.url ?? '').slice(1).split('?')[0] ?? '';
+        const text = files[name];
+        if (text === undefined) return next();
+        response.setHeader(
+          'content-type',
+          name.endsWith('.json')
+            ? 'application/json'
+            : name.endsWith('.js')
+              ? 'text/javascript'
+              : 'text/plain',
+        );
+        response.end(text);
+      });
+    },
+    generateBundle(_options, bundle) {
+      for (const [fileName, source] of Object.entries(files))
+        this.emitFile({ type: 'asset', fileName, source });
+
+      const built = Object.values(bundle);
+      const main = built.find((file) => file.type === 'chunk' && file.isEntry && file.name === 'index');
+      const styles = main?.type === 'chunk' ? [...(main.viteMetadata?.importedCss ?? [])] : [];
+      const list = {
+        files: Object.fromEntries(
+          built.map((file) => [
+            (file.type === 'chunk' ? `${file.name}.js` : file.names[0]) ?? file.fileName,
+            `/${file.fileName}`,
+          ]),
+        ),
+        entrypoints: [...styles, main?.fileName],
+      };
+      this.emitFile({
+        type: 'asset',
+        fileName: 'asset-manifest.json',
+        source: JSON.stringify(list, null, 2),
+      });
+    },
+  };
+}
