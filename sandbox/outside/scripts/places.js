@@ -86,14 +86,19 @@
   class AutocompleteService {
     getPlacePredictions({ input, types = [], componentRestrictions = {} }, callback) {
       const wanted = componentRestrictions.country?.map((code) => code.toUpperCase());
+      const words = wordsOf(input);
+      // Like the real search it takes a state for a wish: its cities come first, but not alone.
+      const states = words.filter((word) => word.toUpperCase() in american);
+      const isInState = ({ terms }) => states.includes(terms[1]?.value.toLowerCase());
       const found = places
         .filter(({ isCity }) => isCity || !types.includes('(cities)'))
         .filter(({ country }) => !wanted || wanted.includes(country))
         .map(({ prediction }) => prediction)
         .filter(({ description }) => {
           const parts = wordsOf(description);
-          return wordsOf(input).every((word) => parts.some((part) => part.startsWith(word)));
-        });
+          return words.every((word) => states.includes(word) || parts.some((part) => part.startsWith(word)));
+        })
+        .sort((one, other) => isInState(other) - isInState(one));
       setTimeout(callback, 120, found.slice(0, 5), found.length > 0 ? 'OK' : 'ZERO_RESULTS');
     }
   }

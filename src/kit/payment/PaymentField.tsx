@@ -42,5 +42,5 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
   const changing = JSON.stringify(options);
   useEffect(() => element.current?.update(JSON.parse(changing)), [changing]);
 
-  return <div {...place} ref={container} />;
+  return <div {...place} ref={container} aria-busy={!elements || undefined} />;
 }

@@ -11,6 +11,7 @@ import { FormErrors } from '@/ui/fields/FormErrors';
 import { PasswordField } from '@/ui/fields/PasswordField';
 import { SelectField } from '@/ui/fields/SelectField';
 import { TextField } from '@/ui/fields/TextField';
+import { useInput } from '@/ui/fields/useInput';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { Dropdown } from '@/ui/form/Dropdown';
 import { Form, type FormEntry } from '@/ui/form/Form';
@@ -92,14 +93,10 @@ function Newer() {
   const [city, setCity] = useState('');
   const [birthday, setBirthday] = useState(firstBirthday);
   const [country, setCountry] = useState('');
-  const [text, setText] = useState('');
-  const field = {
-    value: text,
-    onChange: ({ target }: { target: { value: string } }) => setText(target.value),
-  };
+  const [text, change] = useInput();
   return (
     <>
-      <TextField {...field} label="Name" />
+      <TextField label="Name" value={text} onChange={change} />
       <TextField label="Filled" defaultValue="Maria" helperText="A hint" />
       <TextField
         label="Wrong"

@@ -1,0 +1,44 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Tooltip } from './Tooltip';
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(cleanup);
+
+const texts = {
+  title: 'Validation.bool',
+  description: 'Validation.min',
+  inject: { description: [5] },
+} as const;
+
+it('explains its content to the eye and to a screen reader', async () => {
+  render(<Tooltip {...texts} icon />);
+  const info = screen.getByRole('button', {
+    name: 'It must be marked. It must be longer than 5 characters',
+  });
+  await userEvent.click(info);
+  expect(screen.getByRole('tooltip').textContent).toBe(
+    'It must be markedIt must be longer than 5 characters',
+  );
+  await userEvent.keyboard('{Escape}');
+  expect(screen.queryByRole('tooltip')).toBeNull();
+});
+
+it('says nothing while it is hidden or has nothing to say', async () => {
+  render(
+    <Tooltip {...texts} hide id="plain">
+      <button type="button">pay</button>
+    </Tooltip>,
+  );
+  await userEvent.hover(screen.getByText('pay'));
+  expect([screen.queryByRole('tooltip'), document.querySelectorAll('#plain > button').length]).toEqual([
+    null,
+    1,
+  ]);
+  cleanup();
+  render(<Tooltip renderContent={() => null}>name</Tooltip>);
+  await userEvent.hover(screen.getByText('name'));
+  expect(screen.getByRole('tooltip').innerHTML).toBe('');
+});

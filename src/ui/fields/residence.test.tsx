@@ -1,0 +1,152 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { CityAutoCompleteField } from './CityAutoCompleteField';
+import { SelectField } from './SelectField';
+import { StateSelectField } from './StateSelectField';
+
+const sandbox = useSandbox();
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const labels = () =>
+  [...document.querySelectorAll('option:not([hidden])')].map(({ textContent }) => textContent);
+
+const report = vi.fn();
+function City({ state }: { state: string }) {
+  const [city, setCity] = useState('');
+  const change = (next: string) => {
+    report(next);
+    setCity(next);
+  };
+  return <CityAutoCompleteField label="City" country="US" state={state} value={city} onChangeCity={change} />;
+}
+
+describe('SelectField', () => {
+  it('takes plain values and labelled ones, from a list or a record', () => {
+    const { rerender } = render(<SelectField labelTitle="Day" items={[1, 2]} value={2} onChange={vi.fn()} />);
+    expect([labels(), screen.getByLabelText<HTMLSelectElement>('Day').value]).toEqual([['1', '2'], '2']);
+    const items = { first: { value: 'it', label: 'Italy' }, second: 'Spain' };
+    rerender(<SelectField labelTitle="Day" items={items} value="it" onChange={vi.fn()} />);
+    expect([labels(), screen.getByLabelText<HTMLSelectElement>('Day').value]).toEqual([
+      ['Italy', 'Spain'],
+      'it',
+    ]);
+  });
+
+  it('shows nothing for a value that can no longer be chosen', () => {
+    render(<SelectField labelTitle="Day" items={[1, 2]} value={31} onChange={vi.fn()} />);
+    expect(screen.getByLabelText<HTMLSelectElement>('Day').value).toBe('');
+  });
+});
+
+describe('StateSelectField', () => {
+  const field = (countryCode: string, visible = true) => (
+    <StateSelectField
+      countryCode={countryCode}
+      visible={visible}
+      labelTitle="State"
+      value=""
+      onChange={vi.fn()}
+    />
+  );
+  const path = (country: string) => `/mv-ums/ums/settings/getActiveStates/${country}`;
+
+  it('lists the states of the country on screen only, and asks for each country once', async () => {
+    const { rerender } = render(field('US'));
+    expect(await screen.findByLabelText('State')).toBeTruthy();
+    expect(labels()).toContain('Texas');
+    rerender(field('IT'));
+    expect(screen.queryByLabelText('State')).toBeNull();
+    await vi.waitFor(() => expect(sandbox.requests(path('IT'))).toHaveLength(1));
+    rerender(field('US'));
+    expect(await screen.findByLabelText('State')).toBeTruthy();
+    expect(sandbox.requests(path('US'))).toHaveLength(1);
+    rerender(field('US', false));
+    expect(screen.queryByLabelText('State')).toBeNull();
+  });
+
+  it('asks again after a failure', async () => {
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    sandbox.state.activeStates.MX = [{ code: 'JA', fullName: 'Jalisco' }];
+    sandbox.fault({ path: path('MX'), status: 503 });
+    render(field('MX'));
+    await vi.waitFor(() => expect(sandbox.requests(path('MX'))).toHaveLength(1));
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(await screen.findByLabelText('State')).toBeTruthy();
+  });
+});
+
+describe('CityAutoCompleteField', () => {
+  const field = () => screen.getByRole<HTMLInputElement>('combobox');
+  const options = async () => (await screen.findAllByRole('option')).map(({ textContent }) => textContent);
+
+  it('offers the cities of the state, and takes one by key or by its whole name', async () => {
+    render(<City state="TX" />);
+    await userEvent.type(field(), 'a');
+    expect((await options()).slice(0, 2)).toEqual(['Austin, TX, USA', 'San Antonio, TX, USA']);
+    await userEvent.keyboard('{ArrowDown}{ArrowDown}{Enter}');
+    expect([field().value, report.mock.lastCall]).toEqual(['San Antonio', ['San Antonio']]);
+    expect(screen.queryByRole('option')).toBeNull();
+
+    await userEvent.clear(field());
+    expect(report.mock.lastCall).toEqual(['']);
+    await userEvent.type(field(), 'dallas');
+    await options();
+    await userEvent.tab();
+    expect([field().value, report.mock.lastCall]).toEqual(['Dallas', ['Dallas']]);
+  });
+
+  it('refuses a city of another state until one that fits is chosen, also of the same name', async () => {
+    render(<City state="wa" />);
+    const choose = async (text: string) => {
+      await userEvent.clear(field());
+      await userEvent.type(field(), 'spring');
+      await userEvent.click(
+        await screen.findByText((_, element) => element?.textContent === text && element.matches('button')),
+      );
+    };
+    await choose('Springfield, IL, USA');
+    expect(report.mock.lastCall).toEqual(['']);
+    expect(document.getElementById(field().getAttribute('aria-describedby') ?? '')?.textContent).toBe(
+      "This city isn't in the state you chose",
+    );
+    await choose('Springfield, WA, USA');
+    expect([report.mock.lastCall, field().getAttribute('aria-invalid')]).toEqual([['Springfield'], null]);
+  });
+
+  it('shows the suggestions for the text that stands there now, however late the others come', async () => {
+    const { places } = Object(window).google.maps;
+    const answers: (() => void)[] = [];
+    const answer = (name: string) => ({ place_id: name, description: name, terms: [{ value: name }] });
+    vi.spyOn(places.AutocompleteService.prototype, 'getPlacePredictions').mockImplementation((...args) => {
+      const [{ input }, callback] = args as [{ input: string }, (found: object[], status: string) => void];
+      answers.push(() => callback([answer(input)], 'OK'));
+    });
+    render(<City state="TX" />);
+    await userEvent.type(field(), 'au');
+    await vi.waitFor(() => expect(answers).toHaveLength(2));
+    answers[1]?.();
+    expect(await options()).toEqual(['TX au']);
+    answers[0]?.();
+    await Promise.resolve();
+    expect(await options()).toEqual(['TX au']);
+  });
+
+  it('takes what was typed while the search is down', async () => {
+    vi.spyOn(console, 'warn').mockReturnValue();
+    vi.spyOn(Object(window).google.maps.places, 'AutocompleteService').mockImplementation(() => {
+      throw new Error('out of order');
+    });
+    render(<City state="TX" />);
+    await userEvent.type(field(), 'Austin');
+    await vi.waitFor(() => expect(report.mock.lastCall).toEqual(['Austin']));
+  });
+});
