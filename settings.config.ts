@@ -21,6 +21,7 @@ export const defaultSettings = {
   PUBLIC_SITE: '/_sandbox/outside/site/',
   PICTURES: '/_sandbox/outside/pictures/',
   IMAGE_CDN: '/_sandbox/outside/images/',
+  PUBLIC_IP_LOOKUP: '/_sandbox/outside/ip',
   PROBE_IMAGE: '/_sandbox/outside/probe.gif',
   AFFILIATE_SCRIPT: '/_sandbox/outside/affiliate.js',
   SUPPORT_CHAT_SCRIPT: '/_sandbox/outside/support-chat.js',

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from '../env.ts';
+import { addressOf } from '../services/userManagement/visits.ts';
 import { state } from '../state.ts';
 import cat from './cat.svg?raw';
 import accounts from './scripts/accounts.js?raw';
@@ -29,6 +30,7 @@ export const outside = new Hono<Env>()
   .get('/status/app.json', (c) => c.json({ status: state.appStatus }))
   .get('/probe.gif', onePixel)
   .get('/pixel.gif', onePixel)
+  .get('/ip', (c) => c.json({ ip: addressOf(c.env) }))
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
   .get('/push-worker.js', script(pushWorker))

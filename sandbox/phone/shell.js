@@ -5,6 +5,10 @@
   const settings = {
     build: '2812',
     connected: true,
+    /** How the phone knows its owner: 3 by the finger, 4 by the face, 0 not at all. */
+    biometryType: 3,
+    /** Who touches the sensor: "ask" lets the person at the screen choose, "owner", "stranger" or "nobody" a test. */
+    touchedBy: 'ask',
     /** The address that led to the installation, such as "https://store.test/?utm_source=x". */
     installReferrer: '',
     ...JSON.parse(localStorage.getItem(STORED) ?? '{}'),
@@ -28,6 +32,20 @@
   addEventListener('online', tellNetwork);
   addEventListener('offline', tellNetwork);
 
+  const refusals = {
+    stranger: ['Not recognised', 'authenticationFailed'],
+    nobody: ['Cancelled', 'userCancel'],
+  };
+  /** The phone's own window, in which its owner touches the sensor. */
+  let sensor;
+  const waitForTouch = (title) =>
+    new Promise((resolve) => {
+      sensor.returnValue = 'nobody';
+      sensor.querySelector('h2').textContent = title;
+      sensor.onclose = () => resolve(sensor.returnValue);
+      sensor.showModal();
+    });
+
   const plugins = {
     App: {
       getInfo: () => ({ name: 'Mivelo', id: 'test.mivelo.app', build: settings.build, version: '2.812' }),
@@ -42,6 +60,19 @@
         updateAvailability: 1,
       }),
       openAppStore: () => open('/_sandbox/outside/site/app-store'),
+    },
+    BiometricAuthNative: {
+      checkBiometry: () => ({
+        isAvailable: settings.biometryType > 0,
+        biometryType: settings.biometryType,
+        biometryTypes: settings.biometryType > 0 ? [settings.biometryType] : [],
+      }),
+      internalAuthenticate: async ({ androidTitle, reason }) => {
+        const { touchedBy } = settings;
+        const refusal =
+          refusals[touchedBy === 'ask' ? await waitForTouch(androidTitle ?? reason) : touchedBy];
+        if (refusal) throw Object.assign(new Error(refusal[0]), { code: refusal[1] });
+      },
     },
     Device: {
       getId: () => ({ identifier: 'sandbox-phone' }),
@@ -131,6 +162,8 @@
       summary { padding: 12px 6px; cursor: pointer; list-style: none; }
       button { display: block; width: 100%; min-height: 40px; padding: 0 14px; border: 0; border-top: 1px solid #56536a;
         background: none; color: inherit; font: inherit; text-align: left; cursor: pointer; }
+      dialog { width: min(92vw, 320px); padding: 16px 0 0; border: 0; border-radius: 16px; background: #2b2a33; color: #fff; }
+      h2 { margin: 0; padding: 0 14px 16px; font-size: 16px; line-height: 1.4; }
       :focus-visible { outline: 3px solid #ff9f1c; outline-offset: -3px; }
     </style>
     <details>
@@ -139,13 +172,22 @@
       <button id="link">Open a link …</button>
       <button id="network"></button>
       <button id="leave">Leave the phone</button>
-    </details>`;
+    </details>
+    <dialog>
+      <form method="dialog">
+        <h2></h2>
+        <button value="owner">Touch the sensor</button>
+        <button value="stranger">Touch it with a wrong finger</button>
+        <button value="nobody">Cancel</button>
+      </form>
+    </dialog>`;
 
   addEventListener('DOMContentLoaded', () => {
     const host = document.createElement('sandbox-phone');
     // Closed, so that the app's tests and styles don't meet these buttons.
     const bar = host.attachShadow({ mode: 'closed' });
     bar.innerHTML = BAR;
+    sensor = bar.querySelector('dialog');
     const network = bar.getElementById('network');
     const nameNetwork = () => {
       network.textContent = settings.connected ? 'Go offline' : 'Go online';
