@@ -45,7 +45,11 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
     <main className="ForgotPassword">
       <form ref={form} noValidate onSubmit={submit}>
         <header>
-          <h1>{!isFacebook && <Translate name="ForgotPassword.title" />}</h1>
+          {!isFacebook && (
+            <h1>
+              <Translate name="ForgotPassword.title" />
+            </h1>
+          )}
           <img src={logoImage} width={40} height={40} alt="Mivelo" />
         </header>
         <p data-large={isFacebook || undefined}>

@@ -83,10 +83,14 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
           fullWidth
           busy={onPressContinue.isBusy}
         >
-          <Translate name="NewForgotPasswordModal.buttonContinue" />
+          <span className="NewForgotPasswordModal--words">
+            <Translate name="NewForgotPasswordModal.buttonContinue" />
+          </span>
         </FlatButton>
         <FlatButton fullWidth startIcon={<ArrowBackIcon fontSize="small" />} onClick={onClose}>
-          <Translate name="NewForgotPasswordModal.buttonBack" />
+          <span className="NewForgotPasswordModal--words">
+            <Translate name="NewForgotPasswordModal.buttonBack" />
+          </span>
         </FlatButton>
       </form>
     </OverlayCard>
