@@ -25,6 +25,8 @@ export const defaultSettings = {
   PROBE_IMAGE: '/_sandbox/outside/probe.gif',
   AFFILIATE_SCRIPT: '/_sandbox/outside/affiliate.js',
   SUPPORT_CHAT_SCRIPT: '/_sandbox/outside/support-chat.js',
+  SITE_TAG: 'sandbox-site-tag',
+  SITE_TAG_SCRIPT: '/_sandbox/outside/site-tag.js',
   SOCIAL_PIXEL_IMAGE: '/_sandbox/outside/pixel.gif',
   PUSH_WORKER_SCRIPT: '/_sandbox/outside/push-worker.js',
   CAPTCHA_OFF_USER_AGENT: '',

@@ -13,6 +13,7 @@ import google from './scripts/google.js?raw';
 import payment from './scripts/payment.js?raw';
 import places from './scripts/places.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
+import siteTag from './scripts/site-tag.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
 
 const ONE_PIXEL = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
@@ -34,6 +35,7 @@ export const outside = new Hono<Env>()
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
   .get('/push-worker.js', script(pushWorker))
+  .get('/site-tag.js', script(siteTag))
   .get('/captcha.js', script(captcha))
   .get('/places.js', script(places))
   .get('/payment.js', script(payment))

@@ -2,6 +2,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { withQuery } from '@/services/address';
 import { dispatchPixel } from '@/services/pixel';
 import { session } from '@/services/session';
+import { tagEvent } from '@/services/tagEvent';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { AuthClient, type AuthRequestOptions } from '@/shell/AuthClient';
 import { isRegistrationCompleted } from '@/shell/auth/registration';
@@ -88,6 +89,7 @@ export async function createAccount(
 
   SignUpStore.reset();
   dispatchPixel('Generic-Subscriber');
+  tagEvent('registration');
   if (skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
   NavigationStore.stack(skipOnBoarding ? withQuery('/', { skipOnBoarding, redirect: from }) : '/');
   return true;
