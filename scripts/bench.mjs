@@ -55,7 +55,7 @@ async function openPhone(token) {
 async function signIn(page) {
   await page.getByLabel(/email/i).fill('owner@mivelo.test');
   await page.getByLabel('Password', { exact: true }).fill(process.env.SANDBOX_PASSWORD ?? 'Mivelo2026');
-  await page.keyboard.press('Enter');
+  await page.locator('[name=login]').click();
   await page.waitForURL((url) => url.pathname !== '/login');
 }
 

@@ -36,7 +36,7 @@ export function FlatButton({
   const pressOnce = (event: MouseEvent<HTMLButtonElement>) => {
     // It would submit its form a second time.
     if (isBusy) event.preventDefault();
-    else press.run(event);
+    else if (onClick) press.run(event);
   };
 
   return (

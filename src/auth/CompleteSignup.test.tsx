@@ -1,0 +1,149 @@
+import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/services/BaseStore';
+import { session } from '@/services/session';
+import { ToastStore } from '@/shell/ToastStore';
+import { TrackingStore } from '@/shell/TrackingStore';
+import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { UserStore } from '@/shell/UserStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import CompleteSignup from './CompleteSignup';
+import { SignUpStore } from './SignUpStore';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const CREATE = '/mv-ums/ums/user/v2/create';
+const PROMO = '/mv-retention/retention/isValidPromoCode';
+const CHECK = '/mv-ums/ums/user/isRegistrationCompleted';
+
+const payload = {
+  provider: 'INTERNAL',
+  name: 'Anna',
+  surname: 'Bianchi',
+  email: 'anna@mivelo.test',
+  password: 'Segreta2026',
+} as const;
+
+const choose = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const createAccount = () => fireEvent.click(screen.getByRole('button', { name: 'Create account' }));
+
+async function open() {
+  const view = renderInRouter('/sign-up', <CompleteSignup payload={payload} optionalParams={undefined} />);
+  SignUpStore.continueWith(payload);
+  await screen.findByRole('option', { name: 'Italy' });
+  return view;
+}
+
+function fillIn() {
+  choose('Country', 'IT');
+  fireEvent.click(screen.getByRole('checkbox', { name: /Terms of Use/ }));
+}
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+describe('The second step of a sign-up', () => {
+  it('makes the account, waits until it is set up, and signs its owner in', async () => {
+    const { address } = await open();
+    fillIn();
+    choose('Promo code', 'OLIVIA');
+    choose('Year', '2000');
+    choose('Day', '31');
+    choose('Month', '2');
+    sandbox.fault({ path: CHECK, status: 200, body: false, times: 3 });
+    vi.useFakeTimers();
+    createAccount();
+    await vi.advanceTimersByTimeAsync(5000);
+    vi.useRealTimers();
+
+    await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS_OB'));
+    await waitFor(() => expect(address()).toBe('/'));
+    expect(sandbox.requests(CREATE)).toMatchObject([
+      {
+        body: {
+          name: 'Anna',
+          birthday: '2000-02-29',
+          country3: 'IT',
+          promoCode: 'OLIVIA',
+          credentials: { provider: 'INTERNAL', username: 'anna@mivelo.test' },
+        },
+      },
+    ]);
+    expect(await JsonStorage.get('referral_joiner_welcome_modal_conditions')).toMatchObject([
+      { email: 'anna@mivelo.test', value: { promoCode: 'OLIVIA', isValid: true } },
+    ]);
+    // The password has done its service.
+    expect(SignUpStore.payload).toBeUndefined();
+  });
+
+  it('leads a guest of the public network on without the welcome', async () => {
+    await TrackingStore.keep('skipOnBoarding', true);
+    await TrackingStore.keep('from', '/post/12');
+    const { address } = await open();
+    fillIn();
+    createAccount();
+    await waitFor(() => expect(address()).toBe('/?skipOnBoarding=true&redirect=%2Fpost%2F12'));
+  });
+
+  it.each([
+    [{ status: 503 }, 'Error.generic'],
+    [{ drop: true }, 'Error.generic'],
+    [{ status: 429 }, 'Error.HTTP.RATE_LIMITER_EXCEED'],
+    [{ status: 400, body: { message: 'InvalidPromoCode' } }, 'Error.PostSignUp.invalidPromoCode'],
+    [{ status: 409, body: { message: 'This address has an account.' } }, 'This address has an account.'],
+  ])('says why there is no account after %j, and keeps what was typed', async (fault, hint) => {
+    await open();
+    fillIn();
+    sandbox.fault({ path: CREATE, ...fault });
+    createAccount();
+    await waitFor(() => expect(ToastStore).toMatchObject({ hint, opacity: 1 }));
+    expect(session.token).toBe('');
+    createAccount();
+    await waitFor(() => expect(session.token).toBeTruthy());
+  });
+
+  it('asks for a state and a city where people have one', async () => {
+    await open();
+    fillIn();
+    choose('Country', 'US');
+    createAccount();
+    expect(await screen.findByText('X Select a valid State.')).toBeTruthy();
+    choose('State', 'CA');
+    expect(screen.getByText('X Select a valid City.')).toBeTruthy();
+    expect(sandbox.requests(CREATE)).toEqual([]);
+  });
+
+  it('takes nobody under 18', async () => {
+    await open();
+    fillIn();
+    choose('Year', String(new Date().getFullYear() - 17));
+    createAccount();
+    expect(screen.getByText(/you must be at least 18/)).toBeTruthy();
+    expect(sandbox.requests(CREATE)).toEqual([]);
+  });
+
+  it('says what a code is worth once the typing has paused', async () => {
+    await open();
+    fillIn();
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    choose('Promo code', 'WELCOM');
+    expect(sandbox.requests(PROMO)).toEqual([]);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(await screen.findByText('Invalid code')).toBeTruthy();
+    choose('Promo code', 'WELCOME');
+    await vi.advanceTimersByTimeAsync(1000);
+    expect((await screen.findByText(/A discount of/)).textContent).toContain('5.00');
+    choose('Promo code', '');
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(screen.queryByText(/A discount of/)).toBeNull();
+  });
+});

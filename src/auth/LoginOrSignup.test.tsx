@@ -1,0 +1,193 @@
+import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useLocation } from 'react-router';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/services/BaseStore';
+import { session } from '@/services/session';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { FeedbackProvider } from '@/ui/FeedbackProvider';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import LoginOrSignup from './LoginOrSignup';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const AUTH = '/mv-ums/ums/auth';
+const AUTHORIZE = '/mv-ums/ums/user/v2/authorize';
+
+/** The three addresses of the screen, as the guests' router shows them. */
+function Entrance() {
+  const { pathname } = useLocation();
+  if (pathname === '/login') return <LoginOrSignup key="login" variant="Login" />;
+  if (!pathname.startsWith('/sign-up')) return null;
+  return <LoginOrSignup key="sign-up" variant={pathname === '/sign-up' ? 'Signup' : 'CompleteSignup'} />;
+}
+
+const open = (address: string) =>
+  renderInRouter(
+    address,
+    <FeedbackProvider>
+      <Entrance />
+    </FeedbackProvider>,
+  );
+
+const type = (label: string, text: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const typedIn = (label: string) => screen.getByLabelText<HTMLInputElement>(label).value;
+
+function logIn(password = 'Mivelo2026') {
+  type('Email address', 'owner@mivelo.test');
+  type('Password', password);
+  press('Login');
+}
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+describe('Logging in by e-mail', () => {
+  it('takes one press, however often the button is pressed', async () => {
+    open('/login');
+    logIn();
+    press('Login');
+    press('Google');
+    await waitFor(() => expect(session.token).toBeTruthy());
+    expect(sandbox.requests(AUTH)).toMatchObject([{ body: { email: 'owner@mivelo.test' } }]);
+    expect(sandbox.requests(AUTHORIZE)).toEqual([]);
+  });
+
+  it.each([
+    ['a wrong password', { status: 401, body: { message: 'no' } }, 'Incorrect email or password.'],
+    ['a password that has expired', { status: 401, body: { error: 'PasswordExpired' } }, 'Password expired.'],
+    [
+      'a refusal in a good reply',
+      { status: 200, body: { error: 'Unknown' } },
+      'Incorrect email or password.',
+    ],
+    ['too many tries', { status: 429 }, 'Limit for the request exceed, please try later.'],
+    ['a broken service', { status: 503 }, 'Oops something went wrong, please try later'],
+    [
+      'the page of a public network',
+      { status: 200, body: '<html>' },
+      'Oops something went wrong, please try later',
+    ],
+    ['no network', { drop: true }, 'Oops something went wrong, please try later'],
+  ])('tells %s from the others, and keeps what was typed', async (_what, fault, message) => {
+    open('/login');
+    sandbox.fault({ path: AUTH, ...fault });
+    logIn('Mivelo2026');
+    expect(await screen.findByText(message)).toBeTruthy();
+    expect([typedIn('Email address'), typedIn('Password')]).toEqual(['owner@mivelo.test', 'Mivelo2026']);
+    press('Login');
+    await waitFor(() => expect(session.token).toBeTruthy());
+  });
+
+  it('starts by the button only: Enter leads there', async () => {
+    open('/login');
+    const keyboard = userEvent.setup();
+    await keyboard.type(screen.getByLabelText('Email address'), 'owner@mivelo{Enter}');
+    expect(document.activeElement).toBe(screen.getByLabelText('Password'));
+    await keyboard.keyboard('x{Enter}');
+    expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Login' }));
+    expect(screen.queryByText('X Enter a valid email address.')).toBeNull();
+    await keyboard.keyboard('{Enter}');
+    expect(screen.getByText('X Enter a valid email address.')).toBeTruthy();
+    expect(sandbox.requests(AUTH)).toEqual([]);
+  });
+});
+
+describe('Logging in with a provider', () => {
+  it('hands somebody new over to the sign-up, with what the provider told', async () => {
+    sandboxOutside.account = 'Greta';
+    const { address } = open('/login');
+    press('Google');
+    await waitFor(() => expect(address()).toBe('/sign-up_2'));
+    expect(await screen.findByLabelText('Name')).toMatchObject({ value: 'Greta' });
+    expect(screen.getByLabelText('Email address')).toMatchObject({
+      value: 'greta@people.test',
+      disabled: true,
+    });
+  });
+
+  it.each([{ status: 503 }, { status: 429 }, { drop: true }])('stays where it is after %j', async (fault) => {
+    sandboxOutside.account = 'Olivia';
+    const { address } = open('/login');
+    sandbox.fault({ path: AUTHORIZE, ...fault });
+    press('Google');
+    expect(await screen.findByText(/please try later/)).toBeTruthy();
+    expect(address()).toBe('/login');
+  });
+
+  it('starts by itself when a link asks for it, unless the guest is gone or has chosen another way', async () => {
+    sandboxOutside.account = 'Olivia';
+    vi.useFakeTimers();
+    const { address } = open('/sign-up?login_type=google');
+    fireEvent.click(screen.getByRole('link', { name: 'Login' }));
+    expect(address()).toBe('/login');
+    await act(() => vi.advanceTimersByTimeAsync(3000));
+    expect(sandbox.requests(AUTHORIZE)).toEqual([]);
+    cleanup();
+
+    open('/login?login_type=google');
+    await act(() => vi.advanceTimersByTimeAsync(3000));
+    vi.useRealTimers();
+    await waitFor(() => expect(session.token).toBeTruthy());
+  });
+});
+
+describe('The first step of a sign-up', () => {
+  it('says what is wrong in order, until it is mended', () => {
+    const { address } = open('/sign-up');
+    type('Name', 'A');
+    type('Surname', ' a');
+    type('Email address', 'anna@mivelo.test');
+    type('Password (min 8 characters)', 'abc');
+    press('Continue');
+    expect(screen.getAllByText(/^X /).map(({ textContent }) => textContent)).toEqual([
+      'X The name must be at least 2 characters long.',
+      'X The name cannot be equals to surname.',
+      'X The surname must be at least 2 characters long.',
+      'X The surname cannot be equals to name.',
+      'X At least one uppercase letter.',
+      'X At least one number.',
+      'X At least 8 characters.',
+    ]);
+    type('Name', 'Anna');
+    type('Surname', 'Bianchi');
+    type('Password (min 8 characters)', 'Segreta2026');
+    expect(screen.queryByText(/^X /)).toBeNull();
+    expect(address()).toBe('/sign-up');
+  });
+
+  it('leads to the second and back, and nothing has to be typed twice', async () => {
+    const { address } = open('/sign-up?firstname=Anna&lastname=Bianchi&email=anna@mivelo.test');
+    type('Password (min 8 characters)', 'Segreta2026');
+    press('Continue');
+    expect(address()).toBe('/sign-up_2');
+    fireEvent.change(await screen.findByLabelText('Year'), { target: { value: '1990' } });
+    act(() => void NavigationStore.back());
+    expect([typedIn('Surname'), typedIn('Password (min 8 characters)')]).toEqual(['Bianchi', 'Segreta2026']);
+    press('Continue');
+    expect(await screen.findByLabelText('Year')).toMatchObject({ value: '1990' });
+  });
+
+  it('is where a reload of the second step leads', async () => {
+    const { address } = open('/sign-up_2');
+    await waitFor(() => expect(address()).toBe('/sign-up'));
+  });
+});
+
+it.each([
+  ['OLIVIA', '2.50'],
+  ['WELCOME', '5.00'],
+])('The promo code %s of a link is worth %s', async (code, worth) => {
+  open(`/login?promo_code=${code}`);
+  expect((await screen.findByText(/A discount of/)).textContent).toContain(worth);
+});

@@ -1,0 +1,83 @@
+import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/services/BaseStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { ToastStore } from '@/shell/ToastStore';
+import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { UserStore } from '@/shell/UserStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import MissingSignupInfoPage from './MissingSignupInfoPage';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const COMPLETION = '/mv-ums/ums/user/completeRegistration';
+
+const choose = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const goOn = () => fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+const lastCompletion = () => sandbox.requests(COMPLETION).at(-1)?.body;
+
+const email = 'halfway@mivelo.test';
+
+/** Signs in a user whose record says this, and whose sign-up is not finished. */
+async function open(record: object = {}) {
+  const account = sandbox.state.accounts.find((one) => one.email === email);
+  Object.assign(account ?? {}, record);
+  await sandbox.signIn(email);
+  await UserStore.init();
+  renderInRouter('/complete-sign-up', <MissingSignupInfoPage />);
+  NavigationStore.block();
+}
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+});
+afterEach(cleanup);
+
+const complete = { birthday: '1990-01-01', country: 'IT', marketCountry: 'IT', state: 'MI', city: 'Milano' };
+
+describe('The page for missing information', () => {
+  it('asks a complete user for a promo code only', async () => {
+    await open(complete);
+    expect(screen.queryByRole('combobox')).toBeNull();
+    goOn();
+    await waitFor(() => expect(NavigationStore.isBlocked).toBe(false));
+    expect(lastCompletion()).toEqual({
+      birthday: null,
+      country3: null,
+      state: null,
+      city: null,
+      promoCode: null,
+    });
+  });
+
+  it('asks for what is missing, and keeps it while other news of the user come in', async () => {
+    await open();
+    await screen.findByRole('option', { name: 'Spain' });
+    goOn();
+    expect(screen.getByText('X Select a valid Country.')).toBeTruthy();
+    choose('Country', 'ES');
+    choose('Year', '1985');
+    act(() => UserStore.set('user', { ...UserStore.user, trust: 51 }));
+    goOn();
+    await waitFor(() => expect(lastCompletion()).toMatchObject({ birthday: '1985-01-01', country3: 'ES' }));
+  });
+
+  it.each([
+    [{ status: 200, body: false }, 'Error.PostSignUp.invalidPromoCode'],
+    [{ status: 400, body: { message: 'Country not applicable' } }, 'Error.PostSignUp.countryNotApplicable'],
+    [{ status: 503 }, 'Error.generic'],
+  ])('says why it goes no further after %j, and can be sent again', async (fault, hint) => {
+    await open(complete);
+    sandbox.fault({ path: COMPLETION, ...fault });
+    choose('Promo code', 'WELCOME');
+    goOn();
+    await waitFor(() => expect(ToastStore).toMatchObject({ hint, opacity: 1 }));
+    expect(NavigationStore.isBlocked).toBe(true);
+    goOn();
+    await waitFor(() => expect(NavigationStore.isBlocked).toBe(false));
+    expect(lastCompletion()).toMatchObject({ promoCode: 'WELCOME' });
+  });
+});

@@ -1,0 +1,161 @@
+import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useLocation } from 'react-router';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/services/BaseStore';
+import { session } from '@/services/session';
+import { AuthStore } from '@/shell/AuthStore';
+import { ToastStore } from '@/shell/ToastStore';
+import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { UserStore } from '@/shell/UserStore';
+import { FeedbackProvider } from '@/ui/FeedbackProvider';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import ForgotPassword from './ForgotPassword';
+import { NewForgotPasswordModal } from './NewForgotPasswordModal';
+import ResetPassword from './ResetPassword';
+import ResetPasswordRedirection from './ResetPasswordRedirection';
+import VerifyEmail from './VerifyEmail';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const MAIL = '/mv-ums/ums/sendPasswordResetEmail';
+const RESET = '/mv-ums/ums/resetPassword';
+const email = 'owner@mivelo.test';
+
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const press = (name: RegExp | string) => fireEvent.click(screen.getByRole('button', { name }));
+const isTold = (hint: string) => waitFor(() => expect(ToastStore).toMatchObject({ hint, opacity: 1 }));
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+});
+afterEach(cleanup);
+
+describe('The forgot-password dialog', () => {
+  it('has one mail sent, however often the button is pressed, and says where it went', async () => {
+    let isOpen = true;
+    const close = () => {
+      isOpen = false;
+    };
+    renderInRouter(
+      '/login',
+      <FeedbackProvider>
+        <NewForgotPasswordModal open onClose={close} />
+      </FeedbackProvider>,
+    );
+    press(/send the reset email/);
+    expect(screen.getByText('• provide a valid email address.')).toBeTruthy();
+
+    type('Email', email);
+    sandbox.fault({ path: MAIL, status: 503 });
+    press(/send the reset email/);
+    await isTold('Error.PasswordModal.update');
+    expect(isOpen).toBe(true);
+
+    press(/send the reset email/);
+    press(/send the reset email/);
+    await waitFor(() => expect(isOpen).toBe(false));
+    expect(screen.getByText(/We have sent an email to/).textContent).toContain(email);
+    expect(sandbox.requests(MAIL)).toHaveLength(2);
+  });
+});
+
+describe('The forgot-password page', () => {
+  it.each([
+    [undefined, 'REQUEST INSTRUCTIONS'],
+    ['facebook', 'RECOVER PASSWORD'],
+  ])('of the kind %s has a mail sent to a good address only', async (kind, button) => {
+    renderInRouter('/forgot-password', <ForgotPassword type={kind} />);
+    type('Email address', `${'a'.repeat(60)}@mivelo.test`);
+    press(button);
+    await isTold('Error.Button.press');
+    type('Email address', email);
+    press(button);
+    await isTold('Success.ForgotPassword.recover');
+    expect(sandbox.requests(MAIL)).toHaveLength(1);
+  });
+});
+
+describe('The link to a new password', () => {
+  const open = (token = 'gone') =>
+    renderInRouter(`/reset-password?email=${email}&token=${token}`, <ResetPassword />);
+
+  it('takes a good password to the log-in', async () => {
+    const { address } = open(await requestLink());
+    type('New password', 'abcdefgh1');
+    press('Save');
+    expect(screen.getByText('X At least one uppercase letter.')).toBeTruthy();
+    type('New password', 'Abcdefgh1');
+    press('Save');
+    await isTold('Success.ResetPassword.reset');
+    await waitFor(() => expect(address()).toBe('/login'));
+  });
+
+  it('leads to the log-in when it is of no more use', async () => {
+    const { address } = open();
+    type('New password', 'Abcdefgh1');
+    press('Save');
+    await isTold('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
+    await waitFor(() => expect(address()).toBe('/login'));
+  });
+
+  it('stays with what was typed while the service does not answer', async () => {
+    const { address } = open(await requestLink());
+    type('New password', 'Abcdefgh1');
+    sandbox.fault({ path: RESET, status: 503 });
+    press('Save');
+    await isTold('Error.ResetPassword.reset');
+    expect(address()).toContain('/reset-password');
+    await waitFor(() =>
+      expect(screen.getByRole('button', { name: 'Save' }).getAttribute('aria-busy')).toBeNull(),
+    );
+    press('Save');
+    await waitFor(() => expect(address()).toBe('/login'));
+  });
+
+  it('signs out whoever is signed in, and keeps its address', async () => {
+    await sandbox.signIn('member@mivelo.test');
+    await AuthStore.init();
+    await UserStore.init();
+    const { address } = renderInRouter('/reset-password?email=a@b.it&token=1', <ResetPasswordRedirection />);
+    await waitFor(() => expect(AuthStore.status).toBe('ERROR'));
+    expect([session.token, UserStore.user.id]).toEqual(['', null]);
+    expect(address()).toBe('/reset-password?email=a@b.it&token=1');
+  });
+
+  it('leads a signed-in user home when it is incomplete', async () => {
+    await sandbox.signIn('member@mivelo.test');
+    const { address } = renderInRouter('/reset-password?email=a@b.it', <ResetPasswordRedirection />);
+    await waitFor(() => expect(address()).toBe('/'));
+    expect(session.token).toBeTruthy();
+  });
+});
+
+async function requestLink(): Promise<string> {
+  await fetch(MAIL, { method: 'POST', body: email });
+  return new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('token') ?? '';
+}
+
+/** As in the routers, which show something else once the page has led on. */
+function VerifyEmailRoute() {
+  return useLocation().pathname === '/verify-email' && <VerifyEmail />;
+}
+
+describe('The link that confirms an e-mail address', () => {
+  it.each([
+    ['?email=owner@mivelo.test', 'Error.VerifyEmail.invalid'],
+    ['?email=owner@mivelo.test&verify_token=wrong', 'Error.VerifyEmail.error'],
+  ])('%s says that it is wrong', async (query, hint) => {
+    const { address } = renderInRouter(`/verify-email${query}`, <VerifyEmailRoute />);
+    await isTold(hint);
+    expect(address()).toBe('/');
+  });
+
+  it('confirms the address', async () => {
+    sandbox.state.emailLinks.right = { email };
+    renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
+    await isTold('Success.VerifyEmail.success');
+  });
+});
