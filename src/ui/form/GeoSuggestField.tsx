@@ -35,7 +35,6 @@ export const GeoSuggestField = observer(function GeoSuggestField({
         <TextInput
           id={id}
           type="city"
-          style="TextInput"
           placeholder="GeoSuggestForm.inputPlaceholder"
           value={address}
           disabled={disabled}

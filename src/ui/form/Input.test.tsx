@@ -118,6 +118,15 @@ describe('text', () => {
   });
 });
 
+it('grows with a text of many lines', () => {
+  const height = vi.spyOn(HTMLTextAreaElement.prototype, 'scrollHeight', 'get').mockReturnValue(64);
+  const store = show('a line', { textarea: true });
+  expect(field().style.height).toBe('44px');
+  height.mockReturnValue(120);
+  act(() => store.set('item.value', 'many lines'));
+  expect(field().style.height).toBe('120px');
+});
+
 describe('dates', () => {
   const days = () => within(screen.getByRole('dialog')).getAllByRole('button', { name: /\d{4}$/ });
 

@@ -138,7 +138,7 @@ export const Input = observer(function Input({
             {...input}
             id={inputId}
             value={value}
-            style={`TextInput ${isQuiet ? `${disabledStyle} ${placeholderStyle}` : ''}`.trim()}
+            style={isQuiet ? `${disabledStyle} ${placeholderStyle}`.trim() : ''}
             aria-invalid={isWrong || undefined}
             aria-describedby={`${inputId}-message`}
             onFocus={() => setFocused(true)}

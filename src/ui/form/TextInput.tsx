@@ -38,35 +38,37 @@ export const TextInput = observer(function TextInput({
   max,
   dateOptions,
   onPick,
-  ...element
+  onChange,
+  onChangeRef,
+  ...given
 }: TextInputProps) {
-  const { style, inline, value, onChange, onChangeRef, ...input } = {
-    ...element,
-    placeholder:
-      element.placeholder && (LanguageStore.get(runtimeKey(element.placeholder)) || element.placeholder),
-  };
-  const { id, placeholder, disabled, onFocus, onBlur } = input;
+  const placeholder =
+    given.placeholder && (LanguageStore.get(runtimeKey(given.placeholder)) || given.placeholder);
+  const element = { ...given, placeholder, style: `TextInput ${given.style ?? ''}`.trim() };
+  const { id, style, inline, value, disabled, onFocus, onBlur } = element;
   const chosen = { id, style, inline, value, placeholder, disabled, onFocus, onBlur };
 
   if (stripe) return <PaymentInput {...chosen} field={stripe} options={stripeOptions} />;
   if (type === 'date') return <DateInput {...chosen} min={min} max={max} {...dateOptions} onPick={onPick} />;
-  if (type === 'city') return <PlaceInput {...input} {...chosen} onPick={onPick} />;
+  if (type === 'city') return <PlaceInput {...element} onPick={onPick} />;
 
-  const known = mask && maskNamed(mask);
   const ref = onChangeRef as Ref<HTMLInputElement>;
-  const typed = { ...input, style, inline, value, onChange };
-  if (known) return <TextInputMask {...known} {...typed} ref={ref} />;
-  if (textarea) return <TextArea {...typed} onChangeRef={onChangeRef} />;
+  const known = mask && maskNamed(mask);
+  if (known) return <TextInputMask {...known} {...element} onChange={onChange} ref={ref} />;
+  if (textarea) return <TextArea {...element} onChange={onChange} onChangeRef={onChangeRef} />;
+
+  const { style: className, inline: css, ...input } = element;
+  const isNumber = type === 'number-pad';
   return (
     <input
       {...input}
       ref={ref}
-      type={type === 'number-pad' ? 'text' : type}
-      inputMode={type === 'number-pad' ? 'numeric' : undefined}
+      type={isNumber ? 'text' : type}
+      inputMode={isNumber ? 'numeric' : undefined}
       min={min as string}
       max={max as string}
-      className={style}
-      style={inline}
+      className={className}
+      style={css}
       value={String(value ?? '')}
       onChange={onChange}
     />
