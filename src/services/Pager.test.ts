@@ -24,7 +24,7 @@ describe('Pager', () => {
     return { pager, asked, added };
   }
 
-  async function settle(...calls: Promise<void>[]) {
+  async function settle(...calls: Promise<unknown>[]) {
     await vi.advanceTimersByTimeAsync(100);
     await Promise.all(calls);
   }
@@ -45,10 +45,14 @@ describe('Pager', () => {
   it('keeps its items when a page fails, and asks for the same page again', async () => {
     const replies: (Page<string> | ErrorValue)[] = [['a'], AppError.create()];
     const { pager, asked } = pagerOf(replies);
-    await settle(pager.getFirstPage(), pager.getNextPage());
+    const failing = pager.getNextPage();
+    await settle(pager.getNextPage(), failing);
     expect([pager.status, pager.current, pager.length]).toEqual([ERROR, 1, 1]);
+    expect(await failing).toBe(replies[1]);
     replies[1] = ['b'];
-    await settle(pager.getNextPage());
+    const next = pager.getNextPage();
+    await settle(next);
+    expect(await next).toBeUndefined();
     expect([...pager.data]).toEqual(['a', 'b']);
     expect(asked).toEqual([0, 1, 1]);
   });

@@ -20,11 +20,13 @@ const POLL_MS = 100;
  * for. Pages are fetched one after another, so they always stand in order.
  */
 export class Pager<Item = unknown> extends BaseStore {
-  static override readonly byReference = ['queue', 'fetcher', 'callback'];
+  static override readonly byReference = ['queue', 'fetcher', 'callback', 'failure'];
 
   blocked!: boolean;
   current!: number;
   data!: Item[];
+  /** Why the last page could not be fetched. */
+  failure!: unknown;
   queue!: JobQueue;
   status!: PagerStatus;
 
@@ -45,6 +47,7 @@ export class Pager<Item = unknown> extends BaseStore {
     this.blocked = false;
     this.current = 0;
     this.data = [];
+    this.failure = undefined;
     this.status = PENDING;
   }
 
@@ -53,25 +56,32 @@ export class Pager<Item = unknown> extends BaseStore {
     void this.queue.add(() => this.clear());
   }
 
-  getFirstPage(): Promise<void> {
+  getFirstPage(): Promise<unknown> {
     this.reset();
     this.status = PENDING;
     return this.fetchPage();
   }
 
-  async getNextPage(): Promise<void> {
-    if (!this.blocked) await this.fetchPage();
+  /** Answers the failure when the page could not be fetched. */
+  async getNextPage(): Promise<unknown> {
+    return this.blocked ? undefined : this.fetchPage();
   }
 
-  private async fetchPage(): Promise<void> {
+  private async fetchPage(): Promise<unknown> {
     void this.queue.add(async () => {
       if (this.blocked) return;
       const [failure, page] = await toResult((async () => this.fetcher())());
-      if (failure || isError(page)) this.set('status', ERROR);
+      if (failure || isError(page)) this.fail(failure ?? page);
       else this.append(page);
     });
     do await sleep(POLL_MS);
     while (this.queue.size > 0);
+    return this.failure;
+  }
+
+  private fail(failure: unknown): void {
+    this.failure = failure;
+    this.status = ERROR;
   }
 
   private append(page: Page<Item>): void {
@@ -79,6 +89,7 @@ export class Pager<Item = unknown> extends BaseStore {
     this.data.push(...items);
     if (page !== undefined) this.current += 1;
     this.blocked = items.length === 0;
+    this.failure = undefined;
     this.status = SUCCESS;
     this.callback();
   }

@@ -1,6 +1,5 @@
 import { type CSSProperties, useState } from 'react';
-import { normaliseCdnAddress } from './cdnAddress';
-import defaultAvatar from './defaultAvatar.svg?inline';
+import { pictureAddress } from './pictureAddress';
 
 /** One transparent point. */
 const placeholder = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
@@ -16,14 +15,8 @@ export interface ImageProps {
   filter?: CSSProperties;
 }
 
-function addressOf({ uri, source }: ImageProps): string | undefined {
-  if (uri?.endsWith('avatars/default-avatar.png')) return defaultAvatar;
-  return normaliseCdnAddress(source) || normaliseCdnAddress(uri ?? undefined) || undefined;
-}
-
 /** A picture that keeps its place blank until it has loaded. */
-export function Image(props: ImageProps) {
-  const { style, contain = false, filter } = props;
+export function Image({ uri, source, style, contain = false, filter }: ImageProps) {
   const [isLoaded, setLoaded] = useState(false);
   const fit: CSSProperties = { objectFit: contain ? 'contain' : 'cover', ...filter };
 
@@ -31,7 +24,7 @@ export function Image(props: ImageProps) {
     <>
       {!isLoaded && <img src={placeholder} alt="" className={style} style={fit} />}
       <img
-        src={addressOf(props)}
+        src={pictureAddress(source) ?? pictureAddress(uri)}
         alt=""
         className={style}
         style={isLoaded ? fit : { ...fit, display: 'none' }}

@@ -2,21 +2,34 @@ import type { ComponentType } from 'react';
 import type { IconProps } from '@/icons/IconFrame';
 import './Icons.css';
 
-const drawings = import.meta.glob<Record<string, ComponentType<IconProps>>>(
-  ['/src/icons/**/*Icon.tsx', '!/src/icons/LineIcon.tsx'],
-  { eager: true },
-);
+type Drawings<Props> = Record<string, Record<string, ComponentType<Props>>>;
+
+const icons: Drawings<IconProps> = import.meta.glob(['/src/icons/**/*Icon.tsx', '!/src/icons/LineIcon.tsx'], {
+  eager: true,
+});
+const illustrations: Drawings<object> = import.meta.glob('/src/icons/**/*Illustration.tsx', { eager: true });
+
+const entriesOf = <Props,>(drawings: Drawings<Props>) =>
+  Object.values(drawings).flatMap(Object.entries<ComponentType<Props>>);
 
 /** Each icon small, as most places show it, and large enough to judge how it is drawn. */
 export default function Icons() {
-  return Object.values(drawings)
-    .flatMap((module) => Object.entries(module))
-    .map(([name, Drawing]) => (
-      <figure key={name} className="IconSample" data-dark={name === 'CheckIcon' || undefined}>
-        <Drawing className="IconSample--large" />
-        <Drawing fontSize="small" />
-        <Drawing />
-        <figcaption>{name.replace(/Icon$/, '')}</figcaption>
-      </figure>
-    ));
+  return (
+    <div className="IconSamples">
+      {entriesOf(icons).map(([name, Drawing]) => (
+        <figure key={name} className="IconSample" data-dark={name === 'CheckIcon' || undefined}>
+          <Drawing className="IconSample--large" />
+          <Drawing fontSize="small" />
+          <Drawing />
+          <figcaption>{name.replace(/Icon$/, '')}</figcaption>
+        </figure>
+      ))}
+      {entriesOf(illustrations).map(([name, Drawing]) => (
+        <figure key={name} className="IconSample" data-illustration>
+          <Drawing />
+          <figcaption>{name}</figcaption>
+        </figure>
+      ))}
+    </div>
+  );
 }

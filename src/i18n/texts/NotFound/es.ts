@@ -1,0 +1,5 @@
+const texts = {
+  message: 'No hay resultados',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  message: 'Nessun risultato',
+};
+
+export default texts;

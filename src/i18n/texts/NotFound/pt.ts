@@ -1,0 +1,5 @@
+const texts = {
+  message: 'Nenhum resultado',
+};
+
+export default texts;

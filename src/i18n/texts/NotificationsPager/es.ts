@@ -1,0 +1,6 @@
+const texts = {
+  requests: 'Solicitudes',
+  notifications: 'Notificaciones',
+};
+
+export default texts;

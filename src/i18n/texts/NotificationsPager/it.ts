@@ -1,0 +1,6 @@
+const texts = {
+  requests: 'Richieste',
+  notifications: 'Notifiche',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  requests: 'Pedidos',
+  notifications: 'Notificações',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  headerTrustV2: '{{trust}}% de fiabilidad',
+};
+
+export default texts;

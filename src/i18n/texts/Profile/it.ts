@@ -1,0 +1,5 @@
+const texts = {
+  headerTrustV2: '{{trust}}% di affidabilità',
+};
+
+export default texts;

@@ -1,0 +1,44 @@
+import { cleanup, render } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { afterEach, expect, it } from 'vitest';
+import { CheckIcon } from './CheckIcon';
+import { FaceScanIcon } from './FaceScanIcon';
+import type { IconProps } from './IconFrame';
+import { InviteIcon } from './InviteIcon';
+import { SendIcon } from './SendIcon';
+
+afterEach(cleanup);
+
+function draw(Drawing: ComponentType<IconProps>, props: IconProps = {}): SVGSVGElement {
+  const { container } = render(<Drawing {...props} />);
+  return container.querySelector('svg') as SVGSVGElement;
+}
+
+it('every icon keeps its own view box, takes a class and handlers, and is unseen until it is named', () => {
+  const modules = import.meta.glob<Record<string, ComponentType<IconProps>>>('./**/*Icon.tsx', {
+    eager: true,
+  });
+  for (const [name, Drawing] of Object.values(modules).flatMap(Object.entries)) {
+    const icon = draw(Drawing, { viewBox: '0 0 1 1', className: 'mine' });
+    expect([name, icon.getAttribute('viewBox')]).not.toEqual([name, '0 0 1 1']);
+    expect([name, icon.classList.contains('mine'), icon.getAttribute('aria-hidden')]).toEqual([
+      name,
+      true,
+      'true',
+    ]);
+    const named = draw(Drawing, { 'aria-label': 'Name' });
+    expect([name, named.getAttribute('role'), named.hasAttribute('aria-hidden')]).toEqual([
+      name,
+      'img',
+      false,
+    ]);
+  }
+});
+
+it('a caller’s style takes the place of an icon’s own, but not of what makes the drawing', () => {
+  const large = { style: { fontSize: 40, fill: 'red' } };
+  expect(draw(InviteIcon).style.stroke).toBe('#5f6165');
+  expect(draw(InviteIcon, large).style.stroke).toBe('');
+  for (const Drawing of [SendIcon, CheckIcon]) expect(draw(Drawing, large).style.fill).toBe('none');
+  expect(draw(FaceScanIcon, { fill: 'red' }).getAttribute('fill')).toBe('transparent');
+});

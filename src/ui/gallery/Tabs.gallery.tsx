@@ -1,0 +1,37 @@
+import { TopTabPager } from '@/ui/tabs/TopTabPager';
+import { Sample } from './Sample';
+import './Tabs.css';
+
+export default function Tabs() {
+  return (
+    <>
+      <Sample name="parts of a page">
+        <div className="TabsSample">
+          <TopTabPager
+            target="/feed"
+            routes={[
+              { key: 'requests', title: '3 Requests' },
+              { key: 'notifications', title: '12 Notifications' },
+            ]}
+            renderScene={(key) => <p>The part “{key}”</p>}
+          />
+        </div>
+      </Sample>
+      <Sample name="with counts, the second named by the address">
+        <div className="TabsSample">
+          <TopTabPager
+            target="/sharings"
+            route="joined"
+            routes={[
+              { key: 'pending', title: 'Pending' },
+              { key: 'joined', title: 'Joined' },
+              { key: 'created', title: 'Created' },
+            ]}
+            badge={{ pending: 2, created: 120 }}
+            renderScene={(key) => <p>The part “{key}”</p>}
+          />
+        </div>
+      </Sample>
+    </>
+  );
+}

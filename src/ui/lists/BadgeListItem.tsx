@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { InlineBadge } from '@/kit/badge/InlineBadge';
+import './BadgeListItem.css';
+
+export interface BadgeListItemProps {
+  title?: ReactNode;
+  body?: ReactNode;
+  /** Behind the title. */
+  badge?: ReactNode;
+  /** At the end of the row. */
+  action?: ReactNode;
+}
+
+/** A plain row: what something is called, with a badge, above what it is. */
+export function BadgeListItem({ title, body, badge, action }: BadgeListItemProps) {
+  return (
+    <div className="BadgeListItem">
+      <div className="BadgeListItem--texts">
+        <InlineBadge badgeContent={badge} className="BadgeListItem--title">
+          {title}
+        </InlineBadge>
+        <div className="BadgeListItem--body">{body}</div>
+      </div>
+      {action}
+    </div>
+  );
+}

@@ -1,0 +1,17 @@
+import { Skeleton } from '@/kit/Skeleton';
+import { useInView } from './useInView';
+import './ContactSkeletonRow.css';
+
+/** Keeps the place of a person who is still on the way. */
+export function ContactSkeletonRow({ onIntersect }: { onIntersect?: () => unknown }) {
+  return (
+    <div ref={useInView(onIntersect)} className="ContactSkeletonRow">
+      <Skeleton isRound width={44} height={44} />
+      <span className="ContactSkeletonRow--texts">
+        <Skeleton width={150} />
+        <Skeleton width={100} />
+      </span>
+      <Skeleton isRound width={32} height={32} />
+    </div>
+  );
+}

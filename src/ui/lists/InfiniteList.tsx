@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ListEnd } from './ListEnd';
+import { type RenderItem, Rows } from './Rows';
+import { useEndReached } from './useEndReached';
+import './InfiniteList.css';
+
+export interface InfiniteListProps<Item> {
+  data: readonly Item[];
+  renderItem: RenderItem<Item>;
+  /** Loads more, the first items too. It fails when it raises or answers an error value. */
+  onEndReached?: () => unknown;
+  /** Stands where the next items will be. */
+  fallback?: ReactNode;
+  renderEmpty?: () => ReactNode;
+  title?: ReactNode;
+  /** After the items. */
+  children?: ReactNode;
+  classes?: { root?: string; list?: string; title?: string };
+}
+
+/** A column of items that loads more before the user has come to its end. */
+export const InfiniteList = observer(function InfiniteList<Item>({
+  data,
+  renderItem,
+  onEndReached,
+  fallback,
+  renderEmpty,
+  title,
+  children,
+  classes = {},
+}: InfiniteListProps<Item>) {
+  const end = useEndReached({ count: data.length, onEndReached });
+  return (
+    <div className={`InfiniteList ${classes.root ?? ''}`.trim()}>
+      {title && <div className={`InfiniteList--title ${classes.title ?? ''}`.trim()}>{title}</div>}
+      <Rows data={data} count={data.length} renderItem={renderItem} className={classes.list} />
+      <ListEnd end={end}>{fallback}</ListEnd>
+      {data.length === 0 && end.isOver && renderEmpty?.()}
+      {children}
+    </div>
+  );
+}) as <Item>(props: InfiniteListProps<Item>) => ReactNode;

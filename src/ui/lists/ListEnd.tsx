@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { IntersectionTrigger } from './IntersectionTrigger';
+import { LoadFailure } from './LoadFailure';
+import type { ListEnd as End } from './useEndReached';
+
+interface ListEndProps {
+  end: End;
+  /** Stands where the next items will be. */
+  children?: ReactNode;
+}
+
+/** What follows the last item: it loads more when it comes into view, and tells when that fails. */
+export function ListEnd({ end, children }: ListEndProps) {
+  if (end.isOver) return null;
+  return (
+    // After each load it asks anew whether it is in view.
+    <IntersectionTrigger key={end.loads} onIntersect={end.onIntersect}>
+      {end.failure ? (
+        <LoadFailure failure={end.failure} isRetrying={end.isLoading} onRetry={end.load} />
+      ) : (
+        children
+      )}
+    </IntersectionTrigger>
+  );
+}

@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { Pager } from '@/services/Pager';
+import { TopProgressBar } from '@/ui/TopProgressBar';
+import { List, type ListProps } from './List';
+import { LoadFailure } from './LoadFailure';
+
+export interface PagerListProps<Item> extends Omit<ListProps<Item>, 'data' | 'onEndReached' | 'limit'> {
+  pager: Pager<Item>;
+}
+
+/** The items of a `Pager`. Only one that has answered can be empty: until then it shows progress, or why it failed. */
+export const PagerList = observer(function PagerList<Item>({ pager, ...list }: PagerListProps<Item>) {
+  if (pager.length === 0 && pager.isError) {
+    return <LoadFailure failure={pager.failure} onRetry={pager.getFirstPage} />;
+  }
+  if (pager.length === 0 && !pager.isSuccess) return <TopProgressBar />;
+  return <List {...list} data={pager.data} onEndReached={pager.getNextPage} />;
+}) as <Item>(props: PagerListProps<Item>) => ReactNode;

@@ -1,0 +1,37 @@
+type Report = (isNear: boolean, height: number) => void;
+
+/** The element that scrolls the list; null when the page does. */
+function scrollerOf(element: Element): Element | null {
+  let outer = element.parentElement;
+  while (outer && outer !== document.body) {
+    const canScroll = /auto|scroll/.test(getComputedStyle(outer).overflowY);
+    if (canScroll && outer.scrollHeight > outer.clientHeight) return outer;
+    outer = outer.parentElement;
+  }
+  return null;
+}
+
+/** Knows which parts of a long list are near the window: one observer for all of them. */
+export class RowsInView {
+  #observer: IntersectionObserver | undefined;
+  #reports = new Map<Element, Report>();
+
+  watch(part: Element, report: Report): () => void {
+    this.#observer ??= new IntersectionObserver(this.#tell, {
+      root: scrollerOf(part),
+      rootMargin: '400px 0px',
+    });
+    this.#reports.set(part, report);
+    this.#observer.observe(part);
+    return () => {
+      this.#reports.delete(part);
+      this.#observer?.unobserve(part);
+    };
+  }
+
+  #tell = (entries: IntersectionObserverEntry[]) => {
+    for (const { target, isIntersecting, boundingClientRect } of entries) {
+      this.#reports.get(target)?.(isIntersecting, boundingClientRect.height);
+    }
+  };
+}

@@ -1,0 +1,9 @@
+import { type Person, shownName } from './shownName';
+
+export interface UserNameProps extends Person {
+  style?: string;
+}
+
+export function UserName({ style, ...person }: UserNameProps) {
+  return <span className={style}>{shownName(person)}</span>;
+}

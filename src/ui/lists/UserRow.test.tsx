@@ -1,0 +1,59 @@
+import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { UserStore } from '@/shell/UserStore';
+import { UserRow, type UserRowProps } from './UserRow';
+
+const person = { id: 200102, name: 'Marco', surname: 'Rossi', trust: 87 };
+const press = () => undefined;
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  cleanup();
+  UserStore.reset();
+  NavigationStore.reset();
+});
+
+it('opens another person’s profile, then does what its owner wants; one’s own picture opens nothing', () => {
+  UserStore.set('user.id', 200101);
+  const after = vi.fn();
+  const { address } = renderInRouter(
+    '/social',
+    <>
+      <UserRow {...person} id={200101} name="Me" />
+      <UserRow {...person} callback={() => after(NavigationStore.history.at(-1))} />
+    </>,
+  );
+  fireEvent.click(screen.getByRole('button'));
+  expect(address()).toBe('/profile/200102');
+  expect(after).toHaveBeenCalledWith('/profile/200102');
+});
+
+it.each<[Partial<UserRowProps>, string[]]>([
+  [{ onPressCheckmark: press, onPressClose: press }, ['Accept Marco Rossi', 'Remove Marco Rossi']],
+  [{ onPressSend: press, onPressClose: press }, ['Add Marco Rossi']],
+  [{ onPressSend: press, sendIcon: 'flight' }, ['Invite Marco Rossi']],
+  [{ onPressSend: press, invited: true }, ['Marco Rossi is invited']],
+  [{ onPressClose: press, invited: true }, []],
+  [{ onPressContact: press, secret: true }, ['Message Marco R.']],
+])('offers with %o: %o', (props, names) => {
+  renderInRouter('/social', <UserRow {...person} {...props} id="import-7" />);
+  expect(screen.queryAllByRole('button').map((button) => button.getAttribute('aria-label'))).toEqual(names);
+});
+
+it('says how far the person is trusted unless there is something else to say', async () => {
+  const { container } = renderInRouter(
+    '/social',
+    <>
+      <UserRow {...person} trust={0} />
+      <UserRow {...person} trust={null} />
+      <UserRow {...person} description={{ id: 'NotFound.message' }} />
+    </>,
+  );
+  const lines = [...container.querySelectorAll('.ListItemCard--middle')].map(
+    ({ textContent }) => textContent,
+  );
+  expect(lines).toEqual(['Marco Rossi0% Reliability', 'Marco Rossi', 'Marco RossiNo results found']);
+});

@@ -1,0 +1,47 @@
+import { act } from '@testing-library/react';
+import { vi } from 'vitest';
+
+type Test = (element: Element) => boolean;
+
+/** Stands for the layout that the test browser lacks: the test says which elements are in view. */
+export function stubView(firstTest: Test) {
+  let isInView = firstTest;
+  const observers = new Set<ViewObserver>();
+
+  class ViewObserver {
+    #seen = new Map<Element, boolean | undefined>();
+    constructor(readonly report: (entries: Partial<IntersectionObserverEntry>[]) => void) {
+      observers.add(this);
+    }
+    observe(element: Element) {
+      this.#seen.set(element, undefined);
+      queueMicrotask(() => act(() => this.look()));
+    }
+    unobserve(element: Element) {
+      this.#seen.delete(element);
+    }
+    disconnect() {
+      this.#seen.clear();
+    }
+    look() {
+      const changed = [...this.#seen].filter(([element, before]) => isInView(element) !== before);
+      if (changed.length === 0) return;
+      for (const [element] of changed) this.#seen.set(element, isInView(element));
+      this.report(
+        changed.map(([target]) => ({
+          target,
+          isIntersecting: isInView(target),
+          boundingClientRect: { height: 900 } as DOMRectReadOnly,
+        })),
+      );
+    }
+  }
+  vi.stubGlobal('IntersectionObserver', ViewObserver);
+
+  return (test: Test) => {
+    isInView = test;
+    act(() => {
+      for (const observer of observers) observer.look();
+    });
+  };
+}

@@ -1,0 +1,72 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { useLocation } from 'react-router';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { TabViewStore } from '@/shell/TabViewStore';
+import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
+import { TopTabPager } from './TopTabPager';
+
+const routes = ['trust', 'wallet', 'settings'].map((key) => ({ key, title: `My ${key}` }));
+
+function Account() {
+  const route = useLocation().pathname.split('/')[2];
+  return (
+    <TopTabPager target="/account" route={route} routes={routes} renderScene={(key) => `This is ${key}`} />
+  );
+}
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  cleanup();
+  TabViewStore.reset();
+  NavigationStore.reset();
+  setScreenWidth(1024);
+});
+
+const scene = () => screen.getByRole('tabpanel').textContent;
+const pressed = () => screen.getByRole('tab', { selected: true }).textContent;
+
+it.each(['/account', '/account/wallet'])(
+  'leads from "%s" to the address of the pressed tab',
+  async (start) => {
+    const { address } = renderInRouter(start, <Account />);
+    await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'My settings' })));
+    expect([address(), scene(), pressed()]).toEqual(['/account/settings', 'This is settings', 'My settings']);
+    expect(TabViewStore.collector['/account']).toBe('settings');
+    expect([TabViewStore.active, TabViewStore.has('settings')]).toEqual(['settings', true]);
+  },
+);
+
+it('shows what the address names, whatever was pressed before', async () => {
+  TabViewStore.init('/account', 'trust');
+  renderInRouter('/account/wallet', <Account />);
+  expect(scene()).toBe('This is wallet');
+  await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'My trust' })));
+  await act(async () => void NavigationStore.topTab('/account/wallet'));
+  expect(scene()).toBe('This is wallet');
+});
+
+it('moves the focus by keys, and names tabs on phones as the app does where it has a text', () => {
+  setScreenWidth(390);
+  renderInRouter(
+    '/feed',
+    <TopTabPager
+      target="/feed"
+      routes={[
+        { key: 'requests', title: '3 Requests' },
+        { key: 'other', title: 'Other' },
+      ]}
+      renderScene={(key) => key}
+    />,
+  );
+  const [first, last] = screen.getAllByRole('tab');
+  expect([first?.textContent, last?.textContent]).toEqual(['Requests', 'Other']);
+  first?.focus();
+  const strip = screen.getByRole('tablist');
+  fireEvent.keyDown(strip, { key: 'ArrowLeft' });
+  expect(document.activeElement).toBe(last);
+  fireEvent.keyDown(strip, { key: 'ArrowRight' });
+  expect(document.activeElement).toBe(first);
+});
