@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { ModalStore } from '@/shell/ModalStore';
 import { SnackbarStore } from '@/shell/SnackbarStore';
@@ -7,12 +7,25 @@ import { LoaderOverlay } from './LoaderOverlay';
 import { Toast } from './Toast';
 import { TopProgressBar } from './TopProgressBar';
 
-// Most visits open none of them: the code of each comes when it is first opened.
-const AppSnackbar = lazy(() => import('./AppSnackbar').then((file) => ({ default: file.AppSnackbar })));
-const StandardModal = lazy(() => import('./StandardModal').then((file) => ({ default: file.StandardModal })));
-const DialogModal = lazy(() => import('./DialogModal').then((file) => ({ default: file.DialogModal })));
-const VersionModal = lazy(() => import('./VersionModal').then((file) => ({ default: file.VersionModal })));
-const DropdownModal = lazy(() => import('./DropdownModal').then((file) => ({ default: file.DropdownModal })));
+/**
+ * Most visits open none of them: the code of each comes when it is first opened. Each waits for its own, so that a
+ * dropdown that opens over a form doesn't take the form away meanwhile.
+ */
+function whenOpened(load: () => Promise<ComponentType>, fallback: ReactNode = <TopProgressBar />) {
+  const Layer = lazy(async () => ({ default: await load() }));
+  return () => (
+    <Suspense fallback={fallback}>
+      <Layer />
+    </Suspense>
+  );
+}
+
+const AppSnackbar = whenOpened(() => import('./AppSnackbar').then((file) => file.AppSnackbar), null);
+const StandardModal = whenOpened(() => import('./StandardModal').then((file) => file.StandardModal));
+const DialogModal = whenOpened(() => import('./DialogModal').then((file) => file.DialogModal));
+const VersionModal = whenOpened(() => import('./VersionModal').then((file) => file.VersionModal));
+const FormModal = whenOpened(() => import('./form/FormModal').then((file) => file.FormModal));
+const DropdownModal = whenOpened(() => import('./DropdownModal').then((file) => file.DropdownModal));
 
 /** What stands above every screen: the loader, the messages and the modals that any screen can fill. */
 export const RootOverlays = observer(function RootOverlays() {
@@ -20,13 +33,12 @@ export const RootOverlays = observer(function RootOverlays() {
     <>
       <LoaderOverlay />
       <Toast />
-      <Suspense>{SnackbarStore.turn > 0 && <AppSnackbar />}</Suspense>
-      <Suspense fallback={<TopProgressBar />}>
-        {ModalStore.isPending('standard') && <StandardModal />}
-        {ModalStore.isPending('dialog') && <DialogModal />}
-        {ModalStore.isPending('version') && <VersionModal />}
-        {AppShellStore.dropdown.visible && <DropdownModal />}
-      </Suspense>
+      {SnackbarStore.turn > 0 && <AppSnackbar />}
+      {ModalStore.isPending('standard') && <StandardModal />}
+      {ModalStore.isPending('dialog') && <DialogModal />}
+      {ModalStore.isPending('version') && <VersionModal />}
+      {ModalStore.isPending('form') && <FormModal />}
+      {AppShellStore.dropdown.visible && <DropdownModal />}
     </>
   );
 });
