@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useId, useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { valueAt } from '@/services/valueAt';
 import { Button, type ButtonProps } from '../Button';
 import { Text } from '../Text';
@@ -114,9 +114,6 @@ export const Input = observer(function Input({
     element.current?.focus();
   };
 
-  let help: ReactNode;
-  if (isWrong) help = <Text id={message.id} inject={message.inject} />;
-
   return (
     <FieldFrame
       title={title}
@@ -133,6 +130,7 @@ export const Input = observer(function Input({
           className={control}
           data-focused={isFocused || undefined}
           data-disabled={input.disabled || undefined}
+          data-on-color={color === 'white' || undefined}
         >
           <TextInput
             {...input}
@@ -169,7 +167,7 @@ export const Input = observer(function Input({
         </div>
       )}
       <div id={`${inputId}-message`} className={`Input--message ${color === 'white' ? 'white' : 'red'}`}>
-        {help}
+        {isWrong && <Text id={message.id} inject={message.inject} />}
       </div>
     </FieldFrame>
   );
