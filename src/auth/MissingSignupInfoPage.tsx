@@ -57,6 +57,8 @@ export default observer(function MissingSignupInfoPage() {
   const { isValid, errorsOf, form } = useValidation(MissingInfo, record, { groups });
 
   const completion = useAction(async () => {
+    // What an earlier try ended with is no longer so.
+    ToastStore.kill();
     const result = await registerMissingInfo({
       birthday: lacks.birthday ? record.birthday : null,
       country: lacks.country ? record.country : null,

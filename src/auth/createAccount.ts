@@ -9,6 +9,7 @@ import { isRegistrationCompleted } from '@/shell/auth/registration';
 import { LoaderStore } from '@/shell/LoaderStore';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { recaptcha } from '@/shell/recaptcha';
+import { ToastStore } from '@/shell/ToastStore';
 import { TrackingStore } from '@/shell/TrackingStore';
 import { birthdayText } from '@/ui/fields/birthday';
 import { type PromoCodeData, type SignUpPayload, SignUpStore } from './SignUpStore';
@@ -63,6 +64,8 @@ export async function createAccount(
   params: AuthRequestOptions['params'],
 ): Promise<boolean> {
   const { from, skipOnBoarding } = TrackingStore;
+  // What an earlier try ended with is no longer so.
+  ToastStore.kill();
   const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
   if (captcha.status === 'EXPIRED') return false;
   const promo = await SignUpStore.checkPromoCode();

@@ -11,8 +11,8 @@ interface Validation<Name extends string> {
 }
 
 /**
- * The state of a form's rules. Nothing is called wrong before somebody has tried to go on; from then on a message goes
- * as soon as its cause is mended.
+ * The state of a form's rules. Nothing is called wrong before somebody has tried to go on with it; from then on a message
+ * goes as soon as its cause is mended.
  */
 export function useValidation<Name extends string>(
   rules: FieldRules<Name>,
@@ -21,19 +21,19 @@ export function useValidation<Name extends string>(
 ): Validation<Name> {
   const form = useRef<HTMLFormElement>(null);
   useButtonInView(form);
-  const [isAsked, setAsked] = useState(false);
-  const check = () => validate(rules, record, groups);
-  const failures = isAsked ? check() : [];
+  const [wrong, setWrong] = useState<readonly string[]>([]);
+  const failures = validate(rules, record, groups);
 
   const isValid = () => {
-    const hasFailed = check().length > 0;
-    setAsked(hasFailed);
+    setWrong(failures.map(({ property }) => property));
     // After the fields have been marked.
-    if (hasFailed) requestAnimationFrame(() => showFirstError(form.current));
-    return !hasFailed;
+    if (failures.length > 0) requestAnimationFrame(() => showFirstError(form.current));
+    return failures.length === 0;
   };
 
-  return { isValid, errorsOf: (name) => messagesOf(failures, name, prefix), form };
+  const errorsOf = (name: Name) => (wrong.includes(name) ? messagesOf(failures, name, prefix) : []);
+
+  return { isValid, errorsOf, form };
 }
 
 function showFirstError(form: HTMLElement | null) {
