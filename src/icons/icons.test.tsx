@@ -1,7 +1,12 @@
 import { cleanup, render } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { afterEach, expect, it } from 'vitest';
+import { CategoryIcon } from './CategoryIcon';
 import { CheckIcon } from './CheckIcon';
+import { CustomCategoryIcon } from './category/CustomCategoryIcon';
+import { EducationCategoryIcon } from './category/EducationCategoryIcon';
+import { GroupCategoryIcon } from './category/GroupCategoryIcon';
+import { ProductivityCategoryIcon } from './category/ProductivityCategoryIcon';
 import { FaceScanIcon } from './FaceScanIcon';
 import type { IconProps } from './IconFrame';
 import { InviteIcon } from './InviteIcon';
@@ -41,4 +46,17 @@ it('a caller’s style takes the place of an icon’s own, but not of what makes
   expect(draw(InviteIcon, large).style.stroke).toBe('');
   for (const Drawing of [SendIcon, CheckIcon]) expect(draw(Drawing, large).style.fill).toBe('none');
   expect(draw(FaceScanIcon, { fill: 'red' }).getAttribute('fill')).toBe('transparent');
+});
+
+it.each([
+  [undefined, CustomCategoryIcon],
+  ['Streaming', CustomCategoryIcon],
+  ['teamwork', CustomCategoryIcon],
+  ['security', ProductivityCategoryIcon],
+  ['photography', EducationCategoryIcon],
+  ['group', GroupCategoryIcon],
+])('the category "%s" has its icon', (variant, Drawing) => {
+  const icon = draw((props) => <CategoryIcon {...props} variant={variant} />, { color: 'primary' });
+  expect(icon.innerHTML).toBe(draw(Drawing).innerHTML);
+  expect([icon.dataset.color, icon.style.width]).toEqual(['primary', variant === 'group' ? '35px' : '']);
 });

@@ -4,9 +4,12 @@ import './Icons.css';
 
 type Drawings<Props> = Record<string, Record<string, ComponentType<Props>>>;
 
-const icons: Drawings<IconProps> = import.meta.glob(['/src/icons/**/*Icon.tsx', '!/src/icons/LineIcon.tsx'], {
-  eager: true,
-});
+const icons: Drawings<IconProps> = import.meta.glob(
+  ['/src/icons/**/*Icon.tsx', '!/src/icons/**/*LineIcon.tsx', '!/src/icons/CategoryIcon.tsx'],
+  {
+    eager: true,
+  },
+);
 const illustrations: Drawings<object> = import.meta.glob('/src/icons/**/*Illustration.tsx', { eager: true });
 
 const entriesOf = <Props,>(drawings: Drawings<Props>) =>
