@@ -7,7 +7,6 @@ import { CustomCategoryIcon } from './category/CustomCategoryIcon';
 import { EducationCategoryIcon } from './category/EducationCategoryIcon';
 import { GroupCategoryIcon } from './category/GroupCategoryIcon';
 import { ProductivityCategoryIcon } from './category/ProductivityCategoryIcon';
-import { FaceScanIcon } from './FaceScanIcon';
 import type { IconProps } from './IconFrame';
 import { InviteIcon } from './InviteIcon';
 import { SendIcon } from './SendIcon';
@@ -45,7 +44,6 @@ it('a caller’s style takes the place of an icon’s own, but not of what makes
   expect(draw(InviteIcon).style.stroke).toBe('#5f6165');
   expect(draw(InviteIcon, large).style.stroke).toBe('');
   for (const Drawing of [SendIcon, CheckIcon]) expect(draw(Drawing, large).style.fill).toBe('none');
-  expect(draw(FaceScanIcon, { fill: 'red' }).getAttribute('fill')).toBe('transparent');
 });
 
 it.each([

@@ -1,13 +1,13 @@
 import type { IconProps } from '../IconFrame';
-import { CategoryLineIcon } from './CategoryLineIcon';
+import { CategoryFrame } from './CategoryFrame';
 
 /** Two notes joined by a beam. */
 export function MusicCategoryIcon(props: IconProps) {
   return (
-    <CategoryLineIcon {...props} viewBox="0 0 40 40">
+    <CategoryFrame {...props} viewBox="0 0 40 40">
       <circle cx="10" cy="31" r="4.5" />
       <path d="M14.5 31V9.5L34 5v21.5M14.5 16 34 11.5" />
       <circle cx="29.5" cy="26.5" r="5.6" fill="#6A43DB" stroke="none" />
-    </CategoryLineIcon>
+    </CategoryFrame>
   );
 }

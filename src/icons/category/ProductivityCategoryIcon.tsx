@@ -1,10 +1,10 @@
 import type { IconProps } from '../IconFrame';
-import { CategoryLineIcon } from './CategoryLineIcon';
+import { CategoryFrame } from './CategoryFrame';
 
 /** A monitor that shows two gears. */
 export function ProductivityCategoryIcon(props: IconProps) {
   return (
-    <CategoryLineIcon {...props} viewBox="0 0 40 40">
+    <CategoryFrame {...props} viewBox="0 0 40 40">
       <rect x="4.5" y="5.5" width="31" height="22.5" rx="3" />
       <path d="M20 28v6.5M13 34.5h14" />
       <g strokeLinecap="butt">
@@ -13,6 +13,6 @@ export function ProductivityCategoryIcon(props: IconProps) {
         <circle cx="25.5" cy="14.25" r="1.9" strokeWidth="1.75" />
         <circle cx="25.5" cy="14.25" r="3.4" strokeWidth="1.75" strokeDasharray="1.335" />
       </g>
-    </CategoryLineIcon>
+    </CategoryFrame>
   );
 }

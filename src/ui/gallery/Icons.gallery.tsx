@@ -5,7 +5,7 @@ import './Icons.css';
 type Drawings<Props> = Record<string, Record<string, ComponentType<Props>>>;
 
 const icons: Drawings<IconProps> = import.meta.glob(
-  ['/src/icons/**/*Icon.tsx', '!/src/icons/**/*LineIcon.tsx', '!/src/icons/CategoryIcon.tsx'],
+  ['/src/icons/**/*Icon.tsx', '!/src/icons/LineIcon.tsx', '!/src/icons/CategoryIcon.tsx'],
   {
     eager: true,
   },

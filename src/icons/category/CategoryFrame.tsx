@@ -1,7 +1,7 @@
 import { IconFrame, type IconProps } from '../IconFrame';
 
 /** The frame of the category icons: their line suits the larger size in which they are shown. */
-export function CategoryLineIcon(props: IconProps) {
+export function CategoryFrame(props: IconProps) {
   return (
     <IconFrame
       fill="none"
