@@ -84,8 +84,9 @@ export const SignUpStore = createStore(
     /** Asks what the promo code is worth where the person lives. An overtaken answer changes nothing. */
     async checkPromoCode(): Promise<PromoCodeData | undefined> {
       const isCurrent = latestCheck.start();
-      const { promoCode, details } = this;
-      const path = withQuery('/isValidPromoCode', { promoCode, marketCountry: details.country || 'it' });
+      const promoCode = this.promoCode.trim();
+      const marketCountry = this.details.country || 'it';
+      const path = withQuery('/isValidPromoCode', { promoCode, marketCountry });
       const reply = promoCode ? await retentionClient.get<PromoCodeData>(path) : undefined;
       const data = isError(reply) || (promoCode && !reply) ? { isValid: false } : reply;
       if (isCurrent()) this.set('promoCodeData', data);

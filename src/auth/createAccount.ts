@@ -44,8 +44,8 @@ function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
     lang: null,
     birthday: birthdayText(birthday),
     country3: country,
-    state,
-    city,
+    state: state || null,
+    city: city || null,
     promoCode,
     policy: true,
     newsletter,
@@ -69,7 +69,7 @@ export async function createAccount(
   const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
   if (captcha.status === 'EXPIRED') return false;
   const promo = await SignUpStore.checkPromoCode();
-  const { promoCode } = SignUpStore;
+  const promoCode = SignUpStore.promoCode.trim();
   const record = signUpRecord(payload, promo?.isValid ? promoCode : null);
 
   LoaderStore.show('Login.loader');

@@ -36,6 +36,9 @@ type Listener = (change: AuthStateChange) => void;
 
 const STORAGE_KEY = 'AuthClient__Session';
 
+/** A loader covers the screen meanwhile: on a dead network the person must get it back. */
+const TIME_LIMIT = 30_000;
+
 /** The members of a JSON record; any other text has none. */
 function membersOf(text: string): Record<string, unknown> {
   try {
@@ -93,6 +96,7 @@ class SessionClient {
       method: 'POST',
       headers: { ...captchaHeader(recaptchaToken), 'Content-Type': 'application/json', ...headers },
       body: JSON.stringify(body),
+      signal: AbortSignal.timeout(TIME_LIMIT),
     });
     const members = membersOf(await reply.text());
     const { error, token } = members;
