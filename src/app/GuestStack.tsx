@@ -7,7 +7,8 @@ import { TrackingValue } from './guest/TrackingValue';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
 const ForgotPassword = lazy(() => import('@/auth/ForgotPassword'));
-const LoginOrSignup = lazy(() => import('@/auth/LoginOrSignup'));
+const loadLoginOrSignup = () => import('@/auth/LoginOrSignup');
+const LoginOrSignup = lazy(loadLoginOrSignup);
 const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
 const ResetPassword = lazy(() => import('@/auth/ResetPassword'));
 const VerifyEmail = lazy(() => import('@/auth/VerifyEmail'));
@@ -43,6 +44,8 @@ export default function GuestStack() {
 
   useEffect(() => {
     HeaderStore.hide();
+    // Nearly every guest goes there: its code comes while the settings do.
+    loadLoginOrSignup().catch(console.warn);
     // The operator's settings decide about the entrance; without them the log-in opens all the same.
     void UserStore.getPublicConfigurations().finally(() => setLoading(false));
   }, []);
