@@ -7,7 +7,7 @@ import { build, type Plugin, type ResolvedConfig } from 'vite';
 function precacheList(folder: string) {
   const page = readFileSync(join(folder, 'index.html'));
   const built = readdirSync(join(folder, 'static'), { recursive: true, withFileTypes: true })
-    .filter((file) => file.isFile() && !/\.(br|gz|map)$/.test(file.name))
+    .filter((file) => file.isFile() && !/\.(br|gz|map|wasm)$/.test(file.name))
     .map((file) => `/${join(file.parentPath, file.name).slice(folder.length + 1)}`);
   return [
     { url: '/index.html', revision: createHash('md5').update(page).digest('hex') },

@@ -1,4 +1,5 @@
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, type SyntheticEvent, useState } from 'react';
+import { isOnCdn } from './cdnAddress';
 import { pictureAddress } from './pictureAddress';
 
 /** One transparent point. */
@@ -15,10 +16,20 @@ export interface ImageProps {
   filter?: CSSProperties;
 }
 
+/** A web view may fail to show a picture only because it can't read its format. */
+async function decodeInApp(image: HTMLImageElement) {
+  const { webpDecodeQueue } = await import('./webp/webpDecodeQueue');
+  await webpDecodeQueue.decode(image);
+}
+
 /** A picture that keeps its place blank until it has loaded. */
 export function Image({ uri, source, style, contain = false, filter }: ImageProps) {
   const [isLoaded, setLoaded] = useState(false);
   const fit: CSSProperties = { objectFit: contain ? 'contain' : 'cover', ...filter };
+
+  const decode = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+    if (uri && isOnCdn(uri)) decodeInApp(currentTarget).catch(console.error);
+  };
 
   return (
     <>
@@ -30,6 +41,7 @@ export function Image({ uri, source, style, contain = false, filter }: ImageProp
         style={isLoaded ? fit : { ...fit, display: 'none' }}
         decoding="async"
         onLoad={() => setLoaded(true)}
+        onError={decode}
       />
     </>
   );

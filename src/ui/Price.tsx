@@ -1,4 +1,5 @@
-import { literalCurrencyToSymbol } from '@/services/Money';
+import { observer } from 'mobx-react-lite';
+import { Money } from '@/services/Money';
 import { Text, type TextProps } from './Text';
 
 /** An amount as a service sends it; a currency that the app doesn't know has no symbol. */
@@ -17,19 +18,26 @@ export interface PriceProps extends Omit<TextProps, 'value'> {
   color?: string | boolean;
 }
 
-const format = ({ value, currency }: Amount, decimals = 2): string =>
-  literalCurrencyToSymbol(currency) + Number(value).toFixed(decimals);
-
 /** Money as text: "€ 5.00", or "- € 5.00" with its sign in front. */
-export function Price({ value, sign, symbol, color, id, style = '', ...text }: PriceProps) {
-  const amount = Number(value.value);
+export const Price = observer(function Price({
+  value: { value, currency },
+  sign,
+  symbol,
+  color,
+  id,
+  style = '',
+  ...text
+}: PriceProps) {
+  const amount = Number(value);
   const isPositive = sign ? sign === 'positive' : amount > 0;
   const isNegative = sign ? sign === 'negative' : amount < 0;
 
   const signColor = (isPositive && 'green') || (isNegative && 'red') || '';
   const prefix = (isPositive && '+\u00a0') || (isNegative && '-\u00a0') || '';
   // The sign in front says it already: the amount behind it stands without its own.
-  const money = symbol && prefix ? prefix + format({ ...value, value: Math.abs(amount) }) : format(value);
+  const isPrefixed = symbol && prefix;
+  const shown = Money.toString({ value: isPrefixed ? Math.abs(amount) : amount, currency });
+  const money = isPrefixed ? prefix + shown : shown;
 
   return (
     <Text
@@ -40,7 +48,4 @@ export function Price({ value, sign, symbol, color, id, style = '', ...text }: P
       style={`${typeof color === 'string' ? color : color ? signColor : ''} ${style}`.trim()}
     />
   );
-}
-
-Price.toString = format;
-Price.literalCurrencyToSymbol = literalCurrencyToSymbol;
+});

@@ -1,0 +1,52 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { WebpPolyfill } from './WebpPolyfill';
+
+const face = 'https://pictures.test/ann.webp';
+const decoder = { setCanvas: vi.fn(), webpToSdl: vi.fn(async () => {}) };
+const download = vi.fn<typeof fetch>();
+
+function showing(address: string) {
+  const image = document.createElement('img');
+  image.src = address;
+  return image;
+}
+
+beforeEach(() => {
+  vi.stubGlobal('fetch', download);
+  download.mockReset().mockImplementation(async () => new Response(new Uint8Array([1, 2])));
+  vi.spyOn(HTMLCanvasElement.prototype, 'toDataURL').mockReturnValue('data:image/png;base64,QQ==');
+});
+
+it('decodes a picture once, whoever shows it', async () => {
+  const polyfill = new WebpPolyfill(decoder, Promise.resolve(false));
+  const images = [showing(face), showing(face), showing('https://pictures.test/logo.png')];
+  for (const image of images) await polyfill.polyfillImage(image);
+  expect(images.map((image) => image.src)).toEqual([
+    'data:image/png;base64,QQ==',
+    'data:image/png;base64,QQ==',
+    'https://pictures.test/logo.png',
+  ]);
+  expect(download.mock.calls).toEqual([[face, { headers: { 'X-Requested-With': 'xhr' } }]]);
+});
+
+it('leaves an element alone that shows another picture meanwhile', async () => {
+  const image = showing(face);
+  const done = new WebpPolyfill(decoder, Promise.resolve(false)).polyfillImage(image);
+  await vi.waitFor(() => expect(download).toHaveBeenCalled());
+  image.src = 'https://pictures.test/bob.webp';
+  await done;
+  expect(image.src).toBe('https://pictures.test/bob.webp');
+});
+
+it('downloads nothing where the web view shows the format itself', async () => {
+  await new WebpPolyfill(decoder, Promise.resolve(true)).polyfillImage(showing(face));
+  expect(download).not.toHaveBeenCalled();
+});
+
+it('says which picture failed, and why', async () => {
+  download.mockResolvedValue(new Response('', { status: 404 }));
+  const result = new WebpPolyfill(decoder, Promise.resolve(false)).polyfillImage(showing(face));
+  await expect(result).rejects.toThrow(
+    `failed to polyfill image "${face}": failed to load binary data, code "404" from "${face}"`,
+  );
+});

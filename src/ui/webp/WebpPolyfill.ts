@@ -1,0 +1,60 @@
+import { loadBinaryData } from './loadBinaryData';
+import type { WebpDecoder } from './WebpDecoder';
+
+class WebpPolyfillError extends Error {
+  override name = 'WebpPolyfillError';
+}
+
+const reasonOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** Puts pictures that the app has decoded itself into elements whose web view can't read WebP. */
+export class WebpPolyfill {
+  /** The decoded pictures by the address that each had first. */
+  readonly cache = new Map<string, string>();
+
+  constructor(
+    readonly webp: Pick<WebpDecoder, 'setCanvas' | 'webpToSdl'>,
+    readonly webpSupport: Promise<boolean>,
+    readonly detectWebpImage = (image: HTMLImageElement) => /\.webp/i.test(image.src),
+  ) {}
+
+  /** The picture as a data address. */
+  async decode(bytes: Uint8Array<ArrayBuffer>): Promise<string> {
+    try {
+      await nextFrame();
+      const canvas = document.createElement('canvas');
+      this.webp.setCanvas(canvas);
+      await this.webp.webpToSdl(bytes);
+      return canvas.toDataURL();
+    } catch (failure) {
+      throw new WebpPolyfillError(`failed to decode webp image: ${reasonOf(failure)}`);
+    }
+  }
+
+  async polyfillImage(image: HTMLImageElement): Promise<void> {
+    if ((await this.webpSupport) || !this.detectWebpImage(image)) return;
+    const address = image.src;
+    try {
+      const picture = this.cache.get(address) ?? (await this.decode(await loadBinaryData(address)));
+      this.cache.set(address, picture);
+      // Meanwhile the element may show somebody else.
+      if (image.src === address) image.src = picture;
+    } catch (failure) {
+      throw new WebpPolyfillError(`failed to polyfill image "${address}": ${reasonOf(failure)}`);
+    }
+  }
+
+  /** Every picture of a page, one after another; the first failure ends it. */
+  async polyfillDocument({ document: page = document } = {}): Promise<null | undefined> {
+    if (await this.webpSupport) return null;
+    for (const image of page.images) {
+      const address = image.src;
+      await this.polyfillImage(image).catch((failure: unknown) => {
+        throw new WebpPolyfillError(`webp image polyfill failed for url "${address}": ${failure}`);
+      });
+    }
+    return undefined;
+  }
+}
