@@ -1,8 +1,6 @@
-import { Suspense } from 'react';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { useTranslation } from '@/services/translation/useTranslation';
 import { AccountPage } from '../AccountPage';
-import { DevicesListSkeleton } from '../devices/DevicesListSkeleton';
 import { LoginActivityList } from './LoginActivityList';
 import './LoginActivityPage.css';
 
@@ -10,14 +8,16 @@ import './LoginActivityPage.css';
 export default function LoginActivityPage() {
   const { t } = useTranslation();
   return (
-    <AccountPage title={t('LoginActivity.title')}>
-      <p className="LoginActivityPage--advice">
-        <InfoIcon />
-        {t('LoginActivity.description')}
-      </p>
-      <Suspense fallback={<DevicesListSkeleton />}>
-        <LoginActivityList />
-      </Suspense>
+    <AccountPage
+      title={t('LoginActivity.title')}
+      advice={
+        <p className="LoginActivityPage--advice">
+          <InfoIcon />
+          {t('LoginActivity.description')}
+        </p>
+      }
+    >
+      <LoginActivityList />
     </AccountPage>
   );
 }

@@ -29,6 +29,9 @@ export default {
     repeatPinError: 'The PIN you entered does not seems equals to the previous one',
     alreadyRegistered: 'Your device is already registered.',
     error: 'Oops something went wrong, please try later: {{error}}',
+    unanswered: 'Oops something went wrong, please try later',
+    close: 'Close',
+    dialCode: 'Dial code',
     goBackAndResendCode: 'Back and resend the code',
     resendCode: 'Resend the code',
     deviceRegistered: 'Your device registered successfully',
@@ -41,9 +44,21 @@ export default {
     pinLoginDescription: 'Enter your secret pin code to login with your device',
     enterWithDifferent: 'Enter with another account?',
     login: 'Login',
+    Errors: {
+      invalid_code: 'This code is wrong. Try again.',
+      no_code_found: 'This code is no longer valid. Ask for a new one.',
+      too_many_tries: 'Too many tries. Wait a few minutes, then try again.',
+      too_many_request: 'You have asked for too many codes. Wait a while, then try again.',
+      INVALID_CELLPHONE: 'This is not a valid phone number',
+      ALREADY_VERIFIED: 'This phone number already belongs to an account',
+    },
     Biometrics: {
       authenticationFailed: 'Biometric authentication is failed!',
     },
+  },
+  Keypad: {
+    entered: '{{count}} of {{length}} digits entered',
+    erase: 'Delete the last digit',
   },
   ActivateBiometricLoginModal: {
     title: 'Do you want to allow Mivelo to use {{type}}?',
@@ -68,6 +83,7 @@ export default {
     MULTIPLE: 'Verify your identity to enable login with biometric authentication',
   },
   Devices: {
+    settings: 'Settings of {{name}}',
     title: 'Registered devices',
     noDevice: 'No device registered',
     notRegistered: 'Current - Not registered',

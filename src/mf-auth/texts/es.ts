@@ -29,6 +29,9 @@ export default {
     repeatPinError: 'Este PIN no es igual que el anterior. Inténtalo de nuevo.',
     alreadyRegistered: 'Tu dispositivo ya está registrado',
     error: 'Algo ha ido mal, inténtalo más tarde: {{error}}',
+    unanswered: 'Algo ha ido mal, inténtalo más tarde',
+    close: 'Cerrar',
+    dialCode: 'Prefijo',
     goBackAndResendCode: 'Volver y reenviar el código',
     resendCode: 'Reenviar el código',
     deviceRegistered: 'Tu dispositivo está registrado',
@@ -41,9 +44,21 @@ export default {
     pinLoginDescription: 'Escribe tu PIN secreto para entrar con tu dispositivo',
     enterWithDifferent: '¿Quieres entrar con otra cuenta?',
     login: 'Iniciar sesión',
+    Errors: {
+      invalid_code: 'El código no es correcto. Inténtalo de nuevo.',
+      no_code_found: 'Este código ya no es válido. Pide otro.',
+      too_many_tries: 'Demasiados intentos. Espera unos minutos y prueba otra vez.',
+      too_many_request: 'Has pedido demasiados códigos. Espera un rato y prueba otra vez.',
+      INVALID_CELLPHONE: 'Este número de teléfono no es válido',
+      ALREADY_VERIFIED: 'Este número de teléfono ya pertenece a una cuenta',
+    },
     Biometrics: {
       authenticationFailed: 'No hemos podido comprobar tu identidad',
     },
+  },
+  Keypad: {
+    entered: '{{count}} de {{length}} cifras',
+    erase: 'Borrar la última cifra',
   },
   ActivateBiometricLoginModal: {
     title: '¿Quieres que Mivelo use {{type}}?',
@@ -67,6 +82,7 @@ export default {
     MULTIPLE: 'Confirma tu identidad para entrar con la biometría',
   },
   Devices: {
+    settings: 'Ajustes de {{name}}',
     title: 'Dispositivos registrados',
     noDevice: 'No hay dispositivos registrados',
     notRegistered: 'Actual - Sin registrar',

@@ -30,6 +30,9 @@ export default {
     repeatPinError: 'Questo PIN non è uguale al precedente. Riprova.',
     alreadyRegistered: 'Il tuo dispositivo è già registrato',
     error: 'Qualcosa è andato storto, riprova più tardi: {{error}}',
+    unanswered: 'Qualcosa è andato storto, riprova più tardi',
+    close: 'Chiudi',
+    dialCode: 'Prefisso',
     goBackAndResendCode: 'Torna indietro e invia un altro codice',
     resendCode: 'Invia un altro codice',
     deviceRegistered: 'Il tuo dispositivo è registrato',
@@ -42,9 +45,21 @@ export default {
     pinLoginDescription: 'Inserisci il tuo PIN segreto per accedere con il tuo dispositivo',
     enterWithDifferent: 'Vuoi entrare con un altro account?',
     login: 'Accedi',
+    Errors: {
+      invalid_code: 'Il codice è sbagliato. Riprova.',
+      no_code_found: 'Questo codice non è più valido. Chiedine un altro.',
+      too_many_tries: 'Troppi tentativi. Aspetta qualche minuto e riprova.',
+      too_many_request: 'Hai chiesto troppi codici. Aspetta un po’ e riprova.',
+      INVALID_CELLPHONE: 'Questo numero di telefono non è valido',
+      ALREADY_VERIFIED: 'Questo numero di telefono appartiene già a un account',
+    },
     Biometrics: {
       authenticationFailed: 'Non siamo riusciti a verificare la tua identità',
     },
+  },
+  Keypad: {
+    entered: '{{count}} cifre su {{length}}',
+    erase: 'Cancella l’ultima cifra',
   },
   ActivateBiometricLoginModal: {
     title: 'Vuoi che Mivelo usi {{type}}?',
@@ -68,6 +83,7 @@ export default {
     MULTIPLE: 'Conferma la tua identità per accedere con la biometria',
   },
   Devices: {
+    settings: 'Impostazioni di {{name}}',
     title: 'Dispositivi registrati',
     noDevice: 'Nessun dispositivo registrato',
     notRegistered: 'Attuale - Non registrato',

@@ -29,6 +29,9 @@ export default {
     repeatPinError: 'Este PIN não é igual ao anterior. Tenta de novo.',
     alreadyRegistered: 'O teu dispositivo já está registado',
     error: 'Algo correu mal, tenta mais tarde: {{error}}',
+    unanswered: 'Algo correu mal, tenta mais tarde',
+    close: 'Fechar',
+    dialCode: 'Indicativo',
     goBackAndResendCode: 'Voltar e reenviar o código',
     resendCode: 'Reenviar o código',
     deviceRegistered: 'O teu dispositivo está registado',
@@ -41,9 +44,21 @@ export default {
     pinLoginDescription: 'Escreve o teu PIN secreto para entrares com o teu dispositivo',
     enterWithDifferent: 'Queres entrar com outra conta?',
     login: 'Iniciar sessão',
+    Errors: {
+      invalid_code: 'O código está errado. Tenta de novo.',
+      no_code_found: 'Este código já não é válido. Pede outro.',
+      too_many_tries: 'Demasiadas tentativas. Espera uns minutos e tenta de novo.',
+      too_many_request: 'Pediste demasiados códigos. Espera um pouco e tenta de novo.',
+      INVALID_CELLPHONE: 'Este número de telefone não é válido',
+      ALREADY_VERIFIED: 'Este número de telefone já pertence a uma conta',
+    },
     Biometrics: {
       authenticationFailed: 'Não conseguimos confirmar a tua identidade',
     },
+  },
+  Keypad: {
+    entered: '{{count}} de {{length}} dígitos',
+    erase: 'Apagar o último dígito',
   },
   ActivateBiometricLoginModal: {
     title: 'Queres que a Mivelo use {{type}}?',
@@ -68,6 +83,7 @@ export default {
     MULTIPLE: 'Confirma a tua identidade para entrares com a biometria',
   },
   Devices: {
+    settings: 'Definições de {{name}}',
     title: 'Dispositivos registados',
     noDevice: 'Nenhum dispositivo registado',
     notRegistered: 'Atual - Por registar',

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { Spinner } from '@/kit/buttons/Spinner';
+import './ActionRow.css';
+
+interface ActionRowProps {
+  icon: ReactNode;
+  /** The text. */
+  children: ReactNode;
+  onClick: () => void;
+  /** For what can't be taken back. */
+  isDangerous?: boolean;
+  isBusy?: boolean;
+  disabled?: boolean;
+}
+
+/** Something to do with a device. */
+export function ActionRow({
+  icon,
+  children,
+  onClick,
+  isDangerous = false,
+  isBusy = false,
+  disabled,
+}: ActionRowProps) {
+  return (
+    <button
+      type="button"
+      className="ActionRow"
+      data-dangerous={isDangerous || undefined}
+      aria-busy={isBusy || undefined}
+      disabled={disabled}
+      onClick={onClick}
+    >
+      <span className="ActionRow--icon">{isBusy ? <Spinner size={20} /> : icon}</span>
+      <span className="ActionRow--text">{children}</span>
+      <ChevronRightIcon fontSize="small" />
+    </button>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { PencilIcon } from '@/icons/PencilIcon';
+import { TrashIcon } from '@/icons/TrashIcon';
+import { useAction } from '@/kit/buttons/useAction';
+import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
+import { useBackStep } from '@/kit/overlay/useBackStep';
+import { toResult } from '@/services/AppError';
+import { address } from '@/services/address';
+import { fetchUms } from '@/services/fetchers';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { registeredFlag } from '../registeredFlag';
+import { useReportFailure } from '../useReportFailure';
+import { ActionRow } from './ActionRow';
+import type { RegisteredDevice } from './RegisteredDevice';
+import { RenameDeviceForm } from './RenameDeviceForm';
+
+interface DeviceSettingsDrawerProps {
+  open: boolean;
+  onClose: () => void;
+  device: RegisteredDevice;
+  onRename: (name: string) => void;
+  onDelete: () => void;
+}
+
+/** Renames or deletes a device. */
+export function DeviceSettingsDrawer({
+  open,
+  onClose,
+  device,
+  onRename,
+  onDelete,
+}: DeviceSettingsDrawerProps) {
+  const { t } = useTranslation();
+  const reportFailure = useReportFailure();
+  const [isRenaming, setRenaming] = useState(false);
+
+  const close = () => {
+    setRenaming(false);
+    onClose();
+  };
+  useBackStep(open, close);
+
+  const { run: remove, isBusy } = useAction(async () => {
+    const [failure] = await toResult(
+      fetchUms(address`/device/deleteUserDevice/${device.id}`, { method: 'DELETE' }),
+    );
+    close();
+    if (failure) return reportFailure(failure);
+    if (device.isCurrent) await registeredFlag.remove();
+    return onDelete();
+  });
+
+  return (
+    <ResponsiveDialog open={open} onClose={close} classes={{ container: 'DeviceSettings' }}>
+      {isRenaming ? (
+        <RenameDeviceForm
+          device={device}
+          onCancel={() => setRenaming(false)}
+          onSaved={(name) => {
+            close();
+            onRename(name);
+          }}
+        />
+      ) : (
+        <>
+          <h2 className="DeviceSettings--title">{device.name || device.model}</h2>
+          <ActionRow
+            icon={<PencilIcon fontSize="inherit" />}
+            disabled={isBusy}
+            onClick={() => setRenaming(true)}
+          >
+            {t('Devices.modifyName')}
+          </ActionRow>
+          <ActionRow icon={<TrashIcon fontSize="inherit" />} isDangerous isBusy={isBusy} onClick={remove}>
+            {t('Devices.untrustDevice')}
+          </ActionRow>
+        </>
+      )}
+    </ResponsiveDialog>
+  );
+}

@@ -1,0 +1,17 @@
+import type { DevicePlatform } from './DeviceRow';
+
+/** A device that the user-management service knows for the user. */
+export interface RegisteredDevice {
+  id: number;
+  /** May be empty. */
+  name: string;
+  model: string;
+  platform: DevicePlatform;
+  /** In milliseconds since 1970. */
+  lastLogin?: number | null;
+  /** It is the one in hand. */
+  isCurrent: boolean;
+  ip: string;
+  /** "PENDING_VERIFICATION" until the code for it has come back. */
+  status: string;
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { toResult } from '@/services/AppError';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { postUms } from '../postUms';
+import { useReportFailure } from '../useReportFailure';
+import type { RegisteredDevice } from './RegisteredDevice';
+
+interface RenameDeviceFormProps {
+  device: RegisteredDevice;
+  onCancel: () => void;
+  onSaved: (name: string) => void;
+}
+
+export function RenameDeviceForm({ device, onCancel, onSaved }: RenameDeviceFormProps) {
+  const { t } = useTranslation();
+  const reportFailure = useReportFailure();
+  const [text, setText] = useState(device.name);
+  const name = text.trim();
+
+  const { run: save, isBusy } = useAction(async () => {
+    const [failure] = await toResult(postUms('/device/updateDevice', { deviceId: device.id, name }));
+    if (failure) reportFailure(failure);
+    else onSaved(name);
+  });
+
+  return (
+    <form
+      className="DeviceSettings"
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (name) void save();
+      }}
+    >
+      <h2 className="DeviceSettings--title" id="device-name">
+        {t('Devices.modifyName')}
+      </h2>
+      <input
+        className="DeviceSettings--field"
+        aria-labelledby="device-name"
+        placeholder={device.model}
+        value={text}
+        onChange={({ target }) => setText(target.value)}
+        autoComplete="off"
+        // biome-ignore lint/a11y/noAutofocus: the form asks for nothing else
+        autoFocus
+      />
+      <FlatButton type="submit" variant="contained" fullWidth disabled={!name} busy={isBusy}>
+        {t('Devices.save')}
+      </FlatButton>
+      <FlatButton fullWidth disabled={isBusy} onClick={onCancel}>
+        {t('Devices.cancel')}
+      </FlatButton>
+    </form>
+  );
+}

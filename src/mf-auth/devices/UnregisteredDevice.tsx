@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import useSWR from 'swr';
+import { PencilIcon } from '@/icons/PencilIcon';
+import { SettingsIcon } from '@/icons/SettingsIcon';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
+import { useBackStep } from '@/kit/overlay/useBackStep';
+import { withQuery } from '@/services/address';
+import { settings } from '@/services/settings';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { registeredFlag } from '../registeredFlag';
+import { useDeviceInfo } from '../useDeviceInfo';
+import { ActionRow } from './ActionRow';
+import { DeviceRow } from './DeviceRow';
+
+const fetchPublicIp = async (lookup: string): Promise<string> => (await (await fetch(lookup)).json()).ip;
+
+/** The phone in hand while the service doesn't know it, with the way to register it. */
+export function UnregisteredDevice() {
+  const { t } = useTranslation();
+  const navigateToUrl = useNavigateToUrl();
+  const { name, model = '' } = useDeviceInfo();
+  const { data: ip } = useSWR(withQuery(settings.PUBLIC_IP_LOOKUP, { format: 'json' }), fetchPublicIp);
+  const [isOpen, setOpen] = useState(false);
+  const leaveDrawer = useBackStep(isOpen, () => setOpen(false));
+
+  const register = async () => {
+    setOpen(false);
+    // It may have been deleted from another device: a phone that still thinks it is registered isn't let in there.
+    await registeredFlag.store(false);
+    await leaveDrawer();
+    navigateToUrl('/pin-auth');
+  };
+
+  return (
+    <DeviceRow
+      name={name || model}
+      platform="MOBILE"
+      ip={ip}
+      action={
+        <>
+          <MvIconButton
+            aria-label={t('Devices.settings', { name: name || model })}
+            onClick={() => setOpen(true)}
+          >
+            <SettingsIcon />
+          </MvIconButton>
+          <ResponsiveDialog
+            open={isOpen}
+            onClose={() => setOpen(false)}
+            classes={{ container: 'DeviceSettings' }}
+          >
+            <h2 className="DeviceSettings--title">{name || model}</h2>
+            <ActionRow icon={<PencilIcon fontSize="inherit" />} onClick={register}>
+              {t('Devices.registerDevice')}
+            </ActionRow>
+          </ResponsiveDialog>
+        </>
+      }
+    >
+      <span className="DevicesList--notRegistered">{t('Devices.notRegistered')}</span>
+    </DeviceRow>
+  );
+}

@@ -1,0 +1,21 @@
+import type { BiometryKind } from '@/device/biometrics';
+import { FaceIcon } from '@/icons/FaceIcon';
+import { FingerprintIcon } from '@/icons/FingerprintIcon';
+import type { IconProps } from '@/icons/IconFrame';
+import { LockIcon } from '@/icons/LockIcon';
+
+const icons = {
+  NONE: LockIcon,
+  TOUCH_ID: FingerprintIcon,
+  FACE_ID: FaceIcon,
+  FINGERPRINT: FingerprintIcon,
+  FACE_AUTHENTICATION: FaceIcon,
+  IRIS_AUTHENTICATION: FaceIcon,
+  // The phone may ask for either.
+  MULTIPLE: FingerprintIcon,
+};
+
+export function BiometryIcon({ kind, ...icon }: IconProps & { kind: BiometryKind }) {
+  const Icon = icons[kind];
+  return <Icon {...icon} />;
+}

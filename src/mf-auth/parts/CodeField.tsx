@@ -1,0 +1,36 @@
+import { CODE_LENGTH, PinSlots } from './PinSlots';
+import './CodeField.css';
+
+interface CodeFieldProps {
+  label: string;
+  value: string;
+  onChange: (value: string) => void;
+}
+
+/** Takes the code of a text message, typed, pasted or offered by the phone's keyboard. */
+export function CodeField({ label, value, onChange }: CodeFieldProps) {
+  return (
+    <div className="CodeField">
+      <PinSlots value={value} />
+      <input
+        id="single-factor-code-text-field"
+        className="CodeField--input"
+        aria-label={label}
+        value={value}
+        onChange={({ target }) =>
+          onChange(
+            target.value
+              .replace(/[^a-z0-9]/gi, '')
+              .toUpperCase()
+              .slice(0, CODE_LENGTH),
+          )
+        }
+        autoComplete="one-time-code"
+        autoCapitalize="characters"
+        spellCheck={false}
+        // biome-ignore lint/a11y/noAutofocus: the step asks for nothing else
+        autoFocus
+      />
+    </div>
+  );
+}

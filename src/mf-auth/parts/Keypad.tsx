@@ -1,0 +1,77 @@
+import { type MouseEvent, type PointerEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { BackspaceIcon } from '@/icons/BackspaceIcon';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { CODE_LENGTH } from './PinSlots';
+import './Keypad.css';
+
+const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
+/** So long after the finger the browser may still report the click that belongs to it. */
+const CLICK_DELAY_MS = 500;
+
+interface KeypadProps {
+  /** The digits that are entered. */
+  value: string;
+  onChange: (value: string) => void;
+  /** While an entry is being checked no key does anything. */
+  isInert?: boolean;
+  /** Takes the place beside the zero. */
+  extraKey?: ReactNode;
+}
+
+/** Enters a PIN: by finger, by the keys of a keyboard, or with a screen reader. */
+export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
+  const { t } = useTranslation();
+  const touched = useRef(Number.NEGATIVE_INFINITY);
+
+  const press = (key: string) => {
+    if (isInert) return;
+    if (key === 'Backspace') onChange(value.slice(0, -1));
+    else if (value.length < CODE_LENGTH) onChange(value + key);
+  };
+
+  const type = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
+    if (!ctrlKey && !metaKey && !altKey && /^(\d|Backspace)$/.test(key)) press(key);
+  });
+
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => type(event);
+    window.addEventListener('keydown', listener);
+    return () => window.removeEventListener('keydown', listener);
+  }, []);
+
+  const keyOf = (key: string) => ({
+    type: 'button' as const,
+    className: 'Keypad--key',
+    'aria-disabled': isInert || undefined,
+    // The touch counts, not its end: two quick thumbs overlap, and browsers make no click of that.
+    onPointerDown: ({ button, timeStamp }: PointerEvent) => {
+      if (button !== 0) return;
+      touched.current = timeStamp;
+      press(key);
+    },
+    onPointerUp: ({ timeStamp }: PointerEvent) => {
+      touched.current = timeStamp;
+    },
+    onClick: ({ timeStamp }: MouseEvent) => {
+      if (timeStamp - touched.current > CLICK_DELAY_MS) press(key);
+    },
+  });
+
+  return (
+    <div className="Keypad">
+      {DIGITS.map((digit) => (
+        <button key={digit} {...keyOf(digit)}>
+          {digit}
+        </button>
+      ))}
+      {extraKey ?? <span />}
+      <button {...keyOf('0')}>0</button>
+      <button {...keyOf('Backspace')} aria-label={t('Keypad.erase')}>
+        <BackspaceIcon />
+      </button>
+      <p className="unseen" role="status">
+        {t('Keypad.entered', { count: value.length, length: CODE_LENGTH })}
+      </p>
+    </div>
+  );
+}

@@ -1,0 +1,44 @@
+import type { BiometryKind } from '@/device/biometrics';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { BiometryIcon } from '../parts/BiometryIcon';
+import './ActivateBiometricLoginModal.css';
+
+interface ActivateBiometricLoginModalProps {
+  open: boolean;
+  kind: BiometryKind;
+  isBusy: boolean;
+  onAnswer: (isAllowed: boolean) => void;
+}
+
+/** Offers to log in by finger or face the next time. */
+export function ActivateBiometricLoginModal({
+  open,
+  kind,
+  isBusy,
+  onAnswer,
+}: ActivateBiometricLoginModalProps) {
+  const { t } = useTranslation();
+  const type = t(`ActivateBiometricLoginModal.${kind}`);
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={() => onAnswer(false)}
+      aria-describedby="biometry-description"
+      classes={{ paper: 'ActivateBiometricLogin', container: 'ActivateBiometricLogin--column' }}
+    >
+      <span className="ActivateBiometricLogin--circle">
+        <BiometryIcon kind={kind} fontSize="inherit" strokeWidth={1} />
+      </span>
+      <h1 className="ActivateBiometricLogin--title">{t('ActivateBiometricLoginModal.title', { type })}</h1>
+      <p id="biometry-description">{t('ActivateBiometricLoginModal.description', { type })}</p>
+      <FlatButton variant="contained" fullWidth busy={isBusy} onClick={() => onAnswer(true)}>
+        {t('ActivateBiometricLoginModal.yes')}
+      </FlatButton>
+      <FlatButton fullWidth disabled={isBusy} onClick={() => onAnswer(false)}>
+        {t('ActivateBiometricLoginModal.no')}
+      </FlatButton>
+    </ResponsiveDialog>
+  );
+}

@@ -1,0 +1,71 @@
+import { JsonStorage } from '@/device/jsonStorage';
+import { ProfileIcon } from '@/icons/ProfileIcon';
+import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { PhonePage } from '../PhonePage';
+import { BiometryIcon } from '../parts/BiometryIcon';
+import { Keypad } from '../parts/Keypad';
+import { PinSlots } from '../parts/PinSlots';
+import { registeredFlag } from '../registeredFlag';
+import { ActivateBiometricLoginModal } from './ActivateBiometricLoginModal';
+import type { LastUser } from './readLastUser';
+import { usePinLogin } from './usePinLogin';
+import './PinLoginScreen.css';
+
+export function PinLoginScreen({ user }: { user: LastUser }) {
+  const { t } = useTranslation();
+  const navigateToUrl = useNavigateToUrl();
+  const { pin, enter, kind, logInByFinger, isInert, offer } = usePinLogin(user.id);
+
+  const forgetUser = async () => {
+    await Promise.all([
+      registeredFlag.remove(),
+      JsonStorage.remove('UserStore'),
+      JsonStorage.remove('lastUserInfo'),
+    ]);
+    navigateToUrl('/login');
+  };
+
+  const fingerKey = logInByFinger && (
+    <button
+      type="button"
+      className="Keypad--key"
+      aria-label={t(`ActivateBiometricLoginModal.${kind}`)}
+      aria-disabled={isInert || undefined}
+      onClick={logInByFinger}
+    >
+      <BiometryIcon kind={kind} />
+    </button>
+  );
+
+  return (
+    <PhonePage>
+      <div className="PinLogin">
+        {user.image ? (
+          <LazyAvatar src={user.image} eager classes={{ avatar: 'PinLogin--photo' }} />
+        ) : (
+          <span className="PinLogin--photo PinLogin--noPhoto">
+            <ProfileIcon style={{ stroke: 'currentColor' }} />
+          </span>
+        )}
+        <h1 className="PinLogin--title">{t('PinLogin.pinLoginTitle', { name: user.fullName })}</h1>
+        <p>{t('PinLogin.pinLoginDescription')}</p>
+        <PinSlots value={pin} variant="password" isBusy={isInert} className="PinLogin--slots" />
+        <Keypad value={pin} onChange={enter} isInert={isInert} extraKey={fingerKey} />
+        <p>
+          {t('PinLogin.enterWithDifferent')}{' '}
+          <button type="button" className="PinLogin--leave" onClick={forgetUser}>
+            {t('PinLogin.login')}
+          </button>
+        </p>
+      </div>
+      <ActivateBiometricLoginModal
+        open={offer.isOpen}
+        kind={kind}
+        isBusy={offer.isBusy}
+        onAnswer={offer.answer}
+      />
+    </PhonePage>
+  );
+}

@@ -1,0 +1,22 @@
+import { JsonStorage } from '@/device/jsonStorage';
+import { fullNameOf } from '@/kit/fullNameOf';
+import type { UserInfo } from '@/services/records';
+
+/** Who used the app on this phone last. */
+export interface LastUser {
+  id: string;
+  fullName: string;
+  image?: string;
+}
+
+export async function readLastUser(): Promise<LastUser | undefined> {
+  const user = await JsonStorage.get<UserInfo>('lastUserInfo').catch(() => null);
+  if (!user?.id) return undefined;
+  const { id, image } = user;
+  return {
+    id: String(id),
+    fullName: fullNameOf(user),
+    // The picture of people without one says nothing about them.
+    image: image?.endsWith('avatars/default-avatar.png') ? undefined : (image ?? undefined),
+  };
+}

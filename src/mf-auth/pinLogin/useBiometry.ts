@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { type BiometryKind, checkIdentity, readBiometryKind } from '@/device/biometrics';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { biometricLogin } from './biometricLogin';
+
+/** How the phone recognises its owner, and whether the user logs in that way. */
+export function useBiometry(userId: string) {
+  const { setError } = useMicroFrontend();
+  const { t } = useTranslation();
+  const [kind, setKind] = useState<BiometryKind>('NONE');
+  const [isSetUp, setSetUp] = useState(false);
+
+  useEffect(() => {
+    let isShown = true;
+    void readBiometryKind().then(async (found) => {
+      const pin = found === 'NONE' ? undefined : await biometricLogin.readPin(userId);
+      if (!isShown) return;
+      setKind(found);
+      setSetUp(Boolean(pin));
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [userId]);
+
+  /** Whether the one who holds the phone is its owner. Says so where not. */
+  const checkOwner = async (): Promise<boolean> => {
+    const title = t(`BiometricAskActivateTitle.${kind}`);
+    const isOwner = await checkIdentity({ title, cancel: t('Devices.cancel') });
+    if (!isOwner) setError(t('PinLogin.Biometrics.authenticationFailed'));
+    return isOwner;
+  };
+
+  return { kind, isSetUp, checkOwner };
+}

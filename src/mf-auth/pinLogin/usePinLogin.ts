@@ -1,0 +1,81 @@
+import { App as NativeApp } from '@capacitor/app';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAction } from '@/kit/buttons/useAction';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { toResult } from '@/services/AppError';
+import type { AuthPayload } from '@/services/session';
+import { CODE_LENGTH } from '../parts/PinSlots';
+import { postUms } from '../postUms';
+import { useDeviceInfo } from '../useDeviceInfo';
+import { useReportFailure } from '../useReportFailure';
+import { biometricLogin } from './biometricLogin';
+import { useBiometry } from './useBiometry';
+
+/** Signs the last user in, by PIN or by finger: one attempt at a time, and none after it has worked. */
+export function usePinLogin(userId: string) {
+  const { onAuthSuccess, setError } = useMicroFrontend();
+  const { uuid } = useDeviceInfo();
+  const { kind, isSetUp, checkOwner } = useBiometry(userId);
+  const reportFailure = useReportFailure();
+  const [pin, setPin] = useState('');
+  /** From here on the service has let the user in. */
+  const [payload, setPayload] = useState<AuthPayload>();
+  const [isOffering, setOffering] = useState(false);
+
+  const authorize = async (code: string) => {
+    const { version } = await NativeApp.getInfo();
+    return postUms<AuthPayload>(
+      '/device/authorize',
+      { code, lastLoginVersion: version, uuid, userId },
+      { noToken: true },
+    );
+  };
+
+  const logIn = async (code: string) => {
+    const [failure, reply] = await toResult(authorize(code));
+    if (!reply?.token) {
+      setPin('');
+      return reportFailure(failure);
+    }
+    setPayload(reply);
+    const isOfferDue = kind !== 'NONE' && (await biometricLogin.readPin(userId)) !== code;
+    return isOfferDue ? setOffering(true) : onAuthSuccess(reply);
+  };
+
+  /** By the typed PIN, or by the one that the owner's finger brings. */
+  const attempt = useAction(async (typed?: string) => {
+    setError('');
+    const code = typed ?? ((await checkOwner()) ? await biometricLogin.readPin(userId) : undefined);
+    if (code) await logIn(code);
+  });
+
+  const startByFinger = useEffectEvent(() => attempt.run());
+  useEffect(() => {
+    if (isSetUp) void startByFinger();
+  }, [isSetUp]);
+
+  /** The user says whether the finger may stand for the PIN from now on. */
+  const answer = useAction(async (isAllowed: boolean) => {
+    setError('');
+    if (isAllowed) {
+      if (!(await checkOwner())) return;
+      const [failure] = await toResult(biometricLogin.store({ userId, pin }));
+      if (failure) return reportFailure(failure);
+    }
+    setOffering(false);
+    if (payload) onAuthSuccess(payload);
+  });
+
+  return {
+    pin,
+    enter(next: string) {
+      setPin(next);
+      if (next.length === CODE_LENGTH) void attempt.run(next);
+    },
+    kind,
+    /** Where the user has allowed it. */
+    logInByFinger: isSetUp ? () => attempt.run() : undefined,
+    isInert: attempt.isBusy || payload !== undefined,
+    offer: { isOpen: isOffering, isBusy: answer.isBusy, answer: answer.run },
+  };
+}

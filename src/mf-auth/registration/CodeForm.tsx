@@ -1,0 +1,49 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { readSmsCode } from '@/device/readSmsCode';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { CodeField } from '../parts/CodeField';
+import { CODE_LENGTH } from '../parts/PinSlots';
+
+interface CodeFormProps {
+  /** What the button says. */
+  label: string;
+  onSubmit: (code: string) => unknown;
+  /** Enters the code by itself where the browser reads it out of the message. */
+  readsMessages?: boolean;
+  /** Below the button: the way to another code. */
+  children: ReactNode;
+}
+
+/** Takes the code that was texted to the phone. */
+export function CodeForm({ label, onSubmit, readsMessages = false, children }: CodeFormProps) {
+  const { t } = useTranslation();
+  const [code, setCode] = useState('');
+  const { run: submit, isBusy } = useAction(onSubmit);
+  const isReady = code.length === CODE_LENGTH;
+
+  useEffect(() => {
+    if (!readsMessages) return undefined;
+    const control = new AbortController();
+    void readSmsCode(control).then((found) => found && setCode(found));
+    return () => control.abort();
+  }, [readsMessages]);
+
+  return (
+    <form
+      className="DeviceRegistration--form"
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (isReady) void submit(code);
+      }}
+    >
+      <p>{t('PinLogin.Step3Description')}</p>
+      <CodeField label={t('PinLogin.Step3Title')} value={code} onChange={setCode} />
+      <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
+        {label}
+      </FlatButton>
+      {children}
+    </form>
+  );
+}

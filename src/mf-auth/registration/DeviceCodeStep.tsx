@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { toResult } from '@/services/AppError';
+import { address } from '@/services/address';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { ResendLink } from '../parts/ResendLink';
+import { postUms } from '../postUms';
+import { registeredFlag } from '../registeredFlag';
+import { useDeviceInfo } from '../useDeviceInfo';
+import { useReportFailure } from '../useReportFailure';
+import { CodeForm } from './CodeForm';
+import { SuccessDialog } from './SuccessDialog';
+
+/** The registration counts once the code that was texted for it has come back. */
+export function DeviceCodeStep() {
+  const { t } = useTranslation();
+  const navigateToUrl = useNavigateToUrl();
+  const { uuid } = useDeviceInfo();
+  const reportFailure = useReportFailure();
+  const [isVerified, setVerified] = useState(false);
+
+  const verify = async (code: string) => {
+    const [failure] = await toResult(postUms('/device/verifyDevice', { code, uuid }));
+    if (failure) return reportFailure(failure);
+    setVerified(true);
+    return registeredFlag.store(true);
+  };
+
+  const resend = async () => {
+    const [failure] = await toResult(postUms(address`/device/resendVerificationCode/${uuid}`));
+    if (failure) reportFailure(failure);
+  };
+
+  return (
+    <>
+      <CodeForm label={t('PinLogin.verify')} onSubmit={verify}>
+        <ResendLink time={60} onClick={resend}>
+          {t('PinLogin.resendCode')}
+        </ResendLink>
+      </CodeForm>
+      <SuccessDialog
+        open={isVerified}
+        title={t('PinLogin.deviceRegistered')}
+        label={t('PinLogin.continueToYourSpace')}
+        onClose={() => navigateToUrl('/v2')}
+      >
+        <p>{t('PinLogin.deviceRegisteredMessage')}</p>
+      </SuccessDialog>
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { toResult } from '@/services/AppError';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { ResendLink } from '../parts/ResendLink';
+import { postUms } from '../postUms';
+import { useReportFailure } from '../useReportFailure';
+import { useDeviceRegistration } from './DeviceRegistrationContext';
+import { useSendPhoneCode } from './useSendPhoneCode';
+
+/** The service texts nobody whose e-mail address it can't be sure of. */
+export function EmailNotVerifiedStep() {
+  const { t } = useTranslation();
+  const [{ phone }] = useDeviceRegistration();
+  const sendCode = useSendPhoneCode();
+  const reportFailure = useReportFailure();
+
+  const resend = async () => {
+    const [failure] = await toResult(postUms('/resendVerificationEmail'));
+    if (failure) reportFailure(failure);
+  };
+
+  return (
+    <>
+      <p>{t('PinLogin.Stepemail_not_verifiedDescription')}</p>
+      <FlatButton variant="contained" fullWidth onClick={() => sendCode(phone)}>
+        {t('PinLogin.emailNotVerifiedTryAgain')}
+      </FlatButton>
+      <ResendLink time={60} firstTime={0} onClick={resend}>
+        {t('PinLogin.emailNotVerifiedResend')}
+      </ResendLink>
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { toResult } from '@/services/AppError';
+import { address } from '@/services/address';
+import { fetchUms } from '@/services/fetchers';
+import type { UserInfo } from '@/services/records';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { useDeviceInfo } from '../useDeviceInfo';
+import { useReportFailure } from '../useReportFailure';
+import { Advantage } from './Advantage';
+import { useDeviceRegistration } from './DeviceRegistrationContext';
+
+/** Invites to register, and finds out what of it is still to be done. */
+export function IntroStep() {
+  const { t } = useTranslation();
+  const { uuid } = useDeviceInfo();
+  const [, move] = useDeviceRegistration();
+  const reportFailure = useReportFailure();
+
+  const begin = async () => {
+    const [failure, answers] = await toResult(
+      Promise.all([
+        fetchUms<boolean>(address`/device/isDeviceRegistered?uuid=${uuid}`),
+        fetchUms<UserInfo>('/getUserInfo'),
+      ]),
+    );
+    if (!answers) return reportFailure(failure);
+    const [isRegistered, { cellphone }] = answers;
+    if (isRegistered) return move({ step: 7 });
+    return move(cellphone ? { step: 4, phone: cellphone } : { step: 2 });
+  };
+
+  return (
+    <Advantage label={t('PinLogin.Continue')} onClick={begin}>
+      {t('PinLogin.Step1Description')}
+    </Advantage>
+  );
+}

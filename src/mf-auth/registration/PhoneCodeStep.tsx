@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { toResult } from '@/services/AppError';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { ResendLink } from '../parts/ResendLink';
+import { postUms } from '../postUms';
+import { useReportFailure } from '../useReportFailure';
+import { CodeForm } from './CodeForm';
+import { useDeviceRegistration } from './DeviceRegistrationContext';
+import { SuccessDialog } from './SuccessDialog';
+
+/** The phone number counts once the code that was sent to it has come back. */
+export function PhoneCodeStep() {
+  const { t } = useTranslation();
+  const [{ phone }, move] = useDeviceRegistration();
+  const reportFailure = useReportFailure();
+  const [isVerified, setVerified] = useState(false);
+
+  const verify = async (code: string) => {
+    const [failure] = await toResult(postUms('/checkCellphoneVerificationCode', { cellphone: phone, code }));
+    if (failure) reportFailure(failure);
+    else setVerified(true);
+  };
+
+  return (
+    <>
+      <CodeForm label={t('PinLogin.Continue')} onSubmit={verify} readsMessages>
+        <ResendLink time={60} onClick={() => move({ step: 2 })}>
+          {t('PinLogin.goBackAndResendCode')}
+        </ResendLink>
+      </CodeForm>
+      <SuccessDialog
+        open={isVerified}
+        title={t('PinLogin.phoneNumberAdded')}
+        label={t('PinLogin.Continue')}
+        onClose={() => move({ step: 4 })}
+      />
+    </>
+  );
+}

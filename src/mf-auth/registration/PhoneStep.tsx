@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { PhoneField } from '../parts/PhoneField';
+import { useSendPhoneCode } from './useSendPhoneCode';
+
+/** A dial code with two digits. The service knows better what a number is. */
+const SHORTEST = 5;
+
+export function PhoneStep() {
+  const { t } = useTranslation();
+  const [phone, setPhone] = useState('');
+  const { run: send, isBusy } = useAction(useSendPhoneCode());
+  const isReady = phone.length >= SHORTEST;
+
+  return (
+    <form
+      className="DeviceRegistration--form"
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (isReady) void send(phone);
+      }}
+    >
+      <p>{t('PinLogin.Step2Description')}</p>
+      <PhoneField onChange={setPhone} />
+      <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
+        {t('PinLogin.sendCode')}
+      </FlatButton>
+    </form>
+  );
+}

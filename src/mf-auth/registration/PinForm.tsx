@@ -1,0 +1,38 @@
+import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { Keypad } from '../parts/Keypad';
+import { PinSlots } from '../parts/PinSlots';
+import { useDeviceInfo } from '../useDeviceInfo';
+
+interface PinFormProps {
+  /** What to do with the keypad. */
+  title: string;
+  value: string;
+  onChange: (value: string) => void;
+  isInert?: boolean;
+}
+
+/** Shows for which device a PIN is entered, and takes it. */
+export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
+  const { t } = useTranslation();
+  const { name, model } = useDeviceInfo();
+  return (
+    <>
+      <p>{t('PinLogin.Step4Description')}</p>
+      <section className="PinForm--device">
+        <h2 className="PinForm--title">{t('PinLogin.yourDevice')}</h2>
+        <p className="PinForm--name">
+          <span>
+            <PhoneDeviceIcon />
+          </span>
+          {name || model}
+        </p>
+      </section>
+      <section className="PinForm--pin">
+        <h2 className="PinForm--title">{title}</h2>
+        <PinSlots value={value} isBusy={isInert} />
+        <Keypad value={value} onChange={onChange} isInert={isInert} />
+      </section>
+    </>
+  );
+}

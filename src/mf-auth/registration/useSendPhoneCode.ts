@@ -1,0 +1,24 @@
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { serverMessage, toResult } from '@/services/AppError';
+import { useTranslation } from '@/services/translation/useTranslation';
+import { postUms } from '../postUms';
+import { useReportFailure } from '../useReportFailure';
+import { useDeviceRegistration } from './DeviceRegistrationContext';
+
+/** Has a code sent to a phone number, and goes to where it is entered. */
+export function useSendPhoneCode() {
+  const { setError } = useMicroFrontend();
+  const { t } = useTranslation();
+  const [, move] = useDeviceRegistration();
+  const reportFailure = useReportFailure();
+
+  return async (phone: string) => {
+    const [failure] = await toResult(
+      postUms('/sendCellphoneVerificationCode', { cellphone: phone, whatsappPermission: false }),
+    );
+    if (!failure) return move({ phone, step: 3 });
+    if (serverMessage(Object(failure).data) !== 'USER_EMAIL_NOT_VERIFIED_YET') return reportFailure(failure);
+    setError(t('PinLogin.emailNotVerifiedError'));
+    return move({ phone, step: 'email_not_verified' });
+  };
+}
