@@ -1,10 +1,20 @@
-import type { IconProps } from './IconFrame';
-import { LineIcon } from './LineIcon';
+import { IconFrame, type IconProps } from './IconFrame';
 
+/** The key that takes back the last digit, black wherever it stands. */
 export function BackspaceIcon(props: IconProps) {
   return (
-    <LineIcon {...props}>
-      <path d="M8.9 5h9.6A2.5 2.5 0 0 1 21 7.5v9a2.5 2.5 0 0 1-2.5 2.5H8.9a2 2 0 0 1-1.5-.7L2.5 12l4.9-6.3A2 2 0 0 1 8.9 5ZM11.5 9.5l5 5M16.5 9.5l-5 5" />
-    </LineIcon>
+    <IconFrame
+      strokeWidth={1.5}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      {...props}
+      viewBox="0 0 22 16"
+      fill="none"
+    >
+      <path
+        stroke="#000"
+        d="M8 1.25h10.5A2.25 2.25 0 0 1 20.75 3.5v9a2.25 2.25 0 0 1-2.25 2.25H8a2.25 2.25 0 0 1-1.7-.78L1.6 8.65a1 1 0 0 1 0-1.3L6.3 2.03A2.25 2.25 0 0 1 8 1.25ZM10.75 5.5l5 5M15.75 5.5l-5 5"
+      />
+    </IconFrame>
   );
 }

@@ -1,11 +1,19 @@
-import type { IconProps } from './IconFrame';
-import { LineIcon } from './LineIcon';
+import { IconFrame, type IconProps } from './IconFrame';
 
+/** A face between four corners, drawn finely for a large size. */
 export function FaceIcon(props: IconProps) {
   return (
-    <LineIcon {...props}>
-      <path d="M3 7.5V5.5A2.5 2.5 0 0 1 5.5 3h2M16.5 3h2A2.5 2.5 0 0 1 21 5.5v2M21 16.5v2a2.5 2.5 0 0 1-2.5 2.5h-2M7.5 21h-2A2.5 2.5 0 0 1 3 18.5v-2" />
-      <path d="M8.25 8.5v1.25M15.75 8.5v1.25M12.25 8.5v4h-1M8.5 15.5c2 1.6 5 1.6 7 0" />
-    </LineIcon>
+    <IconFrame
+      fill="none"
+      stroke="currentColor"
+      strokeWidth={4.5}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      {...props}
+      viewBox="0 0 118 114"
+    >
+      <path d="M5 33V18a14 14 0 0 1 14-14h16M83 4h16a14 14 0 0 1 14 14v15M113 81v15a14 14 0 0 1-14 14H83M35 110H19a14 14 0 0 1-14-14V81" />
+      <path d="M38 39v9M80 39v9M60.5 39v22a4 4 0 0 1-4 4H54M39 78a30 30 0 0 0 40 0" />
+    </IconFrame>
   );
 }
