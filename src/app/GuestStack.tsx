@@ -1,9 +1,11 @@
 import { lazy, useEffect, useState } from 'react';
+import { Navigate } from 'react-router';
 import { HeaderStore } from '@/shell/HeaderStore';
 import { UserStore } from '@/shell/UserStore';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
+import { AccountAccess } from './microFrontends/AccountAccess';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
 const ForgotPassword = lazy(() => import('@/auth/ForgotPassword'));
@@ -35,6 +37,8 @@ const rows: RouteRow[] = [
   },
   { path: '/reset-password', exact: true, show: () => <ResetPassword /> },
   { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
+  { path: '/pin_login', show: () => <Navigate to="/pin-login" replace /> },
+  { path: '/pin-login', show: () => <AccountAccess /> },
   { show: () => <GuestRedirect /> },
 ];
 

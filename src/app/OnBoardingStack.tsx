@@ -1,8 +1,7 @@
 import { lazy, useEffect } from 'react';
 import { Navigate } from 'react-router';
 import { HeaderStore } from '@/shell/HeaderStore';
-import { MicroFrontendParcel } from './microFrontends/MicroFrontendParcel';
-import { loadAccountAccess } from './microFrontends/modules';
+import { AccountAccess } from './microFrontends/AccountAccess';
 import { OnboardingSkip } from './onboarding/OnboardingSkip';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
@@ -14,7 +13,7 @@ const rows: RouteRow[] = [
   { path: '/pin_auth', show: () => <Navigate to="/pin-auth" replace /> },
   {
     path: '/pin-auth',
-    show: () => <MicroFrontendParcel name="@mivelo/mf-auth" config={loadAccountAccess} basename="/" />,
+    show: () => <AccountAccess />,
   },
   { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
   { show: () => <OnboardingSkip /> },

@@ -1,7 +1,6 @@
 import { lazy } from 'react';
 import { Navigate } from 'react-router';
-import { MicroFrontendParcel } from '../microFrontends/MicroFrontendParcel';
-import { loadAccountAccess } from '../microFrontends/modules';
+import { AccountAccess } from '../microFrontends/AccountAccess';
 import { type RouteRow, RouteSwitch } from '../routing/RouteSwitch';
 
 const ResetPasswordRedirection = lazy(() => import('@/auth/ResetPasswordRedirection'));
@@ -14,7 +13,7 @@ const rows: RouteRow[] = [
   { path: '/pin_auth', show: () => <Navigate to="/pin-auth" replace /> },
   {
     path: ['/pin-auth', '/account/devices', '/account/login-activity'],
-    show: () => <MicroFrontendParcel name="@mivelo/mf-auth" config={loadAccountAccess} basename="/" />,
+    show: () => <AccountAccess />,
   },
   { path: ['/verify_email', '/verify-email'], plain: true, show: () => <VerifyEmail /> },
   { path: '/reset-password', exact: true, show: () => <ResetPasswordRedirection /> },
