@@ -1,6 +1,7 @@
 import { autorun } from 'mobx';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { locale } from '@/services/locale';
+import { session } from '@/services/session';
 import type { Dictionary } from '@/services/translation/dictionary';
 import { i18nInstance } from '@/services/translation/i18nInstance';
 import { LanguageStore } from './LanguageStore';
@@ -53,6 +54,15 @@ describe('switching', () => {
     await Promise.all([LanguageStore.init('es'), LanguageStore.init('it')]);
     stop();
     expect(seen).toEqual(['en', 'es', 'it']);
+  });
+
+  it('keeps the choice when somebody signs in before its texts are there', async () => {
+    const choice = LanguageStore.init('it');
+    session.hold('token');
+    session.hold('');
+    await choice;
+    await LanguageStore.init(undefined);
+    expect(spoken()).toBe(ITALIAN);
   });
 
   it('shows Spanish texts to Catalan readers and English ones where there are none', async () => {
@@ -148,6 +158,15 @@ describe('texts of features', () => {
     await LanguageStore.init('es');
     expect([spoken(), text('Failing.title')]).toEqual([SPANISH, 'Failing in es']);
     leave();
+  });
+
+  it('stay when the rest of the language arrives', async () => {
+    const loader = feature('Early');
+    LanguageStore.set('complete', false);
+    const rest = LanguageStore.init('en');
+    await LanguageStore.load(loader);
+    await rest;
+    expect([LanguageStore.isLoaded(loader), text('Early.title')]).toEqual([true, 'Early in en']);
   });
 
   it('are dropped when they arrive after their language has gone', async () => {

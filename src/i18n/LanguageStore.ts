@@ -28,8 +28,15 @@ const loading = new Map<Loader, { language: string; completion: Promise<void> }>
 /** The features on screen, once for each place that shows them. */
 const onScreen: Loader[] = [];
 
-/** Ends when the last requested switch has ended: switches run one after another. */
+/** Ends when the last requested switch has ended. */
 let lastSwitch: Promise<void> = Promise.resolve();
+
+/** Switches run one after another, in the order in which they were asked for. */
+function inTurn(change: () => Promise<void>): Promise<void> {
+  const ownTurn = lastSwitch.then(change);
+  lastSwitch = ownTurn.catch(() => undefined);
+  return ownTurn;
+}
 
 /** The language on screen, every text in it, and the few facts that depend on it. */
 export const LanguageStore = createStore(
@@ -45,9 +52,7 @@ export const LanguageStore = createStore(
 
     /** Switches to a language such as "it" or "en-GB". Until all its texts are there, the screen stays as it is. */
     init(language: unknown): Promise<void> {
-      const ownSwitch = lastSwitch.then(() => switchTo(language));
-      lastSwitch = ownSwitch.catch(() => undefined);
-      return ownSwitch;
+      return inTurn(() => switchTo(language));
     }
 
     isLoaded(loader: Loader): boolean {
@@ -155,9 +160,10 @@ async function switchTo(language: unknown): Promise<void> {
     ...features.map((loader) => loadFeatureTexts(loader, code)),
   ]);
   runInAction(() => {
+    if (code !== LanguageStore.l) merged.clear();
+    for (const loader of features) merged.set(loader, code);
     show(code, mergeTexts(...bundles));
     LanguageStore.complete = true;
-    merged.replace(features.map((loader) => [loader, code]));
   });
 }
 
@@ -170,6 +176,9 @@ async function addFeature(loader: Loader, language: string): Promise<void> {
     merged.set(loader, language);
   });
 }
+
+/** Loads what is missing of the language that is on screen by then: a choice made meanwhile stays. */
+const loadRest = (language?: string) => inTurn(() => switchTo(LanguageStore.l ?? language));
 
 /** How long the first screen has the network for itself. */
 const HEAD_START = 3000;
@@ -185,7 +194,7 @@ async function start(): Promise<void> {
   if (LanguageStore.l) await sleep(HEAD_START);
   // Without its texts the app is of no use, so a failure is no reason to stop asking.
   for (let wait = 1000; !LanguageStore.complete; wait = Math.min(2 * wait, 30_000)) {
-    await LanguageStore.init(LanguageStore.l ?? code).catch(() => sleep(wait));
+    await loadRest(code).catch(() => sleep(wait));
   }
 }
 
@@ -196,5 +205,5 @@ declare global {
 
 globalThis.changeAppLocale = LanguageStore.init;
 void start();
-// Whoever is signed in soon needs every text.
-session.onChange(() => LanguageStore.init(LanguageStore.l));
+// Whoever is signed in soon needs every text. What fails here, the start asks for again.
+session.onChange(() => void loadRest().catch(() => undefined));

@@ -60,6 +60,9 @@ describe('Translate', () => {
   it('shows what has no text as it stands', () => {
     expect(html(<Translate name={runtimeKey('A plain sentence.')} />)).toBe('A plain sentence.');
     expect(translate(runtimeKey('A plain sentence.'))).toBe('');
+    expect(html(<Translate name={runtimeKey('<strong>My</strong> group')} />)).toBe(
+      '&lt;strong&gt;My&lt;/strong&gt; group',
+    );
   });
 
   it('is made for one key', () => {

@@ -28,7 +28,8 @@ export const Translate = observer(function Translate({
   const text = LanguageStore.get(key);
   if (loading || (!text && !LanguageStore.complete)) return <span className="text-placeholder" />;
 
-  const content = renderMarkup(text || key, tags, (part) => fillValues(part, values).flat());
+  // Only our own texts have markup: a key without a text may be somebody's words.
+  const content = text ? renderMarkup(text, tags, (part) => fillValues(part, values).flat()) : key;
   return Component ? <Component>{content}</Component> : content;
 });
 

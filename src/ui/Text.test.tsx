@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
 import { PercentText } from './PercentText';
 import { Price, type PriceProps } from './Price';
 import { Text } from './Text';
@@ -22,6 +23,11 @@ describe('Text', () => {
       ['', 'ts14 tfr'],
     ]);
     expect(text.container.firstElementChild?.className).toBe('Text mt4 tac');
+  });
+
+  it('shows its literal value where the key has no text, also with values to put in', () => {
+    const text = render(<Text id={runtimeKey('Error.Server.None')} value="Try later" inject={['Ann']} />);
+    expect(text.container.textContent).toBe('Try later');
   });
 
   it('opens its link from marked parts only, and never as a press on the row around', () => {

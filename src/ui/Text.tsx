@@ -59,7 +59,7 @@ export const Text = observer(function Text({
   const layout = classes.filter((name) => regexTable.textFind.test(name));
   const inner = classes.filter((name) => !regexTable.textFind.test(name));
 
-  const found = id ? LanguageStore.get(id, inject, casing) : '';
+  const found = id && LanguageStore.get(id) ? LanguageStore.get(id, inject, casing) : '';
   const content = found || LanguageStore.casify(String(value ?? ''), casing);
   const segments = typeof content === 'string' ? [{ style: '', value: content }] : content;
   const address = canBePressed && link ? addressOf(link) : undefined;

@@ -40,11 +40,26 @@ it.each([
   ['Panel.access_interval', { count: 43231 }, '43231 minutes ago'],
   ['Panel.access_interval', { count: -1 }, 'Not available'],
   ['advice', { name: 'Ann $t(price)', slots: 1 }, 'With Ann $t(price) you need 1 slot.'],
+  ['advice', { name: 'Ann', slots: undefined }, 'With Ann you need slot.'],
   ['only', {}, 'Solo in italiano'],
   ['none', { defaultValue: 'Said by the reader' }, 'Said by the reader'],
   ['none', {}, 'none'],
 ])('words "%s" with %j', (key, options, expected) => {
   expect(create().t(key, options)).toBe(expected);
+});
+
+it('counts in Portuguese as in Portugal', () => {
+  const texts = { slot_one: '1 lugar', slot_other: '{{count}} lugares' };
+  const instance = new TranslationInstance({
+    language: 'pt',
+    fallbackLanguage: 'pt',
+    resources: { pt: { translation: texts } },
+  });
+  expect([0, 1, 2].map((count) => instance.t('slot', { count }))).toEqual([
+    '0 lugares',
+    '1 lugar',
+    '2 lugares',
+  ]);
 });
 
 it('turns tags into the elements given for them, and keeps what only looks like one', () => {

@@ -29,6 +29,18 @@ const NESTED = /\$t\(\s*([^,)]+?)\s*(?:,\s*(\{.*?\})\s*)?\)/s;
 const INTERVAL = /\((\d+)-(\d+|inf)\)\[(.*?)\]/gs;
 const INTERVAL_KEY = /_interval$/;
 
+/** Our Portuguese is Portugal's, which says "0 lugares"; Brazil says "0 lugar". */
+const pluralRules = (language: string) => new Intl.PluralRules(language === 'pt' ? 'pt-PT' : language);
+
+/** Values that are not there yet leave no readable options, which must not take the screen down. */
+function parseOptions(json: string): TextOptions {
+  try {
+    return JSON.parse(json);
+  } catch {
+    return {};
+  }
+}
+
 /**
  * The texts of one app or micro-frontend in its current language: bundles by language and namespace, plural forms,
  * named values. Screens read it through `useTranslation` and `Trans`.
@@ -100,7 +112,7 @@ export class TranslationInstance {
     );
     return [
       ...fillValues(text.slice(0, nested.index), values),
-      this.t(key, JSON.parse(fillValues(options, asJson).join('')), namespace),
+      this.t(key, parseOptions(fillValues(options, asJson).join('')), namespace),
       ...this.fill(text.slice(nested.index + whole.length), values, namespace),
     ];
   }
@@ -124,7 +136,7 @@ export class TranslationInstance {
       const plural =
         count === undefined
           ? undefined
-          : (textAt(texts, `${form}_${new Intl.PluralRules(language).select(count)}`) ??
+          : (textAt(texts, `${form}_${pluralRules(language).select(count)}`) ??
             textAt(texts, `${form}_other`));
       const text = plural ?? textAt(texts, form);
       if (text !== undefined) return text;
