@@ -4,7 +4,7 @@ import { IconFrame, type IconProps } from './IconFrame';
 export function SendIcon(props: IconProps) {
   return (
     <IconFrame
-      strokeWidth={1.5}
+      strokeWidth={2.25}
       strokeLinecap="round"
       strokeLinejoin="round"
       {...props}

@@ -7,10 +7,8 @@ export type RenderItem<Item> = (row: { item: Item; index: number }) => ReactNode
 
 /** Twelve fill whole lines in one, two, three and four columns. */
 const PART = 12;
-/** So many new rows are drawn before it is known whether they are in view. */
-const DRAWN_AT_ONCE = 3 * PART;
-/** Shorter lists are drawn as a whole. */
-const LONG = 50;
+/** So many new rows are drawn before it is known whether they are in view; a list that has no more stays whole. */
+const DRAWN_AT_ONCE = 4 * PART;
 /** What a row takes up that was never in view, in pixels. */
 const USUAL_HEIGHT = 72;
 
@@ -24,7 +22,7 @@ interface PartProps<Item> {
   isDrawnAtOnce: boolean;
 }
 
-/** Some rows in a row. Far from the window they are away, and only their height is left. */
+/** Neighbouring rows. Far from the window they are away, and only their height is left. */
 const Part = observer(function Part<Item>(props: PartProps<Item>) {
   const { data, renderItem, first, end, inView, isDrawnAtOnce } = props;
   const element = useRef<HTMLDivElement>(null);
@@ -86,7 +84,7 @@ export function Rows<Item>({
         renderItem={renderItem}
         first={first}
         end={Math.min(first + PART, count)}
-        inView={isWhole || count <= LONG ? undefined : inView}
+        inView={isWhole || count <= DRAWN_AT_ONCE ? undefined : inView}
         isDrawnAtOnce={first < drawnBefore.current + DRAWN_AT_ONCE}
       />,
     );

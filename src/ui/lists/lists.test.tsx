@@ -19,6 +19,7 @@ const numbers = (count: number) => Array.from({ length: count }, (_, index) => i
 const shown = () => screen.queryAllByRole('button', { name: /^Row/ }).length;
 const everything = () => true;
 const nothing = () => false;
+const rowsOnly = (element: Element) => element.classList.contains('Rows--part');
 
 /** Lets time pass, then every load that this starts answer. */
 async function wait(ms: number) {
@@ -64,12 +65,12 @@ function Growing({
 
 describe('List', () => {
   it('shows 25 items more after each load, however many there are', async () => {
-    const scroll = stubView(nothing);
+    const scroll = stubView(rowsOnly);
     const load = vi.fn(() => 0);
     render(<Growing of={List} start={60} load={load} />);
     expect(shown()).toBe(25);
     scroll(everything);
-    scroll(nothing);
+    scroll(rowsOnly);
     await wait(0);
     expect([shown(), load.mock.calls.length]).toEqual([50, 1]);
   });

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { translate } from '@/i18n/Translate';
+import { logoImage } from '@/icons/logoImage';
+import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
+import { address } from '@/services/address';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { UserStore } from '@/shell/UserStore';
+import { pictureAddress } from '@/ui/pictureAddress';
+import './UserPicture.css';
+
+export interface UserPictureProps {
+  id?: number | string;
+  image?: string | null;
+  /** Marks the person as one who has the app. */
+  showMvIcon?: boolean;
+  /** Runs after a press on the picture. */
+  callback?: () => unknown;
+}
+
+const classes = { avatar: 'UserPicture--photo' };
+
+/** The photo at the start of a person's row. It leads to the profile; one's own leads nowhere. */
+export const UserPicture = observer(function UserPicture({
+  id,
+  image,
+  showMvIcon = false,
+  callback,
+  name,
+}: UserPictureProps & { name: string }) {
+  const hasProfile = typeof id === 'number' && id !== UserStore.user.id;
+
+  const press = () => {
+    if (hasProfile) NavigationStore.stack(address`/profile/${id}`, undefined, true);
+    callback?.();
+  };
+
+  const picture = (
+    <>
+      <LazyAvatar src={pictureAddress(image)} alt={`${id}-avatar`} classes={classes} />
+      {showMvIcon && <img className="UserPicture--mark" src={logoImage} alt="" />}
+    </>
+  );
+  return hasProfile || callback ? (
+    <button
+      type="button"
+      className="UserPicture"
+      aria-label={translate('UserRow.profile', { name })}
+      onClick={press}
+    >
+      {picture}
+    </button>
+  ) : (
+    <span className="UserPicture" aria-hidden="true">
+      {picture}
+    </span>
+  );
+});
