@@ -1,19 +1,12 @@
-import { IconFrame, type IconProps } from './IconFrame';
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
 
-/** A face between four corners, drawn finely for a large size. */
+/** A face between four corners. */
 export function FaceIcon(props: IconProps) {
   return (
-    <IconFrame
-      fill="none"
-      stroke="currentColor"
-      strokeWidth={4.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      {...props}
-      viewBox="0 0 118 114"
-    >
-      <path d="M5 33V18a14 14 0 0 1 14-14h16M83 4h16a14 14 0 0 1 14 14v15M113 81v15a14 14 0 0 1-14 14H83M35 110H19a14 14 0 0 1-14-14V81" />
-      <path d="M38 39v9M80 39v9M60.5 39v22a4 4 0 0 1-4 4H54M39 78a30 30 0 0 0 40 0" />
-    </IconFrame>
+    <LineIcon {...props}>
+      <path d="M3 7.75V5.5A2.5 2.5 0 0 1 5.5 3h2.25M16.25 3h2.25A2.5 2.5 0 0 1 21 5.5v2.25M21 16.25v2.25a2.5 2.5 0 0 1-2.5 2.5h-2.25M7.75 21H5.5A2.5 2.5 0 0 1 3 18.5v-2.25" />
+      <path d="M8.25 8.75v1.5M15.75 8.75v1.5M12.25 8.75v3.75h-1M8.5 15.5a5 5 0 0 0 7 0" />
+    </LineIcon>
   );
 }
