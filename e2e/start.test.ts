@@ -24,6 +24,16 @@ describe('opening the app', () => {
     await visit.current.isAt('/login');
   });
 
+  it('lets guests in although the remote settings never come', async () => {
+    const { current: app } = visit;
+    await app.page.clock.install();
+    await app.breaks({ path: '/mv-ums/ums/getPublicConfigurations', delay: 60_000 });
+    await app.open('/');
+    await expect.poll(() => app.requests('/mv-ums/ums/getPublicConfigurations')).toHaveLength(1);
+    await app.page.clock.runFor(9000);
+    await app.isAt('/login');
+  });
+
   it('remembers where a guest wanted to go, and the campaign of the link', async () => {
     await visit.current.open('/post/12?utm_source=x');
     await visit.current.isAt('/login');

@@ -1,5 +1,6 @@
 import { lazy, useEffect, useState } from 'react';
 import { Navigate } from 'react-router';
+import { inTime } from '@/services/inTime';
 import { HeaderStore } from '@/shell/HeaderStore';
 import { UserStore } from '@/shell/UserStore';
 import { TopProgressBar } from '@/ui/TopProgressBar';
@@ -51,7 +52,7 @@ export default function GuestStack() {
     // Nearly every guest goes there: its code comes while the settings do.
     loadLoginOrSignup().catch(console.warn);
     // The operator's settings decide about the entrance; without them the log-in opens all the same.
-    void UserStore.getPublicConfigurations().finally(() => setLoading(false));
+    void inTime(UserStore.getPublicConfigurations()).then(() => setLoading(false));
   }, []);
 
   return isLoading ? <TopProgressBar /> : <RouteSwitch rows={rows} />;

@@ -1,3 +1,4 @@
+import { inTime } from '@/services/inTime';
 import { isNative } from './platform';
 
 const TAKE_OVER_LIMIT_MS = 5000;
@@ -10,10 +11,6 @@ export function registerServiceWorker(): void {
       .register('/service-worker.js')
       .catch((error) => console.warn('No offline copy', error));
   });
-}
-
-function settledOrLate(promise: Promise<unknown>): Promise<unknown> {
-  return Promise.race([promise, new Promise((done) => setTimeout(done, TAKE_OVER_LIMIT_MS))]);
 }
 
 /** The installed worker answers a reload with the old page, so the new one has to take over before it. */
@@ -34,8 +31,9 @@ async function letNewVersionTakeOver(): Promise<void> {
 
 /** Loads the newest published version of the app. */
 export async function reloadToNewVersion(): Promise<void> {
-  await settledOrLate(
-    letNewVersionTakeOver().catch((error) => console.warn('No new version to take over', error)),
+  const takeOver = letNewVersionTakeOver().catch((error) =>
+    console.warn('No new version to take over', error),
   );
+  await inTime(takeOver, TAKE_OVER_LIMIT_MS);
   window.location.reload();
 }

@@ -78,6 +78,18 @@ describe('Signing in', () => {
     expect(NavigationStore.history).toEqual(history);
   });
 
+  it('is done although a service that only has something to add never answers', async () => {
+    const { token } = await logIn();
+    sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', delay: 60_000 });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const signIn = AppShellStore.onAuthSuccess({ token });
+    await vi.waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));
+    await vi.advanceTimersByTimeAsync(9000);
+    await signIn;
+    vi.useRealTimers();
+    expect(NavigationStore.history).toEqual(['/home/full']);
+  });
+
   it('ends at the guest screens when the device refuses to keep the session', async () => {
     vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
     vi.spyOn(console, 'error').mockReturnValue();

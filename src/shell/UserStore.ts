@@ -3,11 +3,11 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { createStore } from '@/services/BaseStore';
 import { umsClient } from '@/services/clients';
+import { inTime } from '@/services/inTime';
 import { latestOnly } from '@/services/latest';
 import type { UserInfo } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
 import { msUntilTokenExpiry, session } from '@/services/session';
-import { sleep } from '@/services/sleep';
 import { getSignUpStatus } from './auth/signUpStatus';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
@@ -17,16 +17,10 @@ import { UserNotices } from './user/UserNotices';
 
 const STORAGE_KEY = 'UserStore';
 
-/** How long a start waits for a service that doesn't answer. */
-const PATIENCE_MS = 8000;
-
 const latestStart = latestOnly();
 
 /** For what the user can do without: neither a full device nor an odd answer may stop the start. */
 const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
-
-const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
-  Promise.race([answer, sleep(PATIENCE_MS).then(() => undefined)]);
 
 /**
  * The signed-in user. Every class below this one adds a matter of its own: records and permissions, promotions, figures,

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { BaseStore, createInstance } from '@/services/BaseStore';
 import { type CaptchaResult, needsCaptcha } from '@/services/captcha';
-import { sleep } from '@/services/sleep';
+import { inTime } from '@/services/inTime';
 import { UserStore } from './UserStore';
 
 type Run = () => Promise<CaptchaResult>;
@@ -38,7 +38,8 @@ export const recaptcha = createInstance(
     async getRecaptcha(isOn: boolean): Promise<CaptchaResult> {
       if (!isOn) return { status: '' };
       try {
-        await Promise.race([when(() => this.loaded), sleep(PATIENCE_MS)]);
+        const isReady = when(() => this.loaded);
+        await inTime(isReady, PATIENCE_MS);
         return (await this.run?.()) ?? { status: 'EXPIRED' };
       } catch (failure) {
         console.warn('The captcha was not passed', failure);

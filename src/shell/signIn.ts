@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
+import { inTime } from '@/services/inTime';
 import { type AuthPayload, session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
 import { AuthStore } from './AuthStore';
@@ -34,7 +35,11 @@ export async function signIn(payload: AuthPayload, keepTracking: boolean): Promi
     await signOut();
     throw failure;
   }
-  const steps = [UserStore.init, UserStore.checkIsJoinerAndHasNotCard, reportCampaign];
+  const steps = [
+    UserStore.init,
+    () => inTime(UserStore.checkIsJoinerAndHasNotCard()),
+    () => inTime(reportCampaign()),
+  ];
   for (const step of steps) {
     await step();
     if (session.token !== payload.token) return false;
