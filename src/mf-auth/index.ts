@@ -1,3 +1,3 @@
 import { createLifecycle } from '@/kit/microFrontend/lifecycle';
 
-export const { bootstrap, mount, update, unmount } = createLifecycle(() => import('./openRoot'));
+export const { bootstrap, mount, update, unmount } = createLifecycle(() => import('./parcel'));

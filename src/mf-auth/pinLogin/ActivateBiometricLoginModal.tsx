@@ -29,7 +29,7 @@ export function ActivateBiometricLoginModal({
       classes={{ paper: 'ActivateBiometricLogin', container: 'ActivateBiometricLogin--column' }}
     >
       <span className="ActivateBiometricLogin--circle">
-        <BiometryIcon kind={kind} fontSize="inherit" strokeWidth={1} />
+        <BiometryIcon kind={kind} fontSize="inherit" />
       </span>
       <h1 className="ActivateBiometricLogin--title">{t('ActivateBiometricLoginModal.title', { type })}</h1>
       <p id="biometry-description">{t('ActivateBiometricLoginModal.description', { type })}</p>

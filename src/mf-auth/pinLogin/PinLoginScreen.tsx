@@ -35,7 +35,7 @@ export function PinLoginScreen({ user }: { user: LastUser }) {
       aria-disabled={isInert || undefined}
       onClick={logInByFinger}
     >
-      <BiometryIcon kind={kind} />
+      <BiometryIcon kind={kind} color="primary" fontSize="large" />
     </button>
   );
 

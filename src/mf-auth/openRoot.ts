@@ -1,4 +1,0 @@
-import { openRootWith } from '@/kit/microFrontend/openRootWith';
-import { AuthRoot } from './AuthRoot';
-
-export const openRoot = openRootWith(AuthRoot);
