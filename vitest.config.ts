@@ -26,6 +26,8 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // After the others: a browser on a busy machine is slow without reason.
+          sequence: { groupOrder: 1 },
           maxWorkers: 4,
         },
       },

@@ -8,14 +8,14 @@ describe('the language', () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.sees('Password dimenticata?');
-    await app.page.getByLabel('Indirizzo email').fill('owner@mivelo.test');
+    await app.page.getByLabel('Email').fill('owner@mivelo.test');
     await app.page.getByLabel('Password', { exact: true }).fill('Mivelo2026');
     await app.press('Accedi');
     await app.isAt('/account/devices');
     await app.open('/account/login-activity');
     await app.sees('Login Activity');
     await app.page.evaluate(() => Object(window).changeAppLocale('es'));
-    await app.sees('Actividad');
+    await app.sees('Inicios de sesión');
     expect(await app.page.getByText('Login Activity').count()).toBe(0);
   });
 });

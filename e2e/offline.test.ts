@@ -1,6 +1,27 @@
 import { describe, expect, it } from 'vitest';
 import { useVisit } from './visit';
 
+describe('a connection that comes and goes', () => {
+  const visit = useVisit();
+
+  it('leaves the user on the page where it broke', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isAt('/account/devices');
+    await app.open('/account/devices?x=1');
+    await app.page.evaluate(() => {
+      window.history.pushState({}, '', '/account/login-activity');
+      window.dispatchEvent(new PopStateEvent('popstate', { state: {} }));
+    });
+    await app.sees("Olivia's tablet");
+    await app.page.context().setOffline(true);
+    await app.sees("You're offline");
+    await app.page.context().setOffline(false);
+    await app.sees("Olivia's tablet");
+    await app.isAt('/account/login-activity');
+  });
+});
+
 describe('the service worker', () => {
   const visit = useVisit({ serviceWorkers: 'allow' });
 

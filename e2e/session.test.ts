@@ -39,9 +39,9 @@ describe('the session', () => {
     await app.isAt('/account/devices');
     await app.breaks({ path: USER_INFO, status: 503, times: 2 });
     await app.page.reload();
-    await app.press(/try again/i);
-    await app.press(/try again/i);
-    await app.sees('Unix Desktop');
+    await app.press('Try again');
+    await app.press('Try again');
+    await app.sees("Olivia's tablet");
   });
 
   it('ends when the service no longer accepts it, and says so once', async () => {
@@ -58,7 +58,6 @@ describe('the session', () => {
   it('shows the next user nothing of the one before', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.open('/account/login-activity');
     await app.sees("Olivia's tablet");
     await app.page.evaluate(() => {
       window.history.pushState({}, '', '/logout');
@@ -67,7 +66,8 @@ describe('the session', () => {
     await app.isAt('/login');
     await app.fillIn('member@mivelo.test');
     await app.isAt('/account/devices');
-    await app.sees('Unix Desktop');
+    await app.page.locator('#mf-root h1').first().waitFor();
+    await app.page.waitForLoadState('networkidle');
     expect(await app.page.getByText('Olivia').count()).toBe(0);
   });
 

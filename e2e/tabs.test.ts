@@ -1,0 +1,21 @@
+import { describe, it } from 'vitest';
+import { useVisit, Visit } from './visit';
+
+describe('two tabs of a browser', () => {
+  const visit = useVisit();
+
+  it('share the session: neither stays with a user who has left', async () => {
+    const { current: first } = visit;
+    await first.logIn('owner@mivelo.test');
+    await first.isAt('/account/devices');
+    const second = new Visit(await first.page.context().newPage(), first.address);
+    await second.open('/account/login-activity');
+    await second.sees("Olivia's tablet");
+
+    await first.open('/logout');
+    await second.isAt('/login');
+    await second.fillIn('member@mivelo.test');
+    await second.isAt('/account/devices');
+    await first.isAt('/account/devices');
+  });
+});
