@@ -19,6 +19,10 @@ export default function AuthStack() {
   useEffect(() => {
     HeaderStore.show();
     NavigationStore.gotoFrom();
+    return () => {
+      // Whoever has been inside goes on from there when the app comes back after a time offline.
+      if (!NavigationStore.isBlocked) NavigationStore.setFrom();
+    };
   }, []);
 
   return (
