@@ -13,6 +13,9 @@ const held = observable.box('');
 let isRestored = false;
 const changeListeners = new Set<() => void>();
 
+/** The tabs of a browser share what is stored, so they tell each other when it changes. */
+const otherTabs = new BroadcastChannel('mivelo-session');
+
 /**
  * The one session of the page: stores, fetchers, cache keys and micro-frontends ask here whose it is.
  * It holds the empty text while nobody is signed in.
@@ -35,6 +38,14 @@ export const session = {
     return () => changeListeners.delete(listener);
   },
 
+  /** Calls back when another tab has signed out, or signed somebody in. */
+  onChangeElsewhere(listener: () => void): void {
+    otherTabs.onmessage = async () => {
+      const stored = await session.stored().catch(() => undefined);
+      if ((stored?.token ?? '') !== session.token) listener();
+    };
+  },
+
   /** What the last sign-in stored. Fails when nothing readable is there. */
   async stored(): Promise<Partial<AuthPayload>> {
     const { value } = await SecureStorage.get({ key: STORAGE_KEY });
@@ -46,10 +57,12 @@ export const session = {
 
   async store(payload: AuthPayload): Promise<void> {
     await SecureStorage.set({ key: STORAGE_KEY, value: JSON.stringify(payload) });
+    otherTabs.postMessage('changed');
   },
 
   async forget(): Promise<void> {
     await SecureStorage.remove({ key: STORAGE_KEY });
+    otherTabs.postMessage('changed');
   },
 };
 
