@@ -1,30 +1,32 @@
 import { App as NativeApp } from '@capacitor/app';
-import { Device } from '@capacitor/device';
 import type { ReactNode } from 'react';
 import useSWR from 'swr';
-import { isNative } from '@/device/platform';
+import { isNative, platform } from '@/device/platform';
 import { fetchUms } from '@/services/fetchers';
+import type { Configurations } from '@/services/records';
+import { remoteSettings } from '@/services/remoteSettings';
+import { ConnectionError } from '@/ui/ConnectionError';
+import { TopProgressBar } from '@/ui/TopProgressBar';
 
 interface GateProps {
   children: ReactNode;
   fallback?: ReactNode;
 }
 
-type PublicConfigurations = Record<string, string | number | undefined> | null;
-
-const fetchBuild = async () => (await NativeApp.getInfo()).build;
-const fetchPlatform = async () => (await Device.getInfo()).platform;
-const fetchPublicConfigurations = (path: string): Promise<PublicConfigurations> =>
-  fetchUms(path, null, { noToken: true });
+/** Whether the operator still lets this build run. */
+async function isBuildSupported(): Promise<boolean> {
+  const [{ build }, settings] = await Promise.all([
+    NativeApp.getInfo(),
+    fetchUms<Configurations | null>('/getPublicConfigurations', null, { noToken: true }),
+  ]);
+  const setting = `frontEnd.public.supportedVersion.${platform()}`;
+  return remoteSettings.number(settings, setting, 0) <= Number(build);
+}
 
 function NativeVersionGate({ children, fallback }: GateProps) {
-  const { data: build } = useSWR('nativeBuild', fetchBuild, { suspense: true });
-  const { data: platform } = useSWR('devicePlatform', fetchPlatform, { suspense: true });
-  const { data: settings } = useSWR('/getPublicConfigurations', fetchPublicConfigurations, {
-    suspense: true,
-  });
-  const required = Number(settings?.[`frontEnd.public.supportedVersion.${platform}`] || 0);
-  return required <= Number(build) ? children : fallback;
+  const { data: isSupported, error, mutate } = useSWR('supportedVersion', isBuildSupported);
+  if (isSupported !== undefined) return isSupported ? children : fallback;
+  return error ? <ConnectionError isPage onPress={() => mutate()} /> : <TopProgressBar />;
 }
 
 /** Refuses native builds that are too old. A browser always runs the newest build, so it has nothing to wait for. */

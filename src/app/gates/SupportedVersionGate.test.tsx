@@ -1,0 +1,48 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { SupportedVersionGate } from './SupportedVersionGate';
+
+vi.hoisted(() => {
+  const PluginHeaders = [{ name: 'App', methods: [{ name: 'getInfo', rtype: 'promise' }] }];
+  const nativePromise = async () => ({ build: '150' });
+  Object.assign(globalThis, {
+    CapacitorCustomPlatform: { name: 'android', plugins: {} },
+    Capacitor: { PluginHeaders, nativePromise },
+  });
+});
+
+const SETTING = 'frontEnd.public.supportedVersion.android';
+
+const sandbox = useSandbox();
+
+afterEach(cleanup);
+
+const open = () =>
+  render(
+    <MVCacheConfig provider={() => new Map()}>
+      <SupportedVersionGate fallback="too old">the app</SupportedVersionGate>
+    </MVCacheConfig>,
+  );
+
+describe('a phone with build 150', () => {
+  it.each([
+    ['200', 'too old'],
+    ['150', 'the app'],
+    ['', 'the app'],
+    ['a typing error', 'the app'],
+  ])('and the oldest supported build "%s" shows %s', async (setting, shown) => {
+    sandbox.state.configurations[SETTING] = setting;
+    open();
+    expect(await screen.findByText(shown)).toBeTruthy();
+  });
+
+  it('can try again when it starts without a connection', async () => {
+    sandbox.fault({ path: '/mv-ums/ums/getPublicConfigurations', drop: true });
+    open();
+    await userEvent.click(await screen.findByRole('button'));
+    expect(await screen.findByText('the app')).toBeTruthy();
+  });
+});
