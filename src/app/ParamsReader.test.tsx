@@ -4,10 +4,11 @@ import { BrowserRouter, Navigate, useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { resetSignedInStores } from '@/services/BaseStore';
+import { session } from '@/services/session';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { NavigationStore } from '@/shell/NavigationStore';
-import { readPushedAddress } from '@/shell/readLinks';
+import { keepLink, readPushedAddress } from '@/shell/readLinks';
 import { captureStartAddress } from '@/shell/startAddress';
 import { TrackingStore } from '@/shell/TrackingStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -130,6 +131,16 @@ describe('An address that opens the app', () => {
     expect(TrackingStore.promo).toBeNull();
     NavigationStore.stack('/home?utm_source=pushed');
     await vi.waitFor(() => expect(TrackingStore.promo?.source).toBe('pushed'));
+  });
+
+  it('is remembered for a guest when another app opens it, even before the start has been read', async () => {
+    const started = open('/');
+    void keepLink('/post/12?x=1');
+    await started;
+    expect(NavigationStore.from).toBe('/post/12');
+    session.hold('token');
+    await keepLink('/post/13');
+    expect(NavigationStore.from).toBe('/post/12');
   });
 
   it('is not read again when the screens come back after a time offline', async () => {

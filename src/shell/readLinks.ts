@@ -2,6 +2,7 @@ import { matchPath } from 'react-router';
 import { InstallReferrer } from '@/device/installReferrer';
 import { JsonStorage } from '@/device/jsonStorage';
 import { JobQueue } from '@/services/JobQueue';
+import { session } from '@/services/session';
 import { AppShellStore } from './AppShellStore';
 import { isReferrerValid } from './attribution/isReferrerValid';
 import { JOIN_REQUESTS, landingOf } from './attribution/landing';
@@ -76,6 +77,13 @@ export function readStartAddress(address: string): Promise<void> {
     if (!opened) getInviteLink(pathname, search);
     // The join requests open once more after signing in, with the record that they need.
     else if (opened !== JOIN_REQUESTS) NavigationStore.setFrom(opened);
+  });
+}
+
+/** A guest goes on to a link that another app has opened, once signed in. */
+export function keepLink(path: string): Promise<void> {
+  return readings.add(() => {
+    if (!session.token) NavigationStore.setFrom(new URL(path, window.location.origin).pathname);
   });
 }
 

@@ -2,6 +2,7 @@ import { App as NativeApp } from '@capacitor/app';
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
 import { ownPath } from '@/services/address';
+import { keepLink } from '@/shell/readLinks';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {
@@ -19,6 +20,7 @@ export function DeepLinkListener() {
       if (!path) return;
       // The query may hold tokens, so the log gets the path alone.
       console.info('appUrlOpen', path.split(/[?#]/)[0]);
+      void keepLink(path);
       navigate(path);
     });
     return () => {

@@ -13,8 +13,9 @@ export function HardwareBackHandler() {
   current.current = pathname;
 
   useEffect(() => {
-    const listener = NativeApp.addListener('backButton', () => {
-      if (FIRST_SCREENS.includes(current.current) && !hasBackStep()) void NativeApp.exitApp();
+    const listener = NativeApp.addListener('backButton', ({ canGoBack }) => {
+      const isFirst = !canGoBack || FIRST_SCREENS.includes(current.current);
+      if (isFirst && !hasBackStep()) void NativeApp.exitApp();
       else navigate(-1);
     });
     return () => {
