@@ -1,0 +1,120 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { Link, Route, Routes } from 'react-router';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { TranslationInstance } from '@/services/translation/TranslationInstance';
+import { useTranslation } from '@/services/translation/useTranslation';
+import type { HostProps } from './contract';
+import { useMicroFrontend } from './MicroFrontendContext';
+import { MicroFrontendRoot } from './MicroFrontendRoot';
+
+const KEY = '__MF_TEST_Custom_Props';
+const host: HostProps = {
+  name: '@mivelo/mf-test',
+  basename: '/v2',
+  lng: 'en',
+  domElement: document.body,
+  navigateToUrl: () => undefined,
+  onAuthSuccess: () => undefined,
+};
+
+const texts = { en: 'Hello', es: 'Hola', it: 'Ciao' };
+let i18n: TranslationInstance;
+
+function Greeting() {
+  const { setError } = useMicroFrontend();
+  return (
+    <>
+      <p>{useTranslation().t('hello')}</p>
+      <Link to="/broken">go</Link>
+      <button type="button" onClick={() => setError('No luck')}>
+        fail
+      </button>
+    </>
+  );
+}
+
+function Broken(): never {
+  throw new Error('broken');
+}
+
+const root = (changes: Partial<HostProps> = {}) => (
+  <MicroFrontendRoot host={{ ...host, ...changes }} customPropsKey={KEY} i18n={i18n}>
+    <Routes>
+      <Route path="/" element={<Greeting />} />
+      <Route path="/broken" element={<Broken />} />
+    </Routes>
+  </MicroFrontendRoot>
+);
+
+beforeEach(() => {
+  i18n = new TranslationInstance({
+    language: 'en',
+    fallbackLanguage: 'en',
+    resources: Object.fromEntries(
+      Object.entries(texts).map(([language, hello]) => [language, { translation: { hello } }]),
+    ),
+  });
+  window.history.replaceState(null, '', '/v2/');
+});
+
+afterEach(() => {
+  cleanup();
+  localStorage.clear();
+  vi.useRealTimers();
+});
+
+it('speaks the language of the host, and follows another micro-frontend', () => {
+  const heard = vi.fn();
+  window.addEventListener('change-locale', (event) => heard((event as CustomEvent).detail), { once: true });
+  const { rerender } = render(root({ lng: 'ca' }));
+  screen.getByText('Hola');
+  expect(heard).toHaveBeenCalledWith('es');
+  rerender(root({ lng: 'it' }));
+  screen.getByText('Ciao');
+  act(() => void window.dispatchEvent(new CustomEvent('change-locale', { detail: 'en' })));
+  screen.getByText('Hello');
+});
+
+it('follows the host to another address, and tells it where it went by itself', () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { rerender } = render(root());
+  const told = vi.fn();
+  window.addEventListener('popstate', () => told(window.location.pathname), { once: true });
+  act(() => screen.getByText('go').click());
+  expect(told).toHaveBeenCalledWith('/v2/broken');
+  screen.getByRole('button', { name: 'Reload the page' });
+
+  window.history.pushState(null, '', '/v2/');
+  rerender(root());
+  screen.getByText('Hello');
+});
+
+it('lets stored props stand over those of the host, unless they are damaged', () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  localStorage.setItem(KEY, '{"basename":"/x"}');
+  window.history.replaceState(null, '', '/x');
+  const { rerender } = render(root());
+  screen.getByText('Hello');
+  expect(warn).not.toHaveBeenCalled();
+  for (const text of ['{"basename":', '["/x"]', 'null']) {
+    localStorage.setItem(KEY, text);
+    rerender(root({ basename: '/x' }));
+    screen.getByText('Hello');
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining(KEY));
+    warn.mockClear();
+  }
+});
+
+it('shows what went wrong for five seconds from the last time that it did', () => {
+  vi.useFakeTimers();
+  render(root());
+  const wait = (ms: number) => act(() => vi.advanceTimersByTime(ms));
+  act(() => screen.getByText('fail').click());
+  wait(4000);
+  act(() => screen.getByText('fail').click());
+  wait(4000);
+  screen.getByText('No luck');
+  wait(1000);
+  expect(screen.queryByText('No luck')).toBeNull();
+});

@@ -1,0 +1,103 @@
+import '../../../sandbox/testing/phone';
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { readFlag } from '@/device/readFlag';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { registeredFlag } from '../registeredFlag';
+import { openAt } from '../testing/openAt';
+import { formatTimeAgo, type TimeUnit } from './formatTimeAgo';
+
+const sandbox = useSandbox();
+const user = userEvent.setup();
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockReturnValue();
+});
+
+const press = async (name: string | RegExp) => user.click(await screen.findByRole('button', { name }));
+const rowOf = async (name: string) => within((await screen.findByText(name)).closest('li') as HTMLElement);
+
+describe('the registered devices', () => {
+  it('let a phone register again that was deleted elsewhere', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    await registeredFlag.store(true);
+    const host = await openAt('/account/devices');
+    (await rowOf('Sandbox phone')).getByText('Current - Not registered');
+    await press('Settings of Sandbox phone');
+    await press('Register device');
+    await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/pin-auth'));
+    expect(await readFlag('isDeviceRegistered')).toBe(false);
+  });
+
+  it('are renamed and deleted, and a failure changes nothing', async () => {
+    const [device] = sandbox.state.devices;
+    if (device) device.uuid = 'sandbox-phone';
+    await sandbox.signIn('owner@mivelo.test');
+    await registeredFlag.store(true);
+    await openAt('/account/devices');
+    (await rowOf("Olivia's tablet")).getByText('Current device');
+
+    await press("Settings of Olivia's tablet");
+    await press('Edit name');
+    const field = screen.getByRole('textbox', { name: 'Edit name' });
+    await user.clear(field);
+    expect(screen.getByRole('button', { name: 'Save' })).toHaveProperty('disabled', true);
+    await user.type(field, 'My phone');
+    sandbox.fault({ path: '/mv-ums/ums/device/updateDevice', status: 400, body: { message: 'Too long' } });
+    await press('Save');
+    await screen.findByText(/Too long/);
+    expect(field).toHaveProperty('value', 'My phone');
+    await press('Save');
+
+    await press('Settings of My phone');
+    await press('Delete');
+    await screen.findByText('Current - Not registered');
+    expect(sandbox.state.devices).toEqual([]);
+    expect(await JsonStorage.get('isDeviceRegistered')).toBeNull();
+  });
+
+  it('are those of the user who is signed in now', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    const host = await openAt('/account/devices');
+    await screen.findByText("Olivia's tablet");
+    await host.close();
+    await sandbox.signIn('member@mivelo.test');
+    await openAt('/account/devices');
+    await screen.findByText('Sandbox phone');
+    expect(screen.queryByText("Olivia's tablet")).toBeNull();
+  });
+});
+
+it('names the log-ins by their device or system, the newest first', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const base = { accountId: 200101, ip: '10.0.0.1', deviceName: null, platform: 'DESKTOP' as const };
+  sandbox.state.loginActivities = [
+    { ...base, osName: 'UNKNOWN', lastLogin: Date.now() - 5 * 60_000 },
+    { ...base, osName: 'WINDOWS', lastLogin: Date.now() - 60_000 },
+    { ...base, osName: 'IOS', platform: 'MOBILE', lastLogin: Date.now() - 4 * 60_000 },
+    { ...base, osName: 'MAC', deviceName: 'Work', lastLogin: Date.now() - 59 * 60_000 },
+  ];
+  await openAt('/account/login-activity');
+  await screen.findByText('Work');
+  expect(screen.getAllByRole('listitem').map(({ textContent }) => textContent)).toEqual([
+    'Windows DesktopIP Address: 10.0.0.11 minute ago',
+    'iOS deviceIP Address: 10.0.0.14 minutes ago',
+    'Unknown deviceIP Address: 10.0.0.15 minutes ago',
+    'WorkIP Address: 10.0.0.159 minutes ago',
+  ]);
+});
+
+it.each<[string, number, string, TimeUnit | undefined, string]>([
+  ['under a second', 999, 'en', undefined, 'now'],
+  ['59 seconds', 59_000, 'en', undefined, '59 seconds ago'],
+  ['90 minutes', 90 * 60_000, 'it', undefined, '1 ora fa'],
+  ['8 days', 8 * 86_400_000, 'en', undefined, '1 week ago'],
+  ['61 minutes in minutes', 61 * 60_000, 'en', 'minute', '05/03/2024 13:06'],
+  ['a clock that is ahead', -5000, 'es', undefined, 'ahora'],
+])('says how long ago %s is', (_case, elapsed, language, detail, text) => {
+  vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 7) });
+  expect(formatTimeAgo(Date.now() - elapsed, language, detail)).toBe(text);
+  vi.useRealTimers();
+});

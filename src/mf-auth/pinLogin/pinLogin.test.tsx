@@ -1,0 +1,120 @@
+import '../../../sandbox/testing/phone';
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { session } from '@/services/session';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { openAt } from '../testing/openAt';
+
+const sandbox = useSandbox();
+const AUTHORIZE = '/mv-ums/ums/device/authorize';
+const PIN = '1234';
+
+/** The phone of somebody who has registered it and signed out. */
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  sandboxPhone.change({ touchedBy: 'nobody', biometryType: 0 });
+  const [account] = sandbox.state.accounts;
+  const [device] = sandbox.state.devices;
+  if (!account || !device) throw new Error('The sandbox has no registered device');
+  device.uuid = 'sandbox-phone';
+  await JsonStorage.set('lastUserInfo', { id: account.id, name: 'Olivia', surname: 'Rinaldi' });
+});
+
+const user = userEvent.setup();
+const type = (digits: string) => user.keyboard(digits);
+const requests = () => sandbox.requests(AUTHORIZE);
+
+describe('the log-in by PIN', () => {
+  it('signs in once, whatever is pressed meanwhile', async () => {
+    const host = await openAt('/pin-login');
+    await screen.findByText('Hello, Olivia Rinaldi');
+    sandbox.fault({ path: AUTHORIZE, delay: 50 });
+    for (const digit of PIN) await user.click(screen.getByRole('button', { name: digit }));
+    await type('{Backspace}4');
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledWith({ token: expect.any(String) }));
+    await type('{Backspace}4');
+    expect(host.onAuthSuccess).toHaveBeenCalledOnce();
+    expect(requests()).toMatchObject([
+      { body: { code: PIN, uuid: 'sandbox-phone', userId: '200101', lastLoginVersion: '2.812' } },
+    ]);
+    expect(requests()[0]?.headers).not.toHaveProperty('authorization');
+  });
+
+  it.each([
+    [{}, 'This code is wrong. Try again.'],
+    [{ status: 400, body: { message: 'Blocked' } }, 'Oops something went wrong, please try later: "Blocked"'],
+    [{ drop: true }, 'Oops something went wrong, please try later'],
+  ])('takes a new PIN after a failure (%j)', async (fault, message) => {
+    const host = await openAt('/pin-login');
+    await screen.findByText('Hello, Olivia Rinaldi');
+    if ('status' in fault || 'drop' in fault) sandbox.fault({ path: AUTHORIZE, ...fault });
+    await type('9999');
+    await screen.findByText(message);
+    await type(PIN);
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+  });
+
+  it('leads to the log-in by e-mail when the phone remembers nobody', async () => {
+    await JsonStorage.remove('lastUserInfo');
+    await openAt('/pin-login');
+    await waitFor(() => expect(window.location.pathname).toBe('/login'));
+    expect(sandbox.requests()).toEqual([]);
+  });
+
+  it('forgets the user who wants to enter with another account', async () => {
+    await JsonStorage.set('isDeviceRegistered', 'true');
+    const host = await openAt('/pin-login');
+    await user.click(await screen.findByRole('button', { name: 'Login' }));
+    expect(host.navigateToUrl).toHaveBeenCalledWith('/login');
+    expect(JSON.stringify(localStorage)).not.toMatch(/Olivia|isDeviceRegistered/);
+  });
+});
+
+describe('the log-in by finger', () => {
+  beforeEach(() => sandboxPhone.change({ biometryType: 3 }));
+
+  async function allow() {
+    const host = await openAt('/pin-login');
+    await screen.findByText('Hello, Olivia Rinaldi');
+    await type(PIN);
+    const yes = await screen.findByRole('button', { name: 'Yes, I allow' });
+    await user.click(yes);
+    await screen.findByText('Biometric authentication is failed!');
+    expect(host.onAuthSuccess).not.toHaveBeenCalled();
+    sandboxPhone.change({ touchedBy: 'owner' });
+    await user.click(yes);
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+    await host.close();
+  }
+
+  it('is offered after the PIN, and then starts by itself', async () => {
+    await allow();
+    expect(JSON.stringify([localStorage, sessionStorage, window.history.state])).not.toContain(PIN);
+    const host = await openAt('/pin-login');
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+    expect(requests()).toHaveLength(2);
+  });
+
+  it.each(['stranger', 'nobody'])('leaves the keypad to %s', async (touchedBy) => {
+    await allow();
+    sandboxPhone.change({ touchedBy });
+    const host = await openAt('/pin-login');
+    await screen.findByText('Biometric authentication is failed!');
+    expect(requests()).toHaveLength(1);
+    await type(PIN);
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+  });
+
+  it('is no way in for another user', async () => {
+    await allow();
+    await JsonStorage.set('lastUserInfo', { id: 200102, name: 'Marco', surname: 'Ferri' });
+    await openAt('/pin-login');
+    await screen.findByText('Hello, Marco Ferri');
+    await type('1');
+    expect(screen.queryByRole('button', { name: 'Fingerprint' })).toBeNull();
+    expect(requests()).toHaveLength(1);
+    expect(session.token).toBe('');
+  });
+});

@@ -1,0 +1,113 @@
+import '../../../sandbox/testing/phone';
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { readFlag } from '@/device/readFlag';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { registeredFlag } from '../registeredFlag';
+import { openAt } from '../testing/openAt';
+
+const sandbox = useSandbox();
+const REGISTER = '/mv-ums/ums/device/registerDevice';
+const user = userEvent.setup();
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockReturnValue();
+});
+
+/** A dialog's button comes after those of the page below. */
+const press = async (name: string) =>
+  user.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
+const lastCode = () => sandbox.outbox()[0]?.code ?? 'none';
+
+/** Types into the one field of the step, or on its keypad. */
+async function enter(title: string, text: string) {
+  await screen.findByText(title);
+  await user.keyboard(text);
+}
+
+it('registers a phone, from its number to the home', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  const host = await openAt('/pin-auth');
+  await press('Continue');
+  await enter('Phone number', '03471234567');
+  await press('Send Code');
+
+  await enter('Security code', 'none');
+  await press('Continue');
+  await screen.findByText('This code is wrong. Try again.');
+  await user.clear(screen.getByRole('textbox'));
+  await user.keyboard(lastCode().toLowerCase());
+  await press('Continue');
+  await screen.findByText('Your phone number has been successfully verified!');
+  await press('Continue');
+
+  await enter('Choose a 4-digit PIN code', '1234');
+  await enter('Repeat the 4-digit PIN code', '1243');
+  await screen.findByText('The PIN you entered does not seems equals to the previous one');
+  await enter('Choose a 4-digit PIN code', '5678');
+  // The keys are at rest while the phone is being registered.
+  sandbox.fault({ path: REGISTER, delay: 50 });
+  await enter('Repeat the 4-digit PIN code', '5678{Backspace}9');
+
+  await screen.findByText('Security code');
+  expect(screen.queryByText(/does not seems equals/)).toBeNull();
+  await user.keyboard(lastCode());
+  expect(await readFlag('isDeviceRegistered')).toBe(false);
+  await press('Verify');
+  await press('Continue to your space');
+  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/v2'));
+
+  expect(await readFlag('isDeviceRegistered')).toBe(true);
+  expect(sandbox.requests(REGISTER)).toMatchObject([
+    { body: { uuid: 'sandbox-phone', platform: 'MOBILE', name: 'Sandbox phone', loginCode: '5678' } },
+  ]);
+  expect(sandbox.state.accounts.find(({ cellphone }) => cellphone === '+393471234567')).toBeDefined();
+  expect(JSON.stringify([localStorage, sessionStorage, window.history.state])).not.toContain('5678');
+});
+
+it.each([
+  [
+    'an empty entry when the service fails',
+    { status: 503 },
+    'Oops something went wrong, please try later: "SANDBOX_FAULT"',
+  ],
+  [
+    'an empty entry when the phone is known',
+    { body: { result: 'ALREADY_REGISTERED' } },
+    'Your device is already registered.',
+  ],
+])('keeps the chosen PIN with %s', async (_case, fault, message) => {
+  await sandbox.signIn('owner@mivelo.test');
+  await openAt('/pin-auth');
+  await press('Continue');
+  await enter('Choose a 4-digit PIN code', '1234');
+  sandbox.fault({ path: REGISTER, ...fault });
+  await enter('Repeat the 4-digit PIN code', '1234');
+  await screen.findByText(message);
+  await user.keyboard('1234');
+  await screen.findByText('Security code');
+});
+
+it('asks for the e-mail address first where it is not confirmed', async () => {
+  await sandbox.signIn('halfway@mivelo.test');
+  await openAt('/pin-auth');
+  await press('Continue');
+  await enter('Phone number', '3471234567');
+  await press('Send Code');
+  await screen.findByRole('heading', { name: 'Email not verified' });
+  await press('Resend email');
+  await waitFor(() => expect(sandbox.outbox()).toMatchObject([{ kind: 'mail' }]));
+  for (const account of sandbox.state.accounts) account.emailVerified = true;
+  await press('Try again');
+  await screen.findByText('Security code');
+});
+
+it('is over at once for a phone that is registered', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await registeredFlag.store(true);
+  await JsonStorage.set('lastUserInfo', { id: 200101 });
+  await openAt('/pin-auth');
+  await waitFor(() => expect(window.location.pathname).toBe('/pin-login'));
+});
