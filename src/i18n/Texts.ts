@@ -1,3 +1,5 @@
+import type { KeysOf } from '@/services/translation/KeysOf';
+
 /**
  * The English texts by namespace. Each texts/<Namespace>/en.ts adds its own entry, so that a key that has no English
  * text is a type error and no list of namespaces has to be kept.
@@ -12,22 +14,14 @@ export interface Texts {}
 // biome-ignore lint/suspicious/noEmptyInterface: the files of the texts fill it.
 export interface MoreTexts {}
 
-type KeyOf<Entry, Name extends string> = Entry extends string | readonly string[]
-  ? Name
-  : `${Name}.${Keys<Entry>}`;
-
-type Keys<Group> = {
-  [Name in keyof Group & (string | number)]: KeyOf<Group[Name], `${Name}`>;
-}[keyof Group & (string | number)];
-
 /** The folder `_top` holds the texts that stand in no namespace. */
-type TopKey = Texts extends { _top: infer Top } ? Keys<Top> : never;
+type TopKey = Texts extends { _top: infer Top } ? KeysOf<Top> : never;
 
 /** Every key of a text, dotted: "Validation.min". */
 export type TextKey =
   | TopKey
-  | Keys<Omit<Texts, '_top'>>
-  | { [Bundle in keyof MoreTexts]: Keys<MoreTexts[Bundle]> }[keyof MoreTexts];
+  | KeysOf<Omit<Texts, '_top'>>
+  | { [Bundle in keyof MoreTexts]: KeysOf<MoreTexts[Bundle]> }[keyof MoreTexts];
 
 /** A key that is put together while the app runs, such as one that ends in a server's code. It may have no text. */
 export const runtimeKey = (key: string): TextKey => key as TextKey;

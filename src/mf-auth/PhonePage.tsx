@@ -1,7 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import './PhonePage.css';
 
 /** A page that only phones have: one column, as high as the screen. */
-export const PhonePage = ({ children }: { children: ReactNode }) => (
-  <main className="PhonePage">{children}</main>
-);
+export const PhonePage = (main: ComponentPropsWithRef<'main'>) => <main {...main} className="PhonePage" />;

@@ -1,15 +1,15 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { serverMessage } from '@/services/AppError';
-import { useTranslation } from '@/services/translation/useTranslation';
+import { type TextKey, useTexts } from './useTexts';
 
 /** Says why a request failed: in our words where we know the reason, else in those of the service. */
 export function useReportFailure() {
   const { setError } = useMicroFrontend();
-  const { t } = useTranslation();
+  const { t } = useTexts();
   return (failure?: unknown) => {
     console.error(failure);
     const message = serverMessage(Object(failure).data);
-    const known = message && t(`PinLogin.Errors.${message}`, { defaultValue: '' });
+    const known = message && t(`PinLogin.Errors.${message}` as TextKey, { defaultValue: '' });
     const general = message
       ? t('PinLogin.error', { error: JSON.stringify(message) })
       : t('PinLogin.unanswered');

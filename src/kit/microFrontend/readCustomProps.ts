@@ -1,6 +1,8 @@
+import { pageStorage } from '@/device/pageStorage';
+
 /** What a developer or tester has stored in this browser to stand over the host's props; unreadable means nothing. */
 export function readCustomProps(key: string): object {
-  const text = localStorage.getItem(key);
+  const text = pageStorage.get(key);
   if (text === null) return {};
   try {
     const props: unknown = JSON.parse(text);

@@ -7,9 +7,9 @@ import { useBackStep } from '@/kit/overlay/useBackStep';
 import { toResult } from '@/services/AppError';
 import { address } from '@/services/address';
 import { fetchUms } from '@/services/fetchers';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { registeredFlag } from '../registeredFlag';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
 import type { RegisteredDevice } from './RegisteredDevice';
 import { RenameDeviceForm } from './RenameDeviceForm';
@@ -30,7 +30,7 @@ export function DeviceSettingsDrawer({
   onRename,
   onDelete,
 }: DeviceSettingsDrawerProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const reportFailure = useReportFailure();
   const [isRenaming, setRenaming] = useState(false);
 

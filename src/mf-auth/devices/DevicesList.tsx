@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { isNative } from '@/device/platform';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
-import { useTranslation } from '@/services/translation/useTranslation';
+import { useTexts } from '../useTexts';
 import { DeviceRow } from './DeviceRow';
 import { DeviceSettingsDrawer } from './DeviceSettingsDrawer';
 import { formatTimeAgo } from './formatTimeAgo';
@@ -13,7 +13,7 @@ import './DevicesList.css';
 
 /** The devices that may open the account with a PIN. The phone in hand is among them in any case. */
 export function DevicesList() {
-  const { t, i18n } = useTranslation();
+  const { t, i18n } = useTexts();
   const { devices, replace } = useRegisteredDevices();
   const [chosen, setChosen] = useState<RegisteredDevice>();
   const [isOpen, setOpen] = useState(false);

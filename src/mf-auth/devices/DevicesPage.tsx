@@ -1,9 +1,9 @@
-import { useTranslation } from '@/services/translation/useTranslation';
 import { AccountPage } from '../AccountPage';
+import { useTexts } from '../useTexts';
 import { DevicesList } from './DevicesList';
 
 export default function DevicesPage() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   return (
     <AccountPage title={t('Devices.title')}>
       <DevicesList />

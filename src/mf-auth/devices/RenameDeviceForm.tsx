@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
 import { toResult } from '@/services/AppError';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import type { RegisteredDevice } from './RegisteredDevice';
 
 interface RenameDeviceFormProps {
@@ -14,7 +14,7 @@ interface RenameDeviceFormProps {
 }
 
 export function RenameDeviceForm({ device, onCancel, onSaved }: RenameDeviceFormProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const reportFailure = useReportFailure();
   const [text, setText] = useState(device.name);
   const name = text.trim();

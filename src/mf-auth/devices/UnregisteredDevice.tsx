@@ -8,9 +8,9 @@ import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
 import { useBackStep } from '@/kit/overlay/useBackStep';
 import { withQuery } from '@/services/address';
 import { settings } from '@/services/settings';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { registeredFlag } from '../registeredFlag';
 import { useDeviceInfo } from '../useDeviceInfo';
+import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
 import { DeviceRow } from './DeviceRow';
 
@@ -18,7 +18,7 @@ const fetchPublicIp = async (lookup: string): Promise<string> => (await (await f
 
 /** The phone in hand while the service doesn't know it, with the way to register it. */
 export function UnregisteredDevice() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const { name, model = '' } = useDeviceInfo();
   const { data: ip } = useSWR(withQuery(settings.PUBLIC_IP_LOOKUP, { format: 'json' }), fetchPublicIp);

@@ -1,9 +1,9 @@
 import useSWR from 'swr';
 import { fetchUms } from '@/services/fetchers';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { type DevicePlatform, DeviceRow } from '../devices/DeviceRow';
 import { devicesCache } from '../devices/devicesCache';
 import { formatTimeAgo } from '../devices/formatTimeAgo';
+import { useTexts } from '../useTexts';
 import '../devices/DevicesList.css';
 
 const systems = {
@@ -30,7 +30,7 @@ function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): Devic
 }
 
 export function LoginActivityList() {
-  const { t, i18n } = useTranslation();
+  const { t, i18n } = useTexts();
   const { data: records } = useSWR<LoginActivityRecord[], Error, typeof devicesCache>(
     '/loginActivityTracking/getLoginActivities',
     fetchUms,

@@ -1,12 +1,12 @@
 import { InfoIcon } from '@/icons/InfoIcon';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { AccountPage } from '../AccountPage';
+import { useTexts } from '../useTexts';
 import { LoginActivityList } from './LoginActivityList';
 import './LoginActivityPage.css';
 
 /** Lets the user spot a log-in that was not theirs. */
 export default function LoginActivityPage() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   return (
     <AccountPage
       title={t('LoginActivity.title')}

@@ -1,6 +1,6 @@
 import { type MouseEvent, type PointerEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { BackspaceIcon } from '@/icons/BackspaceIcon';
-import { useTranslation } from '@/services/translation/useTranslation';
+import { useTexts } from '../useTexts';
 import { CODE_LENGTH } from './PinSlots';
 import './Keypad.css';
 
@@ -20,7 +20,7 @@ interface KeypadProps {
 
 /** Enters a PIN: by finger, by the keys of a keyboard, or with a screen reader. */
 export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const touched = useRef(Number.NEGATIVE_INFINITY);
 
   const press = (key: string) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { phonePrefixes } from '@/kit/choice/phonePrefixes';
-import { useTranslation } from '@/services/translation/useTranslation';
+import { useTexts } from '../useTexts';
 import './PhoneField.css';
 
 const MOST_DIGITS = 12;
@@ -13,7 +13,7 @@ interface PhoneFieldProps {
 
 /** A phone number with the dial code of its country. */
 export function PhoneField({ onChange }: PhoneFieldProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [area, setArea] = useState('+39');
   const [digits, setDigits] = useState('');
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { LockIcon } from '@/icons/LockIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
-import { useTranslation } from '@/services/translation/useTranslation';
+import { useTexts } from '../useTexts';
 import './TitledHeader.css';
 
 interface TitledHeaderProps {
@@ -13,7 +13,7 @@ interface TitledHeaderProps {
 }
 
 export function TitledHeader({ title, icon = <LockIcon />, onClose }: TitledHeaderProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   return (
     <div className="TitledHeader">
       <span className="TitledHeader--icon">{icon}</span>

@@ -1,8 +1,8 @@
 import type { BiometryKind } from '@/device/biometrics';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { BiometryIcon } from '../parts/BiometryIcon';
+import { useTexts } from '../useTexts';
 import './ActivateBiometricLoginModal.css';
 
 interface ActivateBiometricLoginModalProps {
@@ -19,7 +19,7 @@ export function ActivateBiometricLoginModal({
   isBusy,
   onAnswer,
 }: ActivateBiometricLoginModalProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const type = t(`ActivateBiometricLoginModal.${kind}`);
   return (
     <ResponsiveDialog

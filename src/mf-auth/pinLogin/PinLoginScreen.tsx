@@ -2,19 +2,19 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { ProfileIcon } from '@/icons/ProfileIcon';
 import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { PhonePage } from '../PhonePage';
 import { BiometryIcon } from '../parts/BiometryIcon';
 import { Keypad } from '../parts/Keypad';
 import { PinSlots } from '../parts/PinSlots';
 import { registeredFlag } from '../registeredFlag';
+import { useTexts } from '../useTexts';
 import { ActivateBiometricLoginModal } from './ActivateBiometricLoginModal';
 import type { LastUser } from './readLastUser';
 import { usePinLogin } from './usePinLogin';
 import './PinLoginScreen.css';
 
 export function PinLoginScreen({ user }: { user: LastUser }) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const { pin, enter, kind, logInByFinger, isInert, offer } = usePinLogin(user.id);
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { type BiometryKind, checkIdentity, readBiometryKind } from '@/device/biometrics';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { useTranslation } from '@/services/translation/useTranslation';
+import { useTexts } from '../useTexts';
 import { biometricLogin } from './biometricLogin';
 
 /** How the phone recognises its owner, and whether the user logs in that way. */
 export function useBiometry(userId: string) {
   const { setError } = useMicroFrontend();
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [kind, setKind] = useState<BiometryKind>('NONE');
   const [isSetUp, setSetUp] = useState(false);
 
@@ -26,6 +26,7 @@ export function useBiometry(userId: string) {
 
   /** Whether the one who holds the phone is its owner. Says so where not. */
   const checkOwner = async (): Promise<boolean> => {
+    if (kind === 'NONE') return false;
     const title = t(`BiometricAskActivateTitle.${kind}`);
     const isOwner = await checkIdentity({ title, cancel: t('Devices.cancel') });
     if (!isOwner) setError(t('PinLogin.Biometrics.authenticationFailed'));

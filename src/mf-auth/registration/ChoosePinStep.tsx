@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { CODE_LENGTH } from '../parts/PinSlots';
+import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { PinForm } from './PinForm';
 
 export function ChoosePinStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [, move] = useDeviceRegistration();
   const [pin, setPin] = useState('');
 

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { readSmsCode } from '@/device/readSmsCode';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { CodeField } from '../parts/CodeField';
 import { CODE_LENGTH } from '../parts/PinSlots';
+import { useTexts } from '../useTexts';
 
 interface CodeFormProps {
   /** What the button says. */
@@ -18,7 +18,7 @@ interface CodeFormProps {
 
 /** Takes the code that was texted to the phone. */
 export function CodeForm({ label, onSubmit, readsMessages = false, children }: CodeFormProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [code, setCode] = useState('');
   const { run: submit, isBusy } = useAction(onSubmit);
   const isReady = code.length === CODE_LENGTH;

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { address } from '@/services/address';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { registeredFlag } from '../registeredFlag';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import { CodeForm } from './CodeForm';
 import { SuccessDialog } from './SuccessDialog';
 
 /** The registration counts once the code that was texted for it has come back. */
 export function DeviceCodeStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const { uuid } = useDeviceInfo();
   const reportFailure = useReportFailure();

@@ -1,11 +1,11 @@
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { registeredFlag } from '../registeredFlag';
+import { useTexts } from '../useTexts';
 import { Advantage } from './Advantage';
 
 /** The service knows the phone already; only the phone had forgotten. */
 export function DeviceRegisteredStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
 
   const finish = async () => {

@@ -1,11 +1,11 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { Navigate } from 'react-router';
 import { isNative } from '@/device/platform';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { PhonePage } from '../PhonePage';
 import { TitledHeader } from '../parts/TitledHeader';
 import { registeredFlag } from '../registeredFlag';
+import { useTexts } from '../useTexts';
 import { ChoosePinStep } from './ChoosePinStep';
 import { DeviceCodeStep } from './DeviceCodeStep';
 import { DeviceRegisteredStep } from './DeviceRegisteredStep';
@@ -35,15 +35,22 @@ const move = (current: DeviceRegistration, changes: Partial<DeviceRegistration>)
 
 function Wizard() {
   const navigateToUrl = useNavigateToUrl();
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const registration = useReducer(move, firstStep);
   const [{ step }] = registration;
   const Step = steps[step];
-  // From here on the phone is registered: there is nothing left to call off.
+  // The service knows the phone from here on: there is nothing left to call off.
   const isDone = step === 6 || step === 7;
 
+  // The button that led here is gone: a screen reader goes on at the top, unless the step has a field of its own.
+  const page = useRef<HTMLElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every step is a new page
+  useEffect(() => {
+    if (!page.current?.contains(document.activeElement)) page.current?.focus();
+  }, [step]);
+
   return (
-    <PhonePage>
+    <PhonePage ref={page} tabIndex={-1}>
       <TitledHeader
         title={t(`PinLogin.Step${step}Title`)}
         onClose={isDone ? undefined : () => navigateToUrl('/v2')}

@@ -1,15 +1,15 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { toResult } from '@/services/AppError';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { useSendPhoneCode } from './useSendPhoneCode';
 
 /** The service texts nobody whose e-mail address it can't be sure of. */
 export function EmailNotVerifiedStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [{ phone }] = useDeviceRegistration();
   const sendCode = useSendPhoneCode();
   const reportFailure = useReportFailure();

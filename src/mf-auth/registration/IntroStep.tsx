@@ -2,15 +2,15 @@ import { toResult } from '@/services/AppError';
 import { address } from '@/services/address';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import { Advantage } from './Advantage';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 
 /** Invites to register, and finds out what of it is still to be done. */
 export function IntroStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const { uuid } = useDeviceInfo();
   const [, move] = useDeviceRegistration();
   const reportFailure = useReportFailure();

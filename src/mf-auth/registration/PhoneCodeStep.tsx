@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { toResult } from '@/services/AppError';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import { CodeForm } from './CodeForm';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { SuccessDialog } from './SuccessDialog';
 
 /** The phone number counts once the code that was sent to it has come back. */
 export function PhoneCodeStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [{ phone }, move] = useDeviceRegistration();
   const reportFailure = useReportFailure();
   const [isVerified, setVerified] = useState(false);

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { PhoneField } from '../parts/PhoneField';
+import { useTexts } from '../useTexts';
 import { useSendPhoneCode } from './useSendPhoneCode';
 
 /** A dial code with two digits. The service knows better what a number is. */
 const SHORTEST = 5;
 
 export function PhoneStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [phone, setPhone] = useState('');
   const { run: send, isBusy } = useAction(useSendPhoneCode());
   const isReady = phone.length >= SHORTEST;

@@ -1,8 +1,8 @@
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { Keypad } from '../parts/Keypad';
 import { PinSlots } from '../parts/PinSlots';
 import { useDeviceInfo } from '../useDeviceInfo';
+import { useTexts } from '../useTexts';
 
 interface PinFormProps {
   /** What to do with the keypad. */
@@ -14,7 +14,7 @@ interface PinFormProps {
 
 /** Shows for which device a PIN is entered, and takes it. */
 export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const { name, model } = useDeviceInfo();
   return (
     <>

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { CODE_LENGTH } from '../parts/PinSlots';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { PinForm } from './PinForm';
 
 /** The same PIN entered twice registers the phone. */
 export function RepeatPinStep() {
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const { setError } = useMicroFrontend();
   const { uuid, name, model, osVersion } = useDeviceInfo();
   const [{ pinCode }, move] = useDeviceRegistration();

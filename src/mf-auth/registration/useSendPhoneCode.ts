@@ -1,14 +1,14 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { serverMessage, toResult } from '@/services/AppError';
-import { useTranslation } from '@/services/translation/useTranslation';
 import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
+import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 
 /** Has a code sent to a phone number, and goes to where it is entered. */
 export function useSendPhoneCode() {
   const { setError } = useMicroFrontend();
-  const { t } = useTranslation();
+  const { t } = useTexts();
   const [, move] = useDeviceRegistration();
   const reportFailure = useReportFailure();
 
