@@ -21,7 +21,7 @@ interface KeypadProps {
 /** Enters a PIN: by finger, by the keys of a keyboard, or with a screen reader. */
 export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
   const { t } = useTexts();
-  const touched = useRef(Number.NEGATIVE_INFINITY);
+  const touched = useRef({ key: '', time: 0 });
 
   const press = (key: string) => {
     if (isInert) return;
@@ -44,16 +44,16 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
     className: 'Keypad--key',
     'aria-disabled': isInert || undefined,
     // The touch counts, not its end: two quick thumbs overlap, and browsers make no click of that.
-    onPointerDown: ({ button, timeStamp }: PointerEvent) => {
-      if (button !== 0) return;
-      touched.current = timeStamp;
-      press(key);
+    onPointerDown: ({ button }: PointerEvent) => {
+      if (button === 0) press(key);
     },
     onPointerUp: ({ timeStamp }: PointerEvent) => {
-      touched.current = timeStamp;
+      touched.current = { key, time: timeStamp };
     },
+    // Without a touch before it, it comes from a keyboard or a screen reader.
     onClick: ({ timeStamp }: MouseEvent) => {
-      if (timeStamp - touched.current > CLICK_DELAY_MS) press(key);
+      const { current } = touched;
+      if (current.key !== key || timeStamp - current.time > CLICK_DELAY_MS) press(key);
     },
   });
 

@@ -99,7 +99,7 @@ export default {
       'Aquí ves tus últimos 5 accesos. Si alguno no es tuyo, te recomendamos que cambies tu contraseña.',
     unknown: 'desconocido',
     deviceName: 'Dispositivo {{device}}',
-    desktopName: 'Ordenador {{device}}',
+    desktopName: 'Equipo {{device}}',
     ipAddress: 'Dirección IP: {{ip}}',
   },
 };
