@@ -31,11 +31,13 @@ export async function readBiometryKind(): Promise<BiometryKind> {
 
 /** Has the phone check who holds it. False when that person is somebody else, or doesn't go through with it. */
 export async function checkIdentity({ title, cancel }: { title: string; cancel: string }): Promise<boolean> {
-  const { BiometricAuth } = await load();
   // Android shows its reason below the title, where it would only repeat it.
   const words = platform() === 'ios' ? { reason: title } : { androidTitle: title };
-  return BiometricAuth.authenticate({ ...words, cancelTitle: cancel }).then(
-    () => true,
-    () => false,
-  );
+  try {
+    const { BiometricAuth } = await load();
+    await BiometricAuth.authenticate({ ...words, cancelTitle: cancel });
+    return true;
+  } catch {
+    return false;
+  }
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { TrashIcon } from '@/icons/TrashIcon';
 import { useAction } from '@/kit/buttons/useAction';
@@ -34,30 +34,31 @@ export function DeviceSettingsDrawer({
   const reportFailure = useReportFailure();
   const [isRenaming, setRenaming] = useState(false);
 
-  const close = () => {
-    setRenaming(false);
-    onClose();
-  };
-  useBackStep(open, close);
+  useBackStep(open, onClose);
+
+  // Not when it closes: that is still to be seen.
+  useLayoutEffect(() => {
+    if (open) setRenaming(false);
+  }, [open]);
 
   const { run: remove, isBusy } = useAction(async () => {
     const [failure] = await toResult(
       fetchUms(address`/device/deleteUserDevice/${device.id}`, { method: 'DELETE' }),
     );
-    close();
+    onClose();
     if (failure) return reportFailure(failure);
     if (device.isCurrent) await registeredFlag.remove();
     return onDelete();
   });
 
   return (
-    <ResponsiveDialog open={open} onClose={close} classes={{ container: 'DeviceSettings' }}>
+    <ResponsiveDialog open={open} onClose={onClose} classes={{ container: 'DeviceSettings' }}>
       {isRenaming ? (
         <RenameDeviceForm
           device={device}
           onCancel={() => setRenaming(false)}
           onSaved={(name) => {
-            close();
+            onClose();
             onRename(name);
           }}
         />
