@@ -61,13 +61,12 @@ function OpenModal({
   }, []);
 
   const close = () => {
-    if (!closable) return;
     onClose?.();
     ModalStore.idle(target);
   };
 
   return (
-    <Overlay visible zIndex={zIndex} onRequestClose={close}>
+    <Overlay visible zIndex={zIndex} onRequestClose={closable ? close : undefined}>
       {isReady ? (
         <OverlayCard style={width} aria-labelledby={titleId}>
           {closable && (

@@ -1,7 +1,7 @@
 import { App as NativeApp } from '@capacitor/app';
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import { hasBackStep } from '@/kit/overlay/backStep';
+import { hasBackStep } from '@/device/backSteps';
 
 const FIRST_SCREENS = ['/', '/v2/'];
 

@@ -1,5 +1,19 @@
 import { type ReactNode, useLayoutEffect, useReducer, useState } from 'react';
-import { UNSAFE_createBrowserHistory as createBrowserHistory, NavigationType, Router } from 'react-router';
+import {
+  UNSAFE_createBrowserHistory as createBrowserHistory,
+  NavigationType,
+  type Navigator,
+  Router,
+} from 'react-router';
+import { leavePage } from '@/device/backSteps';
+
+/** What is open on a page doesn't lie on the way back to it. */
+const leavingPages = (history: Navigator): Navigator => ({
+  ...history,
+  push: (...next) => void leavePage(() => history.push(...next)),
+  replace: (...next) => void leavePage(() => history.replace(...next)),
+  go: (steps) => void leavePage(() => history.go(steps)),
+});
 
 interface MicroFrontendRouterProps {
   /** The path below which the screens lie. */
@@ -13,6 +27,7 @@ interface MicroFrontendRouterProps {
  */
 export function MicroFrontendRouter({ basename, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));
+  const [navigator] = useState(() => leavingPages(history));
   const [, draw] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(
@@ -30,7 +45,7 @@ export function MicroFrontendRouter({ basename, children }: MicroFrontendRouterP
       basename={basename}
       location={history.location}
       navigationType={history.action}
-      navigator={history}
+      navigator={navigator}
     >
       {children}
     </Router>

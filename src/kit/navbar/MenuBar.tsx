@@ -11,7 +11,6 @@ import type { Translator } from '@/services/translation/useTranslation';
 import { updateFunnel } from '../data/updateFunnel';
 import { useConfigurations } from '../data/userHooks';
 import { ResponsiveDialog } from '../overlay/ResponsiveDialog';
-import { useBackStep } from '../overlay/useBackStep';
 import './MenuBar.css';
 
 const entries = [
@@ -36,21 +35,22 @@ interface MenuBarProps {
 /** The places that have no button in the bottom bar, on a sheet above it. */
 export function MenuBar({ open, setOpen, hasStore, navigateToUrl, t }: MenuBarProps) {
   const { data: configurations } = useConfigurations({ suspense: false });
-  const close = () => setOpen(false);
-  const leaveSheet = useBackStep(open, close);
-
   const hasReferral = remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false);
   const hidden = [!hasStore && 'store', !hasReferral && 'invite'];
 
-  const choose = async ({ page, column }: (typeof entries)[number]) => {
-    close();
+  const choose = ({ page, column }: (typeof entries)[number]) => {
+    setOpen(false);
     if (column) updateFunnel({ column }).catch(() => undefined);
-    await leaveSheet();
     navigateToUrl(page);
   };
 
   return (
-    <ResponsiveDialog open={open} onClose={close} aria-label={t('menu')} classes={{ paper: 'MenuBar' }}>
+    <ResponsiveDialog
+      open={open}
+      onClose={() => setOpen(false)}
+      aria-label={t('menu')}
+      classes={{ paper: 'MenuBar' }}
+    >
       {entries
         .filter(({ name }) => !hidden.includes(name))
         .map((entry) => (

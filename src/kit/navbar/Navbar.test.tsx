@@ -80,16 +80,12 @@ it('goes to the store, whether or not the step could be counted', async () => {
   sandbox.fault({ path: '/mv-ums/ums/updateFunnel', status: 503 });
   await open();
   await openMenu();
-  const steps = window.history.length;
   fireEvent.click(await screen.findByRole('button', { name: 'Store' }));
   await whenClosed();
   await waitFor(() => expect(navigateToUrl).toHaveBeenCalledExactlyOnceWith('/store'));
   expect(sandbox.requests('/mv-ums/ums/updateFunnel')).toMatchObject([
     { body: { column: 'clickStoreMenu' } },
   ]);
-  // The way back from the store must not lead over the closed menu.
-  expect(window.history.state?.backStep).toBeUndefined();
-  expect(window.history.length).toBe(steps);
 });
 
 it("closes the menu, and nothing else, by the phone's back gesture", async () => {

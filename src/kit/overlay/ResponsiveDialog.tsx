@@ -1,4 +1,4 @@
-import { type ComponentPropsWithoutRef, type KeyboardEvent, type SyntheticEvent, useRef } from 'react';
+import { type ComponentPropsWithoutRef, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { classNames } from '../classNames';
 import { useDragDown } from './useDragDown';
@@ -9,12 +9,10 @@ import './ResponsiveDialog.css';
 
 export interface ResponsiveDialogProps extends Omit<ComponentPropsWithoutRef<'div'>, 'className'> {
   open: boolean;
-  /** A press beside it, the Escape key or a drag down. */
+  /** A press beside it, the Escape key, the phone's back gesture or a drag down. */
   onClose?: () => void;
   classes?: { root?: string; paper?: string; container?: string };
 }
-
-const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
 
 /** Content above the page: a sheet from the bottom edge on phones, a box in the middle of wider screens. */
 export function ResponsiveDialog({
@@ -24,28 +22,18 @@ export function ResponsiveDialog({
   children,
   ...element
 }: ResponsiveDialogProps) {
-  const layer = useOverlay(open);
+  const overlay = useOverlay(open, onClose);
   const paper = useRef<HTMLDivElement>(null);
   const grip = useDragDown(paper, onClose);
-  const isPresent = usePresence(open, layer);
+  const isPresent = usePresence(open, overlay.ref);
   useNameByHeading(paper);
   if (!isPresent) return null;
 
-  const closeByKey = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || event.defaultPrevented) return;
-    event.stopPropagation();
-    onClose?.();
-  };
-
   return createPortal(
-    // biome-ignore lint/a11y/noStaticElementInteractions: it only keeps presses from a card that the dialog belongs to
     <div
-      ref={layer}
-      role="presentation"
+      {...overlay}
       className={classNames('ResponsiveDialog', classes.root)}
       data-leaving={!open || undefined}
-      onKeyDown={closeByKey}
-      onClick={keepEvent}
     >
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the Escape key does the same */}
       <div

@@ -1,19 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { addBackStep } from './backStep';
+import { useEffect, useEffectEvent } from 'react';
+import { addBackStep, leavePage } from '@/device/backSteps';
 
-/**
- * Lets the phone's back gesture close what is open. Whoever closes it to go elsewhere waits for the answer first, or
- * the way back would lead over the closed thing.
- */
+/** Lets the phone's back gesture close what is open. The answer waits until the way back leads to the page itself. */
 export function useBackStep(isOpen: boolean, onBack: () => void): () => Promise<void> {
-  const remove = useRef<() => Promise<void>>(undefined);
   const close = useEffectEvent(onBack);
-
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    remove.current = addBackStep(() => close());
-    return () => void remove.current?.();
-  }, [isOpen]);
-
-  return async () => remove.current?.();
+  useEffect(() => (isOpen ? addBackStep(() => close()) : undefined), [isOpen]);
+  return () => leavePage(() => undefined);
 }

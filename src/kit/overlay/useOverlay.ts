@@ -1,11 +1,19 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { type KeyboardEvent, type SyntheticEvent, useEffect, useMemo, useRef } from 'react';
 import { enterOverlay } from './overlayStack';
+import { useBackStep } from './useBackStep';
 
-/** Keeps the focus in the layer that takes the answer as its `ref`, for as long as it is open. */
-export function useOverlay(isOpen = true) {
+/** What happens in an overlay is no press on the card that it belongs to. */
+const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
+
+/**
+ * What makes an element that hangs in the body an overlay: it keeps the focus while it is open and gives it back, and
+ * closes by the Escape key and the phone's back gesture. Without `onClose` only its owner closes it.
+ */
+export function useOverlay(isOpen: boolean, onClose?: () => void) {
   const layer = useRef<HTMLDivElement>(null);
   // Read while drawing: a field inside may take the focus before any effect runs.
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
+  useBackStep(isOpen && Boolean(onClose), () => onClose?.());
 
   // After the commit, whose end puts the focus back to where React found it.
   useEffect(
@@ -13,5 +21,11 @@ export function useOverlay(isOpen = true) {
     [isOpen, before],
   );
 
-  return layer;
+  const closeByKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || event.defaultPrevented) return;
+    event.stopPropagation();
+    onClose?.();
+  };
+
+  return { ref: layer, role: 'presentation', onKeyDown: closeByKey, onClick: keepEvent } as const;
 }

@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { addBackStep, hasBackStep, leavePage } from './backSteps';
+
+const pause = (ms = 0) => new Promise((done) => setTimeout(done, ms));
+const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
+
+/** Stands for the routers, which follow every step that they hear of. */
+const follow = vi.fn();
+let started = 0;
+
+beforeEach(() => {
+  started += 1;
+  window.history.pushState({ key: `before ${started}` }, '', '/before');
+  window.history.pushState({ key: `page ${started}` }, '', '/page');
+  follow.mockClear();
+  window.addEventListener('popstate', follow);
+});
+afterEach(async () => {
+  window.removeEventListener('popstate', follow);
+  await pause(120);
+});
+
+async function goBack() {
+  window.history.back();
+  await pause(20);
+}
+
+it('closes what is open, the topmost first, and then leaves the page', async () => {
+  const log: string[] = [];
+  for (const name of ['dialog', 'list']) {
+    const remove = addBackStep(() => {
+      log.push(name);
+      remove();
+    });
+  }
+  await goBack();
+  expect([log, hasBackStep()]).toEqual([['list'], true]);
+  await goBack();
+  expect([log, hasBackStep(), address()]).toEqual([['list', 'dialog'], false, '/page']);
+  expect(follow).not.toHaveBeenCalled();
+  await goBack();
+  expect(address()).toBe('/before');
+  expect(follow).toHaveBeenCalledOnce();
+});
+
+it('leaves no entry behind when something closes in another way', async () => {
+  const close = vi.fn();
+  addBackStep(close)();
+  await pause(150);
+  expect(address()).toBe('/page');
+  await goBack();
+  expect(address()).toBe('/before');
+  expect(close).not.toHaveBeenCalled();
+});
+
+it('hands the entry of one dialog to the next', async () => {
+  const { length } = window.history;
+  addBackStep(() => undefined)();
+  const closeNext = vi.fn();
+  const remove = addBackStep(closeNext);
+  await pause(150);
+  expect([window.history.length, address()]).toEqual([length + 1, '/page open']);
+  await goBack();
+  expect(closeNext).toHaveBeenCalledOnce();
+  remove();
+});
+
+it.each([
+  ['still open', false],
+  ['just closed', true],
+])('opens the next page above this one, not above a dialog that is %s', async (_, isClosed) => {
+  const remove = addBackStep(() => undefined);
+  if (isClosed) remove();
+  await leavePage(() => window.history.pushState({ key: 'next' }, '', '/next'));
+  if (!isClosed) remove();
+  await pause(150);
+  expect(address()).toBe('/next');
+  await goBack();
+  expect(address()).toBe('/page');
+});
