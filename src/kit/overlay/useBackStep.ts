@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { addBackStep, leavePage } from '@/device/backSteps';
+import { addBackStep } from '@/device/backSteps';
 
-/** Lets the phone's back gesture close what is open. The answer waits until the way back leads to the page itself. */
-export function useBackStep(isOpen: boolean, onBack: () => void): () => Promise<void> {
+/** Lets the phone's back gesture close what is open. */
+export function useBackStep(isOpen: boolean, onBack: () => void): void {
   const close = useEffectEvent(onBack);
   useEffect(() => (isOpen ? addBackStep(() => close()) : undefined), [isOpen]);
-  return () => leavePage(() => undefined);
 }

@@ -3,7 +3,6 @@ import { PencilIcon } from '@/icons/PencilIcon';
 import { TrashIcon } from '@/icons/TrashIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
-import { useBackStep } from '@/kit/overlay/useBackStep';
 import { toResult } from '@/services/AppError';
 import { address } from '@/services/address';
 import { fetchUms } from '@/services/fetchers';
@@ -33,8 +32,6 @@ export function DeviceSettingsDrawer({
   const { t } = useTexts();
   const reportFailure = useReportFailure();
   const [isRenaming, setRenaming] = useState(false);
-
-  useBackStep(open, onClose);
 
   // Not when it closes: that is still to be seen.
   useLayoutEffect(() => {

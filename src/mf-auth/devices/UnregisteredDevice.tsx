@@ -5,7 +5,6 @@ import { SettingsIcon } from '@/icons/SettingsIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
-import { useBackStep } from '@/kit/overlay/useBackStep';
 import { withQuery } from '@/services/address';
 import { settings } from '@/services/settings';
 import { registeredFlag } from '../registeredFlag';
@@ -23,13 +22,11 @@ export function UnregisteredDevice() {
   const { name, model = '' } = useDeviceInfo();
   const { data: ip } = useSWR(withQuery(settings.PUBLIC_IP_LOOKUP, { format: 'json' }), fetchPublicIp);
   const [isOpen, setOpen] = useState(false);
-  const leaveDrawer = useBackStep(isOpen, () => setOpen(false));
 
   const register = async () => {
     setOpen(false);
     // It may have been deleted from another device: a phone that still thinks it is registered isn't let in there.
     await registeredFlag.store(false);
-    await leaveDrawer();
     navigateToUrl('/pin-auth');
   };
 

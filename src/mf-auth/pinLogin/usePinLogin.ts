@@ -2,7 +2,6 @@ import { App as NativeApp } from '@capacitor/app';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { useBackStep } from '@/kit/overlay/useBackStep';
 import { toResult } from '@/services/AppError';
 import type { AuthPayload } from '@/services/session';
 import { CODE_LENGTH } from '../parts/PinSlots';
@@ -64,10 +63,8 @@ export function usePinLogin(userId: string) {
       if (failure) return reportFailure(failure);
     }
     setOffering(false);
-    await leaveOffer();
     if (payload) onAuthSuccess(payload);
   });
-  const leaveOffer = useBackStep(isOffering, () => answer.run(false));
 
   return {
     pin,
