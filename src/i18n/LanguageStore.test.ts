@@ -288,14 +288,13 @@ describe('option lists', () => {
 });
 
 it.each([
-  ['en', 'en', '/uk/terms-of-use'],
-  ['es', 'es', '/es/terms-of-use'],
-  ['it', 'it', '/it/terms-of-use'],
-  ['pt', 'en', '/us/terms-of-use'],
-  ['ca', 'es', '/es/terms-of-use'],
-])('knows the calendar and the legal pages of "%s"', async (language, calendar, terms) => {
+  ['en', '/uk/terms-of-use'],
+  ['es', '/es/terms-of-use'],
+  ['it', '/it/terms-of-use'],
+  ['pt', '/us/terms-of-use'],
+  ['ca', '/es/terms-of-use'],
+])('knows the legal pages of "%s"', async (language, terms) => {
   await LanguageStore.init(language);
-  expect(LanguageStore.calendarLocale).toBe(calendar);
   expect(new URL(LanguageStore.links.tos).pathname.endsWith(terms)).toBe(true);
 });
 

@@ -106,11 +106,6 @@ export const LanguageStore = createStore(
       return this.options(list).find((option) => option.output === output)?.input;
     }
 
-    get calendarLocale(): 'en' | 'es' | 'it' {
-      const language = textLanguage(this.l);
-      return language === 'pt' ? 'en' : language;
-    }
-
     get links(): Record<LegalPage, string> {
       return legalPages(textLanguage(this.l));
     }

@@ -1,53 +1,4 @@
-import { LanguageStore } from '@/i18n/LanguageStore';
-
-const spanish = [
-  'Enero',
-  'Febrero',
-  'Marzo',
-  'Abril',
-  'Mayo',
-  'Junio',
-  'Julio',
-  'Agosto',
-  'Septiembre',
-  'Octubre',
-  'Noviembre',
-  'Diciembre',
-];
-
-/** January first. A language that isn't here reads English. */
-export const monthNames: Readonly<Record<string, readonly string[]>> = {
-  it: [
-    'Gennaio',
-    'Febbraio',
-    'Marzo',
-    'Aprile',
-    'Maggio',
-    'Giugno',
-    'Luglio',
-    'Agosto',
-    'Settembre',
-    'Ottobre',
-    'Novembre',
-    'Dicembre',
-  ],
-  en: [
-    'January',
-    'February',
-    'March',
-    'April',
-    'May',
-    'June',
-    'July',
-    'August',
-    'September',
-    'October',
-    'November',
-    'December',
-  ],
-  es: spanish,
-  ca: spanish,
-};
+import { MomentStore } from '@/i18n/MomentStore';
 
 /** The whole numbers from the first to the last, both included. */
 export const range = (from: number, to: number): number[] =>
@@ -56,21 +7,12 @@ export const range = (from: number, to: number): number[] =>
 /** In which somebody who is alive can be born. */
 export const years: readonly number[] = range(1900, new Date().getFullYear());
 
-const browserLanguages: Readonly<Record<string, string>> = {
-  'it-IT': 'it',
-  'en-EN': 'en',
-  'en-US': 'en',
-  'en-GB': 'en',
-  'es-ES': 'es',
-};
-
-/** The language of the app, or before its texts are there that of the browser. */
-export const currentLanguage = (browserLanguage = navigator.language): string =>
-  LanguageStore.l?.toLowerCase() || (browserLanguages[browserLanguage] ?? 'en');
-
 /** The months in the language on screen, as the choices of a select field. */
 export const months = (): { label: string; value: number }[] =>
-  (monthNames[currentLanguage()] ?? monthNames.en ?? []).map((label, index) => ({ label, value: index + 1 }));
+  range(1, 12).map((value) => {
+    const name = MomentStore.e(new Date(2000, value - 1)).format('MMMM');
+    return { label: name.charAt(0).toUpperCase() + name.slice(1), value };
+  });
 
 const dayLists = new Map<string, number[]>();
 

@@ -4,6 +4,7 @@ import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MomentStore } from '@/i18n/MomentStore';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { range } from '../fields/dateParts';
 import { IconButton } from '../IconButton';
 import './Calendar.css';
 
@@ -15,8 +16,6 @@ interface CalendarProps {
   max?: Dayjs;
   onChoose: (day: Dayjs) => void;
 }
-
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, step) => from + step);
 
 /** A week begins on Monday. */
 const placeInWeek = (day: Dayjs): number => ((day.day() + 6) % 7) + 1;
@@ -31,7 +30,6 @@ export const Calendar = observer(function Calendar({ start, chosen, min, max, on
   const days = useRef<HTMLDivElement>(null);
   const [isByKey, setByKey] = useState(true);
   const [current, setCurrent] = useState(() => within(start, min, max));
-  const inWords = (day: Dayjs, form: string) => day.locale(LanguageStore.calendarLocale).format(form);
   const today = MomentStore.e();
   const monday = current.subtract(placeInWeek(current) - 1, 'day');
   const first = current.startOf('month');
@@ -80,7 +78,7 @@ export const Calendar = observer(function Calendar({ start, chosen, min, max, on
         >
           {range(0, 11).map((month) => (
             <option key={month} value={month}>
-              {inWords(first.month(month), 'MMMM')}
+              {first.month(month).format('MMMM')}
             </option>
           ))}
         </select>
@@ -103,7 +101,7 @@ export const Calendar = observer(function Calendar({ start, chosen, min, max, on
       </header>
       <div className="Calendar--week" aria-hidden>
         {range(0, 6).map((day) => (
-          <span key={day}>{inWords(monday.add(day, 'day'), 'dd')}</span>
+          <span key={day}>{monday.add(day, 'day').format('dd')}</span>
         ))}
       </div>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the arrows move among its buttons */}
@@ -116,7 +114,7 @@ export const Calendar = observer(function Calendar({ start, chosen, min, max, on
               type="button"
               data-day={date}
               style={date === 1 ? { gridColumnStart: placeInWeek(day) } : undefined}
-              aria-label={inWords(day, 'D MMMM YYYY')}
+              aria-label={day.format('D MMMM YYYY')}
               aria-pressed={day.isSame(chosen, 'day')}
               aria-current={day.isSame(today, 'day') ? 'date' : undefined}
               tabIndex={date === current.date() ? 0 : -1}

@@ -1,7 +1,6 @@
 import type { ConfigType } from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
-import { LanguageStore } from '@/i18n/LanguageStore';
 import { MomentStore } from '@/i18n/MomentStore';
 import { Overlay } from '../Overlay';
 import { OverlayCard } from '../OverlayCard';
@@ -42,7 +41,7 @@ export const DateInput = observer(function DateInput({
   const dateOf = (date: unknown) => (date ? MomentStore.e(date as ConfigType) : undefined);
   const chosen = dateOf(value);
   const start = chosen ?? MomentStore.e();
-  const shown = start.locale(LanguageStore.calendarLocale).format(format);
+  const shown = start.format(format);
 
   const choose = (date: Date) => {
     setOpen(false);

@@ -141,6 +141,13 @@ describe('dates', () => {
     expect([field().textContent, screen.queryByRole('dialog')]).toEqual(['14 February 2024', null]);
   });
 
+  it('reads in the language on screen', async () => {
+    await LanguageStore.init('pt');
+    render(<Input store={makeStore('2024-03-05')} entry="item.value" type="date" />);
+    await userEvent.click(screen.getByRole('button'));
+    expect(screen.getByRole('button', { name: '5 março 2024', pressed: true })).toBeTruthy();
+  });
+
   it('is reached by keys and by month and year', async () => {
     const store = show('1987-03-31', { type: 'date' });
     await userEvent.click(field());

@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { daysOfMonth, months } from './dateParts';
+
+it.each([
+  ['en', 'March'],
+  ['it', 'Marzo'],
+  ['ca', 'Marzo'],
+  ['pt', 'Março'],
+])('names the months in the language "%s"', async (language, march) => {
+  await LanguageStore.init(language);
+  expect(months()[2]).toEqual({ label: march, value: 3 });
+});
+
+it.each([
+  [2, 2024, 29],
+  [2, 2023, 28],
+  [4, 2023, 30],
+  [12, 2023, 31],
+])('knows that month %i of %i ends on the %ith', (month, year, last) => {
+  expect(daysOfMonth(month, year).at(-1)).toBe(last);
+});
