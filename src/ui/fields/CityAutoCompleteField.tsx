@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { findCities, type PlacePrediction } from '@/services/places';
 import { PlaceSuggestions } from './PlaceSuggestions';
@@ -30,13 +30,19 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   ...field
 }: CityAutoCompleteFieldProps) {
   const [typed, setTyped] = useState(value);
-  const [isElsewhere, setElsewhere] = useState(false);
+  const [chosen, setChosen] = useState<PlacePrediction>();
+  // It may fit no longer, or fit at last, once another state is chosen.
+  const city = chosen && (liesIn(state, chosen) ? firstTerm(chosen) : '');
+  const isElsewhere = city === '';
+
+  const report = useEffectEvent(onChangeCity);
+  useEffect(() => {
+    if (city !== undefined) report(city);
+  }, [city]);
 
   const choose = (place: PlacePrediction) => {
-    const fits = liesIn(state, place);
     setTyped(firstTerm(place));
-    setElsewhere(!fits);
-    onChangeCity(fits ? firstTerm(place) : '');
+    setChosen(place);
   };
 
   const search = usePlaceSearch({
@@ -47,7 +53,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
 
   const change = (text: string) => {
     setTyped(text);
-    setElsewhere(false);
+    setChosen(undefined);
     onChangeCity('');
     void search.lookFor(text);
   };

@@ -122,6 +122,22 @@ describe('CityAutoCompleteField', () => {
     expect([report.mock.lastCall, field().getAttribute('aria-invalid')]).toEqual([['Springfield'], null]);
   });
 
+  it('takes the city back when another state is chosen, and again when it fits that one', async () => {
+    const { rerender } = render(<City state="TX" />);
+    await userEvent.type(field(), 'dallas');
+    await userEvent.click(await screen.findByRole('option'));
+    for (const [state, city] of [
+      ['IL', ''],
+      ['TX', 'Dallas'],
+    ] as const) {
+      rerender(<City state={state} />);
+      expect([report.mock.lastCall, field().getAttribute('aria-invalid')]).toEqual([
+        [city],
+        city ? null : 'true',
+      ]);
+    }
+  });
+
   it('shows the suggestions for the text that stands there now, however late the others come', async () => {
     const { places } = Object(window).google.maps;
     const answers: (() => void)[] = [];
