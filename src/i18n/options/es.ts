@@ -35,7 +35,7 @@ export default {
   },
   promoTags: {
     all: 'Todas las promociones',
-    refund_token: 'Cupón de rembulso',
+    refund_token: 'Cupón de reembolso',
     viral_loop: 'Referral',
     auto_promo: 'Auto Promo',
     free_4_ever: 'GratisXsiempre',

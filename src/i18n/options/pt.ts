@@ -25,7 +25,7 @@ export default {
   gender: {
     '': 'Nenhum',
     male: 'Masculino',
-    female: 'Femenino',
+    female: 'Feminino',
   },
   periods: {
     trial: 'Só quero saber como funciona',
@@ -35,7 +35,7 @@ export default {
   },
   promoTags: {
     all: 'Todas as Promoções',
-    refund_token: 'Reembolsar Cupãp',
+    refund_token: 'Reembolsar Cupão',
     viral_loop: 'Referência',
     auto_promo: 'Promoção automática',
     free_4_ever: 'Grátis para sempre',

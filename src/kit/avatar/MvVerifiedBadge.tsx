@@ -19,7 +19,7 @@ export interface MvVerifiedBadgeProps {
 const texts: OwnTexts = {
   en: { verified: 'This user has successfully verified an identity document.' },
   it: { verified: 'Questo utente ha verificato con successo un documento di identità.' },
-  es: { verified: 'Este usuario has verificado con exito un documento de identidad' },
+  es: { verified: 'Este usuario ha verificado con éxito un documento de identidad' },
   pt: { verified: 'Este usuário verificou com sucesso um documento de identidade.' },
 };
 

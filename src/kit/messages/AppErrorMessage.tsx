@@ -5,12 +5,12 @@ import './AppErrorMessage.css';
 
 const texts: OwnTexts = {
   en: { message: 'Something went wrong and this page could not be shown.', reload: 'Reload the page' },
-  es: { message: 'Algo ha ido mal y no se ha podido mostrar esta página.', reload: 'Recargar la página' },
+  es: { message: 'Algo ha salido mal y no se ha podido mostrar esta página.', reload: 'Recargar la página' },
   it: {
     message: 'Qualcosa è andato storto e questa pagina non può essere mostrata.',
     reload: 'Ricarica la pagina',
   },
-  pt: { message: 'Algo deu errado e não foi possível mostrar esta página.', reload: 'Recarregar a página' },
+  pt: { message: 'Algo correu mal e não foi possível mostrar esta página.', reload: 'Recarregar a página' },
 };
 
 /** Stands in place of a micro-frontend whose screens have failed. */

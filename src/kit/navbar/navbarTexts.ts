@@ -56,7 +56,7 @@ export const navbarTexts: OwnTexts = {
     network: 'Rede',
     groups: 'Grupos',
     create: 'Criar grupo',
-    social: 'Contatos',
+    social: 'Contactos',
     menu: 'Menu',
     MenuBar: {
       store: 'Loja',

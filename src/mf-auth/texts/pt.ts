@@ -14,7 +14,7 @@ export default {
     Stepemail_not_verifiedTitle: 'Email por verificar',
     Step1Description: advantage,
     Step2Description: 'Escreve o teu número de telefone para receberes um código de segurança',
-    Step3Description: 'Enviámos uma mensagem com um código de segurança para o teu telefone. Escreve-o aqui.',
+    Step3Description: 'Enviámos-te uma mensagem com um código de segurança. Escreve-o aqui.',
     Step4Description: ownDevice,
     Step5Description: ownDevice,
     Stepemail_not_verifiedDescription:
@@ -28,8 +28,8 @@ export default {
     repeatPin: 'Repete o PIN de 4 dígitos',
     repeatPinError: 'Este PIN não é igual ao anterior. Tenta de novo.',
     alreadyRegistered: 'O teu dispositivo já está registado',
-    error: 'Algo correu mal, tenta mais tarde: {{error}}',
-    unanswered: 'Algo correu mal, tenta mais tarde',
+    error: 'Ups, algo correu mal. Tenta mais tarde: {{error}}',
+    unanswered: 'Ups, algo correu mal. Tenta mais tarde.',
     close: 'Fechar',
     dialCode: 'Indicativo',
     goBackAndResendCode: 'Voltar e reenviar o código',
@@ -42,7 +42,7 @@ export default {
     emailNotVerifiedResend: 'Reenviar o email',
     pinLoginTitle: 'Olá, {{name}}',
     pinLoginDescription: 'Escreve o teu PIN secreto para entrares com o teu dispositivo',
-    enterWithDifferent: 'Queres entrar com outra conta?',
+    enterWithDifferent: 'Usas outra conta?',
     login: 'Iniciar sessão',
     Errors: {
       invalid_code: 'O código está errado. Tenta de novo.',

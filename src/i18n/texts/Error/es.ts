@@ -175,7 +175,7 @@ const texts = {
   },
   PasswordModal: {
     update: 'No hemos podido cambiar tu contraseña. Inténtalo de nuevo.',
-    MAX_ATTEMPTS_EXCEEDED: 'Has hecho demasiadas solicitudes. Inténtalo mañana.',
+    MAX_ATTEMPTS_EXCEEDED: 'Has hecho demasiadas solicitudes. Vuelve a intentarlo mañana.',
   },
   PostButton: {
     payFull: 'Este grupo está completo. Busca otro con puestos libres.',

@@ -81,7 +81,7 @@ const texts = {
     update: 'Não conseguimos guardar as tuas definições. Tenta de novo.',
   },
   Button: {
-    press: 'Há dados que não são válidos. Verifica-os.',
+    press: 'Há dados inválidos. Verifica-os.',
   },
   ChannelModal: {
     publish: 'Não conseguimos publicar a tua mensagem. Tenta de novo.',
@@ -174,7 +174,7 @@ const texts = {
   },
   PasswordModal: {
     update: 'Não conseguimos mudar a tua palavra-passe. Tenta de novo.',
-    MAX_ATTEMPTS_EXCEEDED: 'Fizeste demasiados pedidos. Tenta amanhã.',
+    MAX_ATTEMPTS_EXCEEDED: 'Fizeste demasiados pedidos. Tenta de novo amanhã.',
   },
   PostButton: {
     payFull: 'Este grupo está completo. Procura outro com lugares livres.',

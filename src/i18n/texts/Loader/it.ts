@@ -1,8 +1,8 @@
 const texts = {
-  compression: 'Prepariamo la tua immagine',
+  compression: 'Stiamo preparando la tua immagine',
   generic: 'Caricamento',
-  removeCard: 'Rimuoviamo la tua carta di credito',
-  saveCard: 'Salviamo la tua carta di credito',
+  removeCard: 'Stiamo rimuovendo la tua carta di credito',
+  saveCard: 'Stiamo salvando la tua carta di credito',
 };
 
 export default texts;

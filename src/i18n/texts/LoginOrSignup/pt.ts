@@ -20,7 +20,7 @@ const texts = {
     name: 'Nome',
     orText: 'ou',
     surname: 'Apelido',
-    password: 'Palavra-passe (mín. 8 caracteres)',
+    password: 'Palavra-passe (8+ caracteres)',
     email: 'Email',
     promo_Alert: '<strong>Parabéns!</strong> Adicionámos um desconto de {{amount}} à tua conta.',
   },

@@ -1,6 +1,6 @@
 const texts = {
   title: 'Cambia tu contraseña',
-  description: 'Escribe tu correo y te enviaremos un enlace para elegir una contraseña nueva',
+  description: 'Escribe tu correo y te enviaremos un enlace para elegir otra',
   placeholder: 'Correo electrónico',
   buttonBack: 'volver',
   buttonContinue: 'enviar correo',

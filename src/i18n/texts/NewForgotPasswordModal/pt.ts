@@ -1,6 +1,6 @@
 const texts = {
   title: 'Muda a palavra-passe',
-  description: 'Escreve o teu email e enviamos-te um link para escolheres uma nova palavra-passe',
+  description: 'Escreve o teu email e enviamos-te um link para escolheres outra',
   placeholder: 'Email',
   buttonBack: 'voltar',
   buttonContinue: 'enviar email',

@@ -1,5 +1,5 @@
 const texts = {
-  between: 'La fecha debe estar entre && y &&',
+  between: 'La fecha debe estar entre el && y el &&',
   bool: 'Tienes que marcar esta casilla',
   eq: 'Debe coincidir con el campo anterior',
   incl: 'Elige una de las opciones sugeridas',
