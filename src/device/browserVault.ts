@@ -37,20 +37,24 @@ async function table(name: 'keys' | 'entries', mode: IDBTransactionMode): Promis
   return (await openDatabase()).transaction(name, mode).objectStore(name);
 }
 
-async function readKey(): Promise<CryptoKey | undefined> {
-  return settled<CryptoKey | undefined>((await table('keys', 'readonly')).get(KEY_ID));
+/** Browsers that lose what protects their keys give back something else. */
+async function readKey(keys: IDBObjectStore): Promise<CryptoKey | undefined> {
+  const stored = await settled<unknown>(keys.get(KEY_ID));
+  return stored instanceof CryptoKey ? stored : undefined;
 }
 
 async function ownKey(): Promise<CryptoKey> {
-  const stored = await readKey();
-  if (stored) return stored;
+  const known = await readKey(await table('keys', 'readonly'));
+  if (known) return known;
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   // Another tab may have stored its key meanwhile: the first one stays.
-  await settled((await table('keys', 'readwrite')).add(fresh, KEY_ID)).catch(() => undefined);
-  return (await readKey()) ?? fresh;
+  const keys = await table('keys', 'readwrite');
+  const first = await readKey(keys);
+  if (!first) await settled(keys.put(fresh, KEY_ID));
+  return first ?? fresh;
 }
 
 export const browserVault = {

@@ -37,6 +37,30 @@ describe('SecureStorage in a browser', () => {
   });
 });
 
+describe('A browser that has lost its key', () => {
+  const inVault = (change: (keys: IDBObjectStore) => void) =>
+    new Promise((resolve, reject) => {
+      const opening = indexedDB.open('mivelo-vault');
+      opening.onerror = reject;
+      opening.onsuccess = () => {
+        const transaction = opening.result.transaction('keys', 'readwrite');
+        transaction.oncomplete = resolve;
+        change(transaction.objectStore('keys'));
+      };
+    });
+
+  it.each<[string, (keys: IDBObjectStore) => void]>([
+    ['gone', (keys) => keys.clear()],
+    ['damaged', (keys) => keys.put({}, 'key')],
+  ])('keeps the next session all the same when the key is %s', async (_how, change) => {
+    await SecureStorage.set({ key: 'AuthStore', value: 'old' });
+    await inVault(change);
+    await expect(SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow();
+    await SecureStorage.set({ key: 'AuthStore', value: 'new' });
+    expect(await SecureStorage.get({ key: 'AuthStore' })).toEqual({ value: 'new' });
+  });
+});
+
 describe('SecureStorage on a phone', () => {
   afterEach(() => {
     Reflect.deleteProperty(window, 'androidBridge');

@@ -76,8 +76,8 @@ describe('watchConnection', () => {
     second.stop();
   });
 
-  it('counts an unreadable time as none', async () => {
-    const { onSlow, stop } = await watch(Number.NaN);
+  it.each([Number.NaN, 1e20])('counts %s as no time', async (stored) => {
+    const { onSlow, stop } = await watch(stored);
     await vi.advanceTimersByTimeAsync(10_001);
     expect(onSlow).toHaveBeenCalledOnce();
     stop();

@@ -10,7 +10,8 @@ const PERIOD_MS = 300_000;
 async function msUntilFirstProbe(): Promise<number> {
   const stored = await Preferences.get({ key: NEXT_PROBE_KEY }).catch(() => undefined);
   const left = Number(stored?.value || 0) - Date.now();
-  if (left > SETTLING_MS) return left;
+  // A time further ahead was never stored by this app: the clock has changed, or the value is damaged.
+  if (left > SETTLING_MS && left <= PERIOD_MS) return left;
   Preferences.set({ key: NEXT_PROBE_KEY, value: String(Date.now() + PERIOD_MS) }).catch(console.warn);
   return SETTLING_MS;
 }
