@@ -1,22 +1,16 @@
+import '../../../sandbox/testing/phone';
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { SupportedVersionGate } from './SupportedVersionGate';
 
-vi.hoisted(() => {
-  const PluginHeaders = [{ name: 'App', methods: [{ name: 'getInfo', rtype: 'promise' }] }];
-  const nativePromise = async () => ({ build: '150' });
-  Object.assign(globalThis, {
-    CapacitorCustomPlatform: { name: 'android', plugins: {} },
-    Capacitor: { PluginHeaders, nativePromise },
-  });
-});
-
 const SETTING = 'frontEnd.public.supportedVersion.android';
 
 const sandbox = useSandbox();
+
+beforeEach(() => sandboxPhone.change({ build: '150' }));
 
 afterEach(cleanup);
 

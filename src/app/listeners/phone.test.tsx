@@ -1,0 +1,58 @@
+import '../../../sandbox/testing/phone';
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { BrowserRouter, useLocation } from 'react-router';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { NavigationStore } from '@/shell/NavigationStore';
+import { DeepLinkListener } from './DeepLinkListener';
+import { HardwareBackHandler } from './HardwareBackHandler';
+
+const Address = () => {
+  const { pathname, search } = useLocation();
+  return <output>{pathname + search}</output>;
+};
+
+async function openAt(path: string) {
+  window.history.replaceState(null, '', path);
+  render(
+    <BrowserRouter>
+      <HardwareBackHandler />
+      <DeepLinkListener />
+      <Address />
+    </BrowserRouter>,
+  );
+  // The listeners reach the native side a little later.
+  await act(() => new Promise((done) => setTimeout(done)));
+}
+
+const shown = () => screen.getByRole('status').textContent;
+
+afterEach(cleanup);
+
+describe('The back button', () => {
+  it.each([
+    ['/post/5', 1, true],
+    ['/post/5', 2, false],
+    ['/v2', 2, false],
+    ['/v2/', 2, true],
+    ['/', 2, true],
+  ])('at %s with %i pages visited leaves the app: %s', async (path, length, leaves) => {
+    const exit = vi.spyOn(window.location, 'assign').mockReturnValue();
+    const back = vi.spyOn(window.history, 'go').mockReturnValue();
+    vi.spyOn(window.history, 'length', 'get').mockReturnValue(length);
+    await openAt(path);
+    sandboxPhone.back();
+    const made = leaves ? [1, 0] : [0, 1];
+    await vi.waitFor(() => expect([exit.mock.calls.length, back.mock.calls.length]).toEqual(made));
+  });
+});
+
+describe('A link of another app', () => {
+  it('opens its place, which a guest finds again after logging in', async () => {
+    await openAt('/login');
+    act(() => sandboxPhone.openLink('https://app.mivelo.test/post/42?x=1'));
+    expect(shown()).toBe('/post/42?x=1');
+    await vi.waitFor(() => expect(NavigationStore.from).toBe('/post/42'));
+    act(() => sandboxPhone.openLink('https://app.mivelo.test//evil.example'));
+    expect(shown()).toBe('/post/42?x=1');
+  });
+});
