@@ -4,6 +4,7 @@ import { ChevronUpIcon } from '@/icons/ChevronUpIcon';
 import { classNames } from '../classNames';
 import { ResponsiveDialog } from '../overlay/ResponsiveDialog';
 import { moveByKey } from './moveByKey';
+import '../field/FieldBox.css';
 import './OutlinedSelect.css';
 
 export interface SelectOption<Value> {
@@ -48,7 +49,7 @@ export function OutlinedSelect<Value extends string | number>({
     <>
       <button
         type="button"
-        className={classNames('OutlinedSelect', classes.root)}
+        className={classNames('FieldBox', 'OutlinedSelect', classes.root)}
         aria-label={label && `${label}: ${chosen?.name ?? ''}`}
         aria-haspopup="listbox"
         aria-expanded={isOpen}

@@ -1,4 +1,4 @@
-import poppins from '@fontsource/poppins/files/poppins-latin-600-normal.woff2?url';
+import poppins from '@fontsource/poppins/files/poppins-latin-400-normal.woff2?url';
 import { injectScript } from '@/services/injectScript';
 import { locale } from '@/services/locale';
 import { readyOnce } from '@/services/readyOnce';
@@ -57,5 +57,5 @@ export async function loadPaymentProvider(): Promise<PaymentProvider> {
 export const createPaymentElements = (provider: PaymentProvider): PaymentElements =>
   provider.elements({
     locale: locale.language,
-    fonts: [{ family: 'Poppins', weight: '600', src: `url(${new URL(poppins, window.location.href)})` }],
+    fonts: [{ family: 'Poppins', weight: '400', src: `url(${new URL(poppins, window.location.href)})` }],
   });

@@ -4,6 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { type Birthday, inMonth } from './birthday';
 import { daysOfMonth, months, years } from './dateParts';
 import { FormErrors } from './FormErrors';
+import { HelpText } from './HelpText';
 import { SelectField } from './SelectField';
 import './BirthdayField.css';
 
@@ -34,9 +35,9 @@ export const BirthdayField = observer(function BirthdayField({
       <SelectField {...part('day')} items={daysOfMonth(value.month, value.year)} />
       <SelectField {...part('month')} items={months()} />
       <SelectField {...part('year')} items={years} />
-      <div className="BirthdayField--errors">
+      <HelpText className="BirthdayField--errors">
         <FormErrors errors={errors} />
-      </div>
+      </HelpText>
     </fieldset>
   );
 });

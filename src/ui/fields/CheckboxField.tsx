@@ -1,5 +1,7 @@
 import type { ComponentPropsWithRef, ReactNode } from 'react';
 import { FormErrors } from './FormErrors';
+import { HelpText } from './HelpText';
+import './CheckMark.css';
 import './CheckboxField.css';
 
 interface CheckboxFieldProps extends Omit<ComponentPropsWithRef<'input'>, 'type'> {
@@ -11,10 +13,12 @@ interface CheckboxFieldProps extends Omit<ComponentPropsWithRef<'input'>, 'type'
 export function CheckboxField({ errors = [], children, ...input }: CheckboxFieldProps) {
   return (
     <label className="CheckboxField">
-      <input {...input} type="checkbox" aria-invalid={errors.length > 0 || undefined} />
+      <input {...input} type="checkbox" className="CheckMark" aria-invalid={errors.length > 0 || undefined} />
       <span>
         {children}
-        <FormErrors errors={errors} />
+        <HelpText>
+          <FormErrors errors={errors} />
+        </HelpText>
       </span>
     </label>
   );

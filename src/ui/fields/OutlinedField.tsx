@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
+import { HelpText } from './HelpText';
+import '@/kit/field/FieldBox.css';
 import './OutlinedField.css';
 
 export interface OutlinedFieldProps {
@@ -32,19 +34,17 @@ export function OutlinedField({
   children,
 }: OutlinedFieldProps) {
   return (
-    <div
-      className={classNames('OutlinedField', className)}
-      data-error={error || undefined}
-      data-disabled={disabled || undefined}
-    >
-      <div className="OutlinedField--box">
+    <div className={classNames('OutlinedField', className)} data-error={error || undefined}>
+      <div
+        className="FieldBox OutlinedField--box"
+        data-error={error || undefined}
+        data-disabled={disabled || undefined}
+      >
         {children}
         <label htmlFor={id}>{label}</label>
         {endAdornment}
       </div>
-      <div id={helperIdOf(id)} className="OutlinedField--help">
-        {helperText}
-      </div>
+      <HelpText id={helperIdOf(id)}>{helperText}</HelpText>
     </div>
   );
 }

@@ -17,7 +17,7 @@ export interface DropdownProps extends FrameProps {
   data?: readonly DropdownOption[];
   /** A text key, or the text itself. */
   placeholder?: string;
-  /** Colour name of the outline and of the choice. */
+  /** Colour name of a field that doesn't wear the usual ones. */
   color?: string;
   iconColor?: string;
   iconSize?: number;
@@ -35,7 +35,7 @@ export interface DropdownProps extends FrameProps {
 /** A choice whose options open in the app's one sheet. */
 export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
-  const { color = 'violet', iconColor, iconSize = 20, arrowStyle = '', customStyle = '' } = props;
+  const { color = '', iconColor = color, iconSize = 20, arrowStyle = '', customStyle = '' } = props;
   const { title, inject, tooltip, width, style = '', border, margin } = props;
   const id = useId();
   const sheet: DropdownSheet = AppShellStore.dropdown;
@@ -70,20 +70,17 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
       <button
         type="button"
         id={id}
-        className={`FieldFrame--control Dropdown b-${color} ${customStyle}`.trim()}
+        className={`FieldBox Dropdown ${color} ${customStyle}`.trim()}
+        data-colored={Boolean(color) || undefined}
         disabled={disabled === true}
         aria-haspopup="dialog"
         aria-labelledby={`${titleIdOf(id)} ${valueIdOf(id)}`}
         onClick={toggle}
       >
-        <span
-          id={valueIdOf(id)}
-          className={`Dropdown--label ${chosen === undefined ? '' : color}`.trim()}
-          data-empty={chosen === undefined || undefined}
-        >
+        <span id={valueIdOf(id)} className="Dropdown--label" data-empty={chosen === undefined || undefined}>
           <Text id={runtimeKey(label)} value={label} />
         </span>
-        <Icon name="ios-arrow-down" color={iconColor ?? color} size={iconSize} style={arrowStyle} />
+        <Icon name="ios-arrow-down" color={iconColor} size={iconSize} style={arrowStyle} />
       </button>
     </FieldFrame>
   );

@@ -31,7 +31,7 @@ export const GeoSuggestField = observer(function GeoSuggestField({
 
   return (
     <FieldFrame {...frame} controlId={id}>
-      <div className="FieldFrame--control b-violet">
+      <div className="FieldBox">
         <TextInput
           id={id}
           type="city"

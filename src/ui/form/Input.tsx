@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useId, useRef, useState } from 'react';
 import { valueAt } from '@/services/valueAt';
 import { Button, type ButtonProps } from '../Button';
+import { HelpText } from '../fields/HelpText';
 import { Text } from '../Text';
 import { TextButton } from '../TextButton';
 import { type FieldRules, Validator } from '../Validator';
@@ -41,7 +42,7 @@ export interface InputProps extends FrameProps, Pick<TextInputProps, Passed> {
   button?: ButtonProps;
   /** Runs after each change that somebody types. */
   callback?: () => void;
-  /** Colour name of the outline and of what was typed. */
+  /** Colour name of a field that doesn't wear the usual ones, such as "white" on a ground of colour. */
   color?: string;
   placeholderStyle?: string;
   disabledStyle?: string;
@@ -75,7 +76,7 @@ export const Input = observer(function Input({
   hint,
   button,
   callback,
-  color = 'violet',
+  color = '',
   placeholderStyle = '',
   disabledStyle = '',
   isAsked = false,
@@ -98,9 +99,7 @@ export const Input = observer(function Input({
   const value = valueAt(store, entry);
   const message = Validator.exec(validator, store, entry, true);
   const isWrong = typeof message === 'object' && Boolean(value) && (!isFocused || isAsked);
-  const edge = isWrong ? 'red' : isFocused ? 'violet' : color;
   const isQuiet = !input.stripe && (!value || input.disabled);
-  const control = `FieldFrame--control b-${edge} ${value ? color : ''}`.trim();
 
   const write = (next: unknown, text = '') => {
     store.set(entry, inCase(next, textCase));
@@ -127,10 +126,11 @@ export const Input = observer(function Input({
     >
       <div className="Input--row">
         <div
-          className={control}
+          className={`FieldBox ${color}`.trim()}
+          data-colored={Boolean(color) || undefined}
           data-focused={isFocused || undefined}
+          data-error={isWrong || undefined}
           data-disabled={input.disabled || undefined}
-          data-on-color={color === 'white' || undefined}
         >
           <TextInput
             {...input}
@@ -166,9 +166,13 @@ export const Input = observer(function Input({
           ))}
         </div>
       )}
-      <div id={`${inputId}-message`} className={`Input--message ${color === 'white' ? 'white' : 'red'}`}>
-        {isWrong && <Text id={message.id} inject={message.inject} />}
-      </div>
+      <HelpText id={`${inputId}-message`}>
+        {isWrong && (
+          <span className={`HelpText--error ${color}`.trim()}>
+            <Text id={message.id} inject={message.inject} />
+          </span>
+        )}
+      </HelpText>
     </FieldFrame>
   );
 });

@@ -17,8 +17,8 @@ const look = {
   base: {
     lineHeight: '40px',
     fontFamily: 'Poppins, sans-serif',
-    fontWeight: '600',
-    fontSize: '14px',
+    fontWeight: '400',
+    fontSize: '16px',
     color: '#323233',
     '::placeholder': { color: '#6d6f76' },
   },

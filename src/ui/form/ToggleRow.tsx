@@ -5,6 +5,7 @@ import { valueAt } from '@/services/valueAt';
 import { Image } from '../Image';
 import { Text, type TextValues } from '../Text';
 import type { BoundStore } from './BoundStore';
+import '../fields/CheckMark.css';
 import './ToggleRow.css';
 
 export interface ToggleProps {
@@ -83,7 +84,7 @@ export const ToggleRow = observer(function ToggleRow({
       <input
         type="checkbox"
         role={role}
-        className="ToggleRow--mark"
+        className="CheckMark"
         checked={Boolean(value)}
         disabled={disabled}
         onChange={press}
