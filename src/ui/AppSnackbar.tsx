@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, type CSSProperties, useEffect, useRef } from 'react';
+import type { ComponentType, CSSProperties } from 'react';
 import { createPortal } from 'react-dom';
 import { AlertIcon } from '@/icons/AlertIcon';
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
@@ -8,6 +8,7 @@ import { logoImage } from '@/icons/logoImage';
 import { NotificationsIcon } from '@/icons/NotificationsIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { WarningIcon } from '@/icons/WarningIcon';
+import { useMessageTime } from '@/kit/messages/useMessageTime';
 import { staysInReach } from '@/kit/overlay/overlayStack';
 import { usePresence } from '@/kit/overlay/usePresence';
 import { type SnackbarProps, SnackbarStore } from '@/shell/SnackbarStore';
@@ -72,27 +73,18 @@ export const AppSnackbar = observer(function AppSnackbar({
   autoHideDuration?: number;
 }) {
   const { snackbar, isOpen, turn } = SnackbarStore;
-  const strip = useRef<HTMLDivElement>(null);
-  const isPresent = usePresence(isOpen, strip);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each snackbar has its own time
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    const closeByPress = ({ target }: Event) => {
-      if (!strip.current?.contains(target as Node)) SnackbarStore.closeSnackbar();
-    };
-    const timer = setTimeout(SnackbarStore.closeSnackbar, autoHideDuration);
-    document.addEventListener('pointerdown', closeByPress);
-    return () => {
-      clearTimeout(timer);
-      document.removeEventListener('pointerdown', closeByPress);
-    };
-  }, [isOpen, turn, autoHideDuration]);
+  const strip = useMessageTime({
+    isOpen,
+    time: autoHideDuration,
+    onClose: SnackbarStore.closeSnackbar,
+    turn,
+  });
+  const isPresent = usePresence(isOpen, strip.ref);
 
   return createPortal(
     <div role="status" {...staysInReach}>
       {isPresent && (
-        <div key={turn} ref={strip} className="AppSnackbar" data-leaving={!isOpen || undefined}>
+        <div key={turn} {...strip} className="AppSnackbar" data-leaving={!isOpen || undefined}>
           <Snackbar snackbar={snackbar} />
         </div>
       )}

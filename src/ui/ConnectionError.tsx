@@ -1,12 +1,24 @@
-import { Button } from './Button';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { type FailureKind, failureKind } from '@/services/AppError';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { View } from './View';
 import './ConnectionError.css';
 
-export interface ConnectionErrorProps {
+const reasons = {
+  unanswered: 'ConnectionError.message',
+  busy: 'Error.HTTP.RATE_LIMITER_EXCEED',
+  refused: 'Error.generic',
+  unauthorised: 'Error.generic',
+} as const satisfies Record<FailureKind, string>;
+
+interface ConnectionErrorProps {
+  /** Why it failed; without a reason the connection is to blame. */
+  failure?: unknown;
   /** Loads again what failed. */
   onPress?: () => unknown;
+  /** It is being loaded again, whoever asked for that. */
+  isRetrying?: boolean;
   /** A colour name of the app's style sheet. */
   color?: string;
   size?: number;
@@ -16,7 +28,9 @@ export interface ConnectionErrorProps {
 
 /** Stands in place of content whose loading failed. */
 export function ConnectionError({
+  failure,
   onPress,
+  isRetrying,
   color = 'black',
   size = 32,
   isPage = false,
@@ -24,8 +38,12 @@ export function ConnectionError({
   return (
     <View style={`ConnectionError ${isPage ? 'ConnectionError--page' : ''}`.trim()} role="alert">
       <Icon name="md-pulse" color={color} size={size} />
-      <Text id="ConnectionError.message" style={`ts14 ${color}`} />
-      {onPress && <Button title="IconName.retry" lower outline onPress={onPress} />}
+      <Text id={reasons[failureKind(failure)]} style={`ts14 ${color}`} />
+      {onPress && (
+        <FlatButton variant="outlined" size="small" busy={isRetrying} onClick={() => onPress()}>
+          <Text id="IconName.retry" />
+        </FlatButton>
+      )}
     </View>
   );
 }

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { AlertIcon } from '@/icons/AlertIcon';
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { WarningIcon } from '@/icons/WarningIcon';
+import { useMessageTime } from '@/kit/messages/useMessageTime';
 import { staysInReach } from '@/kit/overlay/overlayStack';
 import { type Feedback, FeedbackContext } from './useFeedback';
 import './FeedbackProvider.css';
@@ -12,22 +13,17 @@ const DISPLAY_TIME = 5000;
 
 const icons = { error: AlertIcon, warning: WarningIcon, success: CheckCircleIcon, info: InfoIcon };
 
-/** Hides after its time, or when something else is pressed. */
 function FeedbackBar({ feedback, onClose }: { feedback: Feedback; onClose: () => void }) {
   const SeverityIcon = icons[feedback.severity] ?? InfoIcon;
 
-  useEffect(() => {
-    const timer = setTimeout(onClose, feedback.duration ?? DISPLAY_TIME);
-    return () => clearTimeout(timer);
-  }, [feedback, onClose]);
-
-  useEffect(() => {
-    document.addEventListener('pointerdown', onClose);
-    return () => document.removeEventListener('pointerdown', onClose);
-  }, [onClose]);
-
+  const bar = useMessageTime({
+    isOpen: true,
+    time: feedback.duration ?? DISPLAY_TIME,
+    onClose,
+    turn: feedback,
+  });
   return (
-    <div className="Feedback" data-severity={feedback.severity}>
+    <div {...bar} className="Feedback" data-severity={feedback.severity}>
       <SeverityIcon />
       {feedback.message}
     </div>

@@ -1,7 +1,6 @@
-import type { ComponentPropsWithoutRef } from 'react';
+import type { ComponentProps } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
-import { Spinner } from '@/kit/buttons/Spinner';
-import { useAction } from '@/kit/buttons/useAction';
+import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Container, type ContainerProps } from './Container';
 import { navigationTexts } from './navigationTexts';
 import './PageLayout.css';
@@ -9,10 +8,8 @@ import './PageLayout.css';
 export type FlowVariant = 'error' | 'success' | 'default';
 
 export interface PageLayoutProps
-  extends Omit<ComponentPropsWithoutRef<'button'>, 'onClick'>,
+  extends Omit<ComponentProps<typeof FlatButton>, 'variant' | 'color'>,
     Pick<ContainerProps, 'maxWidth' | 'disableGutters'> {
-  /** May answer a promise: until it settles the button is busy and takes no press. */
-  onClick?: () => unknown;
   variant?: FlowVariant;
   /** Shows a second button that goes back. */
   onBack?: () => void;
@@ -27,29 +24,19 @@ export function PageLayout({
   maxWidth = 'sm',
   disableGutters,
   wrapperClass,
-  onClick,
-  disabled,
   ...button
 }: PageLayoutProps) {
   const { t } = useLocalTranslations('Navigation', navigationTexts);
-  const { run, isBusy } = useAction(onClick);
+  const color = variant === 'success' ? 'primary' : 'secondary';
   return (
     <Container className={wrapperClass} maxWidth={maxWidth} disableGutters={disableGutters}>
-      <button
-        type="button"
-        {...button}
-        className="PageLayout--continue"
-        data-variant={variant}
-        disabled={disabled || isBusy}
-        aria-busy={isBusy || undefined}
-        onClick={() => run()}
-      >
-        {isBusy ? <Spinner /> : (children ?? t('continue'))}
-      </button>
+      <FlatButton {...button} variant="contained" color={color} fullWidth>
+        {children ?? t('continue')}
+      </FlatButton>
       {onBack && (
-        <button type="button" className="PageLayout--back" data-variant={variant} onClick={onBack}>
+        <FlatButton color={color} fullWidth className="PageLayout--back" onClick={() => onBack()}>
           {t('back')}
-        </button>
+        </FlatButton>
       )}
     </Container>
   );

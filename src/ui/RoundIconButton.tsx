@@ -1,15 +1,12 @@
-import type { MouseEvent, ReactNode } from 'react';
-import { Spinner } from '@/kit/buttons/Spinner';
-import { useAction } from '@/kit/buttons/useAction';
+import type { ReactNode } from 'react';
+import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton';
 import { Icon } from './Icon';
-import { Touchable } from './Touchable';
-import './RoundIconButton.css';
 
-export interface RoundIconButtonProps {
+interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'disabled'> {
   /** What it does, for who can't see the icon. */
   'aria-label': string;
   /** May answer a promise: until it settles the button is busy and takes no press. */
-  onPress?: (event: MouseEvent<HTMLDivElement>) => unknown;
+  onPress?: MvIconButtonProps['onClick'];
   /** A name of the icon set, or an element. */
   icon?: ReactNode;
   /** Colour names of the app's style sheet. */
@@ -19,45 +16,31 @@ export interface RoundIconButtonProps {
   /** In pixels. */
   size?: number;
   iconSize?: number;
-  disabled?: boolean;
   style?: string;
 }
 
+/** The kit's round button in any colour and size. */
 export function RoundIconButton({
-  'aria-label': label,
   onPress,
   icon = '',
   color = 'violet',
   outline = false,
   iconColor = outline ? color : 'white',
   size = 32,
-  iconSize,
-  disabled = false,
+  iconSize = size / 2,
   style = '',
+  ...button
 }: RoundIconButtonProps) {
-  const press = useAction(onPress);
-  const drawing =
-    typeof icon === 'string' ? (
-      <Icon name={icon || 'md-checkmark'} color={iconColor} size={iconSize ?? size / 2} />
-    ) : (
-      icon
-    );
   return (
-    <Touchable
-      aria-label={label}
-      aria-busy={press.isBusy || undefined}
-      style={`RoundIconButton ${outline ? `outlined b-${color}` : `bg-${color}`} ${style}`.trim()}
-      animated={{ width: size, height: size }}
-      disabled={disabled || press.isBusy}
-      onPress={press.run}
+    <MvIconButton
+      {...button}
+      variant={outline ? 'outlined' : 'filled'}
+      color="primary"
+      className={`${outline ? 'b' : 'bg'}-${color} ${iconColor} ${style}`.trim()}
+      style={{ width: size, height: size }}
+      onClick={onPress}
     >
-      {press.isBusy ? (
-        <span className={iconColor}>
-          <Spinner size={(iconSize ?? size) / 2} />
-        </span>
-      ) : (
-        drawing
-      )}
-    </Touchable>
+      {typeof icon === 'string' ? <Icon name={icon || 'md-checkmark'} size={iconSize} /> : icon}
+    </MvIconButton>
   );
 }

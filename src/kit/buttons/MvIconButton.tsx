@@ -1,8 +1,12 @@
 import type { ComponentPropsWithoutRef } from 'react';
 import { classNames } from '../classNames';
+import { Spinner } from './Spinner';
+import { type PressProps, usePress } from './usePress';
 import './MvIconButton.css';
 
-export interface MvIconButtonProps extends Omit<ComponentPropsWithoutRef<'button'>, 'color'> {
+export interface MvIconButtonProps
+  extends Omit<ComponentPropsWithoutRef<'button'>, 'onClick' | 'color'>,
+    PressProps {
   /** All but the default one need a primary or secondary colour. */
   variant?: 'default' | 'contained' | 'outlined' | 'filled';
   color?: 'default' | 'primary' | 'secondary';
@@ -16,18 +20,25 @@ export function MvIconButton({
   color = 'default',
   shape = 'circle',
   size = 'medium',
+  onClick,
+  busy,
   className,
+  children,
   ...button
 }: MvIconButtonProps) {
+  const { isBusy, pressable } = usePress({ onClick, busy });
   return (
     <button
       type="button"
       {...button}
+      {...pressable}
       className={classNames('MvIconButton', className)}
       data-variant={color === 'default' ? 'default' : variant}
       data-color={color}
       data-shape={shape}
       data-size={size}
-    />
+    >
+      {isBusy ? <Spinner size={16} /> : children}
+    </button>
   );
 }

@@ -21,9 +21,11 @@ export function useAction<Args extends unknown[]>(action: Action<Args>) {
   const run = async (...args: Args): Promise<void> => {
     if (isRunning.current) return;
     isRunning.current = true;
-    setBusy(true);
     try {
-      await action?.(...args);
+      const answer = action?.(...args);
+      // What is done at once shows no progress.
+      if (answer instanceof Promise) setBusy(true);
+      await answer;
     } catch (failure) {
       console.error(failure);
     }

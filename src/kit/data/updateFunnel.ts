@@ -1,13 +1,6 @@
 import type { Fetcher } from '@/services/createFetch';
 import { fetchUms } from '@/services/fetchers';
-
-/** "admin_post_created" gives "adminPostCreated". Letters that are capital already stay so. */
-export function snakeToCamel(name: string): string {
-  return name
-    .split('_')
-    .map((piece, index) => (index === 0 ? piece : piece.charAt(0).toUpperCase() + piece.slice(1)))
-    .join('');
-}
+import { snakeToCamel } from '../snakeToCamel';
 
 interface FunnelStep {
   column: string;

@@ -1,12 +1,13 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { staysInReach } from '../overlay/overlayStack';
 import { usePresence } from '../overlay/usePresence';
+import { useMessageTime } from './useMessageTime';
 import './KitSnackbar.css';
 
 export interface KitSnackbarProps {
   open: boolean;
-  /** Its time is over: the owner takes `open` back. */
+  /** Its time is over, or something else was pressed: the owner takes `open` back. */
   onClose?: () => void;
   variant?: 'error' | 'success' | 'warning' | 'info';
   /** Until it asks to be closed, in milliseconds. */
@@ -17,7 +18,7 @@ export interface KitSnackbarProps {
   placement?: 'bottom' | 'top';
 }
 
-/** A short message that hides by itself, though not while it is pointed at. */
+/** A short message that hides by itself. */
 export function KitSnackbar({
   open,
   onClose,
@@ -27,28 +28,18 @@ export function KitSnackbar({
   action,
   placement = 'bottom',
 }: KitSnackbarProps) {
-  const strip = useRef<HTMLDivElement>(null);
-  const isPresent = usePresence(open, strip);
-  const [isHeld, setHeld] = useState(false);
-  const close = useEffectEvent(() => onClose?.());
-
-  useEffect(() => {
-    if (!open || isHeld) return undefined;
-    const timer = setTimeout(close, time);
-    return () => clearTimeout(timer);
-  }, [open, isHeld, time]);
+  const strip = useMessageTime({ isOpen: open, time, onClose });
+  const isPresent = usePresence(open, strip.ref);
 
   return createPortal(
     <div role={variant === 'error' ? 'alert' : 'status'} {...staysInReach}>
       {isPresent && (
         <div
-          ref={strip}
+          {...strip}
           className="KitSnackbar"
           data-variant={variant}
           data-placement={placement}
           data-leaving={!open || undefined}
-          onPointerEnter={() => setHeld(true)}
-          onPointerLeave={() => setHeld(false)}
         >
           <div className="KitSnackbar--message">{message}</div>
           {action}

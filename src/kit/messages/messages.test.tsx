@@ -23,12 +23,16 @@ it.each([
   expect(close).toHaveBeenCalledOnce();
 });
 
-it('stays while it is pointed at', () => {
+it('goes when something else is pressed, and stays while it is pointed at', () => {
   const close = vi.fn();
   render(<KitSnackbar open onClose={close} message="Saved" />);
   fireEvent.pointerEnter(screen.getByText('Saved'));
   act(() => void vi.advanceTimersByTime(20_000));
+  fireEvent.pointerDown(screen.getByText('Saved'));
   expect(close).not.toHaveBeenCalled();
+  fireEvent.pointerDown(document.body);
+  expect(close).toHaveBeenCalledOnce();
+  close.mockClear();
   fireEvent.pointerLeave(screen.getByText('Saved'));
   act(() => void vi.advanceTimersByTime(5000));
   expect(close).toHaveBeenCalledOnce();

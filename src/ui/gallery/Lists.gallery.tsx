@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { AppError } from '@/services/AppError';
 import { sleep } from '@/services/sleep';
+import { ConnectionError } from '@/ui/ConnectionError';
 import { BadgeListItem } from '@/ui/lists/BadgeListItem';
 import { ContactSkeletonRow } from '@/ui/lists/ContactSkeletonRow';
 import { InfiniteList } from '@/ui/lists/InfiniteList';
 import { List } from '@/ui/lists/List';
 import { ListItemCard } from '@/ui/lists/ListItemCard';
-import { LoadFailure } from '@/ui/lists/LoadFailure';
 import { NotFound } from '@/ui/lists/NotFound';
 import { UserRow } from '@/ui/lists/UserRow';
 import { Sample } from './Sample';
@@ -91,7 +91,7 @@ export default function Lists() {
       </Sample>
       <Sample name="nothing found, failed">
         <NotFound />
-        <LoadFailure failure={undefined} onRetry={press} />
+        <ConnectionError onPress={press} />
       </Sample>
       <Sample name="an empty list, one with a header">
         <List data={[]} renderItem={() => null} notFound={{ message: 'NotFound.message' }} />

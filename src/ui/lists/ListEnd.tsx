@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { ConnectionError } from '@/ui/ConnectionError';
 import { IntersectionTrigger } from './IntersectionTrigger';
-import { LoadFailure } from './LoadFailure';
 import type { ListEnd as End } from './useEndReached';
 
 interface ListEndProps {
@@ -16,7 +16,7 @@ export function ListEnd({ end, children }: ListEndProps) {
     // After each load it asks anew whether it is in view.
     <IntersectionTrigger key={end.loads} onIntersect={end.onIntersect}>
       {end.failure ? (
-        <LoadFailure failure={end.failure} isRetrying={end.isLoading} onRetry={end.load} />
+        <ConnectionError failure={end.failure} isRetrying={end.isLoading} onPress={end.load} />
       ) : (
         children
       )}

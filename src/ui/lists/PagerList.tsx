@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Pager } from '@/services/Pager';
+import { ConnectionError } from '@/ui/ConnectionError';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { List, type ListProps } from './List';
-import { LoadFailure } from './LoadFailure';
 
 export interface PagerListProps<Item> extends Omit<ListProps<Item>, 'data' | 'onEndReached' | 'limit'> {
   pager: Pager<Item>;
@@ -12,7 +12,7 @@ export interface PagerListProps<Item> extends Omit<ListProps<Item>, 'data' | 'on
 /** The items of a `Pager`. Only one that has answered can be empty: until then it shows progress, or why it failed. */
 export const PagerList = observer(function PagerList<Item>({ pager, ...list }: PagerListProps<Item>) {
   if (pager.length === 0 && pager.isError) {
-    return <LoadFailure failure={pager.failure} onRetry={pager.getFirstPage} />;
+    return <ConnectionError failure={pager.failure} onPress={pager.getFirstPage} />;
   }
   if (pager.length === 0 && !pager.isSuccess) return <TopProgressBar />;
   return <List {...list} data={pager.data} onEndReached={pager.getNextPage} />;

@@ -5,8 +5,8 @@ import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { SendIcon } from '@/icons/SendIcon';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { classNames } from '@/kit/classNames';
-import { RowButton } from './RowButton';
 
 export interface UserRowButtonsProps {
   /** The person has been chosen or asked: the send button says so. */
@@ -35,41 +35,52 @@ export const UserRowButtons = observer(function UserRowButtons({
   onPressSend,
   onPressClose,
 }: Props) {
+  const button = { color: 'primary', size: 'small' } as const;
   const success = {
-    icon: <CheckmarkIcon fontSize="small" />,
+    ...button,
     variant: 'outlined',
     className: classNames('UserRow--success', successButton),
+    children: <CheckmarkIcon fontSize="small" />,
   } as const;
   const send =
     sendIcon === 'add'
-      ? { label: translate('UserRow.add', { name }), icon: <PersonAddIcon fontSize="small" /> }
-      : { label: translate('UserRow.invite', { name }), icon: <SendIcon fontSize="small" /> };
+      ? { 'aria-label': translate('UserRow.add', { name }), children: <PersonAddIcon fontSize="small" /> }
+      : { 'aria-label': translate('UserRow.invite', { name }), children: <SendIcon fontSize="small" /> };
 
   return (
     <>
       {onPressCheckmark && (
-        <RowButton {...success} label={translate('UserRow.accept', { name })} onPress={onPressCheckmark} />
-      )}
-      {onPressContact && (
-        <RowButton
-          icon={<ChatIcon fontSize="small" />}
-          label={translate('UserRow.contact', { name })}
-          onPress={onPressContact}
+        <MvIconButton
+          {...success}
+          aria-label={translate('UserRow.accept', { name })}
+          onClick={() => onPressCheckmark()}
         />
       )}
+      {onPressContact && (
+        <MvIconButton
+          {...button}
+          aria-label={translate('UserRow.contact', { name })}
+          onClick={() => onPressContact()}
+        >
+          <ChatIcon fontSize="small" />
+        </MvIconButton>
+      )}
       {onPressSend && (
-        <RowButton
+        <MvIconButton
+          {...button}
           variant="filled"
-          {...(invited ? { ...success, label: translate('UserRow.invited', { name }) } : send)}
-          onPress={onPressSend}
+          {...(invited ? { ...success, 'aria-label': translate('UserRow.invited', { name }) } : send)}
+          onClick={() => onPressSend()}
         />
       )}
       {onPressClose && !onPressSend && !invited && (
-        <RowButton
-          icon={<CloseIcon fontSize="small" />}
-          label={translate('UserRow.remove', { name })}
-          onPress={onPressClose}
-        />
+        <MvIconButton
+          {...button}
+          aria-label={translate('UserRow.remove', { name })}
+          onClick={() => onPressClose()}
+        >
+          <CloseIcon fontSize="small" />
+        </MvIconButton>
       )}
     </>
   );

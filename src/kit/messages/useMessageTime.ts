@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+interface MessageTime {
+  isOpen: boolean;
+  /** Until it asks to be closed, in milliseconds. */
+  time: number;
+  onClose?: () => void;
+  /** A new value, such as the next message, begins the time anew. */
+  turn?: unknown;
+}
+
+/**
+ * Lets a message go by itself: after its time, though not while it is pointed at, or when something else is pressed. The
+ * answer is for the element that shows it.
+ */
+export function useMessageTime({ isOpen, time, onClose, turn }: MessageTime) {
+  const message = useRef<HTMLDivElement>(null);
+  const [isHeld, setHeld] = useState(false);
+  const close = useEffectEvent(() => onClose?.());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has its own time
+  useEffect(() => {
+    if (!isOpen || isHeld) return undefined;
+    const timer = setTimeout(close, time);
+    return () => clearTimeout(timer);
+  }, [isOpen, isHeld, time, turn]);
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const closeByPress = ({ target }: Event) => {
+      if (!message.current?.contains(target as Node)) close();
+    };
+    document.addEventListener('pointerdown', closeByPress);
+    return () => document.removeEventListener('pointerdown', closeByPress);
+  }, [isOpen]);
+
+  return {
+    ref: message,
+    onPointerEnter: () => setHeld(true),
+    onPointerLeave: () => setHeld(false),
+  };
+}
