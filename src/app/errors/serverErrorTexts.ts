@@ -8,7 +8,7 @@ export const serverErrorTexts = {
     try: 'Cierra este mensaje para volver a cargar la página.',
   },
   it: {
-    description: 'Qualcosa è andato storto da parte nostra.',
+    description: 'C’è un problema da parte nostra.',
     try: 'Chiudi questo messaggio per ricaricare la pagina.',
   },
   pt: {
