@@ -10,10 +10,7 @@ describe('a connection that comes and goes', () => {
     await app.isAt('/account/devices');
     await app.open('/account/devices?x=1');
     await app.sees("Olivia's tablet");
-    await app.page.evaluate(() => {
-      window.history.pushState({}, '', '/account/login-activity');
-      window.dispatchEvent(new PopStateEvent('popstate', { state: {} }));
-    });
+    await app.goTo('/account/login-activity');
     await app.sees('Windows Desktop');
     await app.page.context().setOffline(true);
     await app.sees("You're offline");

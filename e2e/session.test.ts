@@ -59,10 +59,7 @@ describe('the session', () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.sees("Olivia's tablet");
-    await app.page.evaluate(() => {
-      window.history.pushState({}, '', '/logout');
-      window.dispatchEvent(new PopStateEvent('popstate', { state: {} }));
-    });
+    await app.goTo('/logout');
     await app.isAt('/login');
     await app.fillIn('member@mivelo.test');
     await app.isAt('/account/devices');

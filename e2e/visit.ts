@@ -1,20 +1,11 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
+import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
 
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
 
 const PASSWORD = 'Mivelo2026';
-
-interface Fault {
-  path: string;
-  method?: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  drop?: boolean;
-  times?: number;
-}
 
 /** The built app with a back end of its own, seen through a browser. */
 export class Visit {
@@ -26,6 +17,14 @@ export class Visit {
   /** Opens an address of the app and waits until the first screen has settled. */
   async open(path: string): Promise<void> {
     await this.page.goto(this.address + path);
+  }
+
+  /** Goes to another place of the app without loading the page anew. */
+  async goTo(path: string): Promise<void> {
+    await this.page.evaluate((address) => {
+      window.history.pushState({}, '', address);
+      window.dispatchEvent(new PopStateEvent('popstate', { state: {} }));
+    }, path);
   }
 
   async path(): Promise<string> {
@@ -58,17 +57,15 @@ export class Visit {
   }
 
   /** The next request to a path goes wrong, as arranged. */
-  async breaks(fault: Fault): Promise<void> {
+  async breaks(fault: Partial<Fault> & { path: string }): Promise<void> {
     await this.ask('faults', { method: 'POST', body: JSON.stringify(fault) });
   }
 
-  async requests(path: string): Promise<{ method: string; path: string; body: unknown }[]> {
+  async requests(path: string): Promise<ReceivedRequest[]> {
     return this.ask(`requests?path=${encodeURIComponent(path)}`);
   }
 
-  async outbox(): Promise<
-    { to: string; kind: string; subject: string; text: string; link?: string; code?: string }[]
-  > {
+  async outbox(): Promise<OutboxEntry[]> {
     return this.ask('outbox');
   }
 

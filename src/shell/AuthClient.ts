@@ -21,12 +21,6 @@ export interface AuthSession {
   readonly [detail: string]: unknown;
 }
 
-/** What a refused sign-in or sign-up raises: the members of the reply's body beside its status. */
-export interface AuthFailure extends Error {
-  status: number;
-  error?: unknown;
-}
-
 export interface AuthStateChange {
   action: 'sign-in' | 'sign-up' | 'sign-out';
   session?: AuthSession;
@@ -100,7 +94,7 @@ class SessionClient {
     });
     const members = membersOf(await reply.text());
     const { error, token } = members;
-    // A refusal may also come as a success that has an error or no token.
+    // A refusal may also come as a success that has an error or no token. The members of the body say why.
     if (!reply.ok || error || typeof token !== 'string' || !token) {
       const reason = reply.ok && error ? { message: error } : {};
       throw Object.assign(new Error(), members, reason, { status: reply.status });
