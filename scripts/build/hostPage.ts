@@ -1,6 +1,7 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import type { Settings } from '../../settings.config.ts';
+import { earlyFiles } from './earlyFiles.ts';
 
 const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
 
@@ -10,6 +11,12 @@ export function mountedMicroFrontends(): string[] {
     (folder) =>
       folder.startsWith('mf-') && folder !== 'mf-experiences' && existsSync(`src/${folder}/index.ts`),
   );
+}
+
+/** The logo inside the page itself, so that the splash waits for nothing. */
+function logoAddress(): string {
+  const drawing = readFileSync('scripts/art/logo.svg', 'utf8').replace(/\n\s*/g, '');
+  return `data:image/svg+xml,${encodeURIComponent(drawing)}`;
 }
 
 /** Fills the host page: settings, icons, and the import map that leads to the micro-frontends. */
@@ -34,7 +41,13 @@ export function hostPage(settings: Settings): Plugin {
           // Fetched before the main app, so that their routes open at once.
           ...entries.map(([, address]) => `<link rel="modulepreload" href="${address}" />`),
         ];
-        return html
+        // The splash is painted before the style sheets are there; the app's script waits for them.
+        const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
+        return styles
+          .reduce((page, style) => page.replace(style, ''), html)
+          .replace('<!-- style sheets -->', styles.join('\n    '))
+          .replace("'early files'", JSON.stringify(bundle ? earlyFiles(bundle) : {}))
+          .replace('%LOGO%', logoAddress())
           .replace('<!-- touch icons -->', touchIcons.join('\n    '))
           .replace('<!-- import map -->', importMap.join('\n    '))
           .replace(/%([A-Z_]+)%/g, (marker, name) => settings[name as keyof Settings] ?? marker);

@@ -1,17 +1,13 @@
-import { lazy, useEffect, useState } from 'react';
+import { lazy, useEffect } from 'react';
 import { Navigate } from 'react-router';
-import { inTime } from '@/services/inTime';
 import { HeaderStore } from '@/shell/HeaderStore';
-import { UserStore } from '@/shell/UserStore';
-import { TopProgressBar } from '@/ui/TopProgressBar';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
 import { AccountAccess } from './microFrontends/AccountAccess';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
 const ForgotPassword = lazy(() => import('@/auth/ForgotPassword'));
-const loadLoginOrSignup = () => import('@/auth/LoginOrSignup');
-const LoginOrSignup = lazy(loadLoginOrSignup);
+const LoginOrSignup = lazy(() => import('@/auth/LoginOrSignup'));
 const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
 const ResetPassword = lazy(() => import('@/auth/ResetPassword'));
 const VerifyEmail = lazy(() => import('@/auth/VerifyEmail'));
@@ -45,15 +41,8 @@ const rows: RouteRow[] = [
 
 /** What somebody sees who is not signed in. */
 export default function GuestStack() {
-  const [isLoading, setLoading] = useState(true);
-
   useEffect(() => {
     HeaderStore.hide();
-    // Nearly every guest goes there: its code comes while the settings do.
-    loadLoginOrSignup().catch(console.warn);
-    // The operator's settings decide about the entrance; without them the log-in opens all the same.
-    void inTime(UserStore.getPublicConfigurations()).then(() => setLoading(false));
   }, []);
-
-  return isLoading ? <TopProgressBar /> : <RouteSwitch rows={rows} />;
+  return <RouteSwitch rows={rows} />;
 }

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { Navigate, useLocation } from 'react-router';
 import { isNative } from '@/device/platform';
 import { readFlag } from '@/device/readFlag';
+import { inTime } from '@/services/inTime';
 import { UserStore } from '@/shell/UserStore';
+import { TopProgressBar } from '@/ui/TopProgressBar';
 import { TrackingValue } from './TrackingValue';
 
 async function pickEntrance(): Promise<string> {
@@ -12,6 +14,8 @@ async function pickEntrance(): Promise<string> {
   ]);
   if (isNative() && isDeviceRegistered) return '/pin-login';
   if (wasHereBefore) return '/login';
+  // The operator decides where newcomers start; without an answer it is the log-in.
+  await inTime(UserStore.getPublicConfigurations());
   const startsWithSignUp = Number(UserStore.publicConfigurations?.['frontEnd.public.bootDefault.signUp']) > 0;
   return startsWithSignUp ? '/sign-up' : '/login';
 }
@@ -29,7 +33,7 @@ export function GuestRedirect() {
     };
   }, []);
 
-  if (!entrance) return null;
+  if (!entrance) return <TopProgressBar />;
   return (
     <>
       {pathname !== '/logout' && <TrackingValue name="from" value={pathname + search} />}

@@ -1,0 +1,47 @@
+import type { Rolldown } from 'vite';
+
+type Bundle = Rolldown.OutputBundle;
+
+/** The screens that nearly everybody sees first. Their code is asked for while the main bundle is still on its way. */
+const FIRST_SCREENS = {
+  guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
+  user: ['src/app/AuthStack.tsx'],
+};
+const LANGUAGES = ['en', 'es', 'it', 'pt'];
+
+const isChunk = (file: Bundle[string] | undefined): file is Rolldown.OutputChunk => file?.type === 'chunk';
+
+/** A module's chunk with all that it needs. */
+function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<string>()): Set<string> {
+  if (found.has(chunk.fileName)) return found;
+  found.add(chunk.fileName);
+  for (const style of chunk.viteMetadata?.importedCss ?? []) found.add(style);
+  for (const name of chunk.imports) {
+    const imported = bundle[name];
+    if (isChunk(imported)) filesOf(bundle, imported, found);
+  }
+  return found;
+}
+
+/** Names the files of the first screens, for guests, users and each language, beyond what the host page loads anyway. */
+export function earlyFiles(bundle: Bundle): Record<string, string[]> {
+  const chunks = Object.values(bundle).filter(isChunk);
+  const chunkOf = (module: string) => {
+    const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/${module}`));
+    if (!chunk) throw new Error(`${module} has no chunk of its own: mend the list of first screens`);
+    return chunk;
+  };
+  const main = chunks.find(({ isEntry, name }) => isEntry && name === 'index');
+  const loadedAnyway = main ? filesOf(bundle, main) : new Set();
+  const beyond = (modules: string[]) => {
+    const files = new Set(modules.flatMap((module) => [...filesOf(bundle, chunkOf(module))]));
+    return [...files].filter((file) => !loadedAnyway.has(file)).map((file) => `/${file}`);
+  };
+  return {
+    guest: beyond(FIRST_SCREENS.guest),
+    user: beyond(FIRST_SCREENS.user),
+    ...Object.fromEntries(
+      LANGUAGES.map((language) => [language, beyond([`src/i18n/bundles/start.${language}.ts`])]),
+    ),
+  };
+}
