@@ -3,6 +3,7 @@ import { Navigate, useLocation } from 'react-router';
 import { isNative } from '@/device/platform';
 import { readFlag } from '@/device/readFlag';
 import { inTime } from '@/services/inTime';
+import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/shell/UserStore';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { TrackingValue } from './TrackingValue';
@@ -16,7 +17,12 @@ async function pickEntrance(): Promise<string> {
   if (wasHereBefore) return '/login';
   // The operator decides where newcomers start; without an answer it is the log-in.
   await inTime(UserStore.getPublicConfigurations());
-  const startsWithSignUp = Number(UserStore.publicConfigurations?.['frontEnd.public.bootDefault.signUp']) > 0;
+  const { publicConfigurations } = UserStore;
+  const startsWithSignUp = remoteSettings.flag(
+    publicConfigurations,
+    'frontEnd.public.bootDefault.signUp',
+    false,
+  );
   return startsWithSignUp ? '/sign-up' : '/login';
 }
 
