@@ -1,3 +1,5 @@
+import { inTime } from '@/services/inTime';
+
 /**
  * Secrets of a browser: encrypted with a key that the page can use but never read out, both kept in IndexedDB.
  * A copy of the browser's files or of its storage dump does not give the session away.
@@ -16,6 +18,9 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
   });
 }
 
+/** Some browsers never answer when their database is damaged. */
+const LONGEST_OPENING_MS = 5000;
+
 let opened: Promise<IDBDatabase> | undefined;
 
 function openDatabase(): Promise<IDBDatabase> {
@@ -25,7 +30,10 @@ function openDatabase(): Promise<IDBDatabase> {
       request.result.createObjectStore('keys');
       request.result.createObjectStore('entries');
     };
-    opened = settled(request);
+    opened = inTime(settled(request), LONGEST_OPENING_MS).then((database) => {
+      if (!database) throw new Error('The vault does not open');
+      return database;
+    });
     opened.catch(() => {
       opened = undefined;
     });

@@ -1,6 +1,6 @@
 import { Capacitor } from '@capacitor/core';
 import { Preferences } from '@capacitor/preferences';
-import { afterEach, describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from './jsonStorage';
 import { SecureStorage } from './secureStorage';
 
@@ -59,6 +59,17 @@ describe('A browser that has lost its key', () => {
     await SecureStorage.set({ key: 'AuthStore', value: 'new' });
     expect(await SecureStorage.get({ key: 'AuthStore' })).toEqual({ value: 'new' });
   });
+});
+
+it('gives up on a browser whose database never answers', async () => {
+  vi.resetModules();
+  vi.useFakeTimers();
+  vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
+  const fresh = await import('./secureStorage');
+  const reading = expect(fresh.SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow('does not open');
+  await vi.advanceTimersByTimeAsync(5000);
+  await reading;
+  vi.useRealTimers();
 });
 
 describe('SecureStorage on a phone', () => {

@@ -90,6 +90,13 @@ describe('Signing in', () => {
     expect(NavigationStore.history).toEqual(['/home/full']);
   });
 
+  it('lets the user in although the device is full', async () => {
+    for (const way of ['warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
+    vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect([AuthStore.status, UserStore.status.user]).toEqual(['SUCCESS', 'SUCCESS']);
+  });
+
   it('ends at the guest screens when the device refuses to keep the session', async () => {
     vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
     vi.spyOn(console, 'error').mockReturnValue();

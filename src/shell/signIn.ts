@@ -15,7 +15,8 @@ async function open({ token }: AuthPayload): Promise<void> {
     UserStore.setPending();
     AuthStore.set('token', token);
   });
-  await JsonStorage.set('__LoggedInAtLeastOnce', true);
+  // Only a hint for the next visit: a full device must not keep anybody out.
+  await JsonStorage.set('__LoggedInAtLeastOnce', true).catch(console.warn);
   await AuthStore.toStorage();
   AuthStore.set('status', AuthStatus.SUCCESS);
 }
