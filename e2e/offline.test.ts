@@ -18,6 +18,23 @@ describe('a connection that comes and goes', () => {
     await app.sees('Windows Desktop');
     await app.isAt('/account/login-activity');
   });
+
+  it.each([
+    ['a guest', '/sign-up', 'Name'],
+    ['a user whose sign-up is not complete', '/complete-sign-up', 'Promo code'],
+  ])('keeps what %s has typed', async (_who, path, label) => {
+    const { current: app } = visit;
+    if (path === '/complete-sign-up') await app.logIn('halfway@mivelo.test');
+    else await app.open(path);
+    const field = app.page.getByLabel(label, { exact: true });
+    await field.fill('Anna');
+    await app.page.context().setOffline(true);
+    await app.sees("You're offline");
+    expect(await field.isVisible()).toBe(false);
+    await app.page.context().setOffline(false);
+    await field.waitFor();
+    expect(await field.inputValue()).toBe('Anna');
+  });
 });
 
 describe('the service worker', () => {

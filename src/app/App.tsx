@@ -16,7 +16,12 @@ import { UserStatusSwitch } from './UserStatusSwitch';
 
 const GuestStack = lazy(() => import('./GuestStack'));
 
+/** After a time offline the app goes on where it was, if it had got anywhere. */
+const isSessionKnown = () =>
+  AuthStore.status === 'ERROR' || ['SUCCESS', 'SUCCESS_OB'].includes(UserStore.status.user);
+
 async function restoreSession(): Promise<void> {
+  if (isSessionKnown()) return;
   await AppShellStore.init();
   await AuthStore.init();
   await UserStore.init();

@@ -1,5 +1,5 @@
 import { Network } from '@capacitor/network';
-import { type ReactNode, useEffect, useState } from 'react';
+import { Activity, type ReactNode, useEffect, useState } from 'react';
 import { OfflineIllustration } from '@/icons/OfflineIllustration';
 import { ToastStore } from '@/shell/ToastStore';
 import { MessageDialog } from '@/ui/MessageDialog';
@@ -19,13 +19,16 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
     [],
   );
 
-  if (isConnected) return children;
   return (
-    <MessageDialog
-      open
-      icon={<OfflineIllustration />}
-      description={<Text id="NoConnection.body" />}
-      onClose={async () => setConnected((await Network.getStatus()).connected)}
-    />
+    <>
+      {/* What somebody has typed is there again when the network is. */}
+      <Activity mode={isConnected ? 'visible' : 'hidden'}>{children}</Activity>
+      <MessageDialog
+        open={!isConnected}
+        icon={<OfflineIllustration />}
+        description={<Text id="NoConnection.body" />}
+        onClose={async () => setConnected((await Network.getStatus()).connected)}
+      />
+    </>
   );
 }
