@@ -1,5 +1,5 @@
 const texts = {
-  inputPlaceholder: 'Empieza a escribir una dirección',
+  inputPlaceholder: 'Escribe una dirección',
 };
 
 export default texts;

@@ -1,5 +1,5 @@
 const texts = {
-  inputPlaceholder: 'Inizia a scrivere un indirizzo',
+  inputPlaceholder: 'Scrivi un indirizzo',
 };
 
 export default texts;

@@ -1,5 +1,5 @@
 const texts = {
-  inputPlaceholder: 'Começa a escrever uma morada',
+  inputPlaceholder: 'Escreve uma morada',
 };
 
 export default texts;

@@ -1,8 +1,8 @@
 const texts = {
-  compression: 'Stiamo preparando la tua immagine',
+  compression: 'Stiamo preparando l’immagine',
   generic: 'Caricamento',
-  removeCard: 'Stiamo rimuovendo la tua carta di credito',
-  saveCard: 'Stiamo salvando la tua carta di credito',
+  removeCard: 'Stiamo rimuovendo la carta',
+  saveCard: 'Stiamo salvando la carta',
 };
 
 export default texts;

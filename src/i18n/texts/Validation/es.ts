@@ -3,9 +3,9 @@ const texts = {
   bool: 'Tienes que marcar esta casilla',
   eq: 'Debe coincidir con el campo anterior',
   incl: 'Elige una de las opciones sugeridas',
-  max: 'Es demasiado largo: el máximo de caracteres es $$',
+  max: 'Máximo de caracteres: $$',
   maxNumber: 'El valor máximo es &&',
-  min: 'Es demasiado corto: el mínimo de caracteres es $$',
+  min: 'Mínimo de caracteres: $$',
   minNumber: 'El valor mínimo es &&',
 };
 

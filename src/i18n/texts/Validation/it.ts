@@ -3,9 +3,9 @@ const texts = {
   bool: 'Devi selezionare questa casella',
   eq: 'Deve essere uguale al campo precedente',
   incl: 'Scegli uno dei suggerimenti',
-  max: 'È troppo lungo: il massimo di caratteri è $$',
+  max: 'Numero massimo di caratteri: $$',
   maxNumber: 'Il valore massimo è &&',
-  min: 'È troppo corto: il minimo di caratteri è $$',
+  min: 'Numero minimo di caratteri: $$',
   minNumber: 'Il valore minimo è &&',
 };
 

@@ -3,9 +3,9 @@ const texts = {
   bool: 'Tens de marcar esta caixa',
   eq: 'Tem de ser igual ao campo anterior',
   incl: 'Escolhe uma das sugestões',
-  max: 'É demasiado longo: o máximo de caracteres é $$',
+  max: 'Máximo de caracteres: $$',
   maxNumber: 'O valor máximo é &&',
-  min: 'É demasiado curto: o mínimo de caracteres é $$',
+  min: 'Mínimo de caracteres: $$',
   minNumber: 'O valor mínimo é &&',
 };
 
