@@ -46,21 +46,23 @@ export interface SelectableListProps {
 interface CardProps {
   option: SelectableOption;
   isSelected: boolean;
+  isLast: boolean;
   variant: SelectableListProps['variant'];
   classes: Classes;
   onChoose: (name: string) => void;
 }
 
 /** Remembered, so that a choice among a thousand draws the two cards that change. */
-const Card = memo(function Card({ option, isSelected, variant, classes, onChoose }: CardProps) {
+const Card = memo(function Card({ option, isSelected, isLast, variant, classes, onChoose }: CardProps) {
   const { name, title, description, external, disabled = false } = option;
   return (
     <div
       className={classNames(
         'SelectableList--place',
         classes.itemWrapper,
-        variant === 'withDivider' && classes.divider,
+        variant === 'withDivider' && !isLast && classes.divider,
       )}
+      data-last={isLast || undefined}
     >
       <button
         type="button"
@@ -97,6 +99,9 @@ const Card = memo(function Card({ option, isSelected, variant, classes, onChoose
 
 const NO_CLASSES: Classes = {};
 
+/** So many cards are drawn together once they come near the window. Each on its own would keep the browser busy. */
+const PART = 20;
+
 /** A column of cards of which one or several are chosen. */
 export function SelectableList({
   options = [],
@@ -112,22 +117,28 @@ export function SelectableList({
     latestOnChange.current = onChange;
   });
   const choose = useCallback((name: string) => latestOnChange.current?.(name), []);
+  const starts = Array.from({ length: Math.ceil(options.length / PART) }, (_, part) => part * PART);
 
   return (
     <div
       className={classNames('SelectableList', classes.root)}
       data-variant={variant}
-      style={{ '--first-height': `${initialItemHeight}px` } as CSSProperties}
+      style={{ '--first-height': `${initialItemHeight * Math.min(options.length, PART)}px` } as CSSProperties}
     >
-      {options.map((option) => (
-        <Card
-          key={option.name}
-          option={option}
-          isSelected={typeof value === 'string' ? value === option.name : value.includes(option.name)}
-          variant={variant}
-          classes={classes}
-          onChoose={choose}
-        />
+      {starts.map((start) => (
+        <div key={start} className="SelectableList--part">
+          {options.slice(start, start + PART).map((option) => (
+            <Card
+              key={option.name}
+              option={option}
+              isSelected={typeof value === 'string' ? value === option.name : value.includes(option.name)}
+              isLast={option === options.at(-1)}
+              variant={variant}
+              classes={classes}
+              onChoose={choose}
+            />
+          ))}
+        </div>
       ))}
       {children}
     </div>
