@@ -18,6 +18,18 @@ describe('the session', () => {
     await app.isAt('/login');
   });
 
+  it.each([
+    ['halfway@mivelo.test', '/complete-sign-up', { delay: 1 }],
+    ['owner@mivelo.test', '/account/devices', { status: 503 }],
+  ])('ends for %s by the address alone, whatever else is wrong', async (email, screen, fault) => {
+    const { current: app } = visit;
+    await app.logIn(email);
+    await app.isAt(screen);
+    await app.breaks({ path: USER_INFO, ...fault });
+    await app.open('/logout');
+    await app.isAt('/login');
+  });
+
   it('leads to where the guest wanted to go', async () => {
     const { current: app } = visit;
     await app.open('/pin-auth');

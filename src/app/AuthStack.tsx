@@ -5,12 +5,10 @@ import { NavigationStore } from '@/shell/NavigationStore';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
-const LogoutPage = lazy(() => import('@/auth/LogoutPage'));
 const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
 
 const rows: RouteRow[] = [
   { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
-  { path: '/logout', exact: true, show: () => <LogoutPage /> },
   { plain: true, show: () => <UserStateRoutes /> },
 ];
 

@@ -5,16 +5,11 @@ import { AccountAccess } from './microFrontends/AccountAccess';
 import { OnboardingSkip } from './onboarding/OnboardingSkip';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
-const LogoutPage = lazy(() => import('@/auth/LogoutPage'));
 const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
 
 const rows: RouteRow[] = [
-  { path: '/logout', exact: true, show: () => <LogoutPage /> },
   { path: '/pin_auth', show: () => <Navigate to="/pin-auth" replace /> },
-  {
-    path: '/pin-auth',
-    show: () => <AccountAccess />,
-  },
+  { path: '/pin-auth', show: () => <AccountAccess /> },
   { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
   { show: () => <OnboardingSkip /> },
 ];

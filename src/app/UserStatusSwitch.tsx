@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, useEffect } from 'react';
+import { useLocation } from 'react-router';
+import LogoutPage from '@/auth/LogoutPage';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { UserStore } from '@/shell/UserStore';
 import { ConnectionError } from '@/ui/ConnectionError';
 import { TopProgressBar } from '@/ui/TopProgressBar';
+import { matchRow } from './routing/matchRow';
 
 const AuthStack = lazy(() => import('./AuthStack'));
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
@@ -17,6 +20,10 @@ function ExpiredSession() {
 
 /** Picks the router of somebody who is signed in. */
 export const UserStatusSwitch = observer(function UserStatusSwitch() {
+  const { pathname } = useLocation();
+  // Not a matter of the routers: whatever the account lacks or the service fails to answer, its user can leave.
+  if (matchRow({ path: '/logout', exact: true }, pathname)) return <LogoutPage />;
+
   switch (UserStore.status.user) {
     case 'SUCCESS':
       return <AuthStack />;
