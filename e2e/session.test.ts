@@ -30,6 +30,17 @@ describe('the session', () => {
     await app.isAt('/login');
   });
 
+  it('keeps whoever has to complete the account on that page', async () => {
+    const { current: app } = visit;
+    await app.open('/account/devices');
+    await app.isAt('/login');
+    await app.fillIn('halfway@mivelo.test');
+    await app.isAt('/complete-sign-up');
+    await app.page.goBack();
+    await app.sees('Complete registration');
+    await app.isAt('/complete-sign-up');
+  });
+
   it('leads to where the guest wanted to go', async () => {
     const { current: app } = visit;
     await app.open('/pin-auth');
