@@ -49,7 +49,7 @@ export function MenuBar({ open, setOpen, hasStore, navigateToUrl, t }: MenuBarPr
       open={open}
       onClose={() => setOpen(false)}
       aria-label={t('menu')}
-      classes={{ paper: 'MenuBar' }}
+      classes={{ paper: 'MenuBar', container: 'MenuBar--entries' }}
     >
       {entries
         .filter(({ name }) => !hidden.includes(name))

@@ -6,6 +6,7 @@ import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import type { RegisteredDevice } from './RegisteredDevice';
+import '@/kit/field/FieldBox.css';
 
 interface RenameDeviceFormProps {
   device: RegisteredDevice;
@@ -36,16 +37,17 @@ export function RenameDeviceForm({ device, onCancel, onSaved }: RenameDeviceForm
       <h2 className="DeviceSettings--title" id="device-name">
         {t('Devices.modifyName')}
       </h2>
-      <input
-        className="DeviceSettings--field"
-        aria-labelledby="device-name"
-        placeholder={device.model}
-        value={text}
-        onChange={({ target }) => setText(target.value)}
-        autoComplete="off"
-        // biome-ignore lint/a11y/noAutofocus: the form asks for nothing else
-        autoFocus
-      />
+      <div className="FieldBox">
+        <input
+          aria-labelledby="device-name"
+          placeholder={device.model}
+          value={text}
+          onChange={({ target }) => setText(target.value)}
+          autoComplete="off"
+          // biome-ignore lint/a11y/noAutofocus: the form asks for nothing else
+          autoFocus
+        />
+      </div>
       <FlatButton type="submit" variant="contained" fullWidth disabled={!name} busy={isBusy}>
         {t('Devices.save')}
       </FlatButton>

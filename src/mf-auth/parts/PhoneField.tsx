@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { phonePrefixes } from '@/kit/choice/phonePrefixes';
 import { useTexts } from '../useTexts';
+import '@/kit/field/FieldBox.css';
 import './PhoneField.css';
 
 const MOST_DIGITS = 12;
@@ -31,7 +32,7 @@ export function PhoneField({ onChange }: PhoneFieldProps) {
   };
 
   return (
-    <div className="PhoneField">
+    <div className="FieldBox PhoneField">
       <span className="PhoneField--area">
         {area}
         <ChevronDownIcon fontSize="small" />
