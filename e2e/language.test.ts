@@ -1,5 +1,12 @@
+import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { useVisit } from './visit';
+
+/** The bundles of texts that the browser has asked for. */
+const textsFetched = (page: Page) =>
+  page.evaluate(() =>
+    performance.getEntriesByType('resource').flatMap(({ name }) => /\/texts\/([^-]+)-/.exec(name)?.[1] ?? []),
+  );
 
 describe('the language', () => {
   const visit = useVisit({ locale: 'it-IT' });
@@ -8,6 +15,7 @@ describe('the language', () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.sees('Password dimenticata?');
+    expect(await textsFetched(app.page)).toEqual(['start.it']);
     await app.page.getByLabel('Email').fill('owner@mivelo.test');
     await app.page.getByLabel('Password', { exact: true }).fill('Mivelo2026');
     await app.press('Accedi');
