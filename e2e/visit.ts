@@ -82,10 +82,17 @@ interface Options {
   locale?: string;
   /** For what the worker does; elsewhere it would only hide what the server answers. */
   serviceWorkers?: 'allow' | 'block';
+  /** A build of its own, for journeys that change it. */
+  appFolder?: string;
 }
 
 /** Every journey of a file starts with a fresh browser profile and fresh accounts. A crash on the page fails it. */
-export function useVisit({ viewport = PHONE, locale = 'en-GB', serviceWorkers = 'block' }: Options = {}) {
+export function useVisit({
+  viewport = PHONE,
+  locale = 'en-GB',
+  serviceWorkers = 'block',
+  appFolder,
+}: Options = {}) {
   let browser: Browser;
   let server: { port: number; close: () => Promise<void> };
   let context: BrowserContext;
@@ -95,7 +102,7 @@ export function useVisit({ viewport = PHONE, locale = 'en-GB', serviceWorkers = 
   beforeAll(async () => {
     const built = '../build/sandbox/server.js';
     const { startServer } = await import(/* @vite-ignore */ built);
-    server = await startServer({ port: 0 });
+    server = await startServer({ port: 0, appFolder });
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   });
 
