@@ -68,14 +68,29 @@ const files = import.meta.glob<Dictionary>('/src/**/texts/**/{en,es,it,pt,inEngl
   import: 'default',
 });
 
-/** Texts by key and language: the folder's namespace begins the key. */
+/** Texts that components carry themselves, all languages in one object. */
+const carried = import.meta.glob<Record<string, Record<string, Dictionary>>>('/src/**/?*Texts.ts', {
+  eager: true,
+});
+
 const texts = new Map<string, Record<string, string>>();
+
+function collect(prefix: string, language: string, dictionary: Dictionary) {
+  for (const [key, text] of textsOf(dictionary, prefix)) {
+    texts.set(key, { ...texts.get(key), [language]: text });
+  }
+}
+
 for (const [path, dictionary] of Object.entries(files)) {
+  // The folder's namespace begins the key.
   const [, namespace = '', language = ''] = /([^/]+)\/([^/]+)\.ts$/.exec(path) ?? [];
   const isFeature = !path.startsWith('/src/i18n/');
   const prefix = isFeature ? path.slice('/src/'.length, path.lastIndexOf('/')) : namespace;
-  for (const [key, text] of textsOf(dictionary, prefix === '_top' ? '' : prefix)) {
-    texts.set(key, { ...texts.get(key), [language]: text });
+  collect(prefix === '_top' ? '' : prefix, language, dictionary);
+}
+for (const [path, exported] of Object.entries(carried)) {
+  for (const languages of Object.values(exported)) {
+    for (const [language, dictionary] of Object.entries(languages)) collect(path, language, dictionary);
   }
 }
 
