@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import type { Dictionary, TextEntry } from '@/services/translation/dictionary';
 import { LANGUAGES } from './languages';
 
@@ -122,13 +122,27 @@ it('every language takes the same values and tags', () => {
   expect(faults).toEqual([]);
 });
 
-it('the first screens have the same namespaces in every language', () => {
+describe('the texts of the first screens', () => {
+  const namespaces = (files: object) => Object.keys(files).map((path) => path.split('/').at(-2) ?? '');
   const bundles = import.meta.glob<Record<string, Dictionary>>('./bundles/start.*.ts', {
     eager: true,
     import: 'default',
   });
-  const namespaces = Object.values(bundles).map((bundle) =>
-    Object.keys(bundle).map((path) => path.split('/')[1]),
-  );
-  expect(namespaces).toEqual(LANGUAGES.map(() => namespaces[0]));
+  const [first = [], ...others] = Object.values(bundles).map(namespaces);
+
+  it('are the same in every language', () => {
+    expect(others).toEqual([first, first, first]);
+  });
+
+  it('are all that a visitor can meet', () => {
+    const sources = import.meta.glob<string>(
+      ['/src/auth/**', '/src/app/{errors,gates,guest}/**', '/src/ui/fields/**', '/src/ui/*Modal.tsx'],
+      { eager: true, query: '?raw', import: 'default' },
+    );
+    const known = namespaces(files);
+    const used = Object.values(sources).flatMap((source) =>
+      [...source.matchAll(/['"`](\w+)\.[\w$]/g)].map(([, namespace = '']) => namespace),
+    );
+    expect([...new Set(used)].filter((name) => known.includes(name) && !first.includes(name))).toEqual([]);
+  });
 });
