@@ -23,6 +23,10 @@ function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<st
   return found;
 }
 
+/** The letters of the first screens. Asked for only when they are to be drawn, they would come after the text. */
+const fontsOf = (bundle: Bundle): string[] =>
+  Object.keys(bundle).filter((file) => /poppins-latin-[56]00-normal.*\.woff2$/.test(file));
+
 /** Names the files of the first screens, for guests, users and each language, beyond what the host page loads anyway. */
 export function earlyFiles(bundle: Bundle): Record<string, string[]> {
   const chunks = Object.values(bundle).filter(isChunk);
@@ -40,6 +44,7 @@ export function earlyFiles(bundle: Bundle): Record<string, string[]> {
   return {
     guest: beyond(FIRST_SCREENS.guest),
     user: beyond(FIRST_SCREENS.user),
+    fonts: fontsOf(bundle).map((file) => `/${file}`),
     ...Object.fromEntries(
       LANGUAGES.map((language) => [language, beyond([`src/i18n/bundles/start.${language}.ts`])]),
     ),
