@@ -111,6 +111,8 @@ describe('TranslationProvider', () => {
     expect(shown()).toBe('Profile: 1 Complete (es)');
     await act(() => LanguageStore.init('pt'));
     expect(shown()).toBe('Profile: 1 Complete (en)');
+    await act(() => LanguageStore.init('ca'));
+    expect(shown()).toBe('Profile: 1 Complete (es)');
   });
 
   it('lets an outer override win over an inner one', () => {

@@ -1,5 +1,6 @@
 import type { Dictionary } from '@/services/translation/dictionary';
 import { LanguageStore } from './LanguageStore';
+import { textLanguage } from './languages';
 import type { Loader } from './loadTranslations';
 
 type Bundle = Dictionary | { readonly default: Dictionary };
@@ -17,7 +18,7 @@ export function preloadTranslations(loader: Loader): void {
 /** Made once, where the feature's module is; its texts are then on their way before the first screen asks. */
 export function createTranslationLoader(bundles: LoaderMap, preload = true): Loader {
   const loader: Loader = async (language) => {
-    const bundle = await (bundles[language] ?? bundles.en)();
+    const bundle = await (bundles[language] ?? bundles[textLanguage(language)] ?? bundles.en)();
     return typeof bundle.default === 'object' ? (bundle.default as Dictionary) : (bundle as Dictionary);
   };
   if (preload) preloadTranslations(loader);
