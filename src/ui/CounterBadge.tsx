@@ -2,7 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { View } from './View';
 import './CounterBadge.css';
 
-export interface CounterBadgeProps {
+interface CounterBadgeProps {
   /** Anything but a number from 1 on shows no circle. */
   value?: unknown;
   children?: ReactNode;

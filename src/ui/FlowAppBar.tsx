@@ -7,7 +7,7 @@ import { IconButton } from './IconButton';
 import type { FlowVariant } from './PageLayout';
 import './FlowAppBar.css';
 
-export interface FlowAppBarProps {
+interface FlowAppBarProps {
   title: ReactNode;
   onClickBack?: () => void;
   variant?: FlowVariant;

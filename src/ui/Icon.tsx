@@ -61,7 +61,7 @@ export const iconsByName = {
   'md-star': StarIcon,
 } satisfies Record<string, ComponentType<IconProps>>;
 
-export interface NamedIconProps {
+interface NamedIconProps {
   /** A name without a drawing shows nothing. */
   name: string;
   /** A colour name of the app's style sheet. */

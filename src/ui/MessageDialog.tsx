@@ -13,7 +13,7 @@ const texts = {
   pt: { retry: 'Tentar de novo' },
 };
 
-export interface MessageDialogProps {
+interface MessageDialogProps {
   open: boolean;
   header?: ReactNode;
   icon?: ReactNode;

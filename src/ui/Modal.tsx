@@ -13,7 +13,7 @@ import { Text, type TextValues } from './Text';
 import { View } from './View';
 import './Modal.css';
 
-export interface ModalProps {
+interface ModalProps {
   /** The modal's name: it is shown while its entry in `ModalStore` is pending. */
   target: ModalName;
   title?: TextKey;

@@ -1,6 +1,6 @@
 import { Button, type ButtonProps } from './Button';
 
-export interface ModalButtonProps extends ButtonProps {
+interface ModalButtonProps extends ButtonProps {
   /** Width class. */
   width?: string;
 }

@@ -2,7 +2,7 @@ import { Text, type TextProps } from './Text';
 
 type Percentage = string | number | readonly (string | number)[];
 
-export interface PercentTextProps extends Omit<TextProps, 'value' | 'inject'> {
+interface PercentTextProps extends Omit<TextProps, 'value' | 'inject'> {
   value?: Percentage;
   inject?: Percentage;
 }

@@ -10,7 +10,7 @@ import { UserVerifiedBadge } from './UserVerifiedBadge';
 import { View } from './View';
 import './ProfileAvatar.css';
 
-export interface ProfileAvatarProps {
+interface ProfileAvatarProps {
   /** Whose profile a press opens. */
   id?: number | string;
   image?: string | null;

@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode, Ref } from 'react';
 import { View } from './View';
 
-export interface RowProps {
+interface RowProps {
   id?: string;
   style?: string;
   animated?: CSSProperties;

@@ -4,7 +4,7 @@ import { Text, type TextValues } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import './TextButton.css';
 
-export interface TextButtonProps extends Omit<TouchableProps, 'id'> {
+interface TextButtonProps extends Omit<TouchableProps, 'id'> {
   /** Key of the text. */
   id?: TextKey;
   /** A text without a key. */

@@ -7,7 +7,7 @@ export interface Step {
   description: ReactNode;
 }
 
-export interface VerticalStepperProps {
+interface VerticalStepperProps {
   items: readonly Step[];
   classes?: { root?: string; step?: string; label?: string; description?: string };
 }

@@ -7,13 +7,11 @@ export interface ViewProps extends Omit<ComponentPropsWithoutRef<'div'>, 'style'
   animated?: CSSProperties;
   onPress?: MouseEventHandler<HTMLDivElement>;
   setRef?: Ref<HTMLDivElement>;
-  /** Older callers pass it; it has no effect. */
-  innerStyle?: string;
   children?: ReactNode;
 }
 
 /** The block that layouts are made of: its children stand in a column. */
-export function View({ style, animated, onPress, setRef, innerStyle, ...element }: ViewProps) {
+export function View({ style, animated, onPress, setRef, ...element }: ViewProps) {
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: role and keys are given by Touchable
     // biome-ignore lint/a11y/useKeyWithClickEvents: role and keys are given by Touchable

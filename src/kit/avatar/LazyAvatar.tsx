@@ -2,7 +2,7 @@ import { type ComponentPropsWithoutRef, useState } from 'react';
 import { classNames } from '../classNames';
 import './LazyAvatar.css';
 
-export interface LazyAvatarProps extends Omit<ComponentPropsWithoutRef<'span'>, 'className' | 'children'> {
+interface LazyAvatarProps extends Omit<ComponentPropsWithoutRef<'span'>, 'className' | 'children'> {
   src?: string;
   alt?: string;
   /** Fetches the photo before it comes into view, as for the one that a screen opens with. */

@@ -5,7 +5,7 @@ import { Tooltip } from '../overlay/Tooltip';
 import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
 import './MvVerifiedBadge.css';
 
-export interface MvVerifiedBadgeProps {
+interface MvVerifiedBadgeProps {
   /** Any other size leaves the shield's measures to `className`. */
   size?: 'small' | 'default' | 'large' | 'sharingCard' | 'custom';
   /** The form of the content: on a round one the shield moves in from the corner. */

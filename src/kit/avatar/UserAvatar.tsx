@@ -4,7 +4,7 @@ import { MvTrustBadge, type MvTrustBadgeProps } from './MvTrustBadge';
 import { MvVerifiedBadge } from './MvVerifiedBadge';
 import './UserAvatar.css';
 
-export interface UserAvatarProps {
+interface UserAvatarProps {
   fullName?: string;
   /** Where the browser's own ways lead, such as opening a new tab. A plain press calls `onClick` only. */
   profileUrl?: string;

@@ -7,12 +7,12 @@ import { moveByKey } from './moveByKey';
 import '../field/FieldBox.css';
 import './OutlinedSelect.css';
 
-export interface SelectOption<Value> {
+interface SelectOption<Value> {
   name: string;
   value: Value;
 }
 
-export interface OutlinedSelectProps<Value> {
+interface OutlinedSelectProps<Value> {
   /** Shown while nothing is chosen. */
   placeholder?: ReactNode;
   options: readonly SelectOption<Value>[];

@@ -3,7 +3,7 @@ import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { classNames } from '../classNames';
 import './SelectableList.css';
 
-export interface SelectableOption {
+interface SelectableOption {
   /** What `onChange` reports and `value` holds. */
   name: string;
   title?: ReactNode;
@@ -29,7 +29,7 @@ type Slot =
 
 type Classes = Partial<Record<Slot, string>>;
 
-export interface SelectableListProps {
+interface SelectableListProps {
   options?: readonly SelectableOption[];
   /** One name, or a list of names where several can be chosen. */
   value: string | readonly string[];

@@ -1,4 +1,4 @@
-export interface PhonePrefix {
+interface PhonePrefix {
   countryCode: string;
   label: string;
   value: string;

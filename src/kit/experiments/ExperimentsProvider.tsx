@@ -4,7 +4,7 @@ import { address } from '@/services/address';
 import { fetchAb } from '@/services/fetchers';
 
 /** Which variant of an experiment the user sees. */
-export interface ExperimentAssignment {
+interface ExperimentAssignment {
   name: string;
   variant: string;
 }

@@ -7,7 +7,7 @@ import { useOverlay } from './useOverlay';
 import { usePresence } from './usePresence';
 import './ResponsiveDialog.css';
 
-export interface ResponsiveDialogProps extends Omit<ComponentPropsWithoutRef<'div'>, 'className'> {
+interface ResponsiveDialogProps extends Omit<ComponentPropsWithoutRef<'div'>, 'className'> {
   open: boolean;
   /** A press beside it, the Escape key, the phone's back gesture or a drag down. */
   onClose?: () => void;

@@ -4,7 +4,7 @@ import { classNames } from '../classNames';
 import { HostLink } from '../HostLink';
 import './NavLinkList.css';
 
-export interface NavLink {
+interface NavLink {
   icon: ComponentType<IconProps>;
   link: string;
   name: string;

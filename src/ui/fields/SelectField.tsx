@@ -6,7 +6,7 @@ import './SelectField.css';
 type Value = string | number;
 
 /** A plain value is its own label. */
-export type SelectItem = Value | { value: Value; label: Value };
+type SelectItem = Value | { value: Value; label: Value };
 
 export interface SelectFieldProps extends Omit<ComponentPropsWithRef<'select'>, 'id' | 'value' | 'children'> {
   id?: string;

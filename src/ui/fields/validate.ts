@@ -3,7 +3,7 @@ import type { Rule } from './rules';
 /** The fields of a form, each with its rules in the order of their messages. */
 export type FieldRules<Name extends string = string> = Readonly<Record<Name, readonly Rule[]>>;
 
-export interface Failure {
+interface Failure {
   property: string;
   value: unknown;
   /** The messages of the rules that failed, by their names. */

@@ -10,7 +10,7 @@ import type { BoundStore } from './BoundStore';
 import { FieldFrame, type FrameProps, titleIdOf, valueIdOf } from './FieldFrame';
 import './Dropdown.css';
 
-export interface DropdownProps extends FrameProps {
+interface DropdownProps extends FrameProps {
   store?: BoundStore;
   /** Dotted path of the value in `store`. */
   entry?: string;

@@ -3,7 +3,7 @@ import { maskedText, rawValue, shownValue } from './maskedText';
 import type { Mask } from './masks';
 import type { TextElementProps } from './TextElement';
 
-export type TextInputMaskProps = Mask &
+type TextInputMaskProps = Mask &
   Omit<TextElementProps, 'onChangeRef'> & {
     ref?: Ref<HTMLInputElement>;
   };

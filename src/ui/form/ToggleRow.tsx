@@ -22,8 +22,6 @@ export interface ToggleProps {
   color?: string;
   style?: string;
   disabled?: boolean;
-  /** Older callers pass it; it has no effect. */
-  useNative?: boolean;
   /** Path of the group in which only one can be on. */
   singular?: string;
   /** Gets the new value. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { InlineBadge } from '@/kit/badge/InlineBadge';
 import './BadgeListItem.css';
 
-export interface BadgeListItemProps {
+interface BadgeListItemProps {
   title?: ReactNode;
   body?: ReactNode;
   /** Behind the title. */

@@ -5,7 +5,7 @@ import { type RenderItem, Rows } from './Rows';
 import { useEndReached } from './useEndReached';
 import './InfiniteList.css';
 
-export interface InfiniteListProps<Item> {
+interface InfiniteListProps<Item> {
   data: readonly Item[];
   renderItem: RenderItem<Item>;
   /** Loads more, the first items too. It fails when it raises or answers an error value. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useInView } from './useInView';
 
-export interface IntersectionTriggerProps {
+interface IntersectionTriggerProps {
   /** Runs each time the trigger comes into view. Without it nothing is watched. */
   onIntersect?: () => unknown;
   options?: { rootMargin?: string };

@@ -4,7 +4,7 @@ import './ListItemCard.css';
 
 type Slot = 'root' | 'title' | 'description' | 'startAdornment' | 'endAdornment';
 
-export interface ListItemCardProps {
+interface ListItemCardProps {
   title?: ReactNode;
   description?: ReactNode;
   startAdornment?: ReactNode;

@@ -5,7 +5,7 @@ import { ConnectionError } from '@/ui/ConnectionError';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { List, type ListProps } from './List';
 
-export interface PagerListProps<Item> extends Omit<ListProps<Item>, 'data' | 'onEndReached' | 'limit'> {
+interface PagerListProps<Item> extends Omit<ListProps<Item>, 'data' | 'onEndReached' | 'limit'> {
   pager: Pager<Item>;
 }
 

@@ -48,7 +48,7 @@ const Part = observer(function Part<Item>(props: PartProps<Item>) {
   );
 }) as <Item>(props: PartProps<Item>) => ReactNode;
 
-export interface RowsProps<Item> {
+interface RowsProps<Item> {
   data: readonly Item[];
   /** How many of them are shown. */
   count: number;

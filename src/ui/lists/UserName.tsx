@@ -1,6 +1,6 @@
 import { type Person, shownName } from './shownName';
 
-export interface UserNameProps extends Person {
+interface UserNameProps extends Person {
   style?: string;
 }
 

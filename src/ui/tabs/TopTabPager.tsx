@@ -8,7 +8,7 @@ import { TabViewStore } from '@/shell/TabViewStore';
 import { CounterBadge } from '@/ui/CounterBadge';
 import './TopTabPager.css';
 
-export interface TopTabPagerProps {
+interface TopTabPagerProps {
   /** The tabs: the last part of each one's address, and what it is called. */
   routes: readonly { key: string; title: string }[];
   /** The address of the page that the tabs divide, such as "/account". */
