@@ -57,7 +57,7 @@ it('takes a damaged stored token for no user, and goes on', async () => {
 
 it('says so when the device does not answer, without a request', async () => {
   vi.useFakeTimers();
-  vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
+  vi.spyOn(IDBObjectStore.prototype, 'get').mockReturnValue({} as IDBRequest);
   const { result } = await startPage(false);
   await act(() => vi.advanceTimersByTimeAsync(15_000));
   expect(result.current.error).toEqual(new Error('Timeout'));
