@@ -1,3 +1,5 @@
+import { observer } from 'mobx-react-lite';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { StarIcon } from '@/icons/StarIcon';
 import './RatingBlock.css';
@@ -5,7 +7,7 @@ import './RatingBlock.css';
 const FIVE = [1, 2, 3, 4, 5];
 
 /** How the app is rated on the review service. */
-export function RatingBlock({ detailed = false }: { detailed?: boolean }) {
+export const RatingBlock = observer(function RatingBlock({ detailed = false }: { detailed?: boolean }) {
   return (
     <div className="RatingBlock">
       <span>
@@ -22,7 +24,10 @@ export function RatingBlock({ detailed = false }: { detailed?: boolean }) {
         </span>
       ) : (
         <span>
-          <Translate name="LoginOrSignup.Login.ratingText" values={{ value: '4.5', maxValue: '5' }} />
+          <Translate
+            name="LoginOrSignup.Login.ratingText"
+            values={{ value: (4.5).toLocaleString(LanguageStore.l), maxValue: 5 }}
+          />
         </span>
       )}
       <span className="RatingBlock--service">
@@ -31,4 +36,4 @@ export function RatingBlock({ detailed = false }: { detailed?: boolean }) {
       </span>
     </div>
   );
-}
+});

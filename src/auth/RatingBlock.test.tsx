@@ -1,0 +1,14 @@
+import { act, cleanup, render } from '@testing-library/react';
+import { afterEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { RatingBlock } from './RatingBlock';
+
+afterEach(cleanup);
+
+it('writes the rating as the language on screen does', async () => {
+  await LanguageStore.init('en');
+  const { container } = render(<RatingBlock />);
+  expect(container.textContent).toContain('4.5 out of 5');
+  await act(() => LanguageStore.init('it'));
+  expect(container.textContent).toContain('4,5 su 5');
+});
