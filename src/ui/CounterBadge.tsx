@@ -1,6 +1,6 @@
-import type { CSSProperties, ReactNode } from 'react';
-import { View } from './View';
-import './CounterBadge.css';
+import type { ReactNode } from 'react';
+import { Badge } from '@/kit/badge/Badge';
+import { InlineBadge } from '@/kit/badge/InlineBadge';
 
 interface CounterBadgeProps {
   /** Anything but a number from 1 on shows no circle. */
@@ -14,25 +14,12 @@ interface CounterBadgeProps {
 }
 
 /** Counts something on the upper right corner of its content, up to 99. */
-export function CounterBadge({
-  value,
-  children,
-  style = '',
-  relative = false,
-  size = 18,
-}: CounterBadgeProps) {
+export function CounterBadge({ value, children, style, relative = false, size }: CounterBadgeProps) {
+  const Frame = relative ? InlineBadge : Badge;
+  const count = typeof value === 'number' && value >= 1 ? Math.min(Math.floor(value), 99) : undefined;
   return (
-    <View style={`rp ${style}`.trim()}>
+    <Frame badgeContent={count} color="secondary" size={size} className={style}>
       {children}
-      {typeof value === 'number' && value >= 1 && (
-        <span
-          className="CounterBadge"
-          data-relative={relative || undefined}
-          style={{ '--size': `${size}px` } as CSSProperties}
-        >
-          {Math.min(Math.floor(value), 99)}
-        </span>
-      )}
-    </View>
+    </Frame>
   );
 }

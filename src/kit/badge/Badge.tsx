@@ -7,6 +7,8 @@ export interface BadgeProps {
   badgeContent?: ReactNode;
   color?: 'default' | 'primary' | 'secondary' | 'error';
   invisible?: boolean;
+  /** Height of the mark, in pixels. */
+  size?: number;
   children?: ReactNode;
   className?: string;
   classes?: { badge?: string };
@@ -17,6 +19,7 @@ export function Badge({
   badgeContent,
   color = 'default',
   invisible = badgeContent === 0 || badgeContent === undefined || badgeContent === null,
+  size,
   children,
   className,
   classes = {},
@@ -25,7 +28,11 @@ export function Badge({
     <span className={classNames('Badge', className)}>
       {children}
       {!invisible && (
-        <span className={classNames('Badge--mark', classes.badge)} data-color={color}>
+        <span
+          className={classNames('Badge--mark', classes.badge)}
+          data-color={color}
+          style={size ? { minWidth: size, height: size } : undefined}
+        >
           {Number(badgeContent) > 99 ? '99+' : badgeContent}
         </span>
       )}
