@@ -45,9 +45,10 @@ const Options = observer(function Options() {
 
   return (
     <div ref={list} className="DropdownModal">
-      {data.map((option) => (
+      {data.map((option, index) => (
         <DropdownItem
-          key={option.input}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two options may read alike, and none moves
+          key={index}
           input={option.input}
           icon={option.icon}
           isActive={option.input === active}

@@ -68,7 +68,7 @@ function OpenModal({
   return (
     <Overlay visible zIndex={zIndex} onRequestClose={closable ? close : undefined}>
       {isReady ? (
-        <OverlayCard style={width} aria-labelledby={titleId}>
+        <OverlayCard style={width} aria-labelledby={title && titleId}>
           {closable && (
             <IconButton name="IconName.close" className="Modal--close" onClick={onCloseCustom ?? close}>
               <CloseIcon />
@@ -80,9 +80,11 @@ function OpenModal({
             ) : (
               image && <span className={`Modal--picture ${imageStyle}`}>{image}</span>
             )}
-            <h2 id={titleId} className="Modal--title">
-              <Text id={title} inject={inject} />
-            </h2>
+            {title && (
+              <h2 id={titleId} className="Modal--title">
+                <Text id={title} inject={inject} />
+              </h2>
+            )}
           </header>
           <View style={`Modal--body ${style}`}>{children}</View>
         </OverlayCard>

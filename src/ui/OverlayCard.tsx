@@ -1,4 +1,5 @@
 import { type ComponentPropsWithoutRef, useEffect, useRef } from 'react';
+import { useNameByHeading } from '@/kit/overlay/useNameByHeading';
 import './OverlayCard.css';
 
 interface OverlayCardProps extends Omit<ComponentPropsWithoutRef<'div'>, 'style' | 'className'> {
@@ -9,6 +10,8 @@ interface OverlayCardProps extends Omit<ComponentPropsWithoutRef<'div'>, 'style'
 /** The white card of an overlay. The focus enters it when it appears. */
 export function OverlayCard({ style = '', ...element }: OverlayCardProps) {
   const card = useRef<HTMLDivElement>(null);
+
+  useNameByHeading(card);
 
   useEffect(() => {
     if (!card.current?.contains(document.activeElement)) card.current?.focus();
