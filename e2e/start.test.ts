@@ -16,6 +16,8 @@ describe('opening the app', () => {
     await visit.current.open('/');
     await visit.current.isAt('/500.html');
     await visit.current.sees('Mivelo is currently on maintenance');
+    await visit.current.page.goBack();
+    await visit.current.isAt('/login');
   });
 
   it('opens although the status file is broken', async () => {
