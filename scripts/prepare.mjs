@@ -9,13 +9,14 @@ if (existsSync('.env')) process.loadEnvFile('.env');
 
 const PACKAGES_MARK = 'node_modules/.installed';
 const BUILD_MARK = 'build/.built-from';
-const SOURCES = ['src', 'sandbox', 'public', 'scripts/build'];
+const SOURCES = ['src', 'sandbox', 'public', 'scripts'];
 const SOURCE_FILES = [
   'index.html',
   'package-lock.json',
   'settings.config.ts',
   'tsconfig.json',
   'vite.config.ts',
+  'vite.sandbox.config.ts',
   '.env',
 ];
 
