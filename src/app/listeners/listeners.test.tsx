@@ -58,6 +58,16 @@ describe('TokenExpiryTimer', () => {
     await waitFor(() => expect(shown()).toEqual(['ERROR', true, '/logout']));
   });
 
+  it('ends the session soon after the device has slept past its end', async () => {
+    vi.useFakeTimers();
+    show(tokenFor(DAY));
+    await pass(60_000);
+    vi.setSystemTime(Date.now() + 2 * DAY);
+    await pass(61_000);
+    vi.useRealTimers();
+    await waitFor(() => expect(shown()).toEqual(['ERROR', true, '/logout']));
+  });
+
   it('counts only the newest token', async () => {
     vi.useFakeTimers();
     show(tokenFor(60_000));
