@@ -143,6 +143,7 @@ describe('the texts of the first screens', () => {
     const used = Object.values(sources).flatMap((source) =>
       [...source.matchAll(/['"`](\w+)\.[\w$]/g)].map(([, namespace = '']) => namespace),
     );
-    expect([...new Set(used)].filter((name) => known.includes(name) && !first.includes(name))).toEqual([]);
+    const missing = [...new Set(used)].filter((name) => known.includes(name) && !first.includes(name));
+    expect(missing, 'add these namespaces to bundles/start.*.ts').toEqual([]);
   });
 });
