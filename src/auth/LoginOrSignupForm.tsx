@@ -127,6 +127,11 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
       >
         <Translate name={`LoginOrSignup.${variant}.button`} />
       </FlatButton>
+      {recaptcha.isEnabled && recaptcha.isBlocked && (
+        <p className="LoginOrSignupForm--blocked" role="status">
+          <Translate name="Error.Captcha.blocked" />
+        </p>
+      )}
       {isLogin && (
         <button type="button" className="LoginOrSignupForm--forgot" onClick={onForgotPassword}>
           <Translate name="LoginOrSignup.Login.forgotPassword" />

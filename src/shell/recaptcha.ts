@@ -1,7 +1,9 @@
 import { when } from 'mobx';
+import { isDismissal } from '@/device/social/isDismissal';
 import { BaseStore, createInstance } from '@/services/BaseStore';
 import { type CaptchaResult, needsCaptcha } from '@/services/captcha';
 import { inTime } from '@/services/inTime';
+import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
 
 type Run = () => Promise<CaptchaResult>;
@@ -15,6 +17,8 @@ export const recaptcha = createInstance(
     static override readonly byReference = ['run'];
 
     private run: Run | undefined = undefined;
+    /** The captcha can't be loaded, perhaps because something in the browser keeps it out. */
+    isBlocked = false;
 
     /** False until the screen's captcha can be run. */
     get loaded(): boolean {
@@ -29,20 +33,31 @@ export const recaptcha = createInstance(
     /** Takes over the captcha that a screen shows; gives the way to take it back. */
     mount(run: Run): () => void {
       this.run = run;
+      this.isBlocked = false;
       return () => {
         if (this.run === run) this.set('run', undefined);
       };
     }
 
-    /** Never fails: without a token, for whatever reason, the answer is "EXPIRED" and the user can press again. */
+    block() {
+      this.isBlocked = true;
+    }
+
+    /**
+     * Never fails: without a token, for whatever reason, the answer is "EXPIRED" and the user can press again. Who hasn't
+     * closed the captcha is told why.
+     */
     async getRecaptcha(isOn: boolean): Promise<CaptchaResult> {
       if (!isOn) return { status: '' };
       try {
         const isReady = when(() => this.loaded);
         await inTime(isReady, PATIENCE_MS);
-        return (await this.run?.()) ?? { status: 'EXPIRED' };
+        const result = await this.run?.();
+        if (result?.status === 'SUCCESS') return result;
+        throw new Error('The captcha gave no token');
       } catch (failure) {
         console.warn('The captcha was not passed', failure);
+        if (!isDismissal(failure)) ToastStore.error('Captcha.failed');
         return { status: 'EXPIRED' };
       }
     }

@@ -2,6 +2,7 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LoaderStore } from '@/shell/LoaderStore';
 import { recaptcha } from '@/shell/recaptcha';
+import { ToastStore } from '@/shell/ToastStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { CaptchaWidget } from './CaptchaWidget';
 
@@ -9,6 +10,7 @@ const sandbox = useSandbox();
 
 beforeEach(() => {
   vi.useFakeTimers();
+  ToastStore.reset();
 });
 afterEach(() => {
   cleanup();
@@ -31,9 +33,9 @@ it('asks again for a script that does not come', async () => {
   sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true });
   render(<CaptchaWidget />);
   await act(() => vi.advanceTimersByTimeAsync(4000));
-  expect(recaptcha.loaded).toBe(false);
+  expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([false, true]);
   await act(() => vi.advanceTimersByTimeAsync(4000));
-  expect(recaptcha.loaded).toBe(true);
+  expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([true, false]);
 });
 
 describe('The captcha of a screen', () => {
@@ -48,6 +50,7 @@ describe('The captcha of a screen', () => {
     const answer = await inNoTime(recaptcha.getRecaptcha(true));
     expect([answer.status, Boolean(answer.token)]).toEqual([status, ending === 'pass']);
     expect(LoaderStore.visible).toBe(ending === 'pass');
+    expect(ToastStore.opacity).toBe(ending === 'pass' ? 0 : 1);
   });
 
   it.each([
@@ -61,6 +64,8 @@ describe('The captcha of a screen', () => {
     const button = screen.getByRole('button', { name: 'I am a person' });
     (way === 'solved' ? button : button.closest<HTMLElement>('body > div'))?.click();
     expect((await inNoTime(answer)).status).toBe(status);
+    // Whoever has closed it knows why.
+    expect(ToastStore.opacity).toBe(0);
   });
 
   it('runs for nobody when the operator has switched it off, and waits while it loads', async () => {

@@ -14,5 +14,12 @@ export function CaptchaWidget() {
   }, [captcha]);
 
   // Nothing comes after a captcha that failed: the user has to be able to press again.
-  return <Widget onReady={setCaptcha} onExpired={LoaderStore.hide} onError={LoaderStore.hide} />;
+  return (
+    <Widget
+      onReady={setCaptcha}
+      onBlocked={recaptcha.block}
+      onExpired={LoaderStore.hide}
+      onError={LoaderStore.hide}
+    />
+  );
 }

@@ -8,12 +8,15 @@ const BEFORE_NEXT_TRY_MS = 5000;
 interface Props extends CaptchaEvents {
   /** Hands over the captcha, for `getRecaptcha`, as soon as it can be run. */
   onReady: (captcha: Captcha) => void;
+  /** The service's script doesn't come. It is asked for again and again. */
+  onBlocked?: () => void;
 }
 
 /** The invisible captcha: a screen shows one and runs it before it sends a guarded request. */
-export function CaptchaWidget({ onReady, onExpired, onError }: Props) {
+export function CaptchaWidget({ onReady, onBlocked, onExpired, onError }: Props) {
   const place = useRef<HTMLDivElement>(null);
   const hand = useEffectEvent(onReady);
+  const tellBlocked = useEffectEvent(() => onBlocked?.());
   const tellExpiry = useEffectEvent(() => onExpired?.());
   const tellError = useEffectEvent(() => onError?.());
 
@@ -31,6 +34,7 @@ export function CaptchaWidget({ onReady, onExpired, onError }: Props) {
           () => false,
         );
         if (isLoaded) break;
+        tellBlocked();
         await sleep(BEFORE_NEXT_TRY_MS);
       }
       if (own.isConnected) hand(renderCaptcha(own, { onExpired: tellExpiry, onError: tellError }));

@@ -17,7 +17,8 @@ function dismissal(signal: AbortSignal): Promise<never> {
         const opacity = Number.parseFloat(target.style.opacity);
         if (opacity > 0) isOpen = true;
         else if (opacity === 0 && isOpen) {
-          setTimeout(reject, TOKEN_DELAY_MS, new Error('User clicked outside'));
+          const closed = Object.assign(new Error('User clicked outside'), { code: 'USER_CANCELLED' });
+          setTimeout(reject, TOKEN_DELAY_MS, closed);
         }
       }
     });

@@ -177,6 +177,10 @@ const texts = {
     change: 'An error occurred while changing the avatar',
     delete: "We couldn't remove your profile picture. Please try again.",
   },
+  Captcha: {
+    failed: "We couldn't run the security check. Please try again.",
+    blocked: "The security check doesn't load. Look at your connection or your ad blocker.",
+  },
   PasswordModal: {
     update: 'An error occurred while changing the password',
     MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests! try again tomorrow.',

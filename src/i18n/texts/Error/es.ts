@@ -173,6 +173,10 @@ const texts = {
     change: 'No hemos podido cambiar la imagen. Inténtalo de nuevo.',
     delete: 'No hemos podido quitar tu foto de perfil. Inténtalo de nuevo.',
   },
+  Captcha: {
+    failed: 'No hemos podido hacer la comprobación de seguridad. Inténtalo de nuevo.',
+    blocked: 'La comprobación de seguridad no se carga. Revisa tu conexión o tu bloqueador de anuncios.',
+  },
   PasswordModal: {
     update: 'No hemos podido cambiar tu contraseña. Inténtalo de nuevo.',
     MAX_ATTEMPTS_EXCEEDED: 'Has hecho demasiadas solicitudes. Vuelve a intentarlo mañana.',

@@ -174,6 +174,10 @@ const texts = {
     change: 'Non siamo riusciti a cambiare l’immagine. Riprova.',
     delete: 'Non siamo riusciti a rimuovere la tua foto del profilo. Riprova.',
   },
+  Captcha: {
+    failed: 'Non siamo riusciti a fare il controllo di sicurezza. Riprova.',
+    blocked: 'Il controllo di sicurezza non si carica. Controlla la connessione o il blocco degli annunci.',
+  },
   PasswordModal: {
     update: 'Non siamo riusciti a cambiare la password. Riprova.',
     MAX_ATTEMPTS_EXCEEDED: 'Hai fatto troppe richieste. Riprova domani.',

@@ -172,6 +172,10 @@ const texts = {
     change: 'Não conseguimos mudar a imagem. Tenta de novo.',
     delete: 'Não conseguimos remover a tua foto de perfil. Tenta de novo.',
   },
+  Captcha: {
+    failed: 'Não conseguimos fazer a verificação de segurança. Tenta de novo.',
+    blocked: 'A verificação de segurança não carrega. Vê a tua ligação ou o teu bloqueador de anúncios.',
+  },
   PasswordModal: {
     update: 'Não conseguimos mudar a tua palavra-passe. Tenta de novo.',
     MAX_ATTEMPTS_EXCEEDED: 'Fizeste demasiados pedidos. Tenta de novo amanhã.',
