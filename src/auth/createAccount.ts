@@ -1,5 +1,6 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { withQuery } from '@/services/address';
+import { inTime } from '@/services/inTime';
 import { dispatchPixel } from '@/services/pixel';
 import { session } from '@/services/session';
 import { tagEvent } from '@/services/tagEvent';
@@ -68,7 +69,7 @@ export async function createAccount(
   ToastStore.kill();
   const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
   if (captcha.status === 'EXPIRED') return false;
-  const promo = await SignUpStore.checkPromoCode();
+  const promo = await inTime(SignUpStore.checkPromoCode());
   const promoCode = SignUpStore.promoCode.trim();
   const record = signUpRecord(payload, promo?.isValid ? promoCode : null);
 

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AuthClient } from '../AuthClient';
@@ -36,6 +36,16 @@ describe('A forgotten password', () => {
     sandbox.fault({ path: MAIL, drop: true });
     expect(await AuthStore.recoverAccount()).toBe(false);
     expect(ToastStore.opacity).toBe(0);
+  });
+
+  it('can be reported once more when the service stays silent', async () => {
+    vi.useFakeTimers();
+    sandbox.fault({ path: MAIL, delay: 600_000 });
+    const refusal = expect(v2RecoverAccount(email)).rejects.toBeDefined();
+    await vi.advanceTimersByTimeAsync(30_000);
+    await refusal;
+    vi.useRealTimers();
+    expect(ToastStore.hint).toBe('Error.PasswordModal.update');
   });
 
   it('stops after too many mails', async () => {

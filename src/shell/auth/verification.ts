@@ -6,6 +6,7 @@ import { session } from '@/services/session';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
+import { answered } from './answered';
 import { errorKey } from './errorKey';
 
 const PHONE_CODE_LENGTH = 4;
@@ -20,7 +21,8 @@ export async function resendVerificationEmail(): Promise<boolean> {
 
 /** Confirms an e-mail address with the secret part of the link that was sent there. */
 export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
-  const reply = await umsClient.post('user/verifyEmail', { email, verificationToken }, session.token || null);
+  const body = { email, verificationToken };
+  const reply = await answered(umsClient.post('user/verifyEmail', body, session.token || null));
   if (!isError(reply) && session.token) localStorage.setItem(VERIFIED_KEY, 'true');
   return !isError(reply);
 }
