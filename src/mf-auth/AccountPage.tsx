@@ -14,14 +14,16 @@ interface AccountPageProps {
   children: ReactNode;
 }
 
-const goBack = () => window.history.back();
-
 /** A page that the account's settings lead to: a list of devices. Its way back stays when the list fails. */
 export function AccountPage({ title, advice, children }: AccountPageProps) {
+  const navigateToUrl = useNavigateToUrl();
+  // The router numbers its entries: a step back from the first one would leave the app.
+  const goBack = () => (window.history.state?.idx > 0 ? window.history.back() : navigateToUrl('/'));
+
   return (
     <PageWrapper
       activeTab="home"
-      navigateToUrl={useNavigateToUrl()}
+      navigateToUrl={navigateToUrl}
       FullTopAppBarProps={{ mobileProps: { title, titleLine: true, onBack: goBack } }}
     >
       <div className="AccountPage">

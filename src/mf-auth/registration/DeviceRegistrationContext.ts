@@ -10,7 +10,10 @@ export interface DeviceRegistration {
   pinCode: string;
 }
 
-type Move = (changes: Partial<DeviceRegistration>) => void;
+type Changes = Partial<DeviceRegistration>;
+
+/** Goes on with a registration. A function hears how it stands by now. */
+export type Move = (changes: Changes | ((now: DeviceRegistration) => Changes)) => void;
 
 export const firstStep: DeviceRegistration = { step: 1, phone: '', pinCode: '' };
 

@@ -2,6 +2,7 @@ import { useEffect, useReducer, useRef, useState } from 'react';
 import { Navigate } from 'react-router';
 import { isNative } from '@/device/platform';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { useBackStep } from '@/kit/overlay/useBackStep';
 import { PhonePage } from '../PhonePage';
 import { TitledHeader } from '../parts/TitledHeader';
 import { registeredFlag } from '../registeredFlag';
@@ -9,7 +10,14 @@ import { useTexts } from '../useTexts';
 import { ChoosePinStep } from './ChoosePinStep';
 import { DeviceCodeStep } from './DeviceCodeStep';
 import { DeviceRegisteredStep } from './DeviceRegisteredStep';
-import { type DeviceRegistration, DeviceRegistrationContext, firstStep } from './DeviceRegistrationContext';
+import {
+  type DeviceRegistration,
+  DeviceRegistrationContext,
+  firstStep,
+  type Move,
+  type Step,
+  useDeviceRegistration,
+} from './DeviceRegistrationContext';
 import { EmailNotVerifiedStep } from './EmailNotVerifiedStep';
 import { IntroStep } from './IntroStep';
 import { PhoneCodeStep } from './PhoneCodeStep';
@@ -28,19 +36,29 @@ const steps = {
   email_not_verified: EmailNotVerifiedStep,
 };
 
-const move = (current: DeviceRegistration, changes: Partial<DeviceRegistration>): DeviceRegistration => ({
-  ...current,
-  ...changes,
+/** Where the phone's back gesture leads; from the other steps it leaves the registration. */
+const stepsBefore: Partial<Record<Step, Step>> = { 2: 1, 3: 2, 4: 1, 5: 4, email_not_verified: 2 };
+
+const move = (now: DeviceRegistration, changes: Parameters<Move>[0]): DeviceRegistration => ({
+  ...now,
+  ...(typeof changes === 'function' ? changes(now) : changes),
 });
+
+function WayBack({ to }: { to: Step }) {
+  const [, go] = useDeviceRegistration();
+  useBackStep(true, () => go({ step: to }));
+  return null;
+}
 
 function Wizard() {
   const navigateToUrl = useNavigateToUrl();
   const { t } = useTexts();
   const registration = useReducer(move, firstStep);
   const [{ step }] = registration;
-  const Step = steps[step];
+  const CurrentStep = steps[step];
   // The service knows the phone from here on: there is nothing left to call off.
   const isDone = step === 6 || step === 7;
+  const stepBefore = stepsBefore[step];
 
   // The button that led here is gone: a screen reader goes on at the top, unless the step has a field of its own.
   const page = useRef<HTMLElement>(null);
@@ -56,7 +74,8 @@ function Wizard() {
         onClose={isDone ? undefined : () => navigateToUrl('/v2')}
       />
       <DeviceRegistrationContext value={registration}>
-        <Step />
+        {stepBefore && <WayBack key={step} to={stepBefore} />}
+        <CurrentStep />
       </DeviceRegistrationContext>
     </PhonePage>
   );
@@ -64,12 +83,13 @@ function Wizard() {
 
 /** Registers the phone in hand for the log-in by PIN. */
 export default function DeviceRegistrationWizard() {
-  const [isRegistered, setRegistered] = useState(false);
+  const [isRegistered, setRegistered] = useState<boolean>();
 
   useEffect(() => {
     void registeredFlag.read().then(setRegistered);
   }, []);
 
   if (!isNative()) return <Navigate to="/" replace />;
+  if (isRegistered === undefined) return null;
   return isRegistered ? <Navigate to="/pin-login" replace /> : <Wizard />;
 }

@@ -32,7 +32,8 @@ export function RepeatPinStep() {
       }),
     );
     const answer = JSON.stringify(reply) ?? '';
-    if (answer.includes('SUCCESS')) return move({ step: 6 });
+    // Whoever has gone back meanwhile chooses another PIN.
+    if (answer.includes('SUCCESS')) return move(({ step }) => (step === 5 ? { step: 6 } : {}));
     setPin('');
     if (answer.includes('ALREADY_REGISTERED')) return setError(t('PinLogin.alreadyRegistered'));
     return reportFailure(failure);

@@ -31,6 +31,11 @@ it('registers a phone, from its number to the home', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   const host = await openAt('/pin-auth');
   await press('Continue');
+  await enter('Phone number', '0347999');
+  await press('Send Code');
+  await screen.findByText('Security code');
+  // The phone's back gesture: the number was wrong.
+  window.history.back();
   await enter('Phone number', '03471234567');
   await press('Send Code');
 

@@ -5,6 +5,7 @@ import { mount, unmount, update } from '..';
 
 // The first screen of a test file waits for its code.
 configure({ asyncUtilTimeout: 4000 });
+vi.setConfig({ testTimeout: 20_000 });
 
 /** Mounts the account access at an address, as the host does, and takes it away after the test. */
 export async function openAt(path: string, lng = 'en') {
