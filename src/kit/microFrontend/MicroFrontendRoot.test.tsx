@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Link, Route, Routes } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TranslationInstance } from '@/services/translation/TranslationInstance';
@@ -106,7 +106,7 @@ it('lets stored props stand over those of the host, unless they are damaged', ()
   }
 });
 
-it('shows what went wrong for five seconds from the last time that it did', () => {
+it('shows what went wrong for five seconds from the last time that it did, or until something is pressed', () => {
   vi.useFakeTimers();
   render(root());
   const wait = (ms: number) => act(() => vi.advanceTimersByTime(ms));
@@ -116,5 +116,9 @@ it('shows what went wrong for five seconds from the last time that it did', () =
   wait(4000);
   screen.getByText('No luck');
   wait(1000);
+  expect(screen.queryByText('No luck')).toBeNull();
+
+  act(() => screen.getByText('fail').click());
+  fireEvent.pointerDown(screen.getByText('go'));
   expect(screen.queryByText('No luck')).toBeNull();
 });
