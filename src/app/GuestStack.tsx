@@ -8,7 +8,6 @@ import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
 const ForgotPassword = lazy(() => import('@/auth/ForgotPassword'));
 const LoginOrSignup = lazy(() => import('@/auth/LoginOrSignup'));
-const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
 const ResetPassword = lazy(() => import('@/auth/ResetPassword'));
 const VerifyEmail = lazy(() => import('@/auth/VerifyEmail'));
 
@@ -33,7 +32,6 @@ const rows: RouteRow[] = [
     show: ({ type }) => <ForgotPassword type={type} />,
   },
   { path: '/reset-password', exact: true, show: () => <ResetPassword /> },
-  { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
   { path: '/pin_login', show: () => <Navigate to="/pin-login" replace /> },
   { path: '/pin-login', show: () => <AccountAccess /> },
   { show: () => <GuestRedirect /> },

@@ -100,6 +100,8 @@ describe('The second step of a sign-up', () => {
     [{ status: 429 }, 'Error.HTTP.RATE_LIMITER_EXCEED'],
     [{ status: 400, body: { message: 'InvalidPromoCode' } }, 'Error.PostSignUp.invalidPromoCode'],
     [{ status: 409, body: { message: 'This address has an account.' } }, 'This address has an account.'],
+    [{ status: 400, body: { message: 'E_1234' } }, 'Error.generic'],
+    [{ status: 401, body: { message: 'INVALID_SOCIAL_TOKEN' } }, 'Error.Auth.expiredToken'],
   ])('says why there is no account after %j, and keeps what was typed', async (fault, hint) => {
     await open();
     fillIn();

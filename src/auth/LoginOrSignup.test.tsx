@@ -2,6 +2,7 @@ import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-li
 import userEvent from '@testing-library/user-event';
 import { useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { SecureStorage } from '@/device/secureStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { session } from '@/services/session';
@@ -125,12 +126,27 @@ describe('Logging in with a provider', () => {
     expect(address()).toBe('/login');
   });
 
+  it('sends nobody to sign up whom the service has let in', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
+    sandboxOutside.account = 'Olivia';
+    const { address } = open('/login');
+    press('Google');
+    expect(await screen.findByText(/please try later/)).toBeTruthy();
+    expect([address(), session.token]).toEqual(['/login', '']);
+  });
+
   it('starts by itself when a link asks for it, unless the guest is gone or has chosen another way', async () => {
     sandboxOutside.account = 'Olivia';
     vi.useFakeTimers();
     const { address } = open('/sign-up?login_type=google');
     fireEvent.click(screen.getByRole('link', { name: 'Login' }));
     expect(address()).toBe('/login');
+    await act(() => vi.advanceTimersByTimeAsync(3000));
+    cleanup();
+
+    open('/login?login_type=google');
+    fireEvent.input(screen.getByLabelText('Email address'), { target: { value: 'o' } });
     await act(() => vi.advanceTimersByTimeAsync(3000));
     expect(sandbox.requests(AUTHORIZE)).toEqual([]);
     cleanup();

@@ -2,6 +2,7 @@ import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-li
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/services/BaseStore';
+import { session } from '@/services/session';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { ToastStore } from '@/shell/ToastStore';
 import { renderInRouter } from '@/shell/testing/renderInRouter';
@@ -79,5 +80,17 @@ describe('The page for missing information', () => {
     goOn();
     await waitFor(() => expect(NavigationStore.isBlocked).toBe(false));
     expect(lastCompletion()).toMatchObject({ promoCode: 'WELCOME' });
+  });
+
+  it('can be left by signing out, as it is when the session is over', async () => {
+    await open(complete);
+    sandbox.fault({ path: COMPLETION, status: 401 });
+    goOn();
+    await waitFor(() => expect(ToastStore).toMatchObject({ hint: 'Error.Auth.expiredToken', opacity: 1 }));
+    expect(session.token).toBe('');
+    cleanup();
+    await open(complete);
+    fireEvent.click(screen.getByRole('button', { name: 'Log Out' }));
+    await waitFor(() => expect(session.token).toBe(''));
   });
 });

@@ -4,7 +4,8 @@ import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { isError } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
+import { AppShellStore } from '@/shell/AppShellStore';
 import { registerMissingInfo } from '@/shell/auth/registration';
 import { ToastStore } from '@/shell/ToastStore';
 import { UserStore } from '@/shell/UserStore';
@@ -66,8 +67,9 @@ export default observer(function MissingSignupInfoPage() {
       city: lacks.city ? record.city : null,
       promoCode,
     });
-    if (isError(result)) tellSignUpFailure(result);
-    else if (!result) ToastStore.error('PostSignUp.invalidPromoCode');
+    if (isError(result) && failureKind(result) === 'unauthorised') return AppShellStore.endExpiredSession();
+    if (isError(result)) return tellSignUpFailure(result);
+    return result || ToastStore.error('PostSignUp.invalidPromoCode');
   });
 
   const submit = (event: FormEvent) => {
@@ -91,6 +93,10 @@ export default observer(function MissingSignupInfoPage() {
         <PromoCodeField value={promoCode} onChange={setPromoCode} />
         <FlatButton type="submit" variant="contained" fullWidth busy={completion.isBusy}>
           <Translate name="MissingSignupInfoPage.button" />
+        </FlatButton>
+        {/* Nothing else leads away from here. */}
+        <FlatButton fullWidth onClick={AppShellStore.clearStorage}>
+          <Translate name="HeaderClassic.avatarMenu.logout" />
         </FlatButton>
       </form>
     </main>

@@ -11,7 +11,8 @@ async function verify(email: string | null, secret: string | null): Promise<void
   if (!email || !secret) ToastStore.error('VerifyEmail.invalid');
   else if (await verifyEmail(email, secret)) ToastStore.success('VerifyEmail.success');
   else ToastStore.error('VerifyEmail.error');
-  NavigationStore.stack('/');
+  // The way back would use the link a second time.
+  NavigationStore.redirect('/');
 }
 
 /** Where the link in the mail leads that confirms an e-mail address. */

@@ -12,10 +12,15 @@ const worded = {
 
 /** Says why an account could not be made or completed. */
 export function tellSignUpFailure(failure: unknown): void {
-  const message = failureKind(failure) === 'unanswered' ? '' : (serverMessage(failure) ?? '');
+  const kind = failureKind(failure);
+  const message = kind === 'unanswered' ? '' : (serverMessage(failure) ?? '');
   const known = Object.entries(worded).find(([part]) => message.includes(part))?.[1];
   if (isRateLimited(failure)) ToastStore.error('HTTP.RATE_LIMITER_EXCEED');
   else if (known) ToastStore.error(known);
   else if (LanguageStore.get(runtimeKey(`Error.${message}`))) ToastStore.error(message);
-  else ToastStore.error(message || 'Error.generic', undefined, undefined, '');
+  // A sentence is for people, a code is not.
+  else if (/\s/.test(message)) ToastStore.error(message, undefined, undefined, '');
+  // What the provider said about the person counts for a while only.
+  else if (kind === 'unauthorised') ToastStore.error('Auth.expiredToken');
+  else ToastStore.error('Error.generic', undefined, undefined, '');
 }

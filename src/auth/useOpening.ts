@@ -63,10 +63,12 @@ export function useOpening(
       if (shortcut && !isOver)
         timer = setTimeout(() => NavigationStore.route === route && shortcut(), MOMENT);
     });
-    // Whoever starts a sign-in has chosen another way.
+    // Whoever types or starts a sign-in has chosen another way.
     const unwatch = when(() => SignInStore.isBusy, stop);
+    document.addEventListener('input', stop);
     return () => {
       unwatch();
+      document.removeEventListener('input', stop);
       stop();
     };
   });

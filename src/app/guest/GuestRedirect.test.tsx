@@ -1,0 +1,44 @@
+import { Capacitor } from '@capacitor/core';
+import { cleanup, configure, waitFor } from '@testing-library/react';
+import { useLocation } from 'react-router';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { resetSignedInStores } from '@/services/BaseStore';
+import { TrackingStore } from '@/shell/TrackingStore';
+import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { GuestRedirect } from './GuestRedirect';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const START = 'frontEnd.public.bootDefault.signUp';
+
+/** As in the guests' router, which has screens for the entrances. */
+function Elsewhere() {
+  return useLocation().pathname.startsWith('/post/') && <GuestRedirect />;
+}
+
+beforeEach(resetSignedInStores);
+afterEach(cleanup);
+
+it.each([
+  ['somebody new', {}, '0', '/login'],
+  ['somebody new where the operator wants sign-ups', {}, '1', '/sign-up'],
+  ['somebody new after a slip of the operator', {}, 'yes', '/login'],
+  ['somebody who was here before', { __LoggedInAtLeastOnce: true }, '1', '/login'],
+  ['the user of a registered phone', { isDeviceRegistered: 'true' }, '1', '/pin-login'],
+])('leads %s to the right entrance', async (_who, flags, startsWithSignUp, entrance) => {
+  vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
+  for (const [name, value] of Object.entries(flags)) await JsonStorage.set(name, value);
+  sandbox.state.configurations[START] = startsWithSignUp;
+  const { address } = renderInRouter('/post/12?ref=x', <Elsewhere />);
+  await waitFor(() => expect(address()).toBe(entrance));
+  await waitFor(() => expect(TrackingStore.from).toBe('/post/12?ref=x'));
+});
+
+it('lets guests in although nothing stored can be read', async () => {
+  localStorage.setItem('CapacitorStorage.isDeviceRegistered', '{"broken');
+  localStorage.setItem('CapacitorStorage.__LoggedInAtLeastOnce', '{"broken');
+  const { address } = renderInRouter('/post/12', <Elsewhere />);
+  await waitFor(() => expect(address()).toBe('/login'));
+});
