@@ -36,6 +36,15 @@ describe('opening the app', () => {
     await app.isAt('/login');
   });
 
+  it('stays on the screen when the code of a message is lost on the way', async () => {
+    const { current: app } = visit;
+    await app.page.route('**/VersionModal*', (route) => route.abort());
+    await app.breaks({ path: '/version.json', status: 200, body: { version: '9.1' } });
+    await app.open('/login');
+    await app.sees('Something went wrong');
+    await app.sees('Forgot password?');
+  });
+
   it('remembers where a guest wanted to go, and the campaign of the link', async () => {
     await visit.current.open('/post/12?utm_source=x');
     await visit.current.isAt('/login');

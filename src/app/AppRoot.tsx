@@ -37,7 +37,9 @@ export function AppRoot() {
               <StatusBarByRoute />
               <View style="wp100">
                 <ParamsReader />
-                <RootOverlays />
+                <RouteErrorBoundary fallback={<ServerError />}>
+                  <RootOverlays />
+                </RouteErrorBoundary>
                 <Suspense fallback={<TopProgressBar />}>
                   <RouteErrorBoundary fallback={<ServerError />}>
                     <SupportedVersionGate fallback={<VersionNotSupported />}>
