@@ -1,18 +1,11 @@
-import { IconFrame, type IconProps } from './IconFrame';
+import type { IconProps } from './IconFrame';
+import { MenuEntryFrame } from './MenuEntryFrame';
 
-/** A shopping basket; grey, as the other entries of a menu, unless the caller brings a style. */
+/** A shopping basket. */
 export function StoreIcon(props: IconProps) {
   return (
-    <IconFrame
-      fill="none"
-      strokeWidth={1.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      style={{ stroke: '#5f6165' }}
-      {...props}
-      viewBox="0 0 20 18"
-    >
+    <MenuEntryFrame {...props} viewBox="0 0 20 18">
       <path d="M1.25 7h17.5l-1.9 8.05a1.5 1.5 0 0 1-1.45 1.2H4.6a1.5 1.5 0 0 1-1.45-1.2L1.25 7ZM5.25 7 8.5 1.5M14.75 7 11.5 1.5M7.5 10.25v3M12.5 10.25v3" />
-    </IconFrame>
+    </MenuEntryFrame>
   );
 }
