@@ -2,14 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { lazy, useEffect } from 'react';
 import { Navigate, useLocation } from 'react-router';
 import LogoutPage from '@/auth/LogoutPage';
+import ResetPasswordRedirection from '@/auth/ResetPasswordRedirection';
+import VerifyEmail from '@/auth/VerifyEmail';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { UserStore } from '@/shell/UserStore';
 import { ConnectionError } from '@/ui/ConnectionError';
 import { TopProgressBar } from '@/ui/TopProgressBar';
-import { matchRow } from './routing/matchRow';
+import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
-const AuthStack = lazy(() => import('./AuthStack'));
+const loadAuthStack = () => import('./AuthStack');
+const AuthStack = lazy(loadAuthStack);
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
 
 /** The page from which `NavigationStore` lets nobody go. */
@@ -23,10 +26,14 @@ function ExpiredSession() {
 }
 
 /** Picks the router of somebody who is signed in. */
-export const UserStatusSwitch = observer(function UserStatusSwitch() {
+const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
-  // Not a matter of the routers: whatever the account lacks or the service fails to answer, its user can leave.
-  if (matchRow({ path: '/logout', exact: true }, pathname)) return <LogoutPage />;
+
+  useEffect(() => {
+    // Its code comes while the user is loaded.
+    loadAuthStack().catch(console.warn);
+  }, []);
+
   // The browser's way back leads out of the page that has to be finished first, to screens whose links do nothing.
   if (NavigationStore.isBlocked && pathname !== MANDATORY) return <Navigate to={MANDATORY} replace />;
 
@@ -43,3 +50,16 @@ export const UserStatusSwitch = observer(function UserStatusSwitch() {
       return <TopProgressBar />;
   }
 });
+
+/**
+ * Signing out and the links in mails work whatever the account lacks or the service fails to answer. Their code is here
+ * at once: the user's state may soon lead elsewhere.
+ */
+const rows: RouteRow[] = [
+  { path: '/logout', exact: true, plain: true, show: () => <LogoutPage /> },
+  { path: ['/verify_email', '/verify-email'], show: () => <VerifyEmail /> },
+  { path: '/reset-password', exact: true, show: () => <ResetPasswordRedirection /> },
+  { plain: true, show: () => <UserRouter /> },
+];
+
+export const UserStatusSwitch = () => <RouteSwitch rows={rows} />;

@@ -150,7 +150,7 @@ describe('The link that confirms an e-mail address', () => {
   ])('%s says that it is wrong', async (query, hint) => {
     const { address } = renderInRouter(`/verify-email${query}`, <VerifyEmailRoute />);
     await isTold(hint);
-    expect(address()).toBe('/');
+    await waitFor(() => expect(address()).toBe('/'));
   });
 
   it('confirms the address', async () => {

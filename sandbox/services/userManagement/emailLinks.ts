@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { limitAttempts } from '../../attempts.ts';
+import { forgetAttempts, limitAttempts } from '../../attempts.ts';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { linkSecret, sendMail } from '../../outbox.ts';
 import { hashPassword } from '../../passwords.ts';
@@ -62,6 +62,7 @@ export const emailLinks = new Hono<Env>()
     if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
     account.passwordHash = hashPassword(password);
     account.passwordExpired = false;
+    forgetAttempts(`log-in ${account.email}`);
     delete state.passwordLinks[token];
     return done(c);
   })

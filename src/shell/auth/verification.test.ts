@@ -6,7 +6,7 @@ import { AuthStore } from '../AuthStore';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
-import { resendVerificationEmail } from './verification';
+import { resendVerificationEmail, verifyEmail } from './verification';
 
 const sandbox = useSandbox();
 const SEND_CODE = '/mv-ums/ums/sendCellphoneVerificationCode';
@@ -37,6 +37,13 @@ describe('The e-mail address', () => {
 
     AuthStore.reset();
     expect(localStorage.getItem('VerifyEmail')).toBeNull();
+  });
+
+  it('is confirmed although the session has run out', async () => {
+    sandbox.state.emailLinks.secret = { email: 'halfway@mivelo.test' };
+    await sandbox.signIn('halfway@mivelo.test');
+    sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', status: 401 });
+    expect(await verifyEmail('halfway@mivelo.test', 'secret')).toBe(true);
   });
 
   it('is confirmed for a guest too, whose link may be wrong, without telling the next user', async () => {

@@ -1,4 +1,4 @@
-import { isError, serverMessage } from '@/services/AppError';
+import { failureKind, isError, serverMessage } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { camelCase } from '@/services/keyCase';
 import { latestOnly } from '@/services/latest';
@@ -22,7 +22,10 @@ export async function resendVerificationEmail(): Promise<boolean> {
 /** Confirms an e-mail address with the secret part of the link that was sent there. */
 export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
   const body = { email, verificationToken };
-  const reply = await answered(umsClient.post('user/verifyEmail', body, session.token || null));
+  const send = (token: string | null) => answered(umsClient.post('user/verifyEmail', body, token));
+  let reply = await send(session.token || null);
+  // The link speaks for itself: a session that has run out doesn't make it worse.
+  if (failureKind(reply) === 'unauthorised' && session.token) reply = await send(null);
   if (!isError(reply) && session.token) localStorage.setItem(VERIFIED_KEY, 'true');
   return !isError(reply);
 }
