@@ -61,6 +61,11 @@ export class Visit {
     await this.ask('faults', { method: 'POST', body: JSON.stringify(fault) });
   }
 
+  /** The operator changes a remote setting. */
+  async switches(name: string, value: string): Promise<void> {
+    await this.ask('settings', { method: 'POST', body: JSON.stringify({ name, value }) });
+  }
+
   async requests(path: string): Promise<ReceivedRequest[]> {
     return this.ask(`requests?path=${encodeURIComponent(path)}`);
   }

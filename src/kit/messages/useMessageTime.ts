@@ -30,8 +30,9 @@ export function useMessageTime({ isOpen, time, onClose, turn }: MessageTime) {
     const closeByPress = ({ target }: Event) => {
       if (!message.current?.contains(target as Node)) close();
     };
-    document.addEventListener('pointerdown', closeByPress);
-    return () => document.removeEventListener('pointerdown', closeByPress);
+    // On the way down: the press that has just opened the message is on its way up by now.
+    document.addEventListener('pointerdown', closeByPress, true);
+    return () => document.removeEventListener('pointerdown', closeByPress, true);
   }, [isOpen]);
 
   return {

@@ -1,0 +1,163 @@
+import { describe, expect, it } from 'vitest';
+import { SignUp } from './screens/SignUp';
+import { watchSecrets } from './secrets';
+import { DESKTOP, PHONE, useVisit } from './visit';
+
+const HOME = '/account/devices';
+const CREATE = '/mv-ums/ums/user/v2/create';
+const AUTH = '/mv-ums/ums/auth';
+const anna = { name: 'Anna', surname: "D'Amico", email: 'anna@mivelo.test', password: 'Segreta2026' };
+
+describe.each([
+  ['phone', PHONE],
+  ['desktop', DESKTOP],
+])('on the screen of a %s', (_device, viewport) => {
+  const visit = useVisit({ viewport });
+
+  it('somebody new signs up with the code of a friend', async () => {
+    const { current: app } = visit;
+    const findSecrets = watchSecrets(app);
+    const signUp = new SignUp(app);
+    await app.open('/sign-up?promo_code=OLIVIA');
+    await signUp.introduce({ ...anna, password: 'segreta' });
+    await app.sees('X At least one number.');
+    await signUp.introduce(anna);
+    await app.sees(/A discount of .*2\.50/);
+
+    await signUp.tellBirthYear(new Date().getFullYear() - 10);
+    await signUp.createAccount();
+    await app.sees(/at least 18 years old/);
+    await app.sees('X Select a valid Country.');
+    await signUp.tellBirthYear(1990);
+    await signUp.tellCountry('Italy');
+    await signUp.acceptTerms();
+    await app.breaks({ path: CREATE, status: 503 });
+    await signUp.createAccount();
+    await app.sees('Oops something went wrong');
+    await signUp.createAccount();
+    await app.isAt(HOME);
+
+    expect(await app.requests(CREATE)).toMatchObject([
+      { body: { name: 'Anna', surname: "D'Amico", birthday: '1990-01-01', promoCode: 'OLIVIA' } },
+      {},
+    ]);
+    expect(await findSecrets(anna.password, 'eyJ')).toEqual([]);
+    await app.open('/logout');
+    await app.fillIn(anna.email, anna.password);
+    await app.isAt(HOME);
+  });
+
+  it('a forgotten password is replaced through the mail', async () => {
+    const { current: app } = visit;
+    const findSecrets = watchSecrets(app);
+    await app.open('/login');
+    await app.press('Forgot password?');
+    await app.page.getByLabel('Email', { exact: true }).fill('owner@mivelo.test');
+    await app.press('send the reset email');
+    await app.sees('We have sent an email to');
+    const [mail] = await app.outbox();
+    await app.page.goto(mail?.link ?? '');
+    await app.page.getByLabel('New password').fill('Nuova2026');
+    await app.press('Save');
+    await app.sees('Your password has been successfully reset!');
+    await app.isAt('/login');
+    await app.fillIn('owner@mivelo.test', 'Nuova2026');
+    await app.isAt(HOME);
+    expect(await findSecrets('Nuova2026', 'eyJ')).toEqual([]);
+  });
+});
+
+describe('an account of a provider', () => {
+  const visit = useVisit();
+
+  it('opens the app to somebody who is known', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await app.press('Google');
+    await app.press('Close');
+    await app.press('Google');
+    await app.press(/Olivia Rinaldi/);
+    await app.sees("Olivia's tablet");
+  });
+
+  it('is the start of a sign-up for somebody new', async () => {
+    const { current: app } = visit;
+    const signUp = new SignUp(app);
+    await app.open('/login');
+    await app.press('Facebook');
+    await app.press(/Fabio/);
+    await app.isAt('/sign-up_2');
+    expect(await app.page.getByLabel('Name', { exact: true }).inputValue()).toBe('Fabio');
+    await signUp.tellCountry('Spain');
+    await signUp.acceptTerms();
+    await signUp.createAccount();
+    await app.isAt(HOME);
+  });
+});
+
+describe('the link that confirms an e-mail address', () => {
+  const visit = useVisit();
+
+  /** As the settings and the phone's registration do. */
+  async function askForMail(address: string): Promise<string> {
+    const ums = `${address}/mv-ums/ums`;
+    const credentials = JSON.stringify({ email: 'halfway@mivelo.test', password: 'Mivelo2026' });
+    const { token } = await (await fetch(`${ums}/auth`, { method: 'POST', body: credentials })).json();
+    const headers = { authorization: `Bearer ${token}` };
+    await fetch(`${ums}/resendVerificationEmail`, { method: 'POST', headers });
+    const [mail] = await visit.current.outbox();
+    return mail?.link ?? '';
+  }
+
+  it('works for a user whose sign-up is not complete, and lies on no way back', async () => {
+    const { current: app } = visit;
+    const findSecrets = watchSecrets(app);
+    await app.logIn('halfway@mivelo.test');
+    await app.isAt('/complete-sign-up');
+    await app.page.goto(await askForMail(app.address));
+    await app.sees('Email verified successfully.');
+    await app.isAt('/complete-sign-up');
+    await app.page.getByLabel('Country').selectOption({ label: 'Spain' });
+    await app.press('Continue');
+    await app.isAt(HOME);
+    expect(await findSecrets('eyJ')).toEqual([]);
+  });
+});
+
+describe('the captcha', () => {
+  const visit = useVisit();
+
+  it('is solved, closed, or fails, and never costs what was typed', async () => {
+    const { current: app } = visit;
+    await app.switches('frontEnd.public.login.recaptcha.enabled', '1');
+    await app.open('/login');
+    const ending = app.page.getByLabel('Captcha', { exact: true });
+    await ending.selectOption('fail');
+    await app.fillIn('owner@mivelo.test');
+    await app.sees("We couldn't run the security check.");
+
+    await ending.selectOption('ask');
+    await app.press('Login');
+    await app.page.getByRole('button', { name: 'I am a person' }).waitFor();
+    await app.page.mouse.click(10, 10);
+    await expect
+      .poll(() => app.page.getByRole('button', { name: 'Login' }).getAttribute('aria-busy'))
+      .toBeNull();
+    expect(await app.requests(AUTH)).toEqual([]);
+
+    await app.press('Login');
+    await app.press('I am a person');
+    await app.isAt(HOME);
+    expect(await app.requests(AUTH)).toMatchObject([{ headers: { 'captcha-token': '***' } }]);
+  });
+
+  it('says why nobody gets in when its script is kept out', async () => {
+    const { current: app } = visit;
+    await app.switches('frontEnd.public.login.recaptcha.enabled', '1');
+    await app.breaks({ path: '/_sandbox/outside/captcha.js', status: 503 });
+    await app.open('/login');
+    await app.sees("The security check doesn't load.");
+    await app.fillIn('owner@mivelo.test');
+    await app.isAt(HOME);
+  });
+});

@@ -1,0 +1,66 @@
+import { describe, expect, it } from 'vitest';
+import { Phone } from './screens/Phone';
+import { enterPin, PhoneRegistration } from './screens/PhoneRegistration';
+import { watchSecrets } from './secrets';
+import { useVisit } from './visit';
+
+const HOME = '/account/devices';
+const AUTHORIZE = '/mv-ums/ums/device/authorize';
+const PIN = '4826';
+
+describe('the PIN of a phone', () => {
+  const visit = useVisit();
+
+  it('is chosen after the log-in, and opens the app from then on, as the finger does', async () => {
+    const { current: app } = visit;
+    const findSecrets = watchSecrets(app);
+    const phone = new Phone(app);
+    const registration = new PhoneRegistration(app);
+    await phone.switchOn();
+    await app.isAt('/login');
+    await app.fillIn('visitor@mivelo.test');
+
+    await registration.begin();
+    await registration.giveNumber('3479999999');
+    await app.sees('Security code');
+    await phone.pressBack();
+    await registration.giveNumber('3471234567');
+    await registration.enterCode('0000', 'Continue');
+    await app.sees('This code is wrong. Try again.');
+    await registration.enterCode(await phone.readMessage(), 'Continue');
+    await registration.confirm('Your phone number has been successfully verified!');
+    await registration.choosePin(PIN);
+    await registration.repeatPin('4827');
+    await app.sees(/does not seems equals/);
+    await registration.choosePin(PIN);
+    await registration.repeatPin(PIN);
+    await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
+    const code = await phone.readMessage();
+    await registration.enterCode(code, 'Verify');
+    await registration.confirm('Your device registered successfully');
+    await app.isAt(HOME);
+    await app.sees('Current device');
+
+    await app.open('/logout');
+    await app.isAt('/pin-login');
+    await app.sees('Hello, Vera Bassi');
+    await enterPin(app, '1111');
+    await app.sees('This code is wrong. Try again.');
+    await phone.isTouchedBy('nobody');
+    await enterPin(app, PIN);
+    await app.press('Yes, I allow');
+    await app.sees('Biometric authentication is failed!');
+    await phone.isTouchedBy('owner');
+    await app.press('Yes, I allow');
+    await app.isAt(HOME);
+
+    await phone.isTouchedBy('stranger');
+    await app.open('/logout');
+    await app.sees('Biometric authentication is failed!');
+    expect(await app.requests(AUTHORIZE)).toHaveLength(2);
+    await phone.isTouchedBy('owner');
+    await app.press('Fingerprint');
+    await app.isAt(HOME);
+    expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
+  });
+});

@@ -1,0 +1,42 @@
+import type { Visit } from '../visit';
+
+/** The steps in which a phone gets its PIN. */
+export class PhoneRegistration {
+  constructor(readonly app: Visit) {}
+
+  async begin(): Promise<void> {
+    await this.app.sees('Set more secure login method');
+    await this.app.press('Continue');
+  }
+
+  async giveNumber(number: string): Promise<void> {
+    await this.app.page.getByRole('textbox', { name: 'Phone number' }).fill(number);
+    await this.app.press('Send Code');
+  }
+
+  /** Enters the code of a message, and goes on by the button below it. */
+  async enterCode(code: string, button: 'Continue' | 'Verify'): Promise<void> {
+    await this.app.page.getByRole('textbox', { name: 'Security code' }).fill(code);
+    await this.app.press(button);
+  }
+
+  /** Closes the dialog that tells of a success. */
+  async confirm(success: string): Promise<void> {
+    await this.app.page.getByRole('dialog', { name: success }).getByRole('button').click();
+  }
+
+  async choosePin(pin: string): Promise<void> {
+    await this.app.sees('Choose a 4-digit PIN code');
+    await enterPin(this.app, pin);
+  }
+
+  async repeatPin(pin: string): Promise<void> {
+    await this.app.sees('Repeat the 4-digit PIN code');
+    await enterPin(this.app, pin);
+  }
+}
+
+/** Presses the keys on the screen. */
+export async function enterPin(app: Visit, pin: string): Promise<void> {
+  for (const digit of pin) await app.page.getByRole('button', { name: digit, exact: true }).click();
+}

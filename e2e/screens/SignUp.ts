@@ -1,0 +1,31 @@
+import type { Visit } from '../visit';
+
+/** Both steps of making an account. */
+export class SignUp {
+  constructor(readonly app: Visit) {}
+
+  async introduce(person: { name: string; surname: string; email: string; password: string }): Promise<void> {
+    const { page } = this.app;
+    await page.getByLabel('Name', { exact: true }).fill(person.name);
+    await page.getByLabel('Surname').fill(person.surname);
+    await page.getByLabel('Email address').fill(person.email);
+    await page.getByLabel('Password (min 8 characters)').fill(person.password);
+    await this.app.press('Continue');
+  }
+
+  async tellBirthYear(year: number): Promise<void> {
+    await this.app.page.getByLabel('Year').selectOption(String(year));
+  }
+
+  async tellCountry(country: string): Promise<void> {
+    await this.app.page.getByLabel('Country').selectOption({ label: country });
+  }
+
+  async acceptTerms(): Promise<void> {
+    await this.app.page.getByRole('checkbox', { name: /Terms of Use/ }).check();
+  }
+
+  async createAccount(): Promise<void> {
+    await this.app.press('Create account');
+  }
+}

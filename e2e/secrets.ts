@@ -1,0 +1,33 @@
+import type { Visit } from './visit';
+
+/** A PIN is not part of a longer number, such as the time of a day. */
+const holds = (text: string, secret: string) =>
+  /^\d+$/.test(secret) ? new RegExp(`(?<!\\d)${secret}(?!\\d)`).test(text) : text.includes(secret);
+
+/** Remembers what the page logs and which addresses it asks for, until it is asked whether secrets were among them. */
+export function watchSecrets({ page }: Visit) {
+  const seen: string[] = [];
+  page.on('console', (message) => seen.push(`console: ${message.text()}`));
+  page.on('request', (request) => seen.push(`address: ${request.url()}`));
+
+  /** The places in which one of the secrets stands. */
+  return async (...secrets: string[]): Promise<string[]> => {
+    const kept = await page.evaluate(async () => {
+      const entries = [...Object.entries(localStorage), ...Object.entries(sessionStorage)];
+      const databases = await indexedDB.databases();
+      for (const { name = '' } of databases) {
+        const opening = indexedDB.open(name);
+        await new Promise((done) => opening.addEventListener('success', done));
+        for (const table of opening.result.objectStoreNames) {
+          const reading = opening.result.transaction(table).objectStore(table).getAll();
+          await new Promise((done) => reading.addEventListener('success', done));
+          entries.push([`${name}/${table}`, JSON.stringify(reading.result)]);
+        }
+        opening.result.close();
+      }
+      return [...entries, ['history', JSON.stringify(window.history.state)], ['page', window.location.href]];
+    });
+    const places = [...seen, ...kept.map(([name, text]) => `${name}: ${text}`)];
+    return places.filter((place) => secrets.some((secret) => holds(place, secret)));
+  };
+}
