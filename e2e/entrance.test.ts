@@ -64,6 +64,13 @@ describe.each([
     await app.fillIn('owner@mivelo.test', 'Nuova2026');
     await app.isAt(HOME);
     expect(await findSecrets('Nuova2026', 'eyJ')).toEqual([]);
+
+    // The link works once. Somebody may be signed in meanwhile, with whatever account.
+    await app.page.goto(mail?.link ?? '');
+    await app.page.getByLabel('New password').fill('Nuova2027');
+    await app.press('Save');
+    await app.sees('Request timed out');
+    await app.isAt('/login');
   });
 });
 

@@ -43,6 +43,8 @@ describe('the PIN of a phone', () => {
 
     await app.open('/logout');
     await app.isAt('/pin-login');
+    await app.open('/pin_login');
+    await app.isAt('/pin-login');
     await app.sees('Hello, Vera Bassi');
     await enterPin(app, '1111');
     await app.sees('This code is wrong. Try again.');
