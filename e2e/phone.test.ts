@@ -32,6 +32,7 @@ describe('the PIN of a phone', () => {
     await registration.choosePin(PIN);
     await registration.repeatPin('4827');
     await app.sees(/does not seems equals/);
+    await phone.passThroughTunnel();
     await registration.choosePin(PIN);
     await registration.repeatPin(PIN);
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
@@ -41,7 +42,8 @@ describe('the PIN of a phone', () => {
     await app.isAt(HOME);
     await app.sees('Current device');
 
-    await app.open('/logout');
+    await app.press('Menu');
+    await app.press('Logout');
     await app.isAt('/pin-login');
     await app.open('/pin_login');
     await app.isAt('/pin-login');

@@ -1,6 +1,10 @@
 import type { Visit } from '../visit';
 
-declare const sandboxPhone: { change: (changes: object) => void; back: () => void };
+declare const sandboxPhone: {
+  change: (changes: object) => void;
+  back: () => void;
+  setConnected: (connected: boolean) => void;
+};
 
 /** The sandbox's phone, with the app in it. */
 export class Phone {
@@ -12,6 +16,13 @@ export class Phone {
 
   async pressBack(): Promise<void> {
     await this.app.page.evaluate(() => sandboxPhone.back());
+  }
+
+  /** Loses the network for a moment. */
+  async passThroughTunnel(): Promise<void> {
+    await this.app.page.evaluate(() => sandboxPhone.setConnected(false));
+    await this.app.page.getByRole('alertdialog').waitFor();
+    await this.app.page.evaluate(() => sandboxPhone.setConnected(true));
   }
 
   /** Who touches the sensor from now on: "owner", "stranger", or "nobody", who cancels. */

@@ -4,6 +4,7 @@ import { Navigate, useLocation } from 'react-router';
 import LogoutPage from '@/auth/LogoutPage';
 import ResetPasswordRedirection from '@/auth/ResetPasswordRedirection';
 import VerifyEmail from '@/auth/VerifyEmail';
+import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { UserStore } from '@/shell/UserStore';
@@ -47,7 +48,12 @@ const UserRouter = observer(function UserRouter() {
     case 'ERROR':
       return <ConnectionError isPage onPress={() => void UserStore.init()} />;
     default:
-      return <TopProgressBar />;
+      return (
+        <>
+          <EarlyExperiments />
+          <TopProgressBar />
+        </>
+      );
   }
 });
 

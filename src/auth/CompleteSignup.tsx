@@ -24,6 +24,9 @@ import './CompletionForm.css';
 /** How long somebody has to pause before the promo code is checked. */
 const PAUSE = 1000;
 
+/** The step before had the focus: whoever can't see the screen has to hear that another one is there. */
+const focusOnce = (title: HTMLElement | null) => title?.focus({ preventScroll: true });
+
 interface CompleteSignupProps {
   payload: SignUpPayload;
   optionalParams: AuthRequestOptions['params'];
@@ -72,7 +75,7 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
 
   return (
     <form ref={form} className="CompletionForm" noValidate onSubmit={submit}>
-      <h1>
+      <h1 ref={focusOnce} tabIndex={-1}>
         <Translate name="LoginOrSignup.CompleteSignup.title" />
       </h1>
       {isSocial && (

@@ -18,7 +18,7 @@ interface AccountPageProps {
 export function AccountPage({ title, advice, children }: AccountPageProps) {
   const navigateToUrl = useNavigateToUrl();
   // The router numbers its entries: a step back from the first one would leave the app.
-  const goBack = () => (window.history.state?.idx > 0 ? window.history.back() : navigateToUrl('/'));
+  const goBack = window.history.state?.idx > 0 ? () => window.history.back() : undefined;
 
   return (
     <PageWrapper

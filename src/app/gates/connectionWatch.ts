@@ -22,16 +22,18 @@ interface Listener {
   onSlow: () => void;
 }
 
+/** What the device last said about its network. */
+export const connection = { isOnline: true };
+
 /** Follows the network status and, while the device is online, times the connection now and then. Gives the way to stop. */
 export function watchConnection({ onConnected, onSlow }: Listener): () => void {
   let isStopped = false;
-  let isConnected = true;
   let wasSlow = false;
   let repeating: ReturnType<typeof setInterval>;
   const waiting = new Set<ReturnType<typeof setTimeout>>();
 
   async function probe(): Promise<void> {
-    if (!isConnected) return;
+    if (!connection.isOnline) return;
     const isSlow = await isConnectionSlow();
     if (isStopped || isSlow === undefined) return;
     if (isSlow !== wasSlow) repeat();
@@ -54,7 +56,7 @@ export function watchConnection({ onConnected, onSlow }: Listener): () => void {
   }
 
   const listener = Network.addListener('networkStatusChange', ({ connected }) => {
-    isConnected = connected;
+    connection.isOnline = connected;
     onConnected(connected);
     probeIn(SETTLING_MS);
   });

@@ -6,6 +6,7 @@ import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { ConnectionError } from '@/ui/ConnectionError';
+import { connection } from '../gates/connectionWatch';
 import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
@@ -44,12 +45,17 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
     const container = document.getElementById('mf-root');
     if (!container) return undefined;
     setFailed(false);
-    const opened = openParcel(container, config, latest.current, (error) => {
-      console.error(error);
-      setFailed(true);
-    });
+    const opened =
+      parcel.current ??
+      openParcel(container, config, latest.current, (error) => {
+        console.error(error);
+        setFailed(true);
+      });
+    opened.hide(false);
     parcel.current = opened;
     return () => {
+      // Without a network the whole app is only hidden: it comes back as it was.
+      if (!connection.isOnline) return opened.hide(true);
       parcel.current = undefined;
       opened.close();
     };

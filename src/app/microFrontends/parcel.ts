@@ -13,6 +13,8 @@ function startOnce(module: MicroFrontend): Promise<unknown> {
 
 export interface Parcel {
   update: (props: ParcelProps) => void;
+  /** Takes it off the screen for a while, with everything that was typed into it. */
+  hide: (hidden: boolean) => void;
   close: () => void;
 }
 
@@ -58,6 +60,9 @@ export function openParcel(
       then(async () => {
         if (!hasFailed) await mounted?.update(latest);
       });
+    },
+    hide(hidden) {
+      domElement.hidden = hidden;
     },
     close() {
       isClosed = true;

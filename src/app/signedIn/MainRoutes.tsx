@@ -1,6 +1,7 @@
 import { Navigate } from 'react-router';
 import { AccountAccess } from '../microFrontends/AccountAccess';
 import { type RouteRow, RouteSwitch } from '../routing/RouteSwitch';
+import { TabBarSlot } from './TabBarSlot';
 
 /** Where somebody lands who asks for no place in particular. */
 const FIRST_SCREEN = '/account/devices';
@@ -14,4 +15,9 @@ const rows: RouteRow[] = [
   { plain: true, show: () => <Navigate to={FIRST_SCREEN} replace /> },
 ];
 
-export const MainRoutes = () => <RouteSwitch rows={rows} />;
+export const MainRoutes = () => (
+  <>
+    <RouteSwitch rows={rows} />
+    <TabBarSlot extraPages={[FIRST_SCREEN, '/account/login-activity']} />
+  </>
+);

@@ -33,26 +33,37 @@ const AbTestContext = createContext<AbTest>({});
 
 export const useAbTest = (): AbTest => useContext(AbTestContext);
 
-/** Loads the user's experiments in one request, for every `Experiment` below it. */
-export function ExperimentsProvider({
-  children,
-  preloadExperiments = fetchAll,
-  loadExperimentByName = fetchOne,
-}: Props) {
-  const preload = async () => {
+/** The user's list, which is empty when the service has none to give. */
+function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
+  const loadSafely = async () => {
     try {
-      const list = await preloadExperiments();
+      const list = await load();
       return Array.isArray(list) ? list : none;
     } catch (error) {
       console.error(error);
       return none;
     }
   };
-  const { data: known = none, mutate } = useSWR('preloadExperiments', preload, {
+  return useSWR('preloadExperiments', loadSafely, {
     dedupingInterval: VISIT_MS,
     revalidateOnMount: true,
-    suspense: true,
+    suspense,
   });
+}
+
+/** Asks for the list before the screens that need it are there. */
+export function EarlyExperiments() {
+  useAssignments(fetchAll, false);
+  return null;
+}
+
+/** Loads the user's experiments in one request, for every `Experiment` below it. */
+export function ExperimentsProvider({
+  children,
+  preloadExperiments = fetchAll,
+  loadExperimentByName = fetchOne,
+}: Props) {
+  const { data: known = none, mutate } = useAssignments(preloadExperiments, true);
 
   const abTest = useMemo<AbTest>(
     () => ({

@@ -47,7 +47,7 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   if (!isCurrent()) return true;
   if (TrackingStore.hasReferral) void openPromoModal();
   NavigationStore.unblock();
-  // No screen has this address: the router leads on to the one that comes first for this user.
-  NavigationStore.stack('/trigger-redirect');
+  // On to where a link wanted to go. No screen has the other address: the router leads to the user's first one.
+  if (!NavigationStore.gotoFrom()) NavigationStore.stack('/trigger-redirect');
   return true;
 }
