@@ -43,6 +43,10 @@ export const defaultSettings = {
   RECAPTCHA_SCRIPT: '/_sandbox/outside/captcha.js',
   STRIPE: 'sandbox-payment-key',
   STRIPE_SCRIPT: '/_sandbox/outside/payment.js',
+  RATING: '4.5',
+  REVIEWS: '1000',
+  BONUSES_GIVEN: '20 000€+',
+  MONEY_EARNED: '50 000€+',
   SECURITY_CONTACT: 'security@mivelo.test',
   BUG_BOUNTY_PAGE: '',
 };

@@ -75,6 +75,12 @@ export default defineConfig(({ mode, command }) => {
           codeSplitting: {
             groups: [
               { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 3 },
+              // What a browser has in place of the phone's plugins: tiny, and the start waits for each of them.
+              {
+                name: 'libraries',
+                test: /@capacitor\/(app|device|network|preferences)\/dist\/esm\/web/,
+                priority: 3,
+              },
               { name: 'start', test: isShareable, tags: ['$initial'], priority: 2 },
               { name: 'basics', test: isShareable, minShareCount: 3, priority: 1 },
             ],

@@ -1,20 +1,22 @@
 import { TextZoom } from '@capacitor/text-zoom';
 import { observer } from 'mobx-react-lite';
-import { lazy, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { pageStorage } from '@/device/pageStorage';
 import { isNative } from '@/device/platform';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { AuthStore } from '@/shell/AuthStore';
 import { ModalStore } from '@/shell/ModalStore';
 import { UserStore } from '@/shell/UserStore';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
 import { matchRow } from './routing/matchRow';
 import { UserStatusSwitch } from './UserStatusSwitch';
 
-const GuestStack = lazy(() => import('./GuestStack'));
+const GuestStack = lazyScreen(() => import('./GuestStack'));
 
 /** After a time offline the app goes on where it was, if it had got anywhere. */
 const isSessionKnown = () =>
@@ -22,6 +24,8 @@ const isSessionKnown = () =>
 
 async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
+  // Who left no user record comes as a guest: the code of that screen loads while the session is looked up.
+  if (!pageStorage.get('CapacitorStorage.UserStore')) GuestStack.preload().catch(console.warn);
   await AppShellStore.init();
   await AuthStore.init();
   await UserStore.init();

@@ -1,15 +1,19 @@
 import { lazy, useEffect } from 'react';
 import { Navigate } from 'react-router';
 import { HeaderStore } from '@/shell/HeaderStore';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
 import { AccountAccess } from './microFrontends/AccountAccess';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
 const ForgotPassword = lazy(() => import('@/auth/ForgotPassword'));
-const LoginOrSignup = lazy(() => import('@/auth/LoginOrSignup'));
+const LoginOrSignup = lazyScreen(() => import('@/auth/LoginOrSignup'));
 const ResetPassword = lazy(() => import('@/auth/ResetPassword'));
 const VerifyEmail = lazy(() => import('@/auth/VerifyEmail'));
+
+// Nearly every guest goes there.
+LoginOrSignup.preload().catch(console.warn);
 
 const rows: RouteRow[] = [
   {

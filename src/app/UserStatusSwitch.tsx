@@ -9,11 +9,11 @@ import { AppShellStore } from '@/shell/AppShellStore';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { UserStore } from '@/shell/UserStore';
 import { ConnectionError } from '@/ui/ConnectionError';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
-const loadAuthStack = () => import('./AuthStack');
-const AuthStack = lazy(loadAuthStack);
+const AuthStack = lazyScreen(() => import('./AuthStack'));
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
 
 /** The page from which `NavigationStore` lets nobody go. */
@@ -32,7 +32,7 @@ const UserRouter = observer(function UserRouter() {
 
   useEffect(() => {
     // Its code comes while the user is loaded.
-    loadAuthStack().catch(console.warn);
+    AuthStack.preload().catch(console.warn);
   }, []);
 
   // The browser's way back leads out of the page that has to be finished first, to screens whose links do nothing.

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentPropsWithoutRef } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
+import { settings } from '@/services/settings';
 import { TrackingStore } from '@/shell/TrackingStore';
 import { RatingBlock } from './RatingBlock';
 import './AnimatedBackground.css';
@@ -32,13 +33,13 @@ export const AnimatedBackground = observer(function AnimatedBackground(
                 <dt>
                   <Translate name="LoginOrSignup.Image.bonus" />
                 </dt>
-                <dd>20 000€+</dd>
+                <dd>{settings.BONUSES_GIVEN}</dd>
               </div>
               <div>
                 <dt>
                   <Translate name="LoginOrSignup.Image.moneyEarned" />
                 </dt>
-                <dd>50 000€+</dd>
+                <dd>{settings.MONEY_EARNED}</dd>
               </div>
             </dl>
           )}

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { StarIcon } from '@/icons/StarIcon';
+import { locale } from '@/services/locale';
+import { settings } from '@/services/settings';
 import './RatingBlock.css';
 
 const FIVE = [1, 2, 3, 4, 5];
@@ -20,13 +21,13 @@ export const RatingBlock = observer(function RatingBlock({ detailed = false }: {
               <StarIcon key={star} />
             ))}
           </span>
-          1000 <Translate name="LoginOrSignup.Image.trustPilotReview" />
+          {settings.REVIEWS} <Translate name="LoginOrSignup.Image.trustPilotReview" />
         </span>
       ) : (
         <span>
           <Translate
             name="LoginOrSignup.Login.ratingText"
-            values={{ value: (4.5).toLocaleString(LanguageStore.l), maxValue: 5 }}
+            values={{ value: settings.RATING.replace('.', locale.decimalSeparator), maxValue: 5 }}
           />
         </span>
       )}

@@ -108,8 +108,7 @@ export class Money implements MoneyLike {
 
   /** The amount as screens show it, such as "€ 1234,50", with the decimal separator of the language on screen. */
   static toString({ value, currency }: { value: number; currency: string }, decimals = 2): string {
-    const separator = (1.1).toLocaleString(locale.language).charAt(1);
-    return literalCurrencyToSymbol(currency) + value.toFixed(decimals).replace('.', separator);
+    return literalCurrencyToSymbol(currency) + value.toFixed(decimals).replace('.', locale.decimalSeparator);
   }
 
   add(right: Operand): Money {

@@ -2,10 +2,18 @@ import { observable, runInAction } from 'mobx';
 
 const current = observable.box<string | undefined>(undefined);
 
+/** Of our own languages. Asking the browser costs a cheap phone a tenth of a second at the first time. */
+const separators: Record<string, string> = { en: '.', es: ',', it: ',', pt: ',', ca: ',' };
+
 /** The language on screen, for those who write numbers or headers in it. Only the language store sets it. */
 export const locale = {
   get language(): string | undefined {
     return current.get();
+  },
+  /** What stands between whole and parts of a number. */
+  get decimalSeparator(): string {
+    const language = current.get() ?? '';
+    return separators[language] ?? (1.1).toLocaleString(language || undefined).charAt(1);
   },
   use(language: string | undefined): void {
     runInAction(() => current.set(language));

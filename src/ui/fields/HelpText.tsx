@@ -22,7 +22,8 @@ export function HelpText({ id, className, children }: HelpTextProps) {
 
   useLayoutEffect(() => {
     if (!room.current || !text.current) return;
-    const height = text.current.offsetHeight;
+    // Measuring makes the browser lay out the page: there is no need to while there is no text.
+    const height = text.current.hasChildNodes() ? text.current.offsetHeight : 0;
     const before = shownHeight.current ?? height;
     shownHeight.current = height;
     if (before !== height) growFrom(before, room.current, height);
