@@ -19,6 +19,22 @@ function logoAddress(): string {
   return `data:image/svg+xml,${encodeURIComponent(drawing)}`;
 }
 
+/**
+ * Has the main bundle's parts run one by one, before the part that opens the app. Run at one go, they would leave a
+ * cheap phone no moment to answer in between.
+ */
+function runInParts(html: string): string {
+  const main = html.match(/<script type="module" crossorigin src="[^"]*"><\/script>/)?.[0];
+  if (!main) return html;
+  return html
+    .replace(main, '')
+    .replace(
+      /<link rel="modulepreload" crossorigin href="([^"]*)">/g,
+      '<script type="module" crossorigin src="$1"></script>',
+    )
+    .replace('</head>', `${main}\n  </head>`);
+}
+
 /** Fills the host page: settings, icons, and the import map that leads to the micro-frontends. */
 export function hostPage(settings: Settings): Plugin {
   return {
@@ -44,7 +60,7 @@ export function hostPage(settings: Settings): Plugin {
         // The splash is painted before the style sheets are there; the app's script waits for them.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
         return styles
-          .reduce((page, style) => page.replace(style, ''), html)
+          .reduce((page, style) => page.replace(style, ''), runInParts(html))
           .replace('<!-- style sheets -->', styles.join('\n    '))
           .replace("'early files'", JSON.stringify(bundle ? earlyFiles(bundle) : {}))
           .replace('%LOGO%', logoAddress())
