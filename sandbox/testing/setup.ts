@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 import { Socket } from 'node:net';
-import { vi } from 'vitest';
+import { afterAll, vi } from 'vitest';
 
 /** No test reaches a network: requests go to the sandbox in the same process, or fail as they do offline. */
 globalThis.fetch = async (input) => {
@@ -34,3 +34,14 @@ vi.setConfig({
     ],
   },
 });
+
+// A timer of the app that rang after the last test would find its page gone.
+const timers: NodeJS.Timeout[] = [];
+globalThis.setTimeout = new Proxy(globalThis.setTimeout, {
+  apply(start, self, args) {
+    const timer = Reflect.apply(start, self, args);
+    timers.push(timer);
+    return timer;
+  },
+});
+afterAll(() => timers.forEach(clearTimeout));
