@@ -1,6 +1,6 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { isTrue } from '@/ui/fields/rules';
-import type { FieldRules } from '@/ui/fields/validate';
+import { isTrue } from '@/kit/fields/rules';
+import type { FieldRules } from '@/kit/fields/validate';
 import {
   birthdayRules,
   cityRules,

@@ -5,13 +5,13 @@ import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
+import { FormErrors } from '@/kit/fields/FormErrors';
+import { isEmail, maxLength } from '@/kit/fields/rules';
+import { TextField } from '@/kit/fields/TextField';
+import { useValidation } from '@/kit/fields/useValidation';
 import { recoverAccount } from '@/shell/auth/passwords';
 import { ToastStore } from '@/shell/ToastStore';
 import { AppLink } from '@/ui/AppLink';
-import { FormErrors } from '@/ui/fields/FormErrors';
-import { isEmail, maxLength } from '@/ui/fields/rules';
-import { TextField } from '@/ui/fields/TextField';
-import { useValidation } from '@/ui/fields/useValidation';
 import { withRouteCallback } from '@/ui/withRouteCallback';
 import './ForgotPassword.css';
 

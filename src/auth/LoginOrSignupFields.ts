@@ -1,4 +1,4 @@
-import type { FieldRules } from '@/ui/fields/validate';
+import type { FieldRules } from '@/kit/fields/validate';
 import { emailRules, nameRules, passwordRules, surnameRules } from './accountRules';
 
 /** The first form that a guest meets. Who logs in may have a password from before today's rules. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { WarningIcon } from '@/icons/WarningIcon';
-import { TextField } from '@/ui/fields/TextField';
+import { TextField } from '@/kit/fields/TextField';
 
 interface PromoCodeFieldProps {
   value: string;

@@ -6,15 +6,15 @@ import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
+import { FormErrors } from '@/kit/fields/FormErrors';
+import { TextField } from '@/kit/fields/TextField';
+import { useValidation } from '@/kit/fields/useValidation';
 import { failureKind } from '@/services/AppError';
 import { resetPassword2 } from '@/shell/auth/passwords';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { ToastStore } from '@/shell/ToastStore';
 import { AppLink } from '@/ui/AppLink';
-import { FormErrors } from '@/ui/fields/FormErrors';
 import { PasswordField } from '@/ui/fields/PasswordField';
-import { TextField } from '@/ui/fields/TextField';
-import { useValidation } from '@/ui/fields/useValidation';
 import { passwordRules } from './accountRules';
 import './ResetPassword.css';
 

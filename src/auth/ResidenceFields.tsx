@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { FormErrors } from '@/kit/fields/FormErrors';
+import { SelectField } from '@/kit/fields/SelectField';
 import { sleep } from '@/services/sleep';
 import { SettingStore } from '@/shell/SettingStore';
 import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
-import { FormErrors } from '@/ui/fields/FormErrors';
-import { SelectField } from '@/ui/fields/SelectField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
 
 const BEFORE_NEXT_TRY_MS = 3000;

@@ -1,6 +1,5 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
-import { isLegalAge } from '@/ui/fields/isLegalAge';
 import {
   AtLeastOneLowerLetterValidator,
   AtLeastOneNumberValidator,
@@ -12,7 +11,8 @@ import {
   OnlyLettersValidator,
   type Rule,
   type RuleOptions,
-} from '@/ui/fields/rules';
+} from '@/kit/fields/rules';
+import { isLegalAge } from '@/ui/fields/isLegalAge';
 
 type Groups = readonly string[];
 

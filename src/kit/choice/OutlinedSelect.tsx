@@ -4,7 +4,7 @@ import { ChevronUpIcon } from '@/icons/ChevronUpIcon';
 import { classNames } from '../classNames';
 import { ResponsiveDialog } from '../overlay/ResponsiveDialog';
 import { moveByKey } from './moveByKey';
-import '../field/FieldBox.css';
+import '../fields/FieldBox.css';
 import './OutlinedSelect.css';
 
 interface SelectOption<Value> {

@@ -6,7 +6,7 @@ import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import type { RegisteredDevice } from './RegisteredDevice';
-import '@/kit/field/FieldBox.css';
+import '@/kit/fields/FieldBox.css';
 
 interface RenameDeviceFormProps {
   device: RegisteredDevice;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { phonePrefixes } from '@/kit/choice/phonePrefixes';
 import { useTexts } from '../useTexts';
-import '@/kit/field/FieldBox.css';
+import '@/kit/fields/FieldBox.css';
 import './PhoneField.css';
 
 const MOST_DIGITS = 12;

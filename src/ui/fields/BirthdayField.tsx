@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ChangeEvent } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { FormErrors } from '@/kit/fields/FormErrors';
+import { HelpText } from '@/kit/fields/HelpText';
+import { SelectField } from '@/kit/fields/SelectField';
 import { type Birthday, inMonth } from './birthday';
 import { daysOfMonth, months, years } from './dateParts';
-import { FormErrors } from './FormErrors';
-import { HelpText } from './HelpText';
-import { SelectField } from './SelectField';
 import './BirthdayField.css';
 
 interface BirthdayFieldProps {

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { TextField, type TextFieldProps } from '@/kit/fields/TextField';
 import { findCities, type PlacePrediction } from '@/services/places';
 import { PlaceSuggestions } from './PlaceSuggestions';
-import { TextField, type TextFieldProps } from './TextField';
 import { firstTerm, usePlaceSearch } from './usePlaceSearch';
 
 interface CityAutoCompleteFieldProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'type'> {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { SelectField, type SelectFieldProps } from '@/kit/fields/SelectField';
 import { isError } from '@/services/AppError';
 import { sleep } from '@/services/sleep';
 import { type ActiveState, SettingStore } from '@/shell/SettingStore';
-import { SelectField, type SelectFieldProps } from './SelectField';
 
 const BEFORE_NEXT_TRY_MS = 3000;
 

@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs';
 import { MomentStore } from '@/i18n/MomentStore';
-import type { Rule, RuleOptions } from './rules';
+import type { Rule, RuleOptions } from '@/kit/fields/rules';
 
 const LEGAL_AGE = 18;
 

@@ -5,7 +5,6 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { CityAutoCompleteField } from './CityAutoCompleteField';
-import { SelectField } from './SelectField';
 import { StateSelectField } from './StateSelectField';
 
 const sandbox = useSandbox();
@@ -28,24 +27,6 @@ function City({ state }: { state: string }) {
   };
   return <CityAutoCompleteField label="City" country="US" state={state} value={city} onChangeCity={change} />;
 }
-
-describe('SelectField', () => {
-  it('takes plain values and labelled ones, from a list or a record', () => {
-    const { rerender } = render(<SelectField labelTitle="Day" items={[1, 2]} value={2} onChange={vi.fn()} />);
-    expect([labels(), screen.getByLabelText<HTMLSelectElement>('Day').value]).toEqual([['1', '2'], '2']);
-    const items = { first: { value: 'it', label: 'Italy' }, second: 'Spain' };
-    rerender(<SelectField labelTitle="Day" items={items} value="it" onChange={vi.fn()} />);
-    expect([labels(), screen.getByLabelText<HTMLSelectElement>('Day').value]).toEqual([
-      ['Italy', 'Spain'],
-      'it',
-    ]);
-  });
-
-  it('shows nothing for a value that can no longer be chosen', () => {
-    render(<SelectField labelTitle="Day" items={[1, 2]} value={31} onChange={vi.fn()} />);
-    expect(screen.getByLabelText<HTMLSelectElement>('Day').value).toBe('');
-  });
-});
 
 describe('StateSelectField', () => {
   const field = (countryCode: string, visible = true) => (

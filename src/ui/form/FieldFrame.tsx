@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { Text, type TextValues } from '../Text';
 import { Tooltip, type TooltipTexts } from '../Tooltip';
-import '@/kit/field/FieldBox.css';
+import '@/kit/fields/FieldBox.css';
 import './FieldFrame.css';
 
 /** Where the field stands and what surrounds it. Every field passes these on. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useId, useRef, useState } from 'react';
+import { HelpText } from '@/kit/fields/HelpText';
 import { valueAt } from '@/services/valueAt';
 import { Button, type ButtonProps } from '../Button';
-import { HelpText } from '../fields/HelpText';
 import { Text } from '../Text';
 import { TextButton } from '../TextButton';
 import { type FieldRules, Validator } from '../Validator';

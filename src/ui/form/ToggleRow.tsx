@@ -5,7 +5,7 @@ import { valueAt } from '@/services/valueAt';
 import { Image } from '../Image';
 import { Text, type TextValues } from '../Text';
 import type { BoundStore } from './BoundStore';
-import '../fields/CheckMark.css';
+import '@/kit/fields/CheckMark.css';
 import './ToggleRow.css';
 
 export interface ToggleProps {

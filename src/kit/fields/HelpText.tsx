@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { classNames } from '@/kit/classNames';
+import { classNames } from '../classNames';
 import './HelpText.css';
 
 interface HelpTextProps {

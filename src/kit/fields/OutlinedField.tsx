@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { classNames } from '@/kit/classNames';
+import { classNames } from '../classNames';
 import { HelpText } from './HelpText';
-import '@/kit/field/FieldBox.css';
+import './FieldBox.css';
 import './OutlinedField.css';
 
 export interface OutlinedFieldProps {

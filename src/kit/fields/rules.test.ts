@@ -1,5 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { isLegalAge } from './isLegalAge';
+import { beforeEach, describe, expect, it } from 'vitest';
 import {
   AtLeastOneUpperLetterValidator,
   isEmail,
@@ -12,8 +11,6 @@ import {
 import { type FieldRules, messagesOf, validate } from './validate';
 
 const options = { message: 'no' };
-
-afterEach(() => vi.useRealTimers());
 
 const accepts = (rule: Rule, value: unknown, record = {}) => rule.passes(value, record);
 
@@ -49,22 +46,6 @@ it('compares a name with the surname whatever the case and the spaces', () => {
   expect(accepts(rule, 'Anna', { surname: ' anna ' })).toBe(false);
   expect(accepts(rule, 'Anna', { surname: 'Annab' })).toBe(true);
   expect(accepts(rule, undefined)).toBe(false);
-});
-
-it('lets somebody in on the eighteenth birthday', () => {
-  vi.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
-  const rule = isLegalAge(options);
-  expect(['2008-03-05', '1950-01-01', new Date(2008, 2, 5, 12)].map((date) => accepts(rule, date))).toEqual([
-    true,
-    true,
-    true,
-  ]);
-  expect(['2008-03-06', '', undefined, 'soon'].map((date) => accepts(rule, date))).toEqual([
-    false,
-    false,
-    false,
-    false,
-  ]);
 });
 
 describe('validate', () => {

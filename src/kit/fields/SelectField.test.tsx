@@ -1,0 +1,24 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { SelectField } from './SelectField';
+
+afterEach(cleanup);
+
+const labels = () =>
+  [...document.querySelectorAll('option:not([hidden])')].map(({ textContent }) => textContent);
+
+it('takes plain values and labelled ones, from a list or a record', () => {
+  const { rerender } = render(<SelectField labelTitle="Day" items={[1, 2]} value={2} onChange={vi.fn()} />);
+  expect([labels(), screen.getByLabelText<HTMLSelectElement>('Day').value]).toEqual([['1', '2'], '2']);
+  const items = { first: { value: 'it', label: 'Italy' }, second: 'Spain' };
+  rerender(<SelectField labelTitle="Day" items={items} value="it" onChange={vi.fn()} />);
+  expect([labels(), screen.getByLabelText<HTMLSelectElement>('Day').value]).toEqual([
+    ['Italy', 'Spain'],
+    'it',
+  ]);
+});
+
+it('shows nothing for a value that can no longer be chosen', () => {
+  render(<SelectField labelTitle="Day" items={[1, 2]} value={31} onChange={vi.fn()} />);
+  expect(screen.getByLabelText<HTMLSelectElement>('Day').value).toBe('');
+});
