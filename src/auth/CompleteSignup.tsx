@@ -5,7 +5,6 @@ import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
 import { CheckboxField } from '@/kit/fields/CheckboxField';
-import { FormErrors } from '@/kit/fields/FormErrors';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { dispatchPixel } from '@/services/pixel';
@@ -63,8 +62,7 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
     required: true,
     value: details[name],
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => SignUpStore.fill({ [name]: target.value }),
-    error: errorsOf(name).length > 0,
-    helperText: <FormErrors errors={errorsOf(name)} />,
+    errors: errorsOf(name),
   });
 
   const submit = (event: FormEvent) => {

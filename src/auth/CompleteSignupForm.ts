@@ -1,6 +1,6 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { isTrue } from '@/kit/fields/rules';
-import type { FieldRules } from '@/kit/fields/validate';
+import type { FormRules } from '@/kit/fields/validate';
 import {
   birthdayRules,
   cityRules,
@@ -26,4 +26,4 @@ export const CompleteSignupForm = {
       groups: ['Normal', 'Social'],
     }),
   ],
-} satisfies FieldRules;
+} satisfies FormRules;

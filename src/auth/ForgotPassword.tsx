@@ -5,7 +5,6 @@ import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { FormErrors } from '@/kit/fields/FormErrors';
 import { isEmail, maxLength } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
@@ -28,7 +27,6 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
   const isFacebook = type === 'facebook';
   const [email, setEmail] = useState('');
   const { isValid, errorsOf, form } = useValidation(rules, { email });
-  const errors = errorsOf('email');
 
   const request = useAction(async () => {
     if (await recoverAccount(email)) ToastStore.success('ForgotPassword.recover');
@@ -66,8 +64,7 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
           enterKeyHint="send"
           value={email}
           onChange={({ target }) => setEmail(target.value)}
-          error={errors.length > 0}
-          helperText={<FormErrors errors={errors} />}
+          errors={errorsOf('email')}
         />
         <FlatButton type="submit" variant="contained" fullWidth busy={request.isBusy}>
           <Translate name={isFacebook ? 'Error.temp.recoverPassword' : 'ForgotPassword.button'} />

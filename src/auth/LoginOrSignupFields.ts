@@ -1,4 +1,4 @@
-import type { FieldRules } from '@/kit/fields/validate';
+import type { FormRules } from '@/kit/fields/validate';
 import { emailRules, nameRules, passwordRules, surnameRules } from './accountRules';
 
 /** The first form that a guest meets. Who logs in may have a password from before today's rules. */
@@ -7,4 +7,4 @@ export const LoginOrSignupFields = {
   surname: surnameRules(['Signup']),
   email: emailRules(['Login', 'Signup']),
   password: passwordRules(['Signup']),
-} satisfies FieldRules;
+} satisfies FormRules;

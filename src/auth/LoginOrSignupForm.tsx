@@ -3,7 +3,6 @@ import type { ChangeEvent, FormEvent, KeyboardEvent } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { FormErrors } from '@/kit/fields/FormErrors';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { dispatchPixel } from '@/services/pixel';
@@ -61,8 +60,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
     required: true,
     value: fields[name],
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => onChange({ ...fields, [name]: target.value }),
-    error: errorsOf(name).length > 0,
-    helperText: <FormErrors errors={errorsOf(name)} />,
+    errors: errorsOf(name),
   });
 
   const submit = (event: FormEvent) => {

@@ -5,7 +5,7 @@ import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
 import { useValidation } from '@/kit/fields/useValidation';
-import type { FieldRules } from '@/kit/fields/validate';
+import type { FormRules } from '@/kit/fields/validate';
 import { failureKind, isError } from '@/services/AppError';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { registerMissingInfo } from '@/shell/auth/registration';
@@ -24,7 +24,7 @@ const MissingInfo = {
   country: countryRules(['Country']),
   state: stateRules(['State']),
   city: cityRules(['City']),
-} satisfies FieldRules;
+} satisfies FormRules;
 
 /** Asks a signed-in user for what the account still lacks. */
 export default observer(function MissingSignupInfoPage() {

@@ -5,7 +5,6 @@ import { Translate } from '@/i18n/Translate';
 import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { FormErrors } from '@/kit/fields/FormErrors';
 import { isEmail } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
@@ -31,7 +30,6 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
   const titleId = useId();
   const [email, setEmail] = useState('');
   const { isValid, errorsOf, form } = useValidation(rules, { email }, { prefix: '• ' });
-  const errors = errorsOf('email');
 
   const onPressContinue = useAction(async () => {
     // Its failure has been told by then; the address stays for another try.
@@ -73,8 +71,7 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
           enterKeyHint="send"
           value={email}
           onChange={({ target }) => setEmail(target.value)}
-          error={errors.length > 0}
-          helperText={<FormErrors errors={errors} />}
+          errors={errorsOf('email')}
         />
         <FlatButton
           type="submit"

@@ -6,7 +6,6 @@ import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { FormErrors } from '@/kit/fields/FormErrors';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { failureKind } from '@/services/AppError';
@@ -29,7 +28,6 @@ export default observer(function ResetPassword() {
   const email = link.get('email') ?? '';
   const [password, setPassword] = useState('');
   const { isValid, errorsOf, form } = useValidation(rules, { password });
-  const errors = errorsOf('password');
 
   const saving = useAction(async () => {
     try {
@@ -76,8 +74,7 @@ export default observer(function ResetPassword() {
             enterKeyHint="done"
             value={password}
             onChange={({ target }) => setPassword(target.value)}
-            error={errors.length > 0}
-            helperText={<FormErrors errors={errors} />}
+            errors={errorsOf('password')}
           />
           <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
             <Translate name="ResetPassword.buttonReset" />

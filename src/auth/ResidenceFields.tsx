@@ -65,7 +65,6 @@ export const ResidenceFields = observer(function ResidenceFields({
     const errors = errorsOf(name);
     return { error: errors.length > 0, errorMsg: <FormErrors errors={errors} /> };
   };
-  const cityErrors = errorsOf('city');
   useActiveCountries();
 
   return (
@@ -105,8 +104,7 @@ export const ResidenceFields = observer(function ResidenceFields({
           state={state}
           value={city}
           onChangeCity={(next) => onChange({ country, state, city: next })}
-          error={cityErrors.length > 0}
-          helperText={<FormErrors errors={cityErrors} />}
+          errors={errorsOf('city')}
         />
       )}
     </fieldset>

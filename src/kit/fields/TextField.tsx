@@ -1,17 +1,20 @@
 import { type ComponentPropsWithRef, useId } from 'react';
+import { FormErrors } from './FormErrors';
 import { helperIdOf, OutlinedField, type OutlinedFieldProps } from './OutlinedField';
 
 export interface TextFieldProps
   extends Omit<ComponentPropsWithRef<'input'>, 'id'>,
-    Pick<OutlinedFieldProps, 'label' | 'error' | 'helperText' | 'endAdornment'> {
+    Pick<OutlinedFieldProps, 'label' | 'helperText' | 'endAdornment'> {
   id?: string;
+  /** What is wrong, one line each, in place of the helper text. */
+  errors?: readonly string[];
 }
 
 /** A line of text with its label inside the outline. */
 export function TextField({
   id,
   label,
-  error,
+  errors = [],
   helperText,
   endAdornment,
   className,
@@ -21,13 +24,14 @@ export function TextField({
 }: TextFieldProps) {
   const ownId = useId();
   const inputId = id ?? ownId;
+  const isWrong = errors.length > 0;
   return (
     <OutlinedField
       id={inputId}
       label={label}
-      error={error}
+      error={isWrong}
       disabled={input.disabled}
-      helperText={helperText}
+      helperText={isWrong ? <FormErrors errors={errors} /> : helperText}
       endAdornment={endAdornment}
       className={className}
     >
@@ -36,7 +40,7 @@ export function TextField({
         {...input}
         id={inputId}
         placeholder={placeholder}
-        aria-invalid={error || undefined}
+        aria-invalid={isWrong || undefined}
         aria-describedby={helperIdOf(inputId)}
       />
     </OutlinedField>

@@ -8,7 +8,7 @@ import {
   OnlyLettersValidator,
   type Rule,
 } from './rules';
-import { type FieldRules, messagesOf, validate } from './validate';
+import { type FormRules, messagesOf, validate } from './validate';
 
 const options = { message: 'no' };
 
@@ -62,7 +62,7 @@ describe('validate', () => {
       maxLength(9, { message: 'too long', always: true }),
       minLength(1, { message: 'empty' }),
     ],
-  } satisfies FieldRules;
+  } satisfies FormRules;
   const failed = (record: Record<'email' | 'password', string>, groups?: string[]) =>
     Object.fromEntries(
       validate(rules, record, groups).map(({ property, constraints }) => [

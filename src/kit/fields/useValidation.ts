@@ -1,6 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { useButtonInView } from './useButtonInView';
-import { type FieldRules, messagesOf, validate } from './validate';
+import { type FormRules, messagesOf, validate } from './validate';
 
 interface Validation<Name extends string> {
   /** Checks the form. If it fails, the first wrong field takes the focus. */
@@ -15,7 +15,7 @@ interface Validation<Name extends string> {
  * goes as soon as its cause is mended.
  */
 export function useValidation<Name extends string>(
-  rules: FieldRules<Name>,
+  rules: FormRules<Name>,
   record: Readonly<Record<NoInfer<Name>, unknown>>,
   { groups, prefix = 'X ' }: { groups?: readonly string[]; prefix?: string } = {},
 ): Validation<Name> {

@@ -1,7 +1,7 @@
 import type { Rule } from './rules';
 
 /** The fields of a form, each with its rules in the order of their messages. */
-export type FieldRules<Name extends string = string> = Readonly<Record<Name, readonly Rule[]>>;
+export type FormRules<Name extends string = string> = Readonly<Record<Name, readonly Rule[]>>;
 
 interface Failure {
   property: string;
@@ -16,7 +16,7 @@ function counts({ always, groups: own = [] }: Rule, groups: readonly string[]): 
 
 /** Checks a form by the rules of some groups, or by all of them when none is named. */
 export function validate<Name extends string>(
-  rules: FieldRules<Name>,
+  rules: FormRules<Name>,
   record: Readonly<Record<Name, unknown>>,
   groups: readonly string[] = [],
 ): Failure[] {

@@ -25,8 +25,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   state,
   value,
   onChangeCity,
-  error,
-  helperText,
+  errors,
   ...field
 }: CityAutoCompleteFieldProps) {
   const [typed, setTyped] = useState(value);
@@ -63,8 +62,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
       {...field}
       {...search.field}
       value={typed}
-      error={isElsewhere || error}
-      helperText={isElsewhere ? LanguageStore.get('CityAutoCompleteField.Errors.state') : helperText}
+      errors={isElsewhere ? [LanguageStore.get('CityAutoCompleteField.Errors.state')] : errors}
       onChange={({ target }) => change(target.value)}
       endAdornment={
         <PlaceSuggestions

@@ -98,12 +98,7 @@ function Newer() {
     <>
       <TextField label="Name" value={text} onChange={change} />
       <TextField label="Filled" defaultValue="Maria" helperText="A hint" />
-      <TextField
-        label="Wrong"
-        defaultValue="M"
-        error
-        helperText={<FormErrors errors={['X Too short', 'X A second thing']} />}
-      />
+      <TextField label="Wrong" defaultValue="M" errors={['X Too short', 'X A second thing']} />
       <TextField label="Disabled" defaultValue="maria@mivelo.test" disabled />
       <PasswordField label="Password" defaultValue="secret" />
       <SelectField
@@ -117,7 +112,6 @@ function Newer() {
         items={languages.map(({ input }) => input)}
         value=""
         onChange={({ target }) => setCountry(target.value)}
-        error
         errorMsg={<FormErrors errors={['X Select a valid country']} />}
       />
       <BirthdayField value={birthday} onChange={setBirthday} />
