@@ -3,12 +3,10 @@ import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { SelectField } from '@/kit/fields/SelectField';
-import { sleep } from '@/services/sleep';
+import { keepAsking } from '@/services/keepAsking';
 import { SettingStore } from '@/shell/SettingStore';
 import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
-
-const BEFORE_NEXT_TRY_MS = 3000;
 
 export interface Residence {
   /** The code of the country. */
@@ -24,22 +22,9 @@ interface ResidenceFieldsProps {
   errorsOf: (name: keyof Residence) => string[];
 }
 
-/** Without the countries the form can't be filled in, so a failure is no reason to stop asking. */
-function useActiveCountries() {
-  useEffect(() => {
-    let isShown = true;
-    const load = async () => {
-      while (isShown && SettingStore.activeCountries.length === 0) {
-        if (await SettingStore.v2GetActiveCountries()) return;
-        await sleep(BEFORE_NEXT_TRY_MS);
-      }
-    };
-    void load();
-    return () => {
-      isShown = false;
-    };
-  }, []);
-}
+/** Whoever has opened the page may have asked for them already. */
+const loadCountries = async () =>
+  SettingStore.activeCountries.length > 0 || SettingStore.v2GetActiveCountries();
 
 /** Whether somebody who lives there tells the state and the city too. */
 export const isStateRequired = (country: string): boolean =>
@@ -65,7 +50,8 @@ export const ResidenceFields = observer(function ResidenceFields({
     const errors = errorsOf(name);
     return { error: errors.length > 0, errorMsg: <FormErrors errors={errors} /> };
   };
-  useActiveCountries();
+
+  useEffect(() => keepAsking(loadCountries), []);
 
   return (
     <fieldset className="CompletionForm--section">

@@ -1,5 +1,6 @@
 import { observable, runInAction, when } from 'mobx';
 import { BaseStore, createStore } from '@/services/BaseStore';
+import { keepAsking } from '@/services/keepAsking';
 import { locale } from '@/services/locale';
 import { session } from '@/services/session';
 import { sleep } from '@/services/sleep';
@@ -187,10 +188,10 @@ async function start(): Promise<void> {
   );
   await lastSwitch;
   if (LanguageStore.l) await sleep(HEAD_START);
-  // Without its texts the app is of no use, so a failure is no reason to stop asking.
-  for (let wait = 1000; !LanguageStore.complete; wait = Math.min(2 * wait, 30_000)) {
-    await loadRest(code).catch(() => sleep(wait));
-  }
+  keepAsking(async () => {
+    await loadRest(code);
+    return LanguageStore.complete;
+  });
 }
 
 declare global {

@@ -1,5 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { sleep } from '@/services/sleep';
 import { LanguageStore } from './LanguageStore';
 import { runtimeKey } from './Texts';
 import { Translate, translate, translatedComponent } from './Translate';
@@ -96,6 +97,26 @@ describe('TranslationProvider', () => {
     online = true;
     await act(() => vi.advanceTimersByTimeAsync(1000));
     expect(shown()).toBe('Arrived');
+    vi.useRealTimers();
+  });
+
+  it('arrives in the language that is chosen while it loads', async () => {
+    vi.useFakeTimers();
+    const slow = async (language: string) => {
+      await sleep(500);
+      return { Slow: { title: `Arrived (${language})` } };
+    };
+    render(
+      <TranslationProvider init={slow}>
+        <p data-testid="text">
+          <Translate name={runtimeKey('Slow.title')} />
+        </p>
+      </TranslationProvider>,
+    );
+    await act(() => vi.advanceTimersByTimeAsync(100));
+    await act(() => LanguageStore.init('es'));
+    await act(() => vi.advanceTimersByTimeAsync(3000));
+    expect(shown()).toBe('Arrived (es)');
     vi.useRealTimers();
   });
 

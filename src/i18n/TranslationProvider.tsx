@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { keepAsking } from '@/services/keepAsking';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 import type { TextKey } from './Texts';
@@ -33,18 +34,10 @@ export const TranslationProvider = observer(function TranslationProvider({
 
   useEffect(() => {
     if (loaded) return undefined;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let stopped = false;
-    const load = (wait: number) => {
-      LanguageStore.load(init).catch(() => {
-        if (!stopped) timer = setTimeout(load, wait, Math.min(2 * wait, 30_000));
-      });
-    };
-    load(1000);
-    return () => {
-      stopped = true;
-      clearTimeout(timer);
-    };
+    return keepAsking(async () => {
+      await LanguageStore.load(init);
+      return LanguageStore.isLoaded(init);
+    });
   }, [init, loaded]);
 
   const scope = useMemo(

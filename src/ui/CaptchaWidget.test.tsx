@@ -32,7 +32,7 @@ async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
 it('asks again for a script that does not come', async () => {
   sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true });
   render(<CaptchaWidget />);
-  await act(() => vi.advanceTimersByTimeAsync(4000));
+  await act(() => vi.advanceTimersByTimeAsync(1000));
   expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([false, true]);
   await act(() => vi.advanceTimersByTimeAsync(4000));
   expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([true, false]);

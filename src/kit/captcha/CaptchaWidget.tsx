@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { sleep } from '@/services/sleep';
+import { keepAsking } from '@/services/keepAsking';
 import { whenIdle } from '@/services/whenIdle';
 import { type Captcha, type CaptchaEvents, loadCaptcha, renderCaptcha } from './renderCaptcha';
-
-const BEFORE_NEXT_TRY_MS = 5000;
 
 interface Props extends CaptchaEvents {
   /** Hands over the captcha, for `getRecaptcha`, as soon as it can be run. */
@@ -25,22 +23,17 @@ export function CaptchaWidget({ onReady, onBlocked, onExpired, onError }: Props)
     const own = document.createElement('div');
     place.current?.append(own);
 
-    const open = async (): Promise<void> => {
+    const load = async () => {
       await whenIdle();
-      // Without its captcha the form can't be sent, so a failure is no reason to stop asking.
-      while (own.isConnected) {
-        const isLoaded = await loadCaptcha().then(
-          () => true,
-          () => false,
-        );
-        if (isLoaded) break;
-        tellBlocked();
-        await sleep(BEFORE_NEXT_TRY_MS);
-      }
-      if (own.isConnected) hand(renderCaptcha(own, { onExpired: tellExpiry, onError: tellError }));
+      return loadCaptcha().then(() => true, tellBlocked);
     };
-    void open();
-    return () => own.remove();
+    const stop = keepAsking(load, () =>
+      hand(renderCaptcha(own, { onExpired: tellExpiry, onError: tellError })),
+    );
+    return () => {
+      stop();
+      own.remove();
+    };
   }, []);
 
   return <div ref={place} />;

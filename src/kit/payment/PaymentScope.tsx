@@ -1,13 +1,11 @@
 import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { sleep } from '@/services/sleep';
+import { keepAsking } from '@/services/keepAsking';
 import {
   createPaymentElements,
   loadPaymentProvider,
   type PaymentElements,
   type PaymentProvider,
 } from './paymentProvider';
-
-const BEFORE_NEXT_TRY_MS = 5000;
 
 export const PaymentContext = createContext<PaymentElements | undefined>(undefined);
 
@@ -20,27 +18,12 @@ interface PaymentScopeProps {
 /** Holds together the payment fields inside it: one card, or one bank account. */
 export function PaymentScope({ onReady, children }: PaymentScopeProps) {
   const [elements, setElements] = useState<PaymentElements>();
-  const tell = useEffectEvent((provider: PaymentProvider) => onReady?.(provider));
+  const open = useEffectEvent((provider: PaymentProvider) => {
+    setElements(createPaymentElements(provider));
+    onReady?.(provider);
+  });
 
-  useEffect(() => {
-    let isShown = true;
-    const open = async () => {
-      // Without its fields nobody can pay, so a failure is no reason to stop asking.
-      while (isShown) {
-        const provider = await loadPaymentProvider().catch(console.warn);
-        if (provider && isShown) {
-          setElements(createPaymentElements(provider));
-          tell(provider);
-          return;
-        }
-        await sleep(BEFORE_NEXT_TRY_MS);
-      }
-    };
-    void open();
-    return () => {
-      isShown = false;
-    };
-  }, []);
+  useEffect(() => keepAsking(loadPaymentProvider, open), []);
 
   return <PaymentContext value={elements}>{children}</PaymentContext>;
 }

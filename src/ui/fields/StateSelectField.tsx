@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { SelectField, type SelectFieldProps } from '@/kit/fields/SelectField';
 import { isError } from '@/services/AppError';
-import { sleep } from '@/services/sleep';
+import { keepAsking } from '@/services/keepAsking';
 import { type ActiveState, SettingStore } from '@/shell/SettingStore';
-
-const BEFORE_NEXT_TRY_MS = 3000;
 
 /** One request a country, however many ask. */
 const answers = new Map<string, ReturnType<typeof SettingStore.getActiveStates>>();
@@ -28,21 +26,11 @@ export function StateSelectField({ countryCode, visible, ...select }: StateSelec
   const [loaded, setLoaded] = useState<{ countryCode: string; states: ActiveState[] }>();
 
   useEffect(() => {
-    if (!countryCode) return;
-    let isCurrent = true;
-    const load = async () => {
-      // A form that wants a state can't be sent without this field.
-      while (isCurrent) {
-        const states = await statesOf(countryCode);
-        if (states && isCurrent) setLoaded({ countryCode, states });
-        if (states) return;
-        await sleep(BEFORE_NEXT_TRY_MS);
-      }
-    };
-    void load();
-    return () => {
-      isCurrent = false;
-    };
+    if (!countryCode) return undefined;
+    return keepAsking(
+      () => statesOf(countryCode),
+      (states) => setLoaded({ countryCode, states }),
+    );
   }, [countryCode]);
 
   if (!visible || loaded?.countryCode !== countryCode || !loaded?.states.length) return null;

@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { keepAsking } from './keepAsking';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+afterEach(() => vi.useRealTimers());
+
+it('asks until there is an answer, less and less often', async () => {
+  const ask = vi.fn<() => Promise<string | false | undefined>>(async () => 'here');
+  ask
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValueOnce(false)
+    .mockResolvedValueOnce(undefined);
+  const take = vi.fn();
+  keepAsking(ask, take);
+  for (const [ms, times] of [
+    [900, 1],
+    [1100, 2],
+    [1900, 3],
+    [60_000, 4],
+  ] as const) {
+    await vi.advanceTimersByTimeAsync(ms);
+    expect(ask).toHaveBeenCalledTimes(times);
+  }
+  expect(take.mock.calls).toEqual([['here']]);
+});
+
+it('takes no answer once it is stopped, and asks for none', async () => {
+  const take = vi.fn();
+  const ask = vi.fn(async () => 'late');
+  keepAsking(ask, take)();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledOnce();
+  expect(take).not.toHaveBeenCalled();
+});

@@ -1,0 +1,27 @@
+import { sleep } from './sleep';
+
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
+
+/**
+ * For what a screen is of no use without: asks again, after longer and longer pauses, while the answer is a failure, false
+ * or nothing. Gives the way to stop.
+ */
+export function keepAsking<Answer>(
+  ask: () => Promise<Answer | false | undefined>,
+  take?: (answer: Answer) => void,
+): () => void {
+  let isWanted = true;
+  const run = async () => {
+    for (let pause = FIRST_PAUSE_MS; isWanted; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+      const answer = await ask().catch(console.warn);
+      if (answer && isWanted) take?.(answer);
+      if (answer) return;
+      await sleep(pause);
+    }
+  };
+  void run();
+  return () => {
+    isWanted = false;
+  };
+}
