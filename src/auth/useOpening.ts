@@ -2,7 +2,7 @@ import { when } from 'mobx';
 import { useEffect, useEffectEvent } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
-import { readFlag } from '@/device/readFlag';
+import { registeredFlag } from '@/device/registeredFlag';
 import type { UserInfo } from '@/services/records';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { SettingStore } from '@/shell/SettingStore';
@@ -21,7 +21,7 @@ async function checkPinLogin(): Promise<boolean> {
   if (!isNative()) return false;
   const [user, isDeviceRegistered] = await Promise.all([
     JsonStorage.get<UserInfo>('lastUserInfo').catch(() => null),
-    readFlag('isDeviceRegistered'),
+    registeredFlag.read(),
   ]);
   if (!isDeviceRegistered || !user?.name) return false;
   await JsonStorage.set('UserStore', { user });

@@ -1,6 +1,7 @@
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
+import { registeredFlag } from '@/device/registeredFlag';
 import { isError } from '@/services/AppError';
 import { address } from '@/services/address';
 import { BaseStore, createStore } from '@/services/BaseStore';
@@ -105,7 +106,7 @@ export const AppShellStore = createStore(
     async checkPinAuth(): Promise<false | undefined> {
       if (!isNative()) return false;
       const isRegistered = await this.isDeviceRegistered();
-      await JsonStorage.set('isDeviceRegistered', isRegistered);
+      await registeredFlag.store(isRegistered);
       const { id } = UserStore.user;
       if (isRegistered || !id) return undefined;
       const stored = await JsonStorage.get<Record<string, number>>('UserPinAuths').catch(() => null);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Navigate, useLocation } from 'react-router';
 import { isNative } from '@/device/platform';
 import { readFlag } from '@/device/readFlag';
+import { registeredFlag } from '@/device/registeredFlag';
 import { inTime } from '@/services/inTime';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/shell/UserStore';
@@ -10,7 +11,7 @@ import { TrackingValue } from './TrackingValue';
 
 async function pickEntrance(): Promise<string> {
   const [isDeviceRegistered, wasHereBefore] = await Promise.all([
-    readFlag('isDeviceRegistered'),
+    registeredFlag.read(),
     readFlag('__LoggedInAtLeastOnce'),
   ]);
   if (isNative() && isDeviceRegistered) return '/pin-login';

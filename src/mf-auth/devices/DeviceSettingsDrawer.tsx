@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { registeredFlag } from '@/device/registeredFlag';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { TrashIcon } from '@/icons/TrashIcon';
 import { useAction } from '@/kit/buttons/useAction';
@@ -6,7 +7,6 @@ import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
 import { toResult } from '@/services/AppError';
 import { address } from '@/services/address';
 import { fetchUms } from '@/services/fetchers';
-import { registeredFlag } from '../registeredFlag';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import useSWR from 'swr';
+import { registeredFlag } from '@/device/registeredFlag';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
@@ -7,7 +8,6 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
 import { withQuery } from '@/services/address';
 import { settings } from '@/services/settings';
-import { registeredFlag } from '../registeredFlag';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';

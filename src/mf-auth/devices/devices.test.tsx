@@ -3,9 +3,8 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
-import { readFlag } from '@/device/readFlag';
+import { registeredFlag } from '@/device/registeredFlag';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { registeredFlag } from '../registeredFlag';
 import { openAt } from '../testing/openAt';
 import { formatTimeAgo, type TimeUnit } from './formatTimeAgo';
 
@@ -28,7 +27,7 @@ describe('the registered devices', () => {
     await press('Settings of Sandbox phone');
     await press('Register device');
     await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/pin-auth'));
-    expect(await readFlag('isDeviceRegistered')).toBe(false);
+    expect(await registeredFlag.read()).toBe(false);
   });
 
   it('are renamed and deleted, and a failure changes nothing', async () => {

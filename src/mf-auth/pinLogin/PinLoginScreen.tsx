@@ -1,4 +1,5 @@
 import { JsonStorage } from '@/device/jsonStorage';
+import { registeredFlag } from '@/device/registeredFlag';
 import { ProfileIcon } from '@/icons/ProfileIcon';
 import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
@@ -6,7 +7,6 @@ import { PhonePage } from '../PhonePage';
 import { BiometryIcon } from '../parts/BiometryIcon';
 import { Keypad } from '../parts/Keypad';
 import { PinSlots } from '../parts/PinSlots';
-import { registeredFlag } from '../registeredFlag';
 import { useTexts } from '../useTexts';
 import { ActivateBiometricLoginModal } from './ActivateBiometricLoginModal';
 import type { LastUser } from './readLastUser';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { registeredFlag } from '@/device/registeredFlag';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { address } from '@/services/address';
 import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
-import { registeredFlag } from '../registeredFlag';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';

@@ -1,5 +1,5 @@
+import { registeredFlag } from '@/device/registeredFlag';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { registeredFlag } from '../registeredFlag';
 import { useTexts } from '../useTexts';
 import { Advantage } from './Advantage';
 

@@ -1,11 +1,11 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { Navigate } from 'react-router';
 import { isNative } from '@/device/platform';
+import { registeredFlag } from '@/device/registeredFlag';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useBackStep } from '@/kit/overlay/useBackStep';
 import { PhonePage } from '../PhonePage';
 import { TitledHeader } from '../parts/TitledHeader';
-import { registeredFlag } from '../registeredFlag';
 import { useTexts } from '../useTexts';
 import { ChoosePinStep } from './ChoosePinStep';
 import { DeviceCodeStep } from './DeviceCodeStep';

@@ -3,9 +3,8 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
-import { readFlag } from '@/device/readFlag';
+import { registeredFlag } from '@/device/registeredFlag';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { registeredFlag } from '../registeredFlag';
 import { openAt } from '../testing/openAt';
 
 const sandbox = useSandbox();
@@ -59,12 +58,12 @@ it('registers a phone, from its number to the home', async () => {
   await screen.findByText('Security code');
   expect(screen.queryByText(/does not seems equals/)).toBeNull();
   await user.keyboard(lastCode());
-  expect(await readFlag('isDeviceRegistered')).toBe(false);
+  expect(await registeredFlag.read()).toBe(false);
   await press('Verify');
   await press('Continue to your space');
   await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/v2'));
 
-  expect(await readFlag('isDeviceRegistered')).toBe(true);
+  expect(await registeredFlag.read()).toBe(true);
   expect(sandbox.requests(REGISTER)).toMatchObject([
     { body: { uuid: 'sandbox-phone', platform: 'MOBILE', name: 'Sandbox phone', loginCode: '5678' } },
   ]);
