@@ -2,6 +2,7 @@ import type { MouseEvent, ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
+import { classNames } from '@/kit/classNames';
 import { ToastStore } from '@/shell/ToastStore';
 import { Icon } from './Icon';
 import { Text, type TextValues } from './Text';
@@ -60,7 +61,7 @@ export function Button({
   radius = 'br1',
   disabledStyle = 'o50',
   style,
-  textStyle = '',
+  textStyle,
   iconStyle = 'mr2',
   icon,
   inject,
@@ -77,7 +78,7 @@ export function Button({
 
   const labelColor = outline ? color : lightColors.includes(color) ? 'violet' : 'white';
   const ownsColor = !(isDisabled && disabledStyle.includes('b-'));
-  const classes = [
+  const classes = classNames(
     style,
     position,
     'fr aic',
@@ -87,7 +88,7 @@ export function Button({
     ownsColor && `${outline ? 'b' : 'bg'}-${color}`,
     isDisabled ? disabledStyle : 'enabled',
     'Button',
-  ];
+  );
 
   const press = (event: MouseEvent<HTMLDivElement>) =>
     areValid({ entries, validators, store }) ? action.run(event) : ToastStore.error('Button.press');
@@ -95,17 +96,17 @@ export function Button({
   return (
     <Touchable
       {...touchable}
-      style={classes.filter(Boolean).join(' ')}
+      style={classes}
       disabled={isDisabled}
       aria-busy={isBusy || undefined}
       onPress={press}
     >
       {isBusy && (
-        <span className={`Button--wait ${labelColor}`}>
+        <span className={classNames('Button--wait', labelColor)}>
           <Spinner size={size} />
         </span>
       )}
-      <span className={`Button--content ${labelColor} ${isBusy ? 'o0' : ''}`.trim()}>
+      <span className={classNames('Button--content', labelColor, isBusy && 'o0')}>
         {typeof icon === 'string' ? <Icon name={icon} size={size} style={iconStyle} /> : icon}
         {title ? (
           <Text
@@ -113,7 +114,7 @@ export function Button({
             value={title}
             inject={inject}
             casing={lower ? undefined : 'upper'}
-            style={`tac fw500 ${textStyle}`.trim()}
+            style={classNames('tac fw500', textStyle)}
           />
         ) : (
           children

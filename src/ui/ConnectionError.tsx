@@ -1,4 +1,5 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { classNames } from '@/kit/classNames';
 import { type FailureKind, failureKind } from '@/services/AppError';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -36,7 +37,7 @@ export function ConnectionError({
   isPage = false,
 }: ConnectionErrorProps) {
   return (
-    <View style={`ConnectionError ${isPage ? 'ConnectionError--page' : ''}`.trim()} role="alert">
+    <View style={classNames('ConnectionError', isPage && 'ConnectionError--page')} role="alert">
       <Icon name="md-pulse" color={color} size={size} />
       <Text id={reasons[failureKind(failure)]} style={`ts14 ${color}`} />
       {onPress && (

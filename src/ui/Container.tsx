@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { classNames } from '@/kit/classNames';
 import './Container.css';
 
 const widths = { xs: 444, sm: 600, md: 960, lg: 1280, xl: 1920 };
@@ -12,15 +13,10 @@ export interface ContainerProps {
 }
 
 /** Centres what it holds, with room at both sides. */
-export function Container({
-  maxWidth = 'lg',
-  disableGutters = false,
-  className = '',
-  children,
-}: ContainerProps) {
+export function Container({ maxWidth = 'lg', disableGutters = false, className, children }: ContainerProps) {
   return (
     <div
-      className={`Container ${className}`.trim()}
+      className={classNames('Container', className)}
       data-gutters={!disableGutters}
       style={{ maxWidth: maxWidth ? widths[maxWidth] : undefined }}
     >

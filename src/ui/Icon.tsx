@@ -27,6 +27,7 @@ import { RadioOnIcon } from '@/icons/RadioOnIcon';
 import { SecretIcon } from '@/icons/SecretIcon';
 import { ShareIcon } from '@/icons/ShareIcon';
 import { StarIcon } from '@/icons/StarIcon';
+import { classNames } from '@/kit/classNames';
 
 export const iconsByName = {
   'ios-alert': AlertIcon,
@@ -73,14 +74,10 @@ interface NamedIconProps {
 }
 
 /** An icon by the name under which stores and older screens know it. */
-export function Icon({ name, color = '', size = 24, style = '', onPress }: NamedIconProps) {
+export function Icon({ name, color, size = 24, style, onPress }: NamedIconProps) {
   const Drawing = (iconsByName as Record<string, ComponentType<IconProps>>)[name];
   if (!Drawing) return null;
   return (
-    <Drawing
-      className={`${style} ${color}`.trim()}
-      style={{ fontSize: `${size / 16}rem` }}
-      onClick={onPress}
-    />
+    <Drawing className={classNames(style, color)} style={{ fontSize: `${size / 16}rem` }} onClick={onPress} />
   );
 }

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useId, useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { classNames } from '@/kit/classNames';
 import { ModalStore } from '@/shell/ModalStore';
 import type { ModalName } from '@/shell/modalNames';
 import { IconButton } from './IconButton';
@@ -39,9 +40,9 @@ function OpenModal({
   title,
   inject,
   image,
-  imageStyle = '',
+  imageStyle,
   children,
-  style = '',
+  style,
   width = 'lg-wp30',
   closable = false,
   zIndex,
@@ -76,9 +77,9 @@ function OpenModal({
           )}
           <header className="Modal--header" data-pictured={Boolean(image)}>
             {typeof image === 'string' && image ? (
-              <Image source={image} style={`Modal--picture ${imageStyle}`} contain />
+              <Image source={image} style={classNames('Modal--picture', imageStyle)} contain />
             ) : (
-              image && <span className={`Modal--picture ${imageStyle}`}>{image}</span>
+              image && <span className={classNames('Modal--picture', imageStyle)}>{image}</span>
             )}
             {title && (
               <h2 id={titleId} className="Modal--title">
@@ -86,7 +87,7 @@ function OpenModal({
               </h2>
             )}
           </header>
-          <View style={`Modal--body ${style}`}>{children}</View>
+          <View style={classNames('Modal--body', style)}>{children}</View>
         </OverlayCard>
       ) : (
         <span className="white">

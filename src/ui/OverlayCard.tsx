@@ -1,4 +1,5 @@
 import { type ComponentPropsWithoutRef, useEffect, useRef } from 'react';
+import { classNames } from '@/kit/classNames';
 import { useNameByHeading } from '@/kit/overlay/useNameByHeading';
 import './OverlayCard.css';
 
@@ -8,7 +9,7 @@ interface OverlayCardProps extends Omit<ComponentPropsWithoutRef<'div'>, 'style'
 }
 
 /** The white card of an overlay. The focus enters it when it appears. */
-export function OverlayCard({ style = '', ...element }: OverlayCardProps) {
+export function OverlayCard({ style, ...element }: OverlayCardProps) {
   const card = useRef<HTMLDivElement>(null);
 
   useNameByHeading(card);
@@ -24,7 +25,7 @@ export function OverlayCard({ style = '', ...element }: OverlayCardProps) {
       tabIndex={-1}
       {...element}
       ref={card}
-      className={`OverlayCard ${style}`.trim()}
+      className={classNames('OverlayCard', style)}
     />
   );
 }

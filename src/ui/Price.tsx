@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { classNames } from '@/kit/classNames';
 import { Money } from '@/services/Money';
 import { Text, type TextProps } from './Text';
 
@@ -25,7 +26,7 @@ export const Price = observer(function Price({
   symbol,
   color,
   id,
-  style = '',
+  style,
   ...text
 }: PriceProps) {
   const amount = Number(value);
@@ -45,7 +46,7 @@ export const Price = observer(function Price({
       id={id}
       value={money}
       inject={id ? [money] : undefined}
-      style={`${typeof color === 'string' ? color : color ? signColor : ''} ${style}`.trim()}
+      style={classNames(color === true ? signColor : color, style)}
     />
   );
 });

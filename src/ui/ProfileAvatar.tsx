@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { classNames } from '@/kit/classNames';
 import { address } from '@/services/address';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { UserStore } from '@/shell/UserStore';
@@ -34,8 +35,8 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   id,
   image,
   size,
-  style = '',
-  innerstyle = '',
+  style,
+  innerstyle,
   online,
   showVerifiedBadge = true,
   customBadgeStyle,
@@ -50,12 +51,12 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   };
 
   const area = {
-    style: `ProfileAvatar ${style}`.trim(),
+    style: classNames('ProfileAvatar', style),
     animated: { '--size': `${size}px` } as CSSProperties,
   };
   const content = (
     <>
-      <Image uri={image} style={`ProfileAvatar--picture ${innerstyle}`.trim()} />
+      <Image uri={image} style={classNames('ProfileAvatar--picture', innerstyle)} />
       {typeof online === 'boolean' && (
         <span className="ProfileAvatar--dot" data-online={online} data-large={size >= 80 || undefined} />
       )}

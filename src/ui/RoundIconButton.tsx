@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton';
+import { classNames } from '@/kit/classNames';
 import { Icon } from './Icon';
 
 interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'disabled'> {
@@ -28,7 +29,7 @@ export function RoundIconButton({
   iconColor = outline ? color : 'white',
   size = 32,
   iconSize = size / 2,
-  style = '',
+  style,
   ...button
 }: RoundIconButtonProps) {
   return (
@@ -36,7 +37,7 @@ export function RoundIconButton({
       {...button}
       variant={outline ? 'outlined' : 'filled'}
       color="primary"
-      className={`${outline ? 'b' : 'bg'}-${color} ${iconColor} ${style}`.trim()}
+      className={classNames(`${outline ? 'b' : 'bg'}-${color}`, iconColor, style)}
       style={{ width: size, height: size }}
       onClick={onPress}
     >

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode, Ref } from 'react';
+import { classNames } from '@/kit/classNames';
 import { View } from './View';
 
 interface RowProps {
@@ -10,6 +11,6 @@ interface RowProps {
 }
 
 /** A `View` whose children stand side by side. */
-export function Row({ style = '', reference, ...view }: RowProps) {
-  return <View {...view} setRef={reference} style={`${style} fr`.trim()} />;
+export function Row({ style, reference, ...view }: RowProps) {
+  return <View {...view} setRef={reference} style={classNames(style, 'fr')} />;
 }

@@ -3,6 +3,7 @@ import type { CSSProperties, MouseEvent } from 'react';
 import type { Casing } from '@/i18n/casify';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { regexTable } from '@/services/regexTable';
 import './Text.css';
 
@@ -65,9 +66,9 @@ export const Text = observer(function Text({
   const address = canBePressed && link ? addressOf(link) : undefined;
 
   return (
-    <span id={id} className={['Text', ...layout, outerStyle].filter(Boolean).join(' ')} style={animated}>
+    <span id={id} className={classNames('Text', ...layout, outerStyle)} style={animated}>
       {segments.map((segment, index) => {
-        const className = segmentClasses(inner, segment.style).join(' ') || undefined;
+        const className = classNames(...segmentClasses(inner, segment.style)) || undefined;
         const Part = segment.style && address ? 'a' : 'span';
         const opening = Part === 'a' && {
           href: address,

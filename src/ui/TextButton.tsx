@@ -1,5 +1,6 @@
 import type { Casing } from '@/i18n/casify';
 import type { TextKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { Text, type TextValues } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import './TextButton.css';
@@ -23,12 +24,12 @@ export function TextButton({
   inject,
   casing,
   textStyle,
-  style = '',
-  align = '',
+  style,
+  align,
   ...touchable
 }: TextButtonProps) {
   return (
-    <Touchable {...touchable} style={`TextButton ${style} ${align}`.trim()}>
+    <Touchable {...touchable} style={classNames('TextButton', style, align)}>
       <Text id={id} value={value} inject={inject} casing={casing} style={textStyle} />
     </Touchable>
   );

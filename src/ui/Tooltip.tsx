@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import { InfoIcon } from '@/icons/InfoIcon';
+import { classNames } from '@/kit/classNames';
 import { Tooltip as Bubble } from '@/kit/overlay/Tooltip';
 import { Image } from './Image';
 import { Text, type TextValues } from './Text';
@@ -40,8 +41,8 @@ function TooltipContent({
   inject = {},
   image,
   renderContent,
-  contentStyle = '',
-  color = '',
+  contentStyle,
+  color,
   config,
 }: TooltipContentProps) {
   const content = renderContent ? (
@@ -49,13 +50,16 @@ function TooltipContent({
   ) : (
     <>
       {image && <Image source={image} style="TooltipContent--picture" contain />}
-      {title && <Text id={title} inject={inject.title} style={`TooltipContent--title ${color}`} />}
+      {title && <Text id={title} inject={inject.title} style={classNames('TooltipContent--title', color)} />}
       {description && <Text id={description} inject={inject.description} style={color} />}
     </>
   );
   if (!content) return null;
   return (
-    <span className={`old-app TooltipContent ${contentStyle}`} data-theme={config?.theme ?? 'light'}>
+    <span
+      className={classNames('old-app TooltipContent', contentStyle)}
+      data-theme={config?.theme ?? 'light'}
+    >
       {content}
     </span>
   );
@@ -70,7 +74,7 @@ function plainText(key: TextKey | undefined, values: TextValues = false): string
 export const Tooltip = observer(function Tooltip({
   hide = false,
   icon,
-  style = '',
+  style,
   children,
   title,
   description,
@@ -92,12 +96,12 @@ export const Tooltip = observer(function Tooltip({
   const content = { title, description, inject, image, renderContent, contentStyle, color, config };
   const name = [plainText(title, inject?.title), plainText(description, inject?.description)];
   return (
-    <Bubble className={`TooltipTrigger ${style}`.trim()} content={<TooltipContent {...content} />}>
+    <Bubble className={classNames('TooltipTrigger', style)} content={<TooltipContent {...content} />}>
       {children}
       {icon && (
         <button
           type="button"
-          className={`TooltipTrigger--info ${icon === true ? '' : icon}`.trim()}
+          className={classNames('TooltipTrigger--info', icon !== true && icon)}
           aria-label={name.filter(Boolean).join('. ')}
         >
           <InfoIcon />

@@ -1,7 +1,7 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 import { copyText } from '@/device/clipboard';
+import { classNames } from '@/kit/classNames';
 import { ToastStore } from '@/shell/ToastStore';
-
 import { View, type ViewProps } from './View';
 
 type Press = (event: MouseEvent<HTMLDivElement>) => unknown;
@@ -32,7 +32,7 @@ export function Touchable({
   onPress,
   onPressDisabled,
   clipboard,
-  style = '',
+  style,
   ...view
 }: TouchableProps) {
   const press = async (event: MouseEvent<HTMLDivElement>) => {
@@ -50,7 +50,7 @@ export function Touchable({
       role="button"
       tabIndex={0}
       {...view}
-      style={`touchable ${style}`.trim()}
+      style={classNames('touchable', style)}
       aria-disabled={disabled || undefined}
       onKeyDown={pressByKey}
       onPress={press}

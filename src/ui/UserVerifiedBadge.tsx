@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { VerifiedIcon } from '@/icons/VerifiedIcon';
+import { classNames } from '@/kit/classNames';
 import { Tooltip } from '@/kit/overlay/Tooltip';
 import { UserStore } from '@/shell/UserStore';
 import { VerifiedUsersStore } from '@/shell/VerifiedUsersStore';
@@ -16,7 +17,7 @@ interface UserVerifiedBadgeProps {
 /** The mark of a user who has shown an identity document; nothing for all others. */
 export const UserVerifiedBadge = observer(function UserVerifiedBadge({
   userId,
-  className = '',
+  className,
   style,
 }: UserVerifiedBadgeProps) {
   useEffect(() => {
@@ -28,7 +29,7 @@ export const UserVerifiedBadge = observer(function UserVerifiedBadge({
     userId === UserStore.user.id ? 'UserVerifiedBadge.verifiedCurrentUser' : 'UserVerifiedBadge.verified',
   );
   return (
-    <Tooltip content={text} className={`UserVerifiedBadge ${className}`.trim()} style={style}>
+    <Tooltip content={text} className={classNames('UserVerifiedBadge', className)} style={style}>
       <VerifiedIcon className="UserVerifiedBadge--picture" aria-label={text} />
     </Tooltip>
   );

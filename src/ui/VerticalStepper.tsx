@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { classNames } from '@/kit/classNames';
 import './VerticalStepper.css';
 
 export interface Step {
@@ -15,10 +16,10 @@ interface VerticalStepperProps {
 /** What happens one after another: circles joined by a line. */
 export function VerticalStepper({ items, classes = {} }: VerticalStepperProps) {
   return (
-    <ol className={`VerticalStepper ${classes.root ?? ''}`.trim()}>
+    <ol className={classNames('VerticalStepper', classes.root)}>
       {items.map(({ label, description }) => (
-        <li key={label} className={`VerticalStepper--step ${classes.step ?? ''}`.trim()}>
-          <span className={`VerticalStepper--label ${classes.label ?? ''}`.trim()}>{label}</span>
+        <li key={label} className={classNames('VerticalStepper--step', classes.step)}>
+          <span className={classNames('VerticalStepper--label', classes.label)}>{label}</span>
           <span className={classes.description}>{description}</span>
         </li>
       ))}

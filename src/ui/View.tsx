@@ -1,4 +1,5 @@
 import type { ComponentPropsWithoutRef, CSSProperties, MouseEventHandler, ReactNode, Ref } from 'react';
+import { classNames } from '@/kit/classNames';
 
 export interface ViewProps extends Omit<ComponentPropsWithoutRef<'div'>, 'style' | 'onClick' | 'className'> {
   /** Class names of the app's style sheet. */
@@ -18,7 +19,7 @@ export function View({ style, animated, onPress, setRef, ...element }: ViewProps
     <div
       {...element}
       ref={setRef}
-      className={[style, 'mv-old mv-box'].filter(Boolean).join(' ')}
+      className={classNames(style, 'mv-old mv-box')}
       style={animated}
       onClick={onPress}
     />

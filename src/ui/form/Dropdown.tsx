@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useId } from 'react';
 import { runtimeKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { valueAt } from '@/services/valueAt';
 import { AppShellStore } from '@/shell/AppShellStore';
 import type { DropdownOption, DropdownSheet } from '../DropdownModal';
@@ -35,8 +36,8 @@ interface DropdownProps extends FrameProps {
 /** A choice whose options open in the app's one sheet. */
 export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
-  const { color = '', iconColor = color, iconSize = 20, arrowStyle = '', customStyle = '' } = props;
-  const { title, inject, tooltip, width, style = '', border, margin } = props;
+  const { color, iconColor = color, iconSize = 20, arrowStyle, customStyle } = props;
+  const { title, inject, tooltip, width, style, border, margin } = props;
   const id = useId();
   const sheet: DropdownSheet = AppShellStore.dropdown;
   const current = valueAt(store, entry);
@@ -70,7 +71,7 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
       <button
         type="button"
         id={id}
-        className={`FieldBox Dropdown ${color} ${customStyle}`.trim()}
+        className={classNames('FieldBox Dropdown', color, customStyle)}
         data-colored={Boolean(color) || undefined}
         disabled={disabled === true}
         aria-haspopup="dialog"

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { Text, type TextValues } from '../Text';
 import { Tooltip, type TooltipTexts } from '../Tooltip';
 import '@/kit/fields/FieldBox.css';
@@ -37,7 +38,7 @@ export function FieldFrame({
   inject,
   tooltip,
   width = 'wp100',
-  style = '',
+  style,
   border = true,
   margin = true,
   controlId,
@@ -46,7 +47,7 @@ export function FieldFrame({
   const text = title && <Text id={title} value={title} inject={inject} />;
   return (
     <div
-      className={`FieldFrame ${width} ${style}`.trim()}
+      className={classNames('FieldFrame', width, style)}
       data-borderless={border ? undefined : true}
       data-tight={margin ? undefined : true}
     >

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
+import { classNames } from '@/kit/classNames';
 import { type FieldRules, Validator } from '../Validator';
 import type { BoundStore } from './BoundStore';
 import { Checkbox } from './Checkbox';
@@ -62,7 +63,7 @@ export function Form({
   store,
   validators = [],
   disabled,
-  style = '',
+  style,
   inline,
   onSubmit,
 }: FormProps) {
@@ -85,7 +86,7 @@ export function Form({
   };
 
   return (
-    <form id={id} className={`Form ${style}`.trim()} style={inline} noValidate onSubmit={submit}>
+    <form id={id} className={classNames('Form', style)} style={inline} noValidate onSubmit={submit}>
       {entries.map(({ visible = true, ...entry }, index) => {
         if (!visible) return null;
         if (entry.form === 'children') return entry.children;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { runtimeKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { ModalStore } from '@/shell/ModalStore';
 import { Modal } from '../Modal';
 import { ModalButton } from '../ModalButton';
@@ -33,7 +34,7 @@ export const FormModal = observer(function FormModal() {
       <Text
         id={runtimeKey(`${radix}.description`)}
         inject={inject.description}
-        style={`gray ts12 mb4 wp100 ${image ? 'tac' : ''}`}
+        style={classNames('gray ts12 mb4 wp100', Boolean(image) && 'tac')}
       />
       <Form entries={fields} store={store} onSubmit={() => button.current?.click()} />
       <ModalButton

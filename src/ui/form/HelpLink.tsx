@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { Icon } from '../Icon';
 import { Row } from '../Row';
 import { Text } from '../Text';
@@ -20,7 +21,7 @@ interface HelpLinkProps {
 /** A line that leads to more, such as an explanation. */
 export function HelpLink({
   rowStyle,
-  helpWidth = '',
+  helpWidth,
   onPressHelp,
   text,
   textStyle,
@@ -29,7 +30,7 @@ export function HelpLink({
 }: HelpLinkProps) {
   return (
     <Row style={rowStyle}>
-      <Touchable style={`HelpLink ${helpWidth}`.trim()} onPress={onPressHelp}>
+      <Touchable style={classNames('HelpLink', helpWidth)} onPress={onPressHelp}>
         <span className="HelpLink--text">
           <Text id={text} value={text} style={textStyle} />
           {iconName && <Icon name={iconName} color={iconColor} />}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useId, useRef, useState } from 'react';
+import { classNames } from '@/kit/classNames';
 import { HelpText } from '@/kit/fields/HelpText';
 import { valueAt } from '@/services/valueAt';
 import { Button, type ButtonProps } from '../Button';
@@ -76,11 +77,11 @@ export const Input = observer(function Input({
   hint,
   button,
   callback,
-  color = '',
-  placeholderStyle = '',
-  disabledStyle = '',
+  color,
+  placeholderStyle,
+  disabledStyle,
   isAsked = false,
-  style = '',
+  style,
   title,
   inject,
   tooltip,
@@ -121,12 +122,12 @@ export const Input = observer(function Input({
       width={width}
       border={border}
       margin={margin}
-      style={`Input ${style}`.trim()}
+      style={classNames('Input', style)}
       controlId={inputId}
     >
       <div className="Input--row">
         <div
-          className={`FieldBox ${color}`.trim()}
+          className={classNames('FieldBox', color)}
           data-colored={Boolean(color) || undefined}
           data-focused={isFocused || undefined}
           data-error={isWrong || undefined}
@@ -136,7 +137,7 @@ export const Input = observer(function Input({
             {...input}
             id={inputId}
             value={value}
-            style={isQuiet ? `${disabledStyle} ${placeholderStyle}`.trim() : ''}
+            style={isQuiet ? classNames(disabledStyle, placeholderStyle) : undefined}
             aria-invalid={isWrong || undefined}
             aria-describedby={`${inputId}-message`}
             onFocus={() => setFocused(true)}
@@ -149,7 +150,12 @@ export const Input = observer(function Input({
           />
         </div>
         {button && (
-          <Button color="white" {...button} textStyle="ts14" style={`Input--button ${button.style ?? ''}`} />
+          <Button
+            color="white"
+            {...button}
+            textStyle="ts14"
+            style={classNames('Input--button', button.style)}
+          />
         )}
       </div>
       {hints.length > 0 && (
@@ -168,7 +174,7 @@ export const Input = observer(function Input({
       )}
       <HelpText id={`${inputId}-message`}>
         {isWrong && (
-          <span className={`HelpText--error ${color}`.trim()}>
+          <span className={classNames('HelpText--error', color)}>
             <Text id={message.id} inject={message.inject} />
           </span>
         )}

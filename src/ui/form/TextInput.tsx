@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { DateInput, type DateOptions } from './DateInput';
 import { maskNamed } from './masks';
 import { PaymentInput, type PaymentInputProps } from './PaymentInput';
@@ -44,7 +45,7 @@ export const TextInput = observer(function TextInput({
 }: TextInputProps) {
   const placeholder =
     given.placeholder && (LanguageStore.get(runtimeKey(given.placeholder)) || given.placeholder);
-  const element = { ...given, placeholder, style: `TextInput ${given.style ?? ''}`.trim() };
+  const element = { ...given, placeholder, style: classNames('TextInput', given.style) };
   const { id, style, inline, value, disabled, onFocus, onBlur } = element;
   const chosen = { id, style, inline, value, placeholder, disabled, onFocus, onBlur };
 

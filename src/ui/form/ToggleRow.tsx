@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { TextKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { regexTable } from '@/services/regexTable';
 import { valueAt } from '@/services/valueAt';
 import { Image } from '../Image';
@@ -50,7 +51,7 @@ export const ToggleRow = observer(function ToggleRow({
   link,
   image,
   color = 'black',
-  style = '',
+  style,
   disabled = false,
   singular,
   callback,
@@ -69,7 +70,7 @@ export const ToggleRow = observer(function ToggleRow({
   };
 
   return (
-    <label className={`ToggleRow ${style}`.trim()} data-disabled={disabled || undefined}>
+    <label className={classNames('ToggleRow', style)} data-disabled={disabled || undefined}>
       {image && (
         <Image
           uri={regexTable.link.test(image) ? image : String(valueAt(store, image) ?? '')}

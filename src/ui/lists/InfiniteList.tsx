@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { classNames } from '@/kit/classNames';
 import { ListEnd } from './ListEnd';
 import { type RenderItem, Rows } from './Rows';
 import { useEndReached } from './useEndReached';
@@ -32,8 +33,8 @@ export const InfiniteList = observer(function InfiniteList<Item>({
 }: InfiniteListProps<Item>) {
   const end = useEndReached({ count: data.length, onEndReached });
   return (
-    <div className={`InfiniteList ${classes.root ?? ''}`.trim()}>
-      {title && <div className={`InfiniteList--title ${classes.title ?? ''}`.trim()}>{title}</div>}
+    <div className={classNames('InfiniteList', classes.root)}>
+      {title && <div className={classNames('InfiniteList--title', classes.title)}>{title}</div>}
       <Rows data={data} count={data.length} renderItem={renderItem} className={classes.list} />
       <ListEnd end={end}>{fallback}</ListEnd>
       {data.length === 0 && end.isOver && renderEmpty?.()}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useState } from 'react';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { classNames } from '@/kit/classNames';
 import { ListEnd } from './ListEnd';
 import { NotFound, type NotFoundProps } from './NotFound';
 import { type RenderItem, Rows } from './Rows';
@@ -39,8 +40,8 @@ export const List = observer(function List<Item>({
   limit = data.length,
   horizontal = false,
   overflow,
-  style = '',
-  outerStyle = '',
+  style,
+  outerStyle,
   header = data.length > 0,
   renderHeader,
   renderEmpty,
@@ -58,7 +59,7 @@ export const List = observer(function List<Item>({
   const layout = overflow ?? (horizontal ? 'List--line' : 'List--wrapping');
 
   return (
-    <div className={`List ${outerStyle}`.trim()}>
+    <div className={classNames('List', outerStyle)}>
       {header && renderHeader?.()}
       {count > 0 && (
         <Rows
@@ -66,7 +67,7 @@ export const List = observer(function List<Item>({
           data={data}
           count={count}
           renderItem={renderItem}
-          className={`${layout} ${style}`.trim()}
+          className={classNames(layout, style)}
           isWhole={horizontal}
         />
       )}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ConnectionError } from '@/ui/ConnectionError';
+import { ConnectionError } from '../ConnectionError';
 import { IntersectionTrigger } from './IntersectionTrigger';
 import type { ListEnd as End } from './useEndReached';
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { classNames } from '@/kit/classNames';
 import { RowsInView } from './RowsInView';
 import './Rows.css';
 
@@ -61,14 +62,7 @@ interface RowsProps<Item> {
 }
 
 /** The rows of a list. Of a long one only those near the window are drawn, so that a press is answered at once. */
-export function Rows<Item>({
-  data,
-  count,
-  renderItem,
-  className = '',
-  isWhole = false,
-  ref,
-}: RowsProps<Item>) {
+export function Rows<Item>({ data, count, renderItem, className, isWhole = false, ref }: RowsProps<Item>) {
   const [inView] = useState(() => new RowsInView());
   const drawnBefore = useRef(0);
   useLayoutEffect(() => {
@@ -90,7 +84,7 @@ export function Rows<Item>({
     );
   }
   return (
-    <div ref={ref} className={`Rows ${className}`.trim()}>
+    <div ref={ref} className={classNames('Rows', className)}>
       {parts}
     </div>
   );

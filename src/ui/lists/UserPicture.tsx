@@ -5,7 +5,7 @@ import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
 import { address } from '@/services/address';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { UserStore } from '@/shell/UserStore';
-import { pictureAddress } from '@/ui/pictureAddress';
+import { pictureAddress } from '../pictureAddress';
 import './UserPicture.css';
 
 export interface UserPictureProps {

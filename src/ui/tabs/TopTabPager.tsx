@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { type KeyboardEvent, type ReactNode, useEffect, useId, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
 import { useIsWide } from '@/kit/useIsWide';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { TabViewStore } from '@/shell/TabViewStore';
-import { CounterBadge } from '@/ui/CounterBadge';
+import { CounterBadge } from '../CounterBadge';
 import './TopTabPager.css';
 
 interface TopTabPagerProps {
@@ -45,8 +46,8 @@ export const TopTabPager = observer(function TopTabPager({
   target,
   route = routes[0]?.key ?? '',
   renderScene,
-  hidden = '',
-  separator = '',
+  hidden,
+  separator,
   badge,
 }: TopTabPagerProps) {
   const isWide = useIsWide();
@@ -74,7 +75,7 @@ export const TopTabPager = observer(function TopTabPager({
 
   return (
     <>
-      <div className={`TopTabPager ${hidden}`.trim()} role="tablist" onKeyDown={moveByKey}>
+      <div className={classNames('TopTabPager', hidden)} role="tablist" onKeyDown={moveByKey}>
         {routes.map((tab) => (
           <button
             key={tab.key}
@@ -91,7 +92,7 @@ export const TopTabPager = observer(function TopTabPager({
           </button>
         ))}
       </div>
-      <div className={`TopTabPager--space ${hidden} ${separator}`.trim()} />
+      <div className={classNames('TopTabPager--space', hidden, separator)} />
       <div className="TopTabPager--scene" role="tabpanel" aria-labelledby={`${id}${shown}`}>
         {renderScene(shown)}
       </div>
