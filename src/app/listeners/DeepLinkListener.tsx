@@ -1,5 +1,5 @@
-import { App as NativeApp } from '@capacitor/app';
-import { useEffect } from 'react';
+import { App as NativeApp, type URLOpenListenerEvent } from '@capacitor/app';
+import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { ownPath } from '@/services/address';
 import { keepLink } from '@/shell/readLinks';
@@ -14,19 +14,21 @@ export function pathOfLink(link: string): string | undefined {
 export function DeepLinkListener() {
   const navigate = useNavigate();
 
+  const open = useEffectEvent(({ url }: URLOpenListenerEvent) => {
+    const path = pathOfLink(url);
+    if (!path) return;
+    // The query may hold tokens, so the log gets the path alone.
+    console.info('appUrlOpen', path.split(/[?#]/)[0]);
+    void keepLink(path);
+    navigate(path);
+  });
+
   useEffect(() => {
-    const listener = NativeApp.addListener('appUrlOpen', ({ url }) => {
-      const path = pathOfLink(url);
-      if (!path) return;
-      // The query may hold tokens, so the log gets the path alone.
-      console.info('appUrlOpen', path.split(/[?#]/)[0]);
-      void keepLink(path);
-      navigate(path);
-    });
+    const listener = NativeApp.addListener('appUrlOpen', open);
     return () => {
       void listener.then((handle) => handle.remove());
     };
-  }, [navigate]);
+  }, []);
 
   return null;
 }

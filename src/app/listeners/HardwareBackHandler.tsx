@@ -1,5 +1,5 @@
-import { App as NativeApp } from '@capacitor/app';
-import { useEffect, useRef } from 'react';
+import { type BackButtonListenerEvent, App as NativeApp } from '@capacitor/app';
+import { useEffect, useEffectEvent } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { hasBackStep } from '@/device/backSteps';
 
@@ -9,19 +9,19 @@ const FIRST_SCREENS = ['/', '/v2/'];
 export function HardwareBackHandler() {
   const navigate = useNavigate();
   const { pathname } = useLocation();
-  const current = useRef(pathname);
-  current.current = pathname;
+
+  const goBack = useEffectEvent(({ canGoBack }: BackButtonListenerEvent) => {
+    const isFirst = !canGoBack || FIRST_SCREENS.includes(pathname);
+    if (isFirst && !hasBackStep()) void NativeApp.exitApp();
+    else navigate(-1);
+  });
 
   useEffect(() => {
-    const listener = NativeApp.addListener('backButton', ({ canGoBack }) => {
-      const isFirst = !canGoBack || FIRST_SCREENS.includes(current.current);
-      if (isFirst && !hasBackStep()) void NativeApp.exitApp();
-      else navigate(-1);
-    });
+    const listener = NativeApp.addListener('backButton', goBack);
     return () => {
       void listener.then((handle) => handle.remove());
     };
-  }, [navigate]);
+  }, []);
 
   return null;
 }

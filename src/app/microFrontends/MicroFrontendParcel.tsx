@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
@@ -37,20 +37,20 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
     lng: LanguageStore.l,
     ...(given.public === undefined ? {} : { public: given.public }),
   };
-  const latest = useRef(props);
-  latest.current = props;
+  const open = useEffectEvent((container: HTMLElement) =>
+    openParcel(container, config, props, (error) => {
+      console.error(error);
+      setFailed(true);
+    }),
+  );
+  const update = useEffectEvent(() => parcel.current?.update(props));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt mounts it afresh
   useEffect(() => {
     const container = document.getElementById('mf-root');
     if (!container) return undefined;
     setFailed(false);
-    const opened =
-      parcel.current ??
-      openParcel(container, config, latest.current, (error) => {
-        console.error(error);
-        setFailed(true);
-      });
+    const opened = parcel.current ?? open(container);
     opened.hide(false);
     parcel.current = opened;
     return () => {
@@ -65,7 +65,7 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
   const { key: visit } = useLocation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are what a mounted micro-frontend can be told anew; its router reads the address by itself
   useEffect(() => {
-    if (!isFirst.current) parcel.current?.update(latest.current);
+    if (!isFirst.current) update();
     isFirst.current = false;
   }, [props.lng, props.basename, props.public, visit]);
 

@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useEffect, useRef } from 'react';
+import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
 import { dispatchPixel } from '@/services/pixel';
 import { TopProgressBar } from '@/ui/TopProgressBar';
 import { RouteCrashFallback } from '../errors/RouteCrashFallback';
@@ -11,10 +11,9 @@ interface PixelProps {
 
 /** Raises the page view when the row is shown; another parameter of the same row is no new view. */
 function RoutePixel({ pixelName, pixelData }: PixelProps) {
-  const data = useRef(pixelData);
-  data.current = pixelData;
+  const tell = useEffectEvent((name: string) => dispatchPixel(name, pixelData));
   useEffect(() => {
-    if (pixelName) dispatchPixel(pixelName, data.current);
+    if (pixelName) tell(pixelName);
   }, [pixelName]);
   return null;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 type Action<Args extends unknown[]> = ((...args: Args) => unknown) | undefined;
 
@@ -9,14 +9,6 @@ type Action<Args extends unknown[]> = ((...args: Args) => unknown) | undefined;
 export function useAction<Args extends unknown[]>(action: Action<Args>) {
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
-  const isMounted = useRef(false);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
 
   const run = async (...args: Args): Promise<void> => {
     if (isRunning.current) return;
@@ -30,7 +22,7 @@ export function useAction<Args extends unknown[]>(action: Action<Args>) {
       console.error(failure);
     }
     isRunning.current = false;
-    if (isMounted.current) setBusy(false);
+    setBusy(false);
   };
 
   return { run, isBusy };

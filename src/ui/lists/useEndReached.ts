@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { isError, toResult } from '@/services/AppError';
 
 const FIRST_PAUSE = 1000;
@@ -29,18 +29,15 @@ export interface ListEnd {
 
 /** Waits after a failed load, so that a service that is down isn't asked without pause. A new scroll ends the wait. */
 function usePause(isPaused: boolean, failures: number, goOn: () => void) {
-  const latestGoOn = useRef(goOn);
-  useLayoutEffect(() => {
-    latestGoOn.current = goOn;
-  });
+  const end = useEffectEvent(goOn);
 
   useEffect(() => {
     if (!isPaused) return undefined;
     const pause = Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE);
-    const timer = setTimeout(() => latestGoOn.current(), pause);
+    const timer = setTimeout(() => end(), pause);
     let lastScroll = Date.now();
     const followScroll = () => {
-      if (Date.now() - lastScroll > SCROLL_GAP) latestGoOn.current();
+      if (Date.now() - lastScroll > SCROLL_GAP) end();
       lastScroll = Date.now();
     };
     // Scrolling inside a dialog is heard on the way down only.

@@ -1,0 +1,24 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { Activity } from 'react';
+import { afterEach, expect, it } from 'vitest';
+import { FlatButton } from './FlatButton';
+
+afterEach(cleanup);
+
+it('gives the button back when the action ends while the app is hidden, as it is offline', async () => {
+  let end: () => void = () => undefined;
+  const send = () => new Promise<void>((done) => (end = done));
+  const app = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <FlatButton onClick={send}>Send</FlatButton>
+    </Activity>
+  );
+  const { rerender } = render(app('visible'));
+  const isBusy = () => screen.getByText('Send').closest('button')?.getAttribute('aria-busy');
+  act(() => screen.getByText('Send').click());
+  expect(isBusy()).toBe('true');
+  rerender(app('hidden'));
+  await act(async () => end());
+  rerender(app('visible'));
+  expect(isBusy()).toBeNull();
+});
