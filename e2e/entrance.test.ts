@@ -74,6 +74,24 @@ describe.each([
   });
 });
 
+describe('the page for a new password', () => {
+  const visit = useVisit();
+
+  it('tells nobody the secret of its link, outside scripts included', async () => {
+    const { current: app } = visit;
+    const told: string[] = [];
+    app.page.on('request', (request) => {
+      if (!request.isNavigationRequest()) told.push(`${request.url()} ${request.headers().referer}`);
+    });
+    await app.open('/reset-password?email=owner@mivelo.test&token=link-secret');
+    await app.sees('New password');
+    await app.page.waitForLoadState('networkidle');
+    expect(told.filter((one) => /link-secret|site-tag/.test(one))).toEqual([]);
+    await app.press('Login');
+    await expect.poll(() => told.join(), { timeout: 5000 }).toContain('site-tag.js');
+  });
+});
+
 describe('an account of a provider', () => {
   const visit = useVisit();
 

@@ -25,8 +25,8 @@ export function ServerError() {
   return (
     <MessageDialog
       open
-      header={<WarningIcon className="server-error-sign" />}
-      icon={<span className="server-error-picture">{picture && <img src={picture} alt="Cat" />}</span>}
+      header={<WarningIcon className="ServerError--sign" />}
+      icon={<span className="ServerError--picture">{picture && <img src={picture} alt="Cat" />}</span>}
       description={
         <>
           <p>{t('description')}</p>

@@ -1,5 +1,6 @@
 import { AppUpdate, AppUpdateAvailability } from '@capawesome/capacitor-app-update';
 import { useEffect } from 'react';
+import { logoImage } from '@/icons/logoImage';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
@@ -18,9 +19,9 @@ export default function VersionNotSupported() {
   }, []);
 
   return (
-    <div className="version-not-supported">
+    <div className="VersionNotSupported">
       <header>
-        <img src="/logo.png" alt="logo" width="32" height="32" />
+        <img src={logoImage} alt="Mivelo" width="32" height="32" />
       </header>
       <main>
         <ToolsIllustration />

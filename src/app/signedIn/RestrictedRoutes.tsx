@@ -1,3 +1,4 @@
+import { logoImage } from '@/icons/logoImage';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
@@ -10,7 +11,7 @@ interface RestrictedRoutesProps {
 /** For somebody to whom the app is closed for now: says why, wherever they want to go. */
 export const RestrictedRoutes = ({ reason }: RestrictedRoutesProps) => (
   <main className="RestrictedRoutes">
-    <img src="/logo.png" width="56" height="56" alt="" />
+    <img src={logoImage} width="56" height="56" alt="" />
     <Text id={reason} />
     <Button title="HeaderClassic.avatarMenu.logout" outline onPress={AppShellStore.clearStorage} />
   </main>
