@@ -20,7 +20,7 @@ export type SignUpPayload =
     };
 
 /** What the second step asks for. Names and address come along from the first one. */
-export interface SignUpDetails extends Residence {
+interface SignUpDetails extends Residence {
   name: string;
   surname: string;
   email: string;

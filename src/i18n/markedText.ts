@@ -14,7 +14,7 @@ const MARKER_STYLES: Record<string, string> = {
   '§§': 'violet tfb',
 };
 
-export const MARKER = /(££|\$\$|%%|&&|##|§§)/;
+const MARKER = /(££|\$\$|%%|&&|##|§§)/;
 
 /** Cuts a text at its markers, which take the values in order. A marker left without a value shows nothing. */
 export function cutAtMarkers(text: string, values: readonly string[]): TextSegment[] {

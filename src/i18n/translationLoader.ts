@@ -6,7 +6,7 @@ import type { Loader } from './loadTranslations';
 type Bundle = Dictionary | { readonly default: Dictionary };
 
 /** What loads a feature's texts, by language: `{ en: () => import('./texts/en'), … }`. */
-export type LoaderMap = { readonly en: () => Promise<Bundle> } & Readonly<
+type LoaderMap = { readonly en: () => Promise<Bundle> } & Readonly<
   Record<string, (() => Promise<Bundle>) | undefined>
 >;
 

@@ -4,7 +4,7 @@ export interface FailedReply {
   data: unknown;
 }
 
-export interface ErrorCause {
+interface ErrorCause {
   endpoint?: string;
   code?: string;
   message?: string;

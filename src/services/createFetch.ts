@@ -1,3 +1,5 @@
+import { withQuery } from './address';
+
 const TIME_LIMIT_MS = 8000;
 
 /** What a data hook's fetcher raises when the service answers with anything but success. */
@@ -18,7 +20,7 @@ export interface FetchOptions {
   noDefaultHeader?: boolean;
 }
 
-export type FetchInit = Omit<RequestInit, 'headers' | 'signal'> & { headers?: Record<string, string> };
+type FetchInit = Omit<RequestInit, 'headers' | 'signal'> & { headers?: Record<string, string> };
 
 /** The caller names the reply that it expects. */
 export type Fetcher = <T = unknown>(
@@ -74,5 +76,5 @@ export function getErrorMessage(error: unknown): string | null | undefined {
 
 /** The cache key of each page of a list; an empty address fetches nothing. */
 export function generateGetKey(path: string, size: number): (page: number) => string {
-  return (page) => (path ? `${path}${path.includes('?') ? '&' : '?'}page=${page}&size=${size}` : '');
+  return (page) => (path ? withQuery(path, { page, size }) : '');
 }

@@ -1,4 +1,4 @@
-export interface PixelDetail {
+interface PixelDetail {
   pixelName: string;
   data?: unknown;
 }

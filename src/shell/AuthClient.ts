@@ -21,7 +21,7 @@ export interface AuthSession {
   readonly [detail: string]: unknown;
 }
 
-export interface AuthStateChange {
+interface AuthStateChange {
   action: 'sign-in' | 'sign-up' | 'sign-out';
   session?: AuthSession;
 }

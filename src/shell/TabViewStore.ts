@@ -1,6 +1,6 @@
 import { BaseStore, createStore } from '@/services/BaseStore';
 
-export type TabKey = string | number;
+type TabKey = string | number;
 
 /** Which tab each tabbed page shows, and which tabs have been shown at all. */
 export const TabViewStore = createStore(

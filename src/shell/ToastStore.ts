@@ -3,7 +3,7 @@ import { AppError } from '@/services/AppError';
 import { BaseStore, createStore } from '@/services/BaseStore';
 
 /** The value for the first marker of a message's text. */
-export type ToastValue = string | number | readonly (string | number)[];
+type ToastValue = string | number | readonly (string | number)[];
 
 const DISPLAY_TIME = 5000;
 

@@ -5,10 +5,6 @@ import './TopProgressBar.css';
 /** Stands at the top edge of its container while a screen or the user loads. */
 export const TopProgressBar = observer(function TopProgressBar() {
   return (
-    <div
-      className="TopProgressBar"
-      role="progressbar"
-      aria-label={LanguageStore.get('Loader.generic') as string}
-    />
+    <div className="TopProgressBar" role="progressbar" aria-label={LanguageStore.get('Loader.generic')} />
   );
 });

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-export type LazyScreen<Props> = ComponentType<Props> & {
+type LazyScreen<Props> = ComponentType<Props> & {
   /** Brings the code before the screen is shown. */
   preload: () => Promise<unknown>;
 };

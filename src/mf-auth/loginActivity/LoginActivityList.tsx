@@ -15,7 +15,7 @@ const systems = {
   UNKNOWN: undefined,
 };
 
-export interface LoginActivityRecord {
+interface LoginActivityRecord {
   ip: string;
   /** In milliseconds since 1970. */
   lastLogin: number;

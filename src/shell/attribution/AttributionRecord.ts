@@ -37,7 +37,7 @@ export interface Affiliate {
 }
 
 /** A group invitation by link. */
-export interface PostInvitation {
+interface PostInvitation {
   title: string | null;
   admin: string | null;
   token: string | null;

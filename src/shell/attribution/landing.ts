@@ -3,7 +3,7 @@ import { settings } from '@/services/settings';
 import type { AttributionRecord, Referral, Utm } from './AttributionRecord';
 
 /** Where a link leads instead of the screen of its own path: to another screen, or out of the app. */
-export interface Landing {
+interface Landing {
   open?: string;
   leave?: string;
 }

@@ -55,7 +55,7 @@ export const v2PrepareFacebook = () => prepared(askFacebook);
 export const v2PrepareApple = () => prepared(AppleLogin.authorize);
 
 /** What the import of a person's contacts sends; the attribution goes along. */
-export type SocialImport = SocialSignIn & Record<string, unknown>;
+type SocialImport = SocialSignIn & Record<string, unknown>;
 
 async function preparedImport(signIn: () => Promise<SocialSignIn>): Promise<SocialImport | ErrorValue> {
   try {

@@ -8,7 +8,7 @@ import { storeDefaults } from '@/services/storeDefaults';
 import { UserPromotions } from './UserPromotions';
 
 /** The referral programme as the user takes part in it. */
-export interface ReferralInfo {
+interface ReferralInfo {
   code?: string;
   /** What one invited friend is worth. */
   promoAmount?: MoneyLike;
@@ -21,7 +21,7 @@ export interface ReferralInfo {
   referralLink: string | null;
 }
 
-export interface Savings {
+interface Savings {
   totalSaving: number | null;
   serviceSavings?: { name: string }[];
 }
@@ -37,7 +37,7 @@ interface Renewal {
 }
 
 /** The renewals that are due next. */
-export interface Renews {
+interface Renews {
   count: number | null;
   sharingPosts: Renewal[];
 }

@@ -8,7 +8,7 @@ import { countMigrationPrompt } from './migrationPrompts';
 import { UserProgress } from './UserProgress';
 
 /** What the financial service says to a user whose country the app has left. */
-export interface ClosedCountryInfo {
+interface ClosedCountryInfo {
   cluster: string;
   canAskPayout?: boolean;
 }
