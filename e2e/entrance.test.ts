@@ -87,7 +87,7 @@ describe('the page for a new password', () => {
     await app.sees('New password');
     await app.page.waitForLoadState('networkidle');
     expect(told.filter((one) => /link-secret|site-tag/.test(one))).toEqual([]);
-    await app.press('Login');
+    await app.press('Or Log in');
     await expect.poll(() => told.join(), { timeout: 5000 }).toContain('site-tag.js');
   });
 });
