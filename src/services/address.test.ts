@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { address, appUrl, ownPath, withQuery } from './address';
+import { address, appUrl, maskedAddress, ownPath, withQuery } from './address';
 
 it.each([
   [address`/user/${42}/posts`, '/user/42/posts'],
@@ -44,4 +44,18 @@ describe('a place that came from outside', () => {
     '',
     null,
   ])('%j is not', (text) => expect(ownPath(text)).toBeUndefined());
+});
+
+it.each([
+  [
+    '/verify-email?email=a@b.test&verify_token=secret#top',
+    '/verify-email?email=a@b.test&verify_token=***#top',
+  ],
+  ['/reset-password?email=a&amp;token=secret', '/reset-password?email=a&amp;token=***'],
+  [
+    withQuery('/', { redirect: '/invite?token_referrer=secret&postId=7', page: 2 }),
+    '/?redirect=%2Finvite%3Ftoken_referrer%3D***%26postId%3D7&page=2',
+  ],
+])('%s is logged without its secret', (text, expected) => {
+  expect(maskedAddress(text)).toBe(window.location.origin + expected);
 });

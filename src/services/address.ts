@@ -48,11 +48,9 @@ export function ownPath(text: string | null | undefined): string | undefined {
   return origin === window.location.origin && isRooted(pathname) ? pathname + search + hash : undefined;
 }
 
-const SECRET_PARAMETERS = ['token', 'verify_token', 'token_referrer'];
+/** The secrets of links: also behind an "&" that became an HTML entity, and in an address that is itself a parameter. */
+const SECRETS = /((?:verify_)?token(?:_referrer)?(?:=|%3D))(?:(?!%26)[^&#])*/gi;
 
 /** An address as it may be logged: whoever reads the log can't act as the user. */
-export function maskedAddress(text: string): string {
-  const whole = new URL(text, window.location.origin);
-  for (const name of SECRET_PARAMETERS) if (whole.searchParams.has(name)) whole.searchParams.set(name, '***');
-  return whole.href;
-}
+export const maskedAddress = (text: string): string =>
+  new URL(text, window.location.origin).href.replace(SECRETS, '$1***');
