@@ -2,10 +2,11 @@ import { describe, expect, it, vi } from 'vitest';
 import type { HostProps, ParcelProps } from '@/kit/microFrontend/contract';
 import { openParcel } from './parcel';
 
+const onAuthSuccess = vi.fn();
 const props = (lng: string): ParcelProps => ({
   name: '@mivelo/mf-auth',
   navigateToUrl: () => undefined,
-  onAuthSuccess: () => undefined,
+  onAuthSuccess,
   basename: '/',
   lng,
 });
@@ -58,6 +59,18 @@ describe('openParcel', () => {
     expect(steps.filter((step) => step.startsWith('mount')).length).toBe(
       steps.filter((step) => step.startsWith('unmount')).length,
     );
+  });
+
+  it('signs nobody in any more who has left it for another account', async () => {
+    const { open, settled, module } = prepare();
+    const mount = vi.spyOn(module, 'mount');
+    const parcel = open();
+    await settled();
+    const [host] = mount.mock.lastCall ?? [];
+    host?.onAuthSuccess({ token: 'first' });
+    parcel.close();
+    host?.onAuthSuccess({ token: 'late' });
+    expect(onAuthSuccess.mock.calls).toEqual([[{ token: 'first' }]]);
   });
 
   it('reports a failed mount once, and takes no further step', async () => {

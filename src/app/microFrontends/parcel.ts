@@ -30,9 +30,15 @@ export function openParcel(
 ): Parcel {
   const domElement = document.createElement('div');
   container.append(domElement);
-  let latest: HostProps = { ...props, domElement };
-  let mounted: MicroFrontend | undefined;
   let isClosed = false;
+  const hostProps = (given: ParcelProps): HostProps => ({
+    ...given,
+    domElement,
+    // A late answer to who has left the screen must not throw out the account that was chosen instead.
+    onAuthSuccess: (payload) => isClosed || given.onAuthSuccess(payload),
+  });
+  let latest = hostProps(props);
+  let mounted: MicroFrontend | undefined;
 
   let steps = Promise.resolve();
   let hasFailed = false;
@@ -56,7 +62,7 @@ export function openParcel(
 
   return {
     update(next) {
-      latest = { ...next, domElement };
+      latest = hostProps(next);
       then(async () => {
         if (!hasFailed) await mounted?.update(latest);
       });
