@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 import { Socket } from 'node:net';
-import { afterAll, vi } from 'vitest';
+import { afterAll, afterEach, vi } from 'vitest';
 
 /** No test reaches a network: requests go to the sandbox in the same process, or fail as they do offline. */
 globalThis.fetch = async (input) => {
@@ -33,6 +33,12 @@ vi.setConfig({
       'performance',
     ],
   },
+});
+
+// React's testing library looks for this name, and then takes down what a test has drawn.
+Object.assign(globalThis, { afterEach });
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 // A timer of the app that rang after the last test would find its page gone.

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { umsClient } from '@/services/clients';
 import { fetchUms } from '@/services/fetchers';
 import { getAuthorizationToken, session } from '@/services/session';
@@ -6,10 +6,6 @@ import { useSandbox } from './useSandbox.ts';
 
 const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
-
-afterEach(() => {
-  vi.useRealTimers();
-});
 
 describe('the test harness', () => {
   it('signs in for the clients and the fetchers, and notes what arrived', async () => {

@@ -1,7 +1,7 @@
-import { cleanup, render } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import { useEffect } from 'react';
 import { BrowserRouter, Navigate, useLocation } from 'react-router';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { session } from '@/services/session';
@@ -68,8 +68,6 @@ beforeEach(() => {
   resetSignedInStores();
   Object.assign(shell, { referrerUrl: undefined, asked: 0 });
 });
-
-afterEach(cleanup);
 
 describe('An address that opens the app', () => {
   it.each([

@@ -1,7 +1,7 @@
 import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useLocation } from 'react-router';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { SecureStorage } from '@/device/secureStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/services/BaseStore';
@@ -47,10 +47,6 @@ function logIn(password = 'Mivelo2026') {
 beforeEach(async () => {
   resetSignedInStores();
   await LanguageStore.init('en');
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 describe('Logging in by e-mail', () => {

@@ -1,5 +1,5 @@
 import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { session } from '@/services/session';
@@ -35,7 +35,6 @@ beforeEach(async () => {
   resetSignedInStores();
   await LanguageStore.init('en');
 });
-afterEach(cleanup);
 
 const complete = { birthday: '1990-01-01', country: 'IT', marketCountry: 'IT', state: 'MI', city: 'Milano' };
 

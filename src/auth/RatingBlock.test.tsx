@@ -1,9 +1,7 @@
-import { act, cleanup, render } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { act, render } from '@testing-library/react';
+import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { RatingBlock } from './RatingBlock';
-
-afterEach(cleanup);
 
 it('writes the rating as the language on screen does', async () => {
   await LanguageStore.init('en');

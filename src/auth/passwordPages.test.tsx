@@ -1,6 +1,6 @@
-import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useLocation } from 'react-router';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { session } from '@/services/session';
@@ -31,7 +31,6 @@ beforeEach(async () => {
   resetSignedInStores();
   await LanguageStore.init('en');
 });
-afterEach(cleanup);
 
 describe('The forgot-password dialog', () => {
   it('has one mail sent, however often the button is pressed, and says where it went', async () => {

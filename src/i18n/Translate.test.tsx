@@ -1,5 +1,5 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { act, render, screen } from '@testing-library/react';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { sleep } from '@/services/sleep';
 import { LanguageStore } from './LanguageStore';
 import { runtimeKey } from './Texts';
@@ -28,7 +28,6 @@ beforeEach(async () => {
   await LanguageStore.init('en');
   await LanguageStore.load(loader);
 });
-afterEach(cleanup);
 
 describe('Translate', () => {
   it.each([

@@ -1,6 +1,6 @@
-import { cleanup, render } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { afterEach, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { CategoryIcon } from './CategoryIcon';
 import { CheckIcon } from './CheckIcon';
 import { CustomCategoryIcon } from './category/CustomCategoryIcon';
@@ -10,8 +10,6 @@ import { ProductivityCategoryIcon } from './category/ProductivityCategoryIcon';
 import type { IconProps } from './IconFrame';
 import { InviteIcon } from './InviteIcon';
 import { SendIcon } from './SendIcon';
-
-afterEach(cleanup);
 
 function draw(Drawing: ComponentType<IconProps>, props: IconProps = {}): SVGSVGElement {
   const { container } = render(<Drawing {...props} />);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AppError, type ErrorValue } from './AppError';
 import { createInstance } from './BaseStore';
 import { type Page, Pager, PagerStatus } from './Pager';
@@ -7,7 +7,6 @@ const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
 
 describe('Pager', () => {
   beforeEach(() => void vi.useFakeTimers());
-  afterEach(() => void vi.useRealTimers());
 
   /** A pager over replies given by page number; a page without one ends the list. */
   function pagerOf(replies: (Page<string> | ErrorValue)[]) {

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { createFetch, generateGetKey, getErrorMessage, HTTPException } from './createFetch';
 import { fetchUms } from './fetchers';
@@ -6,7 +6,6 @@ import { fetchUms } from './fetchers';
 describe('a fetcher', () => {
   const sandbox = useSandbox();
   const path = '/mv-ums/ums/getUserInfo';
-  afterEach(() => void vi.useRealTimers());
 
   it('asks as whoever is signed in at that moment', async () => {
     await sandbox.signIn('owner@mivelo.test');

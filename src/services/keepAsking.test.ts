@@ -1,11 +1,10 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { keepAsking } from './keepAsking';
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockReturnValue();
 });
-afterEach(() => vi.useRealTimers());
 
 it('asks until there is an answer, less and less often', async () => {
   const ask = vi.fn<() => Promise<string | false | undefined>>(async () => 'here');

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { isError } from '@/services/AppError';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { ToastStore } from './ToastStore';
@@ -7,7 +7,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   ToastStore.reset();
 });
-afterEach(() => void vi.useRealTimers());
 
 const isShown = () => ToastStore.opacity === 1 && ToastStore.translateY === 0;
 

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { SnackbarStore } from '@/shell/SnackbarStore';
@@ -9,9 +9,7 @@ beforeEach(() => {
   render(<AppSnackbar />);
 });
 afterEach(() => {
-  cleanup();
   SnackbarStore.reset();
-  vi.useRealTimers();
 });
 
 const show = (snackbar: Parameters<typeof SnackbarStore.setSnackbar>[0]) =>

@@ -1,12 +1,11 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from '@/shell/ToastStore';
 import { Button } from './Button';
 import { Touchable } from './Touchable';
 
 beforeEach(() => LanguageStore.init('en'));
-afterEach(cleanup);
 
 const held = () => {
   let settle = () => {};

@@ -1,5 +1,5 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { act, render, screen } from '@testing-library/react';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LoaderStore } from '@/shell/LoaderStore';
 import { recaptcha } from '@/shell/recaptcha';
 import { ToastStore } from '@/shell/ToastStore';
@@ -11,10 +11,6 @@ const sandbox = useSandbox();
 beforeEach(() => {
   vi.useFakeTimers();
   ToastStore.reset();
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 async function open(): Promise<void> {

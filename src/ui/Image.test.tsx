@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { fireEvent, render } from '@testing-library/react';
+import { expect, it } from 'vitest';
 import { settings } from '@/services/settings';
 import { Image, type ImageProps } from './Image';
-
-afterEach(cleanup);
 
 const cdn = settings.IMAGE_CDN;
 

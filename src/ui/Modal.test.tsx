@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { AppShellStore } from '@/shell/AppShellStore';
@@ -8,7 +8,6 @@ import { RootOverlays } from './RootOverlays';
 
 beforeEach(() => LanguageStore.init('en'));
 afterEach(() => {
-  cleanup();
   ModalStore.reset();
   AppShellStore.reset();
 });

@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { BrowserRouter, useLocation } from 'react-router';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -9,7 +9,6 @@ import { ResponsiveHeader } from './ResponsiveHeader';
 beforeAll(() => LanguageStore.init('en'));
 beforeEach(() => setScreenWidth(400));
 afterEach(() => {
-  cleanup();
   setScreenWidth(1024);
 });
 

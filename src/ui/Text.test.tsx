@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { PercentText } from './PercentText';
@@ -7,7 +7,6 @@ import { Price, type PriceProps } from './Price';
 import { Text } from './Text';
 
 beforeEach(() => LanguageStore.init('en'));
-afterEach(cleanup);
 
 const partsOf = ({ container }: { container: HTMLElement }) =>
   [...(container.firstElementChild?.children ?? [])].map((part) => [part.textContent, part.className]);

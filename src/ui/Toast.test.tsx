@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from '@/shell/ToastStore';
@@ -8,7 +8,6 @@ import { type Feedback, useFeedback } from './useFeedback';
 
 beforeEach(() => LanguageStore.init('en'));
 afterEach(() => {
-  cleanup();
   ToastStore.reset();
 });
 

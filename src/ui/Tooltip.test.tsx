@@ -1,11 +1,10 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Tooltip } from './Tooltip';
 
 beforeEach(() => LanguageStore.init('en'));
-afterEach(cleanup);
 
 const texts = {
   title: 'Validation.bool',

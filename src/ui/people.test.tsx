@@ -16,7 +16,6 @@ const [OWNER, MEMBER, VISITOR] = [200101, 200102, 200103] as const;
 
 beforeEach(() => LanguageStore.init('en'));
 afterEach(() => {
-  cleanup();
   UserStore.reset();
   NavigationStore.reset();
   VerifiedUsersStore.verifiedUsers.clear();

@@ -1,4 +1,4 @@
-import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ModalStore } from '@/shell/ModalStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -13,7 +13,6 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  cleanup();
   ModalStore.reset();
   window.history.replaceState(null, '', '/');
 });

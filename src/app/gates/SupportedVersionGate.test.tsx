@@ -1,7 +1,7 @@
 import '../../../sandbox/testing/phone';
-import { cleanup, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { SupportedVersionGate } from './SupportedVersionGate';
@@ -11,8 +11,6 @@ const SETTING = 'frontEnd.public.supportedVersion.android';
 const sandbox = useSandbox();
 
 beforeEach(() => sandboxPhone.change({ build: '150' }));
-
-afterEach(cleanup);
 
 const open = () =>
   render(

@@ -1,7 +1,7 @@
 import { Capacitor } from '@capacitor/core';
-import { cleanup, configure, waitFor } from '@testing-library/react';
+import { configure, waitFor } from '@testing-library/react';
 import { useLocation } from 'react-router';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { TrackingStore } from '@/shell/TrackingStore';
@@ -19,7 +19,6 @@ function Elsewhere() {
 }
 
 beforeEach(resetSignedInStores);
-afterEach(cleanup);
 
 it.each([
   ['somebody new', {}, '0', '/login'],

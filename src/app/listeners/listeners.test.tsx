@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { AuthStore } from '@/shell/AuthStore';
@@ -7,9 +7,7 @@ import { pathOfLink } from './DeepLinkListener';
 import { CurrentTokenExpiryTimer } from './TokenExpiryTimer';
 
 afterEach(() => {
-  cleanup();
   ToastStore.reset();
-  vi.useRealTimers();
 });
 
 describe('pathOfLink', () => {

@@ -1,7 +1,7 @@
 import '../../../sandbox/testing/phone';
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { BrowserRouter, useLocation } from 'react-router';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { DeepLinkListener } from './DeepLinkListener';
 import { HardwareBackHandler } from './HardwareBackHandler';
@@ -25,8 +25,6 @@ async function openAt(path: string) {
 }
 
 const shown = () => screen.getByRole('status').textContent;
-
-afterEach(cleanup);
 
 describe('The back button', () => {
   it.each([

@@ -1,5 +1,5 @@
-import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { NavigationStore } from '@/shell/NavigationStore';
@@ -17,7 +17,6 @@ beforeEach(async () => {
   await sandbox.signIn('newcomer@mivelo.test');
   await UserStore.init();
 });
-afterEach(cleanup);
 
 it('opens the app for a new user, also when that takes a second try', async () => {
   sandbox.fault({ path: '/mv-ums/ums/firstTime', status: 503 });

@@ -1,11 +1,9 @@
-import { cleanup, createEvent, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
+import { describe, expect, it, vi } from 'vitest';
 import { TranslationInstance } from '@/services/translation/TranslationInstance';
 import { TranslationContext } from '@/services/translation/useTranslation';
 import { MvTrustBadge } from './MvTrustBadge';
 import { UserAvatar } from './UserAvatar';
-
-afterEach(cleanup);
 
 const arcs = () => [...document.querySelectorAll('path[stroke-dasharray]')];
 

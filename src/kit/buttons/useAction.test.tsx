@@ -1,9 +1,7 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { Activity } from 'react';
-import { afterEach, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { FlatButton } from './FlatButton';
-
-afterEach(cleanup);
 
 it('gives the button back when the action ends while the app is hidden, as it is offline', async () => {
   let end: () => void = () => undefined;

@@ -1,8 +1,8 @@
-import { act, cleanup, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, Suspense } from 'react';
 import useSWR, { type Cache, type Key } from 'swr';
 import useSWRInfinite from 'swr/infinite';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { generateGetKey } from '@/services/createFetch';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
@@ -17,7 +17,6 @@ let cache: Cache;
 beforeEach(() => {
   cache = new Map();
 });
-afterEach(cleanup);
 
 const storedKeys = () => [...cache.keys()].filter((key) => cache.get(key)?.data !== undefined);
 

@@ -1,7 +1,7 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Component, type ReactNode, Suspense } from 'react';
 import useSWR, { useSWRConfig } from 'swr';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -9,11 +9,6 @@ import { MicroFrontendCache } from './MicroFrontendCache';
 
 const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
-
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 class Retry extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };

@@ -1,17 +1,12 @@
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode, Suspense } from 'react';
 import useSWR, { type Cache } from 'swr';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { SecureStorage } from '@/device/secureStorage';
 import type { UserInfo } from '@/services/records';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 
 const sandbox = useSandbox();
-
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 /** Opens a screen as a fresh page does: nobody has asked yet whose session the device holds. */
 async function startPage(suspense: boolean) {

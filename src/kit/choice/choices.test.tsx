@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { describe, expect, it, vi } from 'vitest';
 import { OutlinedSelect } from './OutlinedSelect';
 import { phonePrefixes } from './phonePrefixes';
 import { SelectableList } from './SelectableList';
-
-afterEach(cleanup);
 
 describe('SelectableList', () => {
   const options = ['a', 'b', 'c'].map((name) => ({ name, title: name, disabled: name === 'c' }));

@@ -1,6 +1,6 @@
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode, Suspense } from 'react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { session } from '@/services/session';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MVCacheConfig } from '../cache/MVCacheConfig';
@@ -23,10 +23,6 @@ beforeEach(async () => {
   cache = new Map();
   await sandbox.signIn('owner@mivelo.test');
   for (const account of sandbox.state.accounts) account.mobileBandwidthSavings = true;
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (

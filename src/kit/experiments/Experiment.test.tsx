@@ -1,7 +1,7 @@
-import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, Suspense } from 'react';
 import { type ScopedMutator, useSWRConfig } from 'swr';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
 import { Experiment, useVariant } from './Experiment';
@@ -22,7 +22,6 @@ beforeEach(async () => {
   sandbox.state.experiments.MV_STORE = 'B';
   await sandbox.signIn('owner@mivelo.test');
 });
-afterEach(cleanup);
 
 function Screen() {
   mutate = useSWRConfig().mutate;

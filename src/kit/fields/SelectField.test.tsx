@@ -1,8 +1,6 @@
-import { cleanup, render, screen } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
 import { SelectField } from './SelectField';
-
-afterEach(cleanup);
 
 const labels = () =>
   [...document.querySelectorAll('option:not([hidden])')].map(({ textContent }) => textContent);

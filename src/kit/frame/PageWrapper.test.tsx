@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
@@ -29,7 +29,6 @@ beforeEach(async () => {
   await sandbox.signIn('owner@mivelo.test');
 });
 afterEach(() => {
-  cleanup();
   setScreenWidth(1024);
 });
 

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Link, Route, Routes } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TranslationInstance } from '@/services/translation/TranslationInstance';
@@ -58,9 +58,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  cleanup();
   localStorage.clear();
-  vi.useRealTimers();
 });
 
 it('speaks the language of the host, and follows another micro-frontend', () => {

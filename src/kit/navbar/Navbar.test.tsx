@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
@@ -16,7 +16,6 @@ beforeEach(async () => {
   await sandbox.signIn('owner@mivelo.test');
 });
 afterEach(() => {
-  cleanup();
   setScreenWidth(1024);
 });
 

@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ResponsiveDialog } from './ResponsiveDialog';
-
-afterEach(cleanup);
 
 /** A button that opens a dialog, in which another one does the same. */
 function Nested({ levels }: { levels: number }) {

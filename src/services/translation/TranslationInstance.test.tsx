@@ -1,5 +1,5 @@
-import { act, cleanup, render } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { act, render } from '@testing-library/react';
+import { expect, it } from 'vitest';
 import { Trans } from './Trans';
 import { TranslationInstance } from './TranslationInstance';
 import { TranslationContext, useTranslation } from './useTranslation';
@@ -26,8 +26,6 @@ const create = () =>
       it: { translation: { only: 'Solo in italiano', slot_other: 'posti' } },
     },
   });
-
-afterEach(cleanup);
 
 it.each([
   ['slot', { count: 1 }, '1 slot'],

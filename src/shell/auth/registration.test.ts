@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { errorMessage, failureKind, isError } from '@/services/AppError';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { session } from '@/services/session';
@@ -27,9 +27,6 @@ beforeEach(async () => {
   resetSignedInStores();
   await sandbox.signIn('halfway@mivelo.test');
   vi.useFakeTimers();
-});
-afterEach(() => {
-  vi.useRealTimers();
 });
 
 describe('A new registration', () => {

@@ -1,7 +1,5 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { isLegalAge } from './isLegalAge';
-
-afterEach(() => vi.useRealTimers());
 
 it('lets somebody in on the eighteenth birthday', () => {
   vi.useFakeTimers({ now: new Date(2026, 2, 5, 12) });

@@ -1,7 +1,7 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { CityAutoCompleteField } from './CityAutoCompleteField';
@@ -10,10 +10,6 @@ import { StateSelectField } from './StateSelectField';
 const sandbox = useSandbox();
 
 beforeEach(() => LanguageStore.init('en'));
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 const labels = () =>
   [...document.querySelectorAll('option:not([hidden])')].map(({ textContent }) => textContent);

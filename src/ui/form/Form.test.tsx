@@ -22,7 +22,6 @@ const makeStore = () =>
 
 beforeEach(() => LanguageStore.init('en'));
 afterEach(() => {
-  cleanup();
   ModalStore.reset();
 });
 

@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createInstance } from '@/services/BaseStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -16,7 +16,6 @@ const makeStore = (value: unknown = '') =>
   );
 
 beforeEach(() => LanguageStore.init('en'));
-afterEach(cleanup);
 
 function show(value: unknown, props: Partial<InputProps> = {}) {
   const store = makeStore(value);

@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createInstance } from '@/services/BaseStore';
@@ -19,7 +19,6 @@ const makeStore = () =>
 
 beforeEach(() => LanguageStore.init('en'));
 afterEach(() => {
-  cleanup();
   AppShellStore.reset();
 });
 

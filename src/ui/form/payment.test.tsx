@@ -1,6 +1,6 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaymentField } from '@/kit/payment/PaymentField';
 import { PaymentScope } from '@/kit/payment/PaymentScope';
@@ -11,10 +11,6 @@ import { Input } from './Input';
 const sandbox = useSandbox();
 
 beforeEach(() => LanguageStore.init('en'));
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 it('waits for a provider that is slow to answer, and tells what a field says of itself', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });

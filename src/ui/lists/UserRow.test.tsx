@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { NavigationStore } from '@/shell/NavigationStore';
@@ -11,7 +11,6 @@ const press = () => undefined;
 
 beforeEach(() => LanguageStore.init('en'));
 afterEach(() => {
-  cleanup();
   UserStore.reset();
   NavigationStore.reset();
 });

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -19,7 +19,6 @@ function Account() {
 
 beforeEach(() => LanguageStore.init('en'));
 afterEach(() => {
-  cleanup();
   TabViewStore.reset();
   NavigationStore.reset();
   setScreenWidth(1024);
