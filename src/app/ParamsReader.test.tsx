@@ -2,7 +2,6 @@ import { render } from '@testing-library/react';
 import { useEffect } from 'react';
 import { BrowserRouter, Navigate, useLocation } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { JsonStorage } from '@/device/jsonStorage';
 import { resetSignedInStores } from '@/services/BaseStore';
 import { session } from '@/services/session';
 import { settings } from '@/services/settings';
@@ -11,6 +10,7 @@ import { NavigationStore } from '@/shell/NavigationStore';
 import { keepLink, readPushedAddress } from '@/shell/readLinks';
 import { captureStartAddress } from '@/shell/startAddress';
 import { TrackingStore } from '@/shell/TrackingStore';
+import { slowDownStorage } from '@/shell/testing/slowDownStorage';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ParamsReader } from './ParamsReader';
 
@@ -97,10 +97,7 @@ describe('An address that opens the app', () => {
   });
 
   it('keeps the campaign and the requested group, however slow the device stores', async () => {
-    const { get, set } = JsonStorage;
-    const late = () => new Promise((done) => setTimeout(done, 5));
-    vi.spyOn(JsonStorage, 'get').mockImplementation((key) => late().then(() => get(key)) as never);
-    vi.spyOn(JsonStorage, 'set').mockImplementation((key, value) => late().then(() => set(key, value)));
+    slowDownStorage();
     await open('/post/12?utm_source=x');
     expect(await storedOnDevice()).toMatchObject({
       from: '/post/12?utm_source=x',

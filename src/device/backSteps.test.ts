@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { sleep } from '@/services/sleep';
 import { addBackStep, hasBackStep, leavePage } from './backSteps';
 
-const pause = (ms = 0) => new Promise((done) => setTimeout(done, ms));
 const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
 
 /** Stands for the routers, which follow every step that they hear of. */
@@ -17,12 +17,12 @@ beforeEach(() => {
 });
 afterEach(async () => {
   window.removeEventListener('popstate', follow);
-  await pause(120);
+  await sleep(120);
 });
 
 async function goBack() {
   window.history.back();
-  await pause(20);
+  await sleep(20);
 }
 
 it('closes what is open, the topmost first, and then leaves the page', async () => {
@@ -46,7 +46,7 @@ it('closes what is open, the topmost first, and then leaves the page', async () 
 it('leaves no entry behind when something closes in another way', async () => {
   const close = vi.fn();
   addBackStep(close)();
-  await pause(150);
+  await sleep(150);
   expect(address()).toBe('/page');
   await goBack();
   expect(address()).toBe('/before');
@@ -58,7 +58,7 @@ it('hands the entry of one dialog to the next', async () => {
   addBackStep(() => undefined)();
   const closeNext = vi.fn();
   const remove = addBackStep(closeNext);
-  await pause(150);
+  await sleep(150);
   expect([window.history.length, address()]).toEqual([length + 1, '/page open']);
   await goBack();
   expect(closeNext).toHaveBeenCalledOnce();
@@ -73,7 +73,7 @@ it.each([
   if (isClosed) remove();
   await leavePage(() => window.history.pushState({ key: 'next' }, '', '/next'));
   if (!isClosed) remove();
-  await pause(150);
+  await sleep(150);
   expect(address()).toBe('/next');
   await goBack();
   expect(address()).toBe('/page');

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { SecureStorage } from '@/device/secureStorage';
 import { failureKind } from '@/services/AppError';
+import { sleep } from '@/services/sleep';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { AuthClient } from './AuthClient';
 
@@ -49,7 +50,7 @@ describe('The authentication client', () => {
   it('leaves nothing behind when the sign-out follows at once', async () => {
     await logIn();
     AuthClient.signOut();
-    await new Promise((passed) => setTimeout(passed, 20));
+    await sleep(20);
     await expect(stored()).rejects.toThrow();
   });
 

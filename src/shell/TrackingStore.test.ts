@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
+import { sleep } from '@/services/sleep';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
 import { TrackingStore } from './TrackingStore';
+import { slowDownStorage } from './testing/slowDownStorage';
 
 const REFERRAL = 'tag=viral_loop&channel=link&referrer_id=7';
 const CAMPAIGN = 'utm_source=paper&utm_medium=ad';
@@ -45,7 +47,7 @@ describe('TrackingStore', () => {
 
   it('counts the newest link only', async () => {
     await open(REFERRAL);
-    await new Promise((done) => setTimeout(done, 5));
+    await sleep(5);
     await open(CAMPAIGN);
     expect(TrackingStore.v2TrackingReferral).toEqual({});
     expect(TrackingStore.v2TrackingUtm).toEqual({ utmSource: 'paper', utmMedium: 'ad' });
@@ -61,10 +63,7 @@ describe('TrackingStore', () => {
   });
 
   it('loses nothing when several write at once to a slow device', async () => {
-    const { get, set } = JsonStorage;
-    const late = () => new Promise((done) => setTimeout(done, 5));
-    vi.spyOn(JsonStorage, 'get').mockImplementation((key) => late().then(() => get(key)) as never);
-    vi.spyOn(JsonStorage, 'set').mockImplementation((key, value) => late().then(() => set(key, value)));
+    slowDownStorage();
     await Promise.all([
       open(CAMPAIGN),
       TrackingStore.keep('from', '/post/12'),

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { sleep } from '@/services/sleep';
 import { NavigationStore } from '@/shell/NavigationStore';
 import { renderInRouter } from '@/shell/testing/renderInRouter';
 import { UserStore } from '@/shell/UserStore';
@@ -47,7 +48,7 @@ describe('the badge of a verified user', () => {
     cleanup();
     render(<UserVerifiedBadge userId={MEMBER} />);
     expect(shields()).toHaveLength(1);
-    await new Promise((done) => setTimeout(done, 250));
+    await sleep(250);
     expect(asked()).toHaveLength(1);
   });
 

@@ -1,3 +1,4 @@
+import { sleep } from '@/services/sleep';
 import '../../../sandbox/testing/phone';
 import { act, render, screen } from '@testing-library/react';
 import { BrowserRouter, useLocation } from 'react-router';
@@ -21,7 +22,7 @@ async function openAt(path: string) {
     </BrowserRouter>,
   );
   // The listeners reach the native side a little later.
-  await act(() => new Promise((done) => setTimeout(done)));
+  await act(() => sleep(0));
 }
 
 const shown = () => screen.getByRole('status').textContent;

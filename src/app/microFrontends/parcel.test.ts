@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import type { HostProps, ParcelProps } from '@/kit/microFrontend/contract';
+import { sleep } from '@/services/sleep';
 import { openParcel } from './parcel';
 
 const onAuthSuccess = vi.fn();
@@ -28,7 +29,7 @@ function prepare({ mount = async () => undefined }: { mount?: () => Promise<unkn
   const container = document.createElement('div');
   const onFailure = vi.fn();
   const open = () => openParcel(container, async () => module, props('en'), onFailure);
-  const settled = () => new Promise((done) => setTimeout(done, 5));
+  const settled = () => sleep(5);
   return { steps, container, onFailure, open, settled, module };
 }
 
@@ -48,7 +49,7 @@ describe('openParcel', () => {
 
   it('takes back a mount that is still running when its route is left', async () => {
     const { steps, container, open, settled } = prepare({
-      mount: () => new Promise((done) => setTimeout(done, 2)),
+      mount: () => sleep(2),
     });
     const parcel = open();
     await Promise.resolve();
