@@ -19,6 +19,19 @@ describe('a connection that comes and goes', () => {
     await app.isAt('/account/login-activity');
   });
 
+  it('ends a session that has run out meanwhile', async () => {
+    const { current: app } = visit;
+    await app.page.clock.install();
+    await app.logIn('owner@mivelo.test');
+    await app.sees("Olivia's tablet");
+    await app.page.context().setOffline(true);
+    await app.sees("You're offline");
+    await app.page.clock.setSystemTime(Date.now() + 365 * 86_400_000);
+    await app.page.context().setOffline(false);
+    await app.isAt('/login');
+    expect(await app.page.getByText('Olivia').count()).toBe(0);
+  });
+
   it.each([
     ['a guest', '/sign-up', 'Name'],
     ['a user whose sign-up is not complete', '/complete-sign-up', 'Promo code'],

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { pageStorage } from '@/device/pageStorage';
 import { isNative } from '@/device/platform';
+import { msUntilTokenExpiry } from '@/services/session';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { AuthStore } from '@/shell/AuthStore';
@@ -18,9 +19,10 @@ import { UserStatusSwitch } from './UserStatusSwitch';
 
 const GuestStack = lazyScreen(() => import('./GuestStack'));
 
-/** After a time offline the app goes on where it was, if it had got anywhere. */
+/** After a time offline the app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
 const isSessionKnown = () =>
-  AuthStore.status === 'ERROR' || ['SUCCESS', 'SUCCESS_OB'].includes(UserStore.status.user);
+  AuthStore.status === 'ERROR' ||
+  (['SUCCESS', 'SUCCESS_OB'].includes(UserStore.status.user) && msUntilTokenExpiry(AuthStore.token) > 0);
 
 async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
