@@ -99,7 +99,8 @@ export class ApiClient {
   /** Raises when no reply came, also because the request could not even be written. */
   private async exchange({ method, path, body, token, headers: own }: Call): Promise<Reply> {
     const headers = this.getHeaders({ token, headers: own });
-    const request = { method, headers, body: encodeBody(body, headers) };
+    // What concerns a user must not stay in the browser's cache after the sign-out.
+    const request: RequestInit = { method, headers, body: encodeBody(body, headers), cache: 'no-store' };
     const reply = await fetch(joinAddress(this.baseURL, path), request);
     const data = parseBody(await reply.text());
     return { ok: reply.ok, status: reply.status, headers: Object.fromEntries(reply.headers), data };

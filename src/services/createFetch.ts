@@ -64,7 +64,9 @@ export function createFetch(
       if (!options?.noDefaultHeader) headers.append('Content-Type', 'application/json');
       const token = options?.noToken ? undefined : await tokenSource?.();
       if (token) headers.append('Authorization', `Bearer ${token}`);
-      return (await parseResponse(await fetch(baseAddress + path, { ...init, headers, signal }))) as T;
+      // What concerns a user must not stay in the browser's cache after the sign-out.
+      const request: RequestInit = { cache: 'no-store', ...init, headers, signal };
+      return (await parseResponse(await fetch(baseAddress + path, request))) as T;
     });
 }
 
