@@ -91,6 +91,22 @@ describe('the session', () => {
     expect(await app.page.getByText('Olivia').count()).toBe(0);
   });
 
+  it('leaves no more of the user in the browser than a name', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.sees("Olivia's tablet");
+    await app.open('/logout');
+    await app.isAt('/login');
+    const left = await app.page.evaluate(async () => {
+      const cached = { cache: 'only-if-cached', mode: 'same-origin' } as const;
+      const record = await fetch('/mv-ums/ums/getUserInfo', cached)
+        .then((reply) => reply.text())
+        .catch(String);
+      return [record, JSON.stringify(localStorage)];
+    });
+    expect(left.filter((text) => text.includes('owner@mivelo.test'))).toEqual([]);
+  });
+
   it.each([
     ['closed@mivelo.test', 'This feature is not available in country'],
     ['payout@mivelo.test', 'Your account has been limited'],

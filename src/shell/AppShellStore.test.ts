@@ -114,7 +114,7 @@ describe('Signing out', () => {
     await expectGuest();
     await expect(session.stored()).rejects.toThrow();
     expect(await JsonStorage.get('UserStore')).toBeNull();
-    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ email: 'owner@mivelo.test' });
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ name: 'Olivia' });
     expect(await JsonStorage.get('TrackingStore')).toMatchObject({ promo: { source: 'paper' } });
     expect(AppShellStore.deviceId).toBe('phone-1');
   });

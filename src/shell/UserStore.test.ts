@@ -57,7 +57,7 @@ describe('The start of a signed-in user', () => {
       mustPayOut: UserStore.isForcedPayout,
     }).toEqual({ isClosed: false, cluster: undefined, isLatam: false, mustPayOut: false, ...expected });
     expect(await JsonStorage.get('UserStore')).toMatchObject({ user: { email } });
-    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ email });
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ id: accountOf(email).id });
   });
 
   it('takes one round trip, and keeps what came before the record', async () => {
@@ -130,7 +130,7 @@ describe('A start that fails', () => {
     expect(UserStore.status.user).toBe('ERROR');
     expect(ToastStore.opacity).toBe(0);
     expect(await session.stored()).toEqual({ token });
-    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ email: 'owner@mivelo.test' });
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ name: 'Olivia' });
 
     online.mockRestore();
     expect(await UserStore.init()).toBe(true);
@@ -172,7 +172,7 @@ describe('Two users of one device', () => {
     expect(UserStore.status.user).toBe('SUCCESS_OB');
     expect(UserStore.user).toMatchObject({ email: 'newcomer@mivelo.test', onboarding: {} });
     expect([UserStore.hasPromoToken, UserStore.user.onboarding.completed]).toEqual([false, undefined]);
-    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ email: 'newcomer@mivelo.test' });
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ id: accountOf('newcomer@mivelo.test').id });
   });
 
   it('forgets the first, but neither the greeting nor what was said once', async () => {
@@ -182,7 +182,7 @@ describe('Two users of one device', () => {
     await UserStore.toStorage();
     expect(UserStore.user.id).toBeNull();
     expect(await JsonStorage.get('UserStore')).toBeNull();
-    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ email: 'owner@mivelo.test' });
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ name: 'Olivia' });
     expect(UserStore.getAdminUltimatumAlertOpened()).toBe(true);
   });
 });

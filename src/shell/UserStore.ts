@@ -137,12 +137,16 @@ export const UserStore = createStore(
       }
     }
 
-    /** "lastUserInfo" outlives the sign-out: the PIN log-in greets its user by name. */
+    /** "lastUserInfo" outlives the sign-out, so it holds no more than what the PIN log-in greets its user with. */
     async toStorage(): Promise<void> {
       const { user } = this;
-      if (!user.id) return;
+      const { id, name, surname, image } = user;
+      if (!id) return;
       // Both at once: no sign-out may come between them, or the second would outlast it.
-      await Promise.all([JsonStorage.set('lastUserInfo', user), JsonStorage.set(STORAGE_KEY, { user })]);
+      await Promise.all([
+        JsonStorage.set('lastUserInfo', { id, name, surname, image }),
+        JsonStorage.set(STORAGE_KEY, { user }),
+      ]);
     }
 
     override reset() {
