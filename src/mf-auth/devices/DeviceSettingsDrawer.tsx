@@ -61,7 +61,7 @@ export function DeviceSettingsDrawer({
         />
       ) : (
         <>
-          <h2 className="DeviceSettings--title">{device.name || device.model}</h2>
+          <h2>{device.name || device.model}</h2>
           <ActionRow
             icon={<PencilIcon fontSize="inherit" />}
             disabled={isBusy}

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Skeleton } from '@/kit/Skeleton';
+import './DeviceRow.css';
+import './DevicesList.css';
 
 const ROWS = 5;
 const NEXT_ROW_MS = 400;

@@ -34,9 +34,7 @@ export function RenameDeviceForm({ device, onCancel, onSaved }: RenameDeviceForm
         if (name) void save();
       }}
     >
-      <h2 className="DeviceSettings--title" id="device-name">
-        {t('Devices.modifyName')}
-      </h2>
+      <h2 id="device-name">{t('Devices.modifyName')}</h2>
       <div className="FieldBox">
         <input
           aria-labelledby="device-name"

@@ -48,7 +48,7 @@ export function UnregisteredDevice() {
             onClose={() => setOpen(false)}
             classes={{ container: 'DeviceSettings' }}
           >
-            <h2 className="DeviceSettings--title">{name || model}</h2>
+            <h2>{name || model}</h2>
             <ActionRow icon={<PencilIcon fontSize="inherit" />} onClick={register}>
               {t('Devices.registerDevice')}
             </ActionRow>

@@ -31,7 +31,7 @@ export function ActivateBiometricLoginModal({
       <span className="ActivateBiometricLogin--circle">
         <BiometryIcon kind={kind} fontSize="inherit" />
       </span>
-      <h1 className="ActivateBiometricLogin--title">{t('ActivateBiometricLoginModal.title', { type })}</h1>
+      <h1>{t('ActivateBiometricLoginModal.title', { type })}</h1>
       <p id="biometry-description">{t('ActivateBiometricLoginModal.description', { type })}</p>
       <FlatButton variant="contained" fullWidth busy={isBusy} onClick={() => onAnswer(true)}>
         {t('ActivateBiometricLoginModal.yes')}
