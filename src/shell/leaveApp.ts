@@ -4,9 +4,9 @@ import { settings } from '@/services/settings';
 function isSafe(address: string): boolean {
   if (!URL.canParse(address, window.location.origin)) return false;
   const { protocol, origin } = new URL(address, window.location.origin);
-  return (
-    protocol === 'https:' || [window.location.origin, new URL(settings.PUBLIC_SITE).origin].includes(origin)
-  );
+  const ownOrigins = [window.location.origin, new URL(settings.PUBLIC_SITE).origin];
+  // A "blob:" address has the origin of the page that made it, whatever is in it.
+  return protocol === 'https:' || (protocol !== 'blob:' && ownOrigins.includes(origin));
 }
 
 /** Leads the browser out of the app. The one way to do so; gives false for an address that is not safe. */
