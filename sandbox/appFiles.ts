@@ -33,6 +33,9 @@ function cacheRule(path: string): string {
   return /\.(html|js|json)$/.test(path) ? 'no-cache' : 'public, max-age=3600';
 }
 
+/** No other site may show the app in a frame, below buttons of its own, or have a file taken for a script. */
+const PROTECTION = { 'X-Frame-Options': 'SAMEORIGIN', 'X-Content-Type-Options': 'nosniff' };
+
 /** Serves a built app: its files, and its host page for every address inside the app. */
 export function appFiles(folder: string) {
   const root = resolve(folder);
@@ -44,6 +47,7 @@ export function appFiles(folder: string) {
     if (!join(root, path).startsWith(root + sep)) return c.notFound();
 
     const headers: Record<string, string> = {
+      ...PROTECTION,
       'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
       'Cache-Control': cacheRule(path),
       Vary: 'Accept-Encoding',

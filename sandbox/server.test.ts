@@ -61,6 +61,14 @@ it.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt', '/static/..
   },
 );
 
+it('keeps the app out of the frames of other sites, as a phone too', async () => {
+  for (const headers of [{}, { Cookie: 'sandbox-phone=1' }])
+    expect((await ask('/login', headers)).headers).toMatchObject({
+      'x-frame-options': 'SAMEORIGIN',
+      'x-content-type-options': 'nosniff',
+    });
+});
+
 it('puts the phone into the host page for who uses it', async () => {
   expect((await ask('/')).text).not.toContain('shell.js');
   expect((await ask('/', { Cookie: 'a=b; sandbox-phone=1' })).text).toContain(
