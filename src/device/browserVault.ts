@@ -2,7 +2,7 @@ import { inTime } from '@/services/inTime';
 
 /**
  * Secrets of a browser: encrypted with a key that the page can use but never read out, both kept in IndexedDB.
- * A copy of the browser's files or of its storage dump does not give the session away.
+ * A dump of the storage doesn't give the session away. A copy of the browser's whole profile does, key and all.
  */
 const KEY_ID = 'key';
 
