@@ -1,4 +1,5 @@
 import type { Rolldown } from 'vite';
+import { LANGUAGES } from '../../src/services/translation/languages.ts';
 
 type Bundle = Rolldown.OutputBundle;
 
@@ -7,7 +8,6 @@ const FIRST_SCREENS = {
   guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
   user: ['src/app/AuthStack.tsx'],
 };
-const LANGUAGES = ['en', 'es', 'it', 'pt'];
 
 const isChunk = (file: Bundle[string] | undefined): file is Rolldown.OutputChunk => file?.type === 'chunk';
 

@@ -4,7 +4,7 @@ import isBetween from 'dayjs/plugin/isBetween';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { AppError, type ErrorValue } from '@/services/AppError';
 import { BaseStore, createStore } from '@/services/BaseStore';
-import { textLanguage } from './languages';
+import { textLanguage } from '@/services/translation/languages';
 
 dayjs.extend(customParseFormat);
 dayjs.extend(isBetween);

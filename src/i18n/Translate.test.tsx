@@ -149,7 +149,7 @@ describe('TranslationProvider', () => {
   });
 });
 
-const own = { en: { again: 'Try again' }, es: { again: 'Reintentar' } };
+const own = { en: { again: 'Try again' }, es: { again: 'Reintentar' }, it: {}, pt: {} };
 
 function Own() {
   const { t } = useLocalTranslations('Own', own);

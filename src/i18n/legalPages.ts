@@ -1,5 +1,5 @@
 import { settings } from '@/services/settings';
-import type { Language } from './languages';
+import type { Language } from '@/services/translation/languages';
 
 export type LegalPage = 'tos' | 'pp' | 'rp' | 'f4e';
 

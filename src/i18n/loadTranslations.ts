@@ -1,5 +1,5 @@
 import { type Dictionary, mergeTexts } from '@/services/translation/dictionary';
-import { textLanguage } from './languages';
+import { textLanguage } from '@/services/translation/languages';
 import { type OptionLabels, optionLists } from './optionLists';
 
 /** Gives the texts of a feature in a language, for every code. */

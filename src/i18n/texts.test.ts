@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { Dictionary, TextEntry } from '@/services/translation/dictionary';
-import { LANGUAGES } from './languages';
+import { LANGUAGES } from '@/services/translation/languages';
 
 /** The keys and namespaces that only some languages have; every other key is in all four. */
 const LANGUAGES_OF: Record<string, string> = {

@@ -1,6 +1,6 @@
 import type { Dictionary } from '@/services/translation/dictionary';
+import { textLanguage } from '@/services/translation/languages';
 import { LanguageStore } from './LanguageStore';
-import { textLanguage } from './languages';
 import type { Loader } from './loadTranslations';
 
 type Bundle = Dictionary | { readonly default: Dictionary };

@@ -1,8 +1,9 @@
 import type { Dictionary } from '@/services/translation/dictionary';
+import type { Language } from '@/services/translation/languages';
 import { type Translation, useTranslation } from '@/services/translation/useTranslation';
 
 /** The texts that a component brings along, by language. */
-export type OwnTexts = Record<'en' | 'es' | 'it' | 'pt', Dictionary>;
+export type OwnTexts = Record<Language, Dictionary>;
 
 /** The texts of a component that brings its own. Where the app already has some under that name, those count. */
 export const useNamespacedTranslation = (namespace: string, bundles: OwnTexts): Translation =>

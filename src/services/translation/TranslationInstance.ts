@@ -1,4 +1,5 @@
 import { type Dictionary, textAt } from './dictionary';
+import { textLanguage } from './languages';
 import { fillValues } from './markup';
 
 /** Named values of a text, and what picks its form. */
@@ -117,9 +118,8 @@ export class TranslationInstance {
     ];
   }
 
-  /** Catalan readers are served in Spanish. */
   get #languages(): string[] {
-    return [this.language, ...(this.language === 'ca' ? ['es'] : []), this.#fallbackLanguage];
+    return [this.language, textLanguage(this.language), this.#fallbackLanguage];
   }
 
   #formOf(key: string, { count, context }: TextOptions, language: string, texts: Dictionary | undefined) {
