@@ -93,3 +93,6 @@ export async function leavePage(go: () => void): Promise<void> {
   // What stays open on the next page can be closed there too.
   setTimeout(adjust, QUIET_MS);
 }
+
+/** Whether the way back leads to a page of the app: the routers number the entries that they add. */
+export const hasPageBefore = (): boolean => window.history.state?.idx > 0;

@@ -1,4 +1,5 @@
 import { type ReactNode, Suspense } from 'react';
+import { hasPageBefore } from '@/device/backSteps';
 import { PageWrapper } from '@/kit/frame/PageWrapper';
 import { AppErrorMessage } from '@/kit/messages/AppErrorMessage';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
@@ -17,8 +18,7 @@ interface AccountPageProps {
 /** A page that the account's settings lead to: a list of devices. Its way back stays when the list fails. */
 export function AccountPage({ title, advice, children }: AccountPageProps) {
   const navigateToUrl = useNavigateToUrl();
-  // The router numbers its entries: a step back from the first one would leave the app.
-  const goBack = window.history.state?.idx > 0 ? () => window.history.back() : undefined;
+  const goBack = hasPageBefore() ? () => window.history.back() : undefined;
 
   return (
     <PageWrapper

@@ -1,6 +1,4 @@
 const advantage = 'With a registered device and a personal PIN you log in faster and more safely';
-const ownDevice =
-  'Confirm that this is your device and set a personal PIN. You can register as many devices as you like.';
 
 export default {
   PinLogin: {
@@ -15,8 +13,8 @@ export default {
     Step1Description: advantage,
     Step2Description: 'Enter your phone number to receive a security code on your phone',
     Step3Description: 'We sent a message with a security code to your phone. Enter it here.',
-    Step4Description: ownDevice,
-    Step5Description: ownDevice,
+    Step4Description:
+      'Confirm that this is your device and set a personal PIN. You can register as many devices as you like.',
     Stepemail_not_verifiedDescription:
       'Before we can send you the SMS, you need to verify your email address. Look for our message in your inbox or ask us to send it again.',
     Continue: 'Continue',

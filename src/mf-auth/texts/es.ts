@@ -1,6 +1,4 @@
 const advantage = 'Con un dispositivo registrado y un PIN personal entras más rápido y con más seguridad';
-const ownDevice =
-  'Confirma que este es tu dispositivo y elige un PIN personal. Puedes registrar todos los dispositivos que quieras.';
 
 export default {
   PinLogin: {
@@ -15,8 +13,8 @@ export default {
     Step1Description: advantage,
     Step2Description: 'Escribe tu número de teléfono para recibir en él un código de seguridad',
     Step3Description: 'Hemos enviado un mensaje con un código de seguridad a tu teléfono. Escríbelo aquí.',
-    Step4Description: ownDevice,
-    Step5Description: ownDevice,
+    Step4Description:
+      'Confirma que este es tu dispositivo y elige un PIN personal. Puedes registrar todos los dispositivos que quieras.',
     Stepemail_not_verifiedDescription:
       'Antes de enviarte el SMS necesitamos que verifiques tu correo. Busca nuestro mensaje en tu bandeja de entrada o pídenos que lo enviemos otra vez.',
     Continue: 'Continuar',

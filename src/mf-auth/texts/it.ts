@@ -1,6 +1,4 @@
 const advantage = 'Con un dispositivo registrato e un PIN personale accedi più in fretta e con più sicurezza';
-const ownDevice =
-  'Conferma che questo è il tuo dispositivo e scegli un PIN personale. Puoi registrare tutti i dispositivi che vuoi.';
 
 export default {
   PinLogin: {
@@ -16,8 +14,8 @@ export default {
     Step2Description: 'Inserisci il tuo numero di telefono per ricevere un codice di sicurezza',
     Step3Description:
       'Abbiamo inviato un messaggio con un codice di sicurezza al tuo telefono. Inseriscilo qui.',
-    Step4Description: ownDevice,
-    Step5Description: ownDevice,
+    Step4Description:
+      'Conferma che questo è il tuo dispositivo e scegli un PIN personale. Puoi registrare tutti i dispositivi che vuoi.',
     Stepemail_not_verifiedDescription:
       'Prima di inviarti l’SMS dobbiamo verificare la tua email. Cerca il nostro messaggio nella posta in arrivo o chiedici di inviarlo di nuovo.',
     Continue: 'Continua',

@@ -1,6 +1,4 @@
 const advantage = 'Com um dispositivo registado e um PIN pessoal entras mais depressa e com mais segurança';
-const ownDevice =
-  'Confirma que este é o teu dispositivo e escolhe um PIN pessoal. Podes registar todos os dispositivos que quiseres.';
 
 export default {
   PinLogin: {
@@ -15,8 +13,8 @@ export default {
     Step1Description: advantage,
     Step2Description: 'Escreve o teu número de telefone para receberes um código de segurança',
     Step3Description: 'Enviámos-te uma mensagem com um código de segurança. Escreve-o aqui.',
-    Step4Description: ownDevice,
-    Step5Description: ownDevice,
+    Step4Description:
+      'Confirma que este é o teu dispositivo e escolhe um PIN pessoal. Podes registar todos os dispositivos que quiseres.',
     Stepemail_not_verifiedDescription:
       'Antes de te enviarmos o SMS, tens de verificar o teu email. Procura a nossa mensagem na caixa de entrada ou pede-nos para a enviar de novo.',
     Continue: 'Continuar',
