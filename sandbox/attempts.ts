@@ -9,7 +9,7 @@ export function limitAttempts(
   { allowed, minutes, message }: { allowed: number; minutes: number; message: string },
 ): void {
   const recent = (state.attempts[kind] ?? []).filter((time) => time > Date.now() - minutes * MINUTE);
-  if (recent.length >= allowed) refuse(429, message, message);
+  if (recent.length >= allowed) refuse(429, message);
   state.attempts[kind] = [...recent, Date.now()];
 }
 

@@ -28,11 +28,11 @@ export function sendCode(purpose: string, to: string, length = 4): void {
 
 /** Uses up the code that was sent for a purpose, or refuses a wrong one. */
 export function useCode(purpose: string, given: string | undefined): void {
-  const sent = state.codes[purpose] ?? refuse(400, 'no_code_found', 'no_code_found');
-  if (sent.wrong >= WRONG_ALLOWED) refuse(429, 'too_many_tries', 'too_many_tries');
+  const sent = state.codes[purpose] ?? refuse(400, 'no_code_found');
+  if (sent.wrong >= WRONG_ALLOWED) refuse(429, 'too_many_tries');
   if (given?.trim().toUpperCase() !== sent.code) {
     sent.wrong += 1;
-    refuse(400, 'invalid_code', 'invalid_code');
+    refuse(400, 'invalid_code');
   }
   delete state.codes[purpose];
 }

@@ -10,11 +10,11 @@ export const cellphone = new Hono<Env>()
   .post('/sendCellphoneVerificationCode', signedIn, (c) => {
     const { cellphone: number = '' } = fieldsOf<{ cellphone: string }>(c.var.body);
     if (!c.var.account.emailVerified) {
-      refuse(400, 'USER_EMAIL_NOT_VERIFIED_YET', 'USER_EMAIL_NOT_VERIFIED_YET');
+      refuse(400, 'USER_EMAIL_NOT_VERIFIED_YET');
     }
-    if (!/^\+\d{7,15}$/.test(number)) refuse(400, 'INVALID_CELLPHONE', 'INVALID_CELLPHONE');
+    if (!/^\+\d{7,15}$/.test(number)) refuse(400, 'INVALID_CELLPHONE');
     if (state.accounts.some((one) => one.cellphone === number)) {
-      refuse(400, 'ALREADY_VERIFIED', 'ALREADY_VERIFIED');
+      refuse(400, 'ALREADY_VERIFIED');
     }
     sendCode(`phone ${c.var.account.id} ${number}`, number);
     return done(c);

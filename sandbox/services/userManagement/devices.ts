@@ -19,10 +19,10 @@ const findDevice = (accountId: number, uuid: string | undefined) =>
 
 const ownDevice = (account: Account, id: unknown) =>
   state.devices.find((one) => one.accountId === account.id && one.id === Number(id)) ??
-  refuse(404, 'DEVICE_NOT_FOUND', 'DEVICE_NOT_FOUND');
+  refuse(404, 'DEVICE_NOT_FOUND');
 
 function sendDeviceCode(account: Account, uuid: string): void {
-  if (!account.cellphone) refuse(400, 'CELLPHONE_NOT_SET', 'CELLPHONE_NOT_SET');
+  if (!account.cellphone) refuse(400, 'CELLPHONE_NOT_SET');
   sendCode(`device ${account.id} ${uuid}`, account.cellphone);
 }
 
@@ -36,7 +36,7 @@ export const devices = new Hono<Env>()
     const { account } = c.var;
     const given = fieldsOf<Registration>(c.var.body);
     const { uuid, loginCode = '' } = given;
-    if (!uuid || !/^\d{4}$/.test(loginCode)) refuse(400, 'INVALID_DEVICE', 'INVALID_DEVICE');
+    if (!uuid || !/^\d{4}$/.test(loginCode)) refuse(400, 'INVALID_DEVICE');
     const known = findDevice(account.id, uuid);
     if (known?.status === 'REGISTERED') return c.json({ result: 'ALREADY_REGISTERED' });
 
@@ -61,7 +61,7 @@ export const devices = new Hono<Env>()
 
   .post('/device/verifyDevice', signedIn, (c) => {
     const { code, uuid } = fieldsOf<{ code: string; uuid: string }>(c.var.body);
-    const device = findDevice(c.var.account.id, uuid) ?? refuse(404, 'DEVICE_NOT_FOUND', 'DEVICE_NOT_FOUND');
+    const device = findDevice(c.var.account.id, uuid) ?? refuse(404, 'DEVICE_NOT_FOUND');
     useCode(`device ${c.var.account.id} ${uuid}`, code);
     device.status = 'REGISTERED';
     device.lastLogin = Date.now();
@@ -70,7 +70,7 @@ export const devices = new Hono<Env>()
 
   .post('/device/resendVerificationCode/:uuid', signedIn, (c) => {
     const device = findDevice(c.var.account.id, c.req.param('uuid'));
-    if (device?.status !== 'PENDING_VERIFICATION') refuse(404, 'DEVICE_NOT_FOUND', 'DEVICE_NOT_FOUND');
+    if (device?.status !== 'PENDING_VERIFICATION') refuse(404, 'DEVICE_NOT_FOUND');
     sendDeviceCode(c.var.account, device.uuid);
     return done(c);
   })
@@ -87,7 +87,7 @@ export const devices = new Hono<Env>()
     const account = state.accounts.find((one) => one.id === Number(userId));
     const device = account && findDevice(account.id, uuid);
     if (device?.status !== 'REGISTERED' || !isPassword(code, device.pinHash)) {
-      refuse(400, 'invalid_code', 'invalid_code');
+      refuse(400, 'invalid_code');
     }
     forgetAttempts(kind);
     device.lastLogin = Date.now();
@@ -108,7 +108,7 @@ export const devices = new Hono<Env>()
   .post('/device/updateDevice', signedIn, (c) => {
     const { deviceId, name } = fieldsOf<{ deviceId: number; name: string }>(c.var.body);
     const device = ownDevice(c.var.account, deviceId);
-    if (!name?.trim()) refuse(400, 'INVALID_NAME', 'INVALID_NAME');
+    if (!name?.trim()) refuse(400, 'INVALID_NAME');
     device.name = name.trim();
     return done(c);
   })
