@@ -10,18 +10,13 @@ import { type AuthPayload, session } from '@/services/session';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
 import { JOIN_REQUESTS } from './attribution/landing';
+import type { DropdownSheet } from './DropdownSheet';
 import { LoaderStore } from './LoaderStore';
 import { NavigationStore } from './NavigationStore';
 import { openPromoModal } from './openPromoModal';
 import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
-
-/** The one dropdown sheet: what the field that opened it hands over. It is replaced as a whole, never changed in place. */
-interface Dropdown {
-  visible?: boolean;
-  [property: string]: unknown;
-}
 
 /** How often a user is offered to register the device for the log-in by PIN. */
 const PIN_OFFERS = 3;
@@ -33,7 +28,8 @@ export const AppShellStore = createStore(
 
     deviceInfo: Partial<DeviceInfo> = {};
     deviceId = '';
-    dropdown: Dropdown = {};
+    /** Replaced as a whole, never changed in place. */
+    dropdown: DropdownSheet = {};
     /** What the address that opened the app said. */
     params: Partial<AttributionRecord> = {};
     screen = { width: window.innerWidth, height: window.innerHeight };

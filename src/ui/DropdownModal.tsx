@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { valueAt } from '@/services/valueAt';
 import { AppShellStore } from '@/shell/AppShellStore';
 import { DropdownItem } from './DropdownItem';
@@ -7,33 +7,10 @@ import { Overlay } from './Overlay';
 import { OverlayCard } from './OverlayCard';
 import './DropdownModal.css';
 
-export interface DropdownOption {
-  /** The label: a text key, or the text itself. */
-  input: string;
-  /** The value that choosing it writes. */
-  output?: unknown;
-  icon?: ReactNode;
-  disabled?: boolean;
-  callback?: () => unknown;
-}
-
-/** What a dropdown field puts into `AppShellStore.dropdown` to open the sheet. */
-export interface DropdownSheet {
-  visible?: boolean;
-  data?: readonly DropdownOption[];
-  store?: object;
-  /** Dotted path of the current value in `store`. */
-  entry?: string;
-  /** The outputs that can't be chosen; in place of the options' own marks. */
-  disabled?: readonly unknown[] | boolean;
-  /** Writes the choice and closes the sheet. */
-  onPressItem?: (output: unknown, callback: DropdownOption['callback']) => void;
-}
-
 const close = () => AppShellStore.set('dropdown', { ...AppShellStore.dropdown, visible: false });
 
 const Options = observer(function Options() {
-  const { data = [], store, entry = '', disabled, onPressItem } = AppShellStore.dropdown as DropdownSheet;
+  const { data = [], store, entry = '', disabled, onPressItem } = AppShellStore.dropdown;
   const list = useRef<HTMLDivElement>(null);
   const current = valueAt(store, entry);
   const active = data.find(({ output }) => output !== undefined && output === current)?.input;

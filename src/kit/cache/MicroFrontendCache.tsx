@@ -21,7 +21,7 @@ function cacheOf(name: string): Cache {
   if (known) return known;
   const cache: Cache = new Map();
   caches.set(name, cache);
-  // Made known beforehand, it remembers when it fetched what, also after its screens have closed.
+  // Otherwise SWR would forget, with the last screen that closes, what it has just fetched.
   initCache(cache);
   return cache;
 }

@@ -8,7 +8,7 @@ interface HelpTextProps {
   children?: ReactNode;
 }
 
-/** Lets an element take its new height as calmly as everything else moves. */
+/** Moves an element from its former height to its new one. */
 function growFrom(before: number, element: HTMLElement, after: number): void {
   const duration = Number.parseFloat(getComputedStyle(element).getPropertyValue('--calm')) || 0;
   element.animate?.([{ height: `${before}px` }, { height: `${after}px` }], { duration, easing: 'ease-out' });

@@ -21,8 +21,8 @@ function holdBackTheRest() {
 }
 
 /**
- * Takes the focus into an overlay that hangs in the body; the answer gives it back to where it was before. Whoever
- * opens an overlay whose content takes the focus by itself says where that was.
+ * Moves the focus into an overlay that hangs in the body. The answer moves it back to `before`: an overlay whose content
+ * has taken the focus already has to say where it was.
  */
 export function enterOverlay(layer: HTMLElement, before = document.activeElement): () => void {
   open.push(layer);

@@ -15,7 +15,7 @@ export function useOverlay(isOpen: boolean, onClose?: () => void) {
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
   useBackStep(isOpen && Boolean(onClose), () => onClose?.());
 
-  // After the commit, whose end puts the focus back to where React found it.
+  // Not a layout effect: React restores the focus at the end of a commit.
   useEffect(
     () => (isOpen && layer.current ? enterOverlay(layer.current, before) : undefined),
     [isOpen, before],

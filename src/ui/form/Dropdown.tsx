@@ -4,7 +4,7 @@ import { runtimeKey } from '@/i18n/Texts';
 import { classNames } from '@/kit/classNames';
 import { valueAt } from '@/services/valueAt';
 import { AppShellStore } from '@/shell/AppShellStore';
-import type { DropdownOption, DropdownSheet } from '../DropdownModal';
+import type { DropdownOption, DropdownSheet } from '@/shell/DropdownSheet';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import type { BoundStore } from './BoundStore';
@@ -39,14 +39,14 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { color, iconColor = color, iconSize = 20, arrowStyle, customStyle } = props;
   const { title, inject, tooltip, width, style, border, margin } = props;
   const id = useId();
-  const sheet: DropdownSheet = AppShellStore.dropdown;
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
   const label = chosen ?? placeholder ?? '';
 
   const toggle = () => {
+    const { dropdown } = AppShellStore;
     if (onToggleSelector) onToggleSelector();
-    else if (AppShellStore.dropdown.visible) AppShellStore.set('dropdown', { ...sheet, visible: false });
+    else if (dropdown.visible) AppShellStore.set('dropdown', { ...dropdown, visible: false });
     else AppShellStore.set('dropdown', { ...props, visible: true, onPressItem: choose });
   };
 

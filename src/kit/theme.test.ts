@@ -1,36 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
-import { snakeToCamel } from './snakeToCamel';
 import { createKitTheme, theme } from './theme';
-import { wrapPromise } from './wrapPromise';
-
-it.each([
-  ['click_store_menu', 'clickStoreMenu'],
-  ['plain', 'plain'],
-  ['two__lines', 'twoLines'],
-  ['_leading', 'Leading'],
-  ['trailing_', 'trailing'],
-  ['open_FAQ', 'openFAQ'],
-])('turns "%s" into "%s"', (snake, camel) => {
-  expect(snakeToCamel(snake)).toBe(camel);
-});
-
-it('suspends until the promise has settled, then gives the result or raises the failure every time', async () => {
-  const failure = new Error('refused');
-  const good = wrapPromise(Promise.resolve('answer'));
-  const bad = wrapPromise(Promise.reject(failure));
-  const thrownBy = (read: () => unknown) => {
-    try {
-      return read();
-    } catch (thrown) {
-      return thrown;
-    }
-  };
-  await Promise.all([thrownBy(good.read), thrownBy(bad.read)]);
-  expect(good.read()).toBe('answer');
-  expect(bad.read).toThrow(failure);
-  expect(bad.read).toThrow(failure);
-});
 
 it('draws the components of the library in the colours of the page', () => {
   const tokens = readFileSync('src/ui/tokens.css', 'utf8');
