@@ -13,3 +13,7 @@ export const fieldsOf = <Fields extends object>(body: unknown): Partial<Fields> 
 
 /** The answer of calls that only succeed: still JSON, since the app's fetchers parse nothing else. */
 export const done = (c: Context) => c.json({});
+
+/** The internet address of the caller. */
+export const addressOf = (env: Env['Bindings'] | undefined) =>
+  env?.incoming?.socket.remoteAddress ?? '127.0.0.1';

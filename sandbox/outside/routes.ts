@@ -1,7 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import type { Env } from '../env.ts';
-import { addressOf } from '../services/userManagement/visits.ts';
+import { addressOf, type Env } from '../env.ts';
 import { state } from '../state.ts';
 import cat from './cat.svg?raw';
 import accounts from './scripts/accounts.js?raw';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { forgetAttempts, limitAttempts } from '../../attempts.ts';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { addressOf, done, type Env, fieldsOf } from '../../env.ts';
 import { sendCode, useCode } from '../../outbox.ts';
 import { hashPassword, isPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
@@ -8,7 +8,7 @@ import type { Device } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { addressOf, welcome } from './visits.ts';
+import { welcome } from './visits.ts';
 
 type Registration = Pick<Device, 'uuid' | 'platform' | 'platformVersion' | 'model' | 'name'> & {
   loginCode: string;

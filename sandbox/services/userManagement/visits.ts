@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { Env } from '../../env.ts';
+import { addressOf, type Env } from '../../env.ts';
 import type { LoginActivity } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { state } from '../../state.ts';
@@ -12,9 +12,6 @@ const systems: [RegExp, LoginActivity['osName']][] = [
   [/Mac OS/, 'MAC'],
   [/Linux|X11/, 'UNIX'],
 ];
-
-export const addressOf = (env: Env['Bindings'] | undefined) =>
-  env?.incoming?.socket.remoteAddress ?? '127.0.0.1';
 
 /** Ends every successful way of signing in: the log-in is noted, and its token handed out. */
 export function welcome(c: Context<Env>, account: Account, deviceName: string | null = null) {
