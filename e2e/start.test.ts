@@ -12,10 +12,12 @@ describe('opening the app', () => {
   });
 
   it('shows the maintenance page while the operator has closed it', async () => {
-    await visit.current.breaks({ path: MAINTENANCE, status: 200, body: { status: 'DOWN' } });
+    // The browser may ask more than once.
+    await visit.current.breaks({ path: MAINTENANCE, status: 200, body: { status: 'DOWN' }, times: 9 });
     await visit.current.open('/');
     await visit.current.isAt('/500.html');
     await visit.current.sees('Mivelo is currently on maintenance');
+    await visit.current.recovers();
     await visit.current.page.goBack();
     await visit.current.isAt('/login');
   });

@@ -61,6 +61,11 @@ export class Visit {
     await this.ask('faults', { method: 'POST', body: JSON.stringify(fault) });
   }
 
+  /** From now on everything goes right again. */
+  async recovers(): Promise<void> {
+    await this.ask('faults', { method: 'DELETE' });
+  }
+
   /** The operator changes a remote setting. */
   async switches(name: string, value: string): Promise<void> {
     await this.ask('settings', { method: 'POST', body: JSON.stringify({ name, value }) });
