@@ -1,4 +1,4 @@
-import { isError } from '@/services/AppError';
+import { type ErrorValue, isError } from '@/services/AppError';
 import { address, appUrl, withQuery } from '@/services/address';
 import { networkClient, retentionClient, v1Client } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
@@ -57,53 +57,43 @@ export class UserFigures extends UserPromotions {
     this.renews = storeDefaults.renews;
   }
 
+  /** Takes a figure over when it comes; its status says how that went. */
+  private load<Answer>(
+    figure: 'referral' | 'savings' | 'renews',
+    answer: Promise<Answer | ErrorValue>,
+    take: (answer: Answer) => void,
+    guard?: ReturnType<typeof latestOnly>,
+  ): Promise<boolean> {
+    this.status[figure] = 'PENDING';
+    const takeAnswer = (reply: Answer | ErrorValue) => {
+      this.status[figure] = isError(reply) ? 'ERROR' : 'SUCCESS';
+      if (!isError(reply)) take(reply);
+      return !isError(reply);
+    };
+    return this.receive(answer, takeAnswer, guard);
+  }
+
   getReferral(): Promise<boolean> {
-    this.status.referral = 'PENDING';
     const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage', session.token);
-    return this.receive(answer, (referral) => {
-      if (isError(referral)) {
-        this.status.referral = 'ERROR';
-        return false;
-      }
+    return this.load('referral', answer, (referral) => {
       const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code ?? ''}`;
       this.referral = { ...referral, referralLink: appUrl(link) };
-      this.status.referral = 'SUCCESS';
-      return true;
     });
   }
 
   getSavings(servicesGroupsIds: number[]): Promise<boolean> {
-    this.status.savings = 'PENDING';
     const path = withQuery('sharingServices/savings', { servicesGroupsIds });
-    const answer = networkClient.get<Savings>(path, session.token);
-    return this.receive(
-      answer,
-      (savings) => {
-        if (isError(savings)) {
-          this.status.savings = 'ERROR';
-          return false;
-        }
-        const { totalSaving, serviceSavings } = savings;
-        this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
-        this.status.savings = 'SUCCESS';
-        return true;
-      },
-      latestSavings,
-    );
+    const take = ({ totalSaving, serviceSavings }: Savings) => {
+      this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
+    };
+    return this.load('savings', networkClient.get<Savings>(path, session.token), take, latestSavings);
   }
 
   getRenews(): Promise<boolean> {
-    this.status.renews = 'PENDING';
     const answer = v1Client.get<{ data?: Renews[] }>('users/renews', session.token);
-    return this.receive(answer, (renews) => {
-      if (isError(renews)) {
-        this.status.renews = 'ERROR';
-        return false;
-      }
-      const [next] = Object.values(renews.data ?? {});
+    return this.load('renews', answer, ({ data }) => {
+      const [next] = Object.values(data ?? {});
       this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
-      this.status.renews = 'SUCCESS';
-      return true;
     });
   }
 
