@@ -1,5 +1,5 @@
 import { Network } from '@capacitor/network';
-import { Preferences } from '@capacitor/preferences';
+import { JsonStorage } from '@/device/jsonStorage';
 import { isConnectionSlow } from './connectionSpeed';
 
 const NEXT_PROBE_KEY = 'Network.timeout';
@@ -8,11 +8,11 @@ const PERIOD_MS = 300_000;
 
 /** When the first probe after a start is due, so that quick restarts don't probe again and again. */
 async function msUntilFirstProbe(): Promise<number> {
-  const stored = await Preferences.get({ key: NEXT_PROBE_KEY }).catch(() => undefined);
-  const left = Number(stored?.value || 0) - Date.now();
+  const due = await JsonStorage.get(NEXT_PROBE_KEY).catch(() => null);
+  const left = Number(due) - Date.now();
   // A time further ahead was never stored by this app: the clock has changed, or the value is damaged.
   if (left > SETTLING_MS && left <= PERIOD_MS) return left;
-  Preferences.set({ key: NEXT_PROBE_KEY, value: String(Date.now() + PERIOD_MS) }).catch(console.warn);
+  JsonStorage.set(NEXT_PROBE_KEY, Date.now() + PERIOD_MS).catch(console.warn);
   return SETTLING_MS;
 }
 
