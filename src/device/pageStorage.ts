@@ -15,4 +15,12 @@ export const pageStorage = {
       // The page works on without it.
     }
   },
+
+  remove(key: string): void {
+    try {
+      localStorage.removeItem(key);
+    } catch {
+      // Then nothing is there.
+    }
+  },
 };

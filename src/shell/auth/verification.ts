@@ -1,3 +1,4 @@
+import { pageStorage } from '@/device/pageStorage';
 import { failureKind, isError, serverMessage } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { camelCase } from '@/services/keyCase';
@@ -26,13 +27,13 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
   let reply = await send(session.token || null);
   // The link speaks for itself: a session that has run out doesn't make it worse.
   if (failureKind(reply) === 'unauthorised' && session.token) reply = await send(null);
-  if (!isError(reply) && session.token) localStorage.setItem(VERIFIED_KEY, 'true');
+  if (!isError(reply) && session.token) pageStorage.set(VERIFIED_KEY, 'true');
   return !isError(reply);
 }
 
 /** The next account in this browser has its own address to confirm. */
 export function forgetVerifiedEmail(): void {
-  localStorage.removeItem(VERIFIED_KEY);
+  pageStorage.remove(VERIFIED_KEY);
 }
 
 /** Has a code sent to a phone number. */
