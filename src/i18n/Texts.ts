@@ -7,21 +7,11 @@ import type { KeysOf } from '@/services/translation/KeysOf';
 // biome-ignore lint/suspicious/noEmptyInterface: the files of the texts fill it.
 export interface Texts {}
 
-/**
- * Further English texts, each entry a dictionary of its own under a name of its choice: the bundle of a feature, which
- * may add keys to a namespace that others have too.
- */
-// biome-ignore lint/suspicious/noEmptyInterface: the files of the texts fill it.
-export interface MoreTexts {}
-
 /** The folder `_top` holds the texts that stand in no namespace. */
 type TopKey = Texts extends { _top: infer Top } ? KeysOf<Top> : never;
 
 /** Every key of a text, dotted: "Validation.min". */
-export type TextKey =
-  | TopKey
-  | KeysOf<Omit<Texts, '_top'>>
-  | { [Bundle in keyof MoreTexts]: KeysOf<MoreTexts[Bundle]> }[keyof MoreTexts];
+export type TextKey = TopKey | KeysOf<Omit<Texts, '_top'>>;
 
 /** A key that is put together while the app runs, such as one that ends in a server's code. It may have no text. */
 export const runtimeKey = (key: string): TextKey => key as TextKey;
