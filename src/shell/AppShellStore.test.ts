@@ -53,7 +53,7 @@ describe('Signing in', () => {
   it('reports the campaign that brought the user, once and for all', async () => {
     await TrackingStore.keepAttribution(CAMPAIGN);
     await AppShellStore.onAuthSuccess(await logIn());
-    expect(sandbox.state.campaigns.at(-1)).toMatchObject({ campaign: { source: 'paper' } });
+    expect(sandbox.state.campaigns).toMatchObject([{ campaign: { source: 'paper' } }]);
     await TrackingStore.keepAttribution(parseAttributionParams('tab=1'));
     TrackingStore.reset();
     await TrackingStore.fromStorage();

@@ -71,7 +71,10 @@ export const UserStore = createStore(
       }
       this.user = signedInUser(user);
       LanguageStore.init(user.lang).catch(logged);
-      if (TrackingStore.promo) void TrackingStore.trackUserPromo(TrackingStore.promo);
+      if (TrackingStore.promo) {
+        // The campaign may bring a promotion with it.
+        TrackingStore.trackUserPromo(TrackingStore.promo).then(this.getFree4Ever).catch(logged);
+      }
       return true;
     }
 

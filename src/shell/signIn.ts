@@ -21,12 +21,6 @@ async function open({ token }: AuthPayload): Promise<void> {
   AuthStore.set('status', AuthStatus.SUCCESS);
 }
 
-async function reportCampaign(): Promise<void> {
-  if (!TrackingStore.promo) return;
-  await TrackingStore.trackUserPromo(TrackingStore.promo);
-  await UserStore.getFree4Ever();
-}
-
 /** Signs in and loads the user. Gives false when the session ended before that was done. */
 export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
   try {
@@ -36,11 +30,7 @@ export async function signIn(payload: AuthPayload, keepTracking: boolean): Promi
     await signOut();
     throw failure;
   }
-  const steps = [
-    UserStore.init,
-    () => inTime(UserStore.checkIsJoinerAndHasNotCard()),
-    () => inTime(reportCampaign()),
-  ];
+  const steps = [UserStore.init, () => inTime(UserStore.checkIsJoinerAndHasNotCard())];
   for (const step of steps) {
     await step();
     if (session.token !== payload.token) return false;

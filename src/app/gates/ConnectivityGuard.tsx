@@ -6,7 +6,7 @@ import { MessageDialog } from '@/ui/MessageDialog';
 import { Text } from '@/ui/Text';
 import { watchConnection } from './connectionWatch';
 
-/** Removes the app while the device is offline, and warns when the connection is slow. */
+/** Hides the app while the device is offline, and warns when the connection is slow. */
 export function ConnectivityGuard({ children }: { children: ReactNode }) {
   const [isConnected, setConnected] = useState(true);
 
