@@ -18,4 +18,14 @@ describe('two tabs of a browser', () => {
     await second.isAt('/account/devices');
     await first.isAt('/account/devices');
   });
+
+  it('let somebody sign in while the form for a new password is open', async () => {
+    const { current: first } = visit;
+    await first.open('/reset-password?email=member@mivelo.test&token=secret');
+    const second = new Visit(await first.page.context().newPage(), first.address);
+    await second.logIn('member@mivelo.test');
+    await first.isAt('/account/devices');
+    await second.open('/');
+    await second.isAt('/account/devices');
+  });
 });
