@@ -1,5 +1,6 @@
 import { accessSeeds } from './seeds/access.ts';
 import { accountSeeds } from './seeds/accounts.ts';
+import { catalogueSeeds } from './seeds/catalogue.ts';
 import { controlSeeds } from './seeds/control.ts';
 import { experimentSeeds } from './seeds/experiments.ts';
 import { feedbackSeeds } from './seeds/feedback.ts';
@@ -17,6 +18,7 @@ const seeded = () => ({
   ...settingSeeds(),
   ...moneySeeds(),
   ...promotionSeeds(),
+  ...catalogueSeeds(),
   ...groupSeeds(),
   ...notificationSeeds(),
   ...experimentSeeds(),

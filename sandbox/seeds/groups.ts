@@ -1,4 +1,79 @@
+import type { Relation } from './catalogue.ts';
+
+export interface Group {
+  id: number;
+  ownerId: number;
+  planId: number;
+  title: string;
+  description: string;
+  /** Address of the cover; null shows the service's. */
+  image: string | null;
+  /** What the owner receives for a slot and period, and what Mivelo adds on top: whole cents. */
+  price: number;
+  fee: number;
+  currency: string;
+  frequency: 'monthly' | 'annual';
+  /** Slots for members; the owner's own isn't counted. */
+  totalSlots: number;
+  relation: Relation;
+  marketCountry: string;
+  status: 'active' | 'suspended' | 'ended';
+  isPublic: boolean;
+  /** Takes no more requests, though it has free slots. */
+  isHidden: boolean;
+  isExperience: boolean;
+  createdAt: string;
+  closedAt: string | null;
+}
+
+/**
+ * Somebody's way through a group, one record a person and group. Who has none is a visitor, and the owner has none
+ * either. "pending" has asked, "inside" was accepted and must pay, "confirm" must confirm a payment with the bank,
+ * "joiner" has paid, "pending_payment" must renew by hand; "suspended" stays until the paid period ends.
+ */
+export interface Membership {
+  id: number;
+  groupId: number;
+  accountId: number;
+  status: 'pending' | 'inside' | 'confirm' | 'joiner' | 'pending_payment' | 'suspended' | 'ended' | 'kicked';
+  relation: Relation;
+  /** Came in through the owner's invitation. */
+  wasInvited: boolean;
+  askedAt: string;
+  joinedAt: string | null;
+  /** When the paid period ends. */
+  expiresAt: string | null;
+  /** The promotion that the request named. */
+  promoTag: string | null;
+}
+
+/** An invitation that waits for its answer. */
+export interface Invite {
+  id: number;
+  groupId: number;
+  accountId: number;
+  relation: Relation | null;
+  createdAt: string;
+}
+
+/** The shared account's log-in data or address, encrypted. */
+export interface Secret {
+  groupId: number;
+  kind: string;
+  encrypted: string;
+  updatedAt: string;
+  /** What each member found when trying it. */
+  verdicts: Record<number, 'VALID' | 'WRONG'>;
+  seenBy: number[];
+}
+
 export const groupSeeds = () => ({
+  groups: [] as Group[],
+  memberships: [] as Membership[],
+  invites: [] as Invite[],
+  secrets: [] as Secret[],
+  /** Tokens of links by which anybody may look into a group, by group. */
+  inviteTokens: {} as Record<string, number>,
   /** Groups into which somebody came by an invitation link of their own. */
   selfInvites: [] as { accountId: number; postId: number; token: string }[],
   /** By account, the group whose streaming plan has to move to another one. */

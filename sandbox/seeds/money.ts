@@ -13,8 +13,33 @@ export interface Card {
   detachable: boolean;
 }
 
+/** The payment of a share. Its state moves on while the app asks for it. */
+export interface PayRequest {
+  id: string;
+  accountId: number;
+  groupId: number;
+  idempotencyId: string;
+  status: 'SUBMITTED' | 'REQUIRES_ACTION' | 'SUCCESS' | 'ERROR' | 'FAILED';
+  clientSecret: string | null;
+  errorCode: string | null;
+  createdAt: string;
+}
+
+/** A movement of money that has taken place. An idempotency id moves money once. */
+export interface Movement {
+  kind: 'charge' | 'refund' | 'payout' | 'order';
+  email: string;
+  groupId: number | null;
+  amount: Money;
+  idempotencyId: string;
+  at: string;
+}
+
 /** What the payment side knows, by account. Amounts are whole cents. */
 export const moneySeeds = () => ({
+  payRequests: [] as PayRequest[],
+  /** Oldest first. */
+  ledger: [] as Movement[],
   wallets: {
     200101: { available: 4250, blocked: 1899 },
     200102: { available: 0, blocked: 0 },

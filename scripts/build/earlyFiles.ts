@@ -1,5 +1,5 @@
 import type { Rolldown } from 'vite';
-import { LANGUAGES } from '../../src/services/translation/languages.ts';
+import { LANGUAGES } from '../../src/lib/translation/languages.ts';
 
 type Bundle = Rolldown.OutputBundle;
 

@@ -1,7 +1,7 @@
 import { lazy, useEffect } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
-import { HeaderStore } from '@/shell/HeaderStore';
-import { NavigationStore } from '@/shell/NavigationStore';
+import { HeaderStore } from '@/stores/HeaderStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
 

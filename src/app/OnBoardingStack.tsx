@@ -1,6 +1,6 @@
 import { lazy, useEffect } from 'react';
 import { Navigate } from 'react-router';
-import { HeaderStore } from '@/shell/HeaderStore';
+import { HeaderStore } from '@/stores/HeaderStore';
 import { AccountAccess } from './microFrontends/AccountAccess';
 import { OnboardingSkip } from './onboarding/OnboardingSkip';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { readPushedAddress, readStartAddress } from '@/shell/readLinks';
-import { takeStartAddress } from '@/shell/startAddress';
-import { useRouterHandle } from '@/shell/useRouterHandle';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { readPushedAddress, readStartAddress } from '@/stores/readLinks';
+import { takeStartAddress } from '@/stores/startAddress';
+import { useRouterHandle } from '@/stores/useRouterHandle';
 
 /** Stands before the screens: hands them the router, and reads every address that opens the app. */
 export function ParamsReader() {

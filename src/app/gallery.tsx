@@ -1,13 +1,13 @@
-import '@/ui/fonts.css';
-import '@/ui/tokens.css';
-import '@/ui/utilities.css';
+import '@/ui/styles/fonts.css';
+import '@/ui/styles/tokens.css';
+import '@/ui/styles/utilities.css';
 import { Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { BrowserRouter } from 'react-router';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
-import { FeedbackProvider } from '@/ui/FeedbackProvider';
 import Gallery from '@/ui/gallery/Gallery';
-import { RootOverlays } from '@/ui/RootOverlays';
+import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
+import { RootOverlays } from '@/ui/overlays/RootOverlays';
 
 createRoot(document.getElementById('root') as HTMLElement).render(
   <MVCacheConfig>

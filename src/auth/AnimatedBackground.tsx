@@ -3,7 +3,7 @@ import type { ComponentPropsWithoutRef } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { settings } from '@/services/settings';
-import { TrackingStore } from '@/shell/TrackingStore';
+import { TrackingStore } from '@/stores/TrackingStore';
 import { RatingBlock } from './RatingBlock';
 import './AnimatedBackground.css';
 

@@ -8,10 +8,10 @@ import { useAction } from '@/kit/buttons/useAction';
 import { isEmail, maxLength } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
-import { recoverAccount } from '@/shell/auth/passwords';
-import { ToastStore } from '@/shell/ToastStore';
-import { AppLink } from '@/ui/AppLink';
-import { withRouteCallback } from '@/ui/withRouteCallback';
+import { recoverAccount } from '@/stores/auth/passwords';
+import { ToastStore } from '@/stores/ToastStore';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { withRouteCallback } from '@/ui/page/withRouteCallback';
 import './ForgotPassword.css';
 
 const message = () => LanguageStore.get('Regex.email');

@@ -4,11 +4,11 @@ import { useLocation } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { SecureStorage } from '@/device/secureStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { resetSignedInStores } from '@/services/BaseStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { renderInRouter } from '@/shell/testing/renderInRouter';
-import { FeedbackProvider } from '@/ui/FeedbackProvider';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import LoginOrSignup from './LoginOrSignup';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AppShellStore } from '@/shell/AppShellStore';
+import { AppShellStore } from '@/stores/AppShellStore';
 
 /** The address that signs the user out. */
 export default function LogoutPage() {

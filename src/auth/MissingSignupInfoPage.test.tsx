@@ -1,12 +1,12 @@
 import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { resetSignedInStores } from '@/services/BaseStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { ToastStore } from '@/shell/ToastStore';
-import { renderInRouter } from '@/shell/testing/renderInRouter';
-import { UserStore } from '@/shell/UserStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import MissingSignupInfoPage from './MissingSignupInfoPage';
 

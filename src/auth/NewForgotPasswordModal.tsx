@@ -8,10 +8,10 @@ import { useAction } from '@/kit/buttons/useAction';
 import { isEmail } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
-import { v2RecoverAccount } from '@/shell/auth/passwords';
-import { Overlay } from '@/ui/Overlay';
-import { OverlayCard } from '@/ui/OverlayCard';
-import { useFeedback } from '@/ui/useFeedback';
+import { v2RecoverAccount } from '@/stores/auth/passwords';
+import { useFeedback } from '@/ui/messages/useFeedback';
+import { Overlay } from '@/ui/overlays/Overlay';
+import { OverlayCard } from '@/ui/overlays/OverlayCard';
 import './NewForgotPasswordModal.css';
 
 const MESSAGE_TIME = 6000;

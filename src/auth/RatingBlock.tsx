@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { StarIcon } from '@/icons/StarIcon';
-import { locale } from '@/services/locale';
+import { locale } from '@/lib/locale';
 import { settings } from '@/services/settings';
 import './RatingBlock.css';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useSearchParams } from 'react-router';
-import { AppShellStore } from '@/shell/AppShellStore';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { TopProgressBar } from '@/ui/TopProgressBar';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 /**
  * Somebody who is signed in has opened the link to a new password. Signed out, they find the form at the same address;

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { SelectField } from '@/kit/fields/SelectField';
-import { keepAsking } from '@/services/keepAsking';
-import { SettingStore } from '@/shell/SettingStore';
+import { keepAsking } from '@/lib/keepAsking';
+import { SettingStore } from '@/stores/SettingStore';
 import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
 

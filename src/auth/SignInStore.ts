@@ -1,17 +1,17 @@
 import type { TextKey } from '@/i18n/Texts';
+import { BaseStore, createStore } from '@/lib/BaseStore';
 import { failureKind, isRateLimited } from '@/services/AppError';
-import { BaseStore, createStore } from '@/services/BaseStore';
 import { dispatchPixel } from '@/services/pixel';
-import { AppShellStore } from '@/shell/AppShellStore';
-import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/shell/AuthClient';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/stores/AuthClient';
 import {
   type SocialSignIn,
   v2PrepareApple,
   v2PrepareFacebook,
   v2PrepareGoogle,
-} from '@/shell/auth/socialSignIn';
-import { LoaderStore } from '@/shell/LoaderStore';
-import { recaptcha } from '@/shell/recaptcha';
+} from '@/stores/auth/socialSignIn';
+import { LoaderStore } from '@/stores/LoaderStore';
+import { recaptcha } from '@/stores/recaptcha';
 import { SignUpStore } from './SignUpStore';
 
 export type SocialProvider = 'GOOGLE' | 'FACEBOOK' | 'APPLE';

@@ -1,10 +1,10 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
-import { withQuery } from '@/services/address';
-import { BaseStore, createStore } from '@/services/BaseStore';
 import { retentionClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
-import type { MoneyLike } from '@/services/Money';
-import { NavigationStore } from '@/shell/NavigationStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { type Birthday, firstBirthday } from '@/ui/fields/birthday';
 import type { Residence } from './ResidenceFields';
 

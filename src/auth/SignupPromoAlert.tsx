@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { GiftIcon } from '@/icons/GiftIcon';
-import { isMoneyLike, Money, type MoneyLike } from '@/services/Money';
+import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
 import './SignupPromoAlert.css';
 
 const USUAL_AMOUNT = Money.of(2.5, 'EUR');

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Navigate, useSearchParams } from 'react-router';
 import { Translate } from '@/i18n/Translate';
-import { verifyEmail } from '@/shell/auth/verification';
-import { ToastStore } from '@/shell/ToastStore';
-import { TopProgressBar } from '@/ui/TopProgressBar';
+import { verifyEmail } from '@/stores/auth/verification';
+import { ToastStore } from '@/stores/ToastStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import './VerifyEmail.css';
 
 async function verify(email: string | null, secret: string | null): Promise<boolean> {

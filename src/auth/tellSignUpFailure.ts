@@ -1,7 +1,7 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { failureKind, isRateLimited, serverMessage } from '@/services/AppError';
-import { ToastStore } from '@/shell/ToastStore';
+import { ToastStore } from '@/stores/ToastStore';
 
 /** The refusals for which there are words, by a part of the service's own. */
 const worded = {

@@ -4,10 +4,10 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import type { UserInfo } from '@/services/records';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { SettingStore } from '@/shell/SettingStore';
-import { TrackingStore } from '@/shell/TrackingStore';
-import { UserStore } from '@/shell/UserStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SettingStore } from '@/stores/SettingStore';
+import { TrackingStore } from '@/stores/TrackingStore';
+import { UserStore } from '@/stores/UserStore';
 import { SignInStore, type SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
 

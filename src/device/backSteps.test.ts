@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { sleep } from '@/services/sleep';
+import { sleep } from '@/lib/sleep';
 import { addBackStep, hasBackStep, leavePage } from './backSteps';
 
 const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');

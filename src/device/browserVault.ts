@@ -1,4 +1,4 @@
-import { inTime } from '@/services/inTime';
+import { inTime } from '@/lib/inTime';
 
 /**
  * Secrets of a browser: encrypted with a key that the page can use but never read out, both kept in IndexedDB.

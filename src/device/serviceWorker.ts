@@ -1,4 +1,4 @@
-import { inTime } from '@/services/inTime';
+import { inTime } from '@/lib/inTime';
 import { isNative } from './platform';
 
 const TAKE_OVER_LIMIT_MS = 5000;

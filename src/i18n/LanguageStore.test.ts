@@ -1,9 +1,9 @@
 import { autorun } from 'mobx';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { locale } from '@/services/locale';
+import { locale } from '@/lib/locale';
+import type { Dictionary } from '@/lib/translation/dictionary';
+import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { session } from '@/services/session';
-import type { Dictionary } from '@/services/translation/dictionary';
-import { i18nInstance } from '@/services/translation/i18nInstance';
 import { LanguageStore } from './LanguageStore';
 import { MomentStore } from './MomentStore';
 import { runtimeKey } from './Texts';

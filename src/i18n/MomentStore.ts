@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import isBetween from 'dayjs/plugin/isBetween';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { textLanguage } from '@/lib/translation/languages';
 import { AppError, type ErrorValue } from '@/services/AppError';
-import { BaseStore, createStore } from '@/services/BaseStore';
-import { textLanguage } from '@/services/translation/languages';
 
 dayjs.extend(customParseFormat);
 dayjs.extend(isBetween);

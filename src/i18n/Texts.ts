@@ -1,4 +1,4 @@
-import type { KeysOf } from '@/services/translation/KeysOf';
+import type { KeysOf } from '@/lib/translation/KeysOf';
 
 /**
  * The English texts by namespace. Each texts/<Namespace>/en.ts adds its own entry, so that a key that has no English

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { sleep } from '@/services/sleep';
+import { sleep } from '@/lib/sleep';
 import { LanguageStore } from './LanguageStore';
 import { runtimeKey } from './Texts';
 import { Translate, translate, translatedComponent } from './Translate';

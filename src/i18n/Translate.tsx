@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ElementType, type ReactNode, useContext } from 'react';
-import { fillValues, renderMarkup, type Tags } from '@/services/translation/markup';
+import { fillValues, renderMarkup, type Tags } from '@/lib/translation/markup';
 import { LanguageStore } from './LanguageStore';
 import type { TextKey } from './Texts';
 import { TranslationScope } from './TranslationProvider';

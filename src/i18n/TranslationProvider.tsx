@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
-import { keepAsking } from '@/services/keepAsking';
+import { keepAsking } from '@/lib/keepAsking';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 import type { TextKey } from './Texts';

@@ -1,4 +1,4 @@
-import type { Dictionary, TextEntry } from '@/services/translation/dictionary';
+import type { Dictionary, TextEntry } from '@/lib/translation/dictionary';
 
 function keyed(entry: TextEntry, key: string): TextEntry {
   if (typeof entry === 'string') return key;

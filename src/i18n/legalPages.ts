@@ -1,5 +1,5 @@
+import type { Language } from '@/lib/translation/languages';
 import { settings } from '@/services/settings';
-import type { Language } from '@/services/translation/languages';
 
 export type LegalPage = 'tos' | 'pp' | 'rp' | 'f4e';
 

@@ -1,5 +1,5 @@
-import { type Dictionary, mergeTexts } from '@/services/translation/dictionary';
-import { textLanguage } from '@/services/translation/languages';
+import { type Dictionary, mergeTexts } from '@/lib/translation/dictionary';
+import { textLanguage } from '@/lib/translation/languages';
 import { type OptionLabels, optionLists } from './optionLists';
 
 /** Gives the texts of a feature in a language, for every code. */

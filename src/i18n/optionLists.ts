@@ -1,4 +1,4 @@
-import type { Dictionary } from '@/services/translation/dictionary';
+import type { Dictionary } from '@/lib/translation/dictionary';
 import type english from './options/en';
 
 /** Every language has the same lists with the same codes. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import type { Dictionary, TextEntry } from '@/services/translation/dictionary';
-import { LANGUAGES } from '@/services/translation/languages';
+import type { Dictionary, TextEntry } from '@/lib/translation/dictionary';
+import { LANGUAGES } from '@/lib/translation/languages';
 
 /** The keys and namespaces that only some languages have; every other key is in all four. */
 const LANGUAGES_OF: Record<string, string> = {
@@ -136,7 +136,13 @@ describe('the texts of the first screens', () => {
 
   it('are all that a visitor can meet', () => {
     const sources = import.meta.glob<string>(
-      ['/src/auth/**', '/src/app/{errors,gates,guest}/**', '/src/ui/fields/**', '/src/ui/*Modal.tsx'],
+      [
+        '/src/auth/**',
+        '/src/app/{errors,gates,guest}/**',
+        '/src/ui/fields/**',
+        '!/src/ui/fields/{PlaceInput,GeoSuggestField}.tsx',
+        '/src/ui/overlays/*Modal.tsx',
+      ],
       { eager: true, query: '?raw', import: 'default' },
     );
     const known = namespaces(files);

@@ -1,5 +1,5 @@
-import type { Dictionary } from '@/services/translation/dictionary';
-import { textLanguage } from '@/services/translation/languages';
+import type { Dictionary } from '@/lib/translation/dictionary';
+import { textLanguage } from '@/lib/translation/languages';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 

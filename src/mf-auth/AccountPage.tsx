@@ -1,9 +1,9 @@
 import { type ReactNode, Suspense } from 'react';
 import { hasPageBefore } from '@/device/backSteps';
-import { PageWrapper } from '@/kit/frame/PageWrapper';
 import { AppErrorMessage } from '@/kit/messages/AppErrorMessage';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { PageWrapper } from '@/kit/page/PageWrapper';
 import { DevicesListSkeleton } from './devices/DevicesListSkeleton';
 import './AccountPage.css';
 

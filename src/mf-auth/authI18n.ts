@@ -1,4 +1,4 @@
-import { TranslationInstance } from '@/services/translation/TranslationInstance';
+import { TranslationInstance } from '@/lib/translation/TranslationInstance';
 import en from './texts/en';
 import es from './texts/es';
 import it from './texts/it';

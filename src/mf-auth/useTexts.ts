@@ -1,6 +1,6 @@
-import type { KeysOf } from '@/services/translation/KeysOf';
-import type { TextOptions, TranslationInstance } from '@/services/translation/TranslationInstance';
-import { useTranslation } from '@/services/translation/useTranslation';
+import type { KeysOf } from '@/lib/translation/KeysOf';
+import type { TextOptions, TranslationInstance } from '@/lib/translation/TranslationInstance';
+import { useTranslation } from '@/lib/translation/useTranslation';
 import type en from './texts/en';
 
 export type TextKey = KeysOf<typeof en>;

@@ -1,9 +1,9 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { locale } from '@/lib/locale';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ApiClient, type HeaderMap } from './ApiClient';
 import { isError } from './AppError';
 import { financialClient, plainClient, umsClient, v1Client } from './clients';
-import { locale } from './locale';
 
 const client = new ApiClient('https://api.test/v1/', undefined, false);
 

@@ -1,6 +1,6 @@
+import { objectCamelCase } from '@/lib/keyCase';
+import { locale } from '@/lib/locale';
 import { ErrorValue, type FailedReply, fromServer, toResult } from './AppError';
-import { objectCamelCase } from './keyCase';
-import { locale } from './locale';
 
 export type Token = string | null | undefined;
 export type HeaderMap = Record<string, string>;

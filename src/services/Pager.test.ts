@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { createInstance } from '@/lib/BaseStore';
 import { AppError, type ErrorValue } from './AppError';
-import { createInstance } from './BaseStore';
 import { type Page, Pager, PagerStatus } from './Pager';
 
 const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;

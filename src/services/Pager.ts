@@ -1,7 +1,7 @@
+import { BaseStore } from '@/lib/BaseStore';
+import { JobQueue } from '@/lib/JobQueue';
+import { sleep } from '@/lib/sleep';
 import { type ErrorValue, isError, toResult } from './AppError';
-import { BaseStore } from './BaseStore';
-import { JobQueue } from './JobQueue';
-import { sleep } from './sleep';
 
 const states = { PENDING: 'PENDING', SUCCESS: 'SUCCESS', ERROR: 'ERROR' } as const;
 

@@ -1,4 +1,4 @@
-import { withQuery } from './address';
+import { withQuery } from '@/lib/address';
 
 const TIME_LIMIT_MS = 8000;
 

@@ -1,6 +1,6 @@
+import { camelCase } from '@/lib/keyCase';
 import { isError } from './AppError';
 import { umsClient } from './clients';
-import { camelCase } from './keyCase';
 import { session } from './session';
 
 /** Reports that the user reached a named step, such as "credit_card_saved". Gives false when it didn't arrive. */

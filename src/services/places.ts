@@ -1,6 +1,6 @@
-import { withQuery } from './address';
-import { injectScript } from './injectScript';
-import { readyOnce } from './readyOnce';
+import { withQuery } from '@/lib/address';
+import { injectScript } from '@/lib/injectScript';
+import { readyOnce } from '@/lib/readyOnce';
 import { settings } from './settings';
 
 /** A place that the search suggests. The terms go from the smallest part to the largest: city, state, country. */

@@ -1,4 +1,4 @@
-import type { MoneyLike } from './Money';
+import type { MoneyLike } from '@/lib/Money';
 
 /** The user's own record. Every field is null until the service has answered. */
 export interface UserInfo {

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { BaseStore, createInstance } from './BaseStore';
+import { BaseStore, createInstance } from '@/lib/BaseStore';
 import { storeDefaults } from './storeDefaults';
 
 class InterestsStore extends BaseStore {

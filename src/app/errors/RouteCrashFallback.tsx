@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ModalStore } from '@/shell/ModalStore';
+import { ModalStore } from '@/stores/ModalStore';
 import { ServerError } from './ServerError';
 
 /** A screen often crashes because its code is of an older build than the page: the version modal offers the reload. */

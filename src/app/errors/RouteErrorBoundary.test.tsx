@@ -1,6 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { ModalStore } from '@/shell/ModalStore';
+import { ModalStore } from '@/stores/ModalStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { RouteCrashFallback } from './RouteCrashFallback';
 import { RouteErrorBoundary } from './RouteErrorBoundary';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { WarningIcon } from '@/icons/WarningIcon';
 import { settings } from '@/services/settings';
-import { MessageDialog } from '@/ui/MessageDialog';
+import { MessageDialog } from '@/ui/messages/MessageDialog';
 import { serverErrorTexts } from './serverErrorTexts';
 import './ServerError.css';
 

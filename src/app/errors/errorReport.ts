@@ -1,7 +1,7 @@
-import { maskedAddress } from '@/services/address';
+import { maskedAddress } from '@/lib/address';
 import { feedbackClient } from '@/services/clients';
 import { session } from '@/services/session';
-import { UserStore } from '@/shell/UserStore';
+import { UserStore } from '@/stores/UserStore';
 
 /** What was thrown, as text. A value that can't be written must not bring down the screen that reports it. */
 function rawTextOf(thrown: unknown): string {

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import useSWR from 'swr';
 import { settings } from '@/services/settings';
-import { leaveApp } from '@/shell/leaveApp';
-import { TopProgressBar } from '@/ui/TopProgressBar';
+import { leaveApp } from '@/stores/leaveApp';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { type AppStatus, fetchAppStatus } from './appStatus';
 
 /** Holds the app back until it is known to be open, and sends everybody to the maintenance page when it is closed. */

@@ -1,9 +1,9 @@
 import { Network } from '@capacitor/network';
 import { Activity, type ReactNode, useEffect, useState } from 'react';
 import { OfflineIllustration } from '@/icons/OfflineIllustration';
-import { ToastStore } from '@/shell/ToastStore';
-import { MessageDialog } from '@/ui/MessageDialog';
-import { Text } from '@/ui/Text';
+import { ToastStore } from '@/stores/ToastStore';
+import { MessageDialog } from '@/ui/messages/MessageDialog';
+import { Text } from '@/ui/text/Text';
 import { watchConnection } from './connectionWatch';
 
 /** Hides the app while the device is offline, and warns when the connection is slow. */

@@ -5,8 +5,8 @@ import { isNative, platform } from '@/device/platform';
 import { fetchUms } from '@/services/fetchers';
 import type { Configurations } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
-import { ConnectionError } from '@/ui/ConnectionError';
-import { TopProgressBar } from '@/ui/TopProgressBar';
+import { ConnectionError } from '@/ui/messages/ConnectionError';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 interface GateProps {
   children: ReactNode;

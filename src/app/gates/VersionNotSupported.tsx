@@ -2,8 +2,8 @@ import { AppUpdate, AppUpdateAvailability } from '@capawesome/capacitor-app-upda
 import { useEffect } from 'react';
 import { logoImage } from '@/icons/logoImage';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
-import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
 import './VersionNotSupported.css';
 
 /** Starts the platform's own update where one is there and may interrupt the app. */

@@ -1,4 +1,4 @@
-import { withQuery } from '@/services/address';
+import { withQuery } from '@/lib/address';
 
 const ANSWER_LIMIT_MS = 8000;
 

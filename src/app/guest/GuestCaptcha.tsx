@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense } from 'react';
-import { recaptcha } from '@/shell/recaptcha';
+import { recaptcha } from '@/stores/recaptcha';
 
-const CaptchaWidget = lazy(async () => ({ default: (await import('@/ui/CaptchaWidget')).CaptchaWidget }));
+const CaptchaWidget = lazy(async () => ({
+  default: (await import('@/ui/fields/CaptchaWidget')).CaptchaWidget,
+}));
 
 /** The captcha of log-in and sign-up, where the operator wants one. It stays while the guest changes screens. */
 export const GuestCaptcha = observer(function GuestCaptcha() {

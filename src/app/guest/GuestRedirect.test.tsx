@@ -3,9 +3,9 @@ import { configure, waitFor } from '@testing-library/react';
 import { useLocation } from 'react-router';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
-import { resetSignedInStores } from '@/services/BaseStore';
-import { TrackingStore } from '@/shell/TrackingStore';
-import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { TrackingStore } from '@/stores/TrackingStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { GuestRedirect } from './GuestRedirect';
 

@@ -3,10 +3,10 @@ import { Navigate, useLocation } from 'react-router';
 import { isNative } from '@/device/platform';
 import { readFlag } from '@/device/readFlag';
 import { registeredFlag } from '@/device/registeredFlag';
-import { inTime } from '@/services/inTime';
+import { inTime } from '@/lib/inTime';
 import { remoteSettings } from '@/services/remoteSettings';
-import { UserStore } from '@/shell/UserStore';
-import { TopProgressBar } from '@/ui/TopProgressBar';
+import { UserStore } from '@/stores/UserStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { TrackingValue } from './TrackingValue';
 
 async function pickEntrance(): Promise<string> {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import type { TrackingRecord } from '@/shell/attribution/keptAttribution';
-import { TrackingStore } from '@/shell/TrackingStore';
+import type { TrackingRecord } from '@/stores/attribution/keptAttribution';
+import { TrackingStore } from '@/stores/TrackingStore';
 
 interface Props<Name extends keyof TrackingRecord> {
   name: Name;

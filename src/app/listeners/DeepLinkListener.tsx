@@ -1,8 +1,8 @@
 import { App as NativeApp, type URLOpenListenerEvent } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { ownPath } from '@/services/address';
-import { keepLink } from '@/shell/readLinks';
+import { ownPath } from '@/lib/address';
+import { keepLink } from '@/stores/readLinks';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {

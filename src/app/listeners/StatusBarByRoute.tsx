@@ -2,7 +2,7 @@ import { StatusBar, Style } from '@capacitor/status-bar';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { isNative } from '@/device/platform';
-import { isHeaderless } from '@/ui/headerlessRoutes';
+import { isHeaderless } from '@/ui/page/headerlessRoutes';
 
 /** The phone's status bar continues the colour of what stands below it: the white page or the violet header. */
 export function StatusBarByRoute() {

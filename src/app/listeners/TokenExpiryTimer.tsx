@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
-import { startLongTimer } from '@/services/longTimer';
+import { startLongTimer } from '@/lib/longTimer';
 import { msUntilTokenExpiry } from '@/services/session';
-import { AppShellStore } from '@/shell/AppShellStore';
-import { AuthStore } from '@/shell/AuthStore';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { AuthStore } from '@/stores/AuthStore';
 
 /** Ends the session when its token does, without waiting for a service to refuse it. */
 export function TokenExpiryTimer({ token }: { token: string }) {

@@ -1,8 +1,8 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { AuthStore } from '@/shell/AuthStore';
-import { ToastStore } from '@/shell/ToastStore';
+import { AuthStore } from '@/stores/AuthStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { pathOfLink } from './DeepLinkListener';
 import { CurrentTokenExpiryTimer } from './TokenExpiryTimer';
 

@@ -1,9 +1,9 @@
-import { sleep } from '@/services/sleep';
+import { sleep } from '@/lib/sleep';
 import '../../../sandbox/testing/phone';
 import { act, render, screen } from '@testing-library/react';
 import { BrowserRouter, useLocation } from 'react-router';
 import { describe, expect, it, vi } from 'vitest';
-import { NavigationStore } from '@/shell/NavigationStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { DeepLinkListener } from './DeepLinkListener';
 import { HardwareBackHandler } from './HardwareBackHandler';
 

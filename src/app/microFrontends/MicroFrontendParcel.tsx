@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
-import { AppShellStore } from '@/shell/AppShellStore';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { ConnectionError } from '@/ui/ConnectionError';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ConnectionError } from '@/ui/messages/ConnectionError';
 import { connection } from '../gates/connectionWatch';
 import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
 

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import type { HostProps, ParcelProps } from '@/kit/microFrontend/contract';
-import { sleep } from '@/services/sleep';
+import { sleep } from '@/lib/sleep';
 import { openParcel } from './parcel';
 
 const onAuthSuccess = vi.fn();

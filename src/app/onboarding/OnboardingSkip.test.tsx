@@ -1,10 +1,10 @@
 import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { resetSignedInStores } from '@/services/BaseStore';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { renderInRouter } from '@/shell/testing/renderInRouter';
-import { UserStore } from '@/shell/UserStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { OnboardingSkip } from './OnboardingSkip';
 

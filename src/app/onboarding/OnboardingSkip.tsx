@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { UserStore } from '@/shell/UserStore';
-import { ConnectionError } from '@/ui/ConnectionError';
-import { TopProgressBar } from '@/ui/TopProgressBar';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { ConnectionError } from '@/ui/messages/ConnectionError';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 /** Completes the welcome of a new user at once and leads to where the link wanted to go. */
 export function OnboardingSkip() {

@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
 import { dispatchPixel } from '@/services/pixel';
-import { TopProgressBar } from '@/ui/TopProgressBar';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { RouteCrashFallback } from '../errors/RouteCrashFallback';
 import { RouteErrorBoundary } from '../errors/RouteErrorBoundary';
 

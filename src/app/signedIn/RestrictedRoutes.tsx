@@ -1,7 +1,7 @@
 import { logoImage } from '@/icons/logoImage';
-import { AppShellStore } from '@/shell/AppShellStore';
-import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
 import './RestrictedRoutes.css';
 
 interface RestrictedRoutesProps {

@@ -1,13 +1,13 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { useIsWide } from '@/kit/useIsWide';
-import { RouteId } from '@/shell/AppEnums';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { TabBarStore } from '@/shell/TabBarStore';
+import { RouteId } from '@/stores/AppEnums';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TabBarStore } from '@/stores/TabBarStore';
 import { matchRow } from '../routing/matchRow';
 import './TabBarSlot.css';
 
-const Navbar = lazy(() => import('@/kit/navbar/Navbar').then((file) => ({ default: file.Navbar })));
+const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ default: file.Navbar })));
 
 interface Props {
   /** Pages with the bar beside the main ones. */

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { UserStore } from '@/shell/UserStore';
+import { UserStore } from '@/stores/UserStore';
 import { MainRoutes } from './MainRoutes';
 import { RestrictedRoutes } from './RestrictedRoutes';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { AppShellStore } from '@/shell/AppShellStore';
+import { AppShellStore } from '@/stores/AppShellStore';
 
 /** Compares "13" and "12.4" by their numbers, part by part. */
 function isAtLeast(version: string, least: string): boolean {

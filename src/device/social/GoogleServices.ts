@@ -1,5 +1,5 @@
-import { injectScript } from '@/services/injectScript';
-import { readyOnce } from '@/services/readyOnce';
+import { injectScript } from '@/lib/injectScript';
+import { readyOnce } from '@/lib/readyOnce';
 import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
 import { type SocialPerson, socialPerson } from './SocialPerson';

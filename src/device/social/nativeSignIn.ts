@@ -1,6 +1,6 @@
 import { Capacitor, registerPlugin } from '@capacitor/core';
 import type { LoginOptions, SocialLoginPlugin } from '@capgo/capacitor-social-login';
-import { readyOnce } from '@/services/readyOnce';
+import { readyOnce } from '@/lib/readyOnce';
 import { settings } from '@/services/settings';
 
 const SocialLogin = registerPlugin<SocialLoginPlugin>('SocialLogin');

@@ -1,4 +1,4 @@
-import { whenIdle } from '@/services/whenIdle';
+import { whenIdle } from '@/lib/whenIdle';
 import { FacebookLogin } from './FacebookLogin';
 import { GoogleServices } from './GoogleServices';
 

@@ -1,4 +1,4 @@
-import type { Dictionary } from '@/services/translation/dictionary';
+import type { Dictionary } from '@/lib/translation/dictionary';
 import start from './start.it';
 
 export default {

@@ -1,5 +1,5 @@
 import 'dayjs/locale/it';
-import type { Dictionary } from '@/services/translation/dictionary';
+import type { Dictionary } from '@/lib/translation/dictionary';
 
 /** What a visitor can meet before log-in. The rest follows while the first screen is read. */
 export default import.meta.glob<Dictionary>(

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import useSWR from 'swr';
-import { address } from '@/services/address';
+import { address } from '@/lib/address';
 import { fetchAb } from '@/services/fetchers';
 
 /** Which variant of an experiment the user sees. */

@@ -1,4 +1,4 @@
-import { regexTable } from '@/services/regexTable';
+import { regexTable } from '@/lib/regexTable';
 
 export interface RuleOptions {
   /** Asked for when the rule fails, so that it comes in the language of that moment. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
-import { staysInReach } from '../overlay/overlayStack';
-import { usePresence } from '../overlay/usePresence';
+import { staysInReach } from '../overlays/overlayStack';
+import { usePresence } from '../overlays/usePresence';
 import { useMessageTime } from './useMessageTime';
 import './KitSnackbar.css';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useMessageTime } from '../messages/useMessageTime';
-import { staysInReach } from '../overlay/overlayStack';
+import { staysInReach } from '../overlays/overlayStack';
 import { useMicroFrontend } from './MicroFrontendContext';
 import './ErrorAlert.css';
 

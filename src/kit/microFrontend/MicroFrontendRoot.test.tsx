@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Link, Route, Routes } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { TranslationInstance } from '@/services/translation/TranslationInstance';
-import { useTranslation } from '@/services/translation/useTranslation';
+import { TranslationInstance } from '@/lib/translation/TranslationInstance';
+import { useTranslation } from '@/lib/translation/useTranslation';
 import type { HostProps } from './contract';
 import { useMicroFrontend } from './MicroFrontendContext';
 import { MicroFrontendRoot } from './MicroFrontendRoot';

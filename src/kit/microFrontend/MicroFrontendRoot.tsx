@@ -1,7 +1,7 @@
 import { createElement, Fragment, type ReactNode, Suspense, useState } from 'react';
 import { useLocation } from 'react-router';
-import type { TranslationInstance } from '@/services/translation/TranslationInstance';
-import { TranslationContext } from '@/services/translation/useTranslation';
+import type { TranslationInstance } from '@/lib/translation/TranslationInstance';
+import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
 import { AppErrorMessage } from '../messages/AppErrorMessage';

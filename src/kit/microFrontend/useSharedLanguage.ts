@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import type { TranslationInstance } from '@/services/translation/TranslationInstance';
+import type { TranslationInstance } from '@/lib/translation/TranslationInstance';
 
 const EVENT = 'change-locale';
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { keepAsking } from '@/services/keepAsking';
+import { keepAsking } from '@/lib/keepAsking';
 import {
   createPaymentElements,
   loadPaymentProvider,

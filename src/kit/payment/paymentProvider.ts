@@ -1,7 +1,7 @@
 import poppins from '@fontsource/poppins/files/poppins-latin-400-normal.woff2?url';
-import { injectScript } from '@/services/injectScript';
-import { locale } from '@/services/locale';
-import { readyOnce } from '@/services/readyOnce';
+import { injectScript } from '@/lib/injectScript';
+import { locale } from '@/lib/locale';
+import { readyOnce } from '@/lib/readyOnce';
 import { settings } from '@/services/settings';
 
 export type PaymentFieldName = 'cardNumber' | 'cardExpiry' | 'cardCvc' | 'iban';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Skeleton } from '@/kit/Skeleton';
+import { Skeleton } from '@/kit/page/Skeleton';
 import './DeviceRow.css';
 import './DevicesList.css';
 

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { address } from '@/services/address';
+import { address } from '@/lib/address';
 import { fetchUms } from '@/services/fetchers';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { devicesCache } from './devicesCache';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
-import { phonePrefixes } from '@/kit/choice/phonePrefixes';
+import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { useTexts } from '../useTexts';
 import '@/kit/fields/FieldBox.css';
 import './PhoneField.css';

@@ -1,6 +1,6 @@
 import type { BiometryKind } from '@/device/biometrics';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { BiometryIcon } from '../parts/BiometryIcon';
 import { useTexts } from '../useTexts';
 import './ActivateBiometricLoginModal.css';

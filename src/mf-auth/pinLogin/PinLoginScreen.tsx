@@ -1,8 +1,8 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ProfileIcon } from '@/icons/ProfileIcon';
-import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { PhonePage } from '../PhonePage';
 import { BiometryIcon } from '../parts/BiometryIcon';
 import { Keypad } from '../parts/Keypad';

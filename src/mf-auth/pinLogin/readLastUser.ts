@@ -1,5 +1,5 @@
 import { JsonStorage } from '@/device/jsonStorage';
-import { fullNameOf } from '@/kit/fullNameOf';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import type { UserInfo } from '@/services/records';
 
 /** Who used the app on this phone last. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { registeredFlag } from '@/device/registeredFlag';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
-import { address } from '@/services/address';
 import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';

@@ -3,7 +3,7 @@ import { Navigate } from 'react-router';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { useBackStep } from '@/kit/overlay/useBackStep';
+import { useBackStep } from '@/kit/overlays/useBackStep';
 import { PhonePage } from '../PhonePage';
 import { TitledHeader } from '../parts/TitledHeader';
 import { useTexts } from '../useTexts';

@@ -1,5 +1,5 @@
+import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
-import { address } from '@/services/address';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
 import { useDeviceInfo } from '../useDeviceInfo';

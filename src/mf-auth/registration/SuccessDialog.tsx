@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StarIcon } from '@/icons/StarIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { ResponsiveDialog } from '@/kit/overlay/ResponsiveDialog';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { TitledHeader } from '../parts/TitledHeader';
 
 interface SuccessDialogProps {

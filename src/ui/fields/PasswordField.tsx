@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { EyeIcon } from '@/icons/EyeIcon';
 import { EyeOffIcon } from '@/icons/EyeOffIcon';
 import { TextField, type TextFieldProps } from '@/kit/fields/TextField';
-import { IconButton } from '../IconButton';
+import { IconButton } from '../buttons/IconButton';
 
 /** A password that can be looked at while it is typed. */
 export function PasswordField(props: Omit<TextFieldProps, 'type' | 'endAdornment'>) {

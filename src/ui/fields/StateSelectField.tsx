@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { SelectField, type SelectFieldProps } from '@/kit/fields/SelectField';
+import { keepAsking } from '@/lib/keepAsking';
 import { isError } from '@/services/AppError';
-import { keepAsking } from '@/services/keepAsking';
-import { type ActiveState, SettingStore } from '@/shell/SettingStore';
+import { type ActiveState, SettingStore } from '@/stores/SettingStore';
 
 /** One request a country, however many ask. */
 const answers = new Map<string, ReturnType<typeof SettingStore.getActiveStates>>();

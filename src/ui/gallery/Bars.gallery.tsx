@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type Middleware, SWRConfig } from 'swr';
-import { PageWrapper, type PageWrapperProps } from '@/kit/frame/PageWrapper';
-import { Skeleton } from '@/kit/Skeleton';
-import { SidebarSkeleton } from '@/kit/sidebar/SidebarSkeleton';
-import { DesktopHeaderSkeleton } from '@/kit/topBar/DesktopHeaderSkeleton';
-import { MobileHeaderSkeleton } from '@/kit/topBar/MobileHeaderSkeleton';
+import { PageWrapper, type PageWrapperProps } from '@/kit/page/PageWrapper';
+import { Skeleton } from '@/kit/page/Skeleton';
+import { SidebarSkeleton } from '@/kit/page/sidebar/SidebarSkeleton';
+import { DesktopHeaderSkeleton } from '@/kit/page/topBar/DesktopHeaderSkeleton';
+import { MobileHeaderSkeleton } from '@/kit/page/topBar/MobileHeaderSkeleton';
 import { useIsWide } from '@/kit/useIsWide';
-import { PageHeader } from '@/ui/PageHeader';
+import { PageHeader } from '../page/PageHeader';
 import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';
 import './Bars.css';

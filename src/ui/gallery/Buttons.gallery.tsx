@@ -1,6 +1,6 @@
-import { Button } from '@/ui/Button';
-import { ModalButton } from '@/ui/ModalButton';
-import { Row } from '@/ui/Row';
+import { Button } from '../buttons/Button';
+import { ModalButton } from '../buttons/ModalButton';
+import { Row } from '../page/Row';
 import { Sample } from './Sample';
 
 const press = () => new Promise((done) => setTimeout(done, 2000));

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { logoImage } from '@/icons/logoImage';
-import { BottomBar } from '@/ui/BottomBar';
-import { Button } from '@/ui/Button';
-import { FlowAppBar } from '@/ui/FlowAppBar';
-import { Image } from '@/ui/Image';
-import { PageLayout } from '@/ui/PageLayout';
-import { Text } from '@/ui/Text';
-import { TouchableRow } from '@/ui/TouchableRow';
-import { VerticalStepper } from '@/ui/VerticalStepper';
+import { Button } from '../buttons/Button';
+import { TouchableRow } from '../buttons/TouchableRow';
+import { BottomBar } from '../page/BottomBar';
+import { FlowAppBar } from '../page/FlowAppBar';
+import { PageLayout } from '../page/PageLayout';
+import { VerticalStepper } from '../page/VerticalStepper';
+import { Image } from '../pictures/Image';
+import { Text } from '../text/Text';
 import { Sample } from './Sample';
 
 const press = () => new Promise((done) => setTimeout(done, 2000));

@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import { sleep } from '@/lib/sleep';
 import { AppError } from '@/services/AppError';
-import { sleep } from '@/services/sleep';
-import { ConnectionError } from '@/ui/ConnectionError';
-import { BadgeListItem } from '@/ui/lists/BadgeListItem';
-import { ContactSkeletonRow } from '@/ui/lists/ContactSkeletonRow';
-import { InfiniteList } from '@/ui/lists/InfiniteList';
-import { List } from '@/ui/lists/List';
-import { ListItemCard } from '@/ui/lists/ListItemCard';
-import { NotFound } from '@/ui/lists/NotFound';
-import { UserRow } from '@/ui/lists/UserRow';
+import { BadgeListItem } from '../lists/BadgeListItem';
+import { ContactSkeletonRow } from '../lists/ContactSkeletonRow';
+import { InfiniteList } from '../lists/InfiniteList';
+import { List } from '../lists/List';
+import { ListItemCard } from '../lists/ListItemCard';
+import { NotFound } from '../lists/NotFound';
+import { UserRow } from '../lists/UserRow';
+import { ConnectionError } from '../messages/ConnectionError';
 import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';
 

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { logoImage } from '@/icons/logoImage';
 import { OfflineIllustration } from '@/icons/OfflineIllustration';
-import { AppShellStore } from '@/shell/AppShellStore';
-import { LoaderStore } from '@/shell/LoaderStore';
-import { ModalStore } from '@/shell/ModalStore';
-import { ToastStore } from '@/shell/ToastStore';
-import { Button } from '@/ui/Button';
-import { ConnectionError } from '@/ui/ConnectionError';
-import { MessageDialog } from '@/ui/MessageDialog';
-import { Text } from '@/ui/Text';
-import { TopProgressBar } from '@/ui/TopProgressBar';
-import { useFeedback } from '@/ui/useFeedback';
-import { View } from '@/ui/View';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { LoaderStore } from '@/stores/LoaderStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { Button } from '../buttons/Button';
+import { ConnectionError } from '../messages/ConnectionError';
+import { MessageDialog } from '../messages/MessageDialog';
+import { TopProgressBar } from '../messages/TopProgressBar';
+import { useFeedback } from '../messages/useFeedback';
+import { View } from '../page/View';
+import { Text } from '../text/Text';
 import { Sample } from './Sample';
 
 function Feedbacks() {

@@ -1,12 +1,12 @@
-import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
-import { MvTrustBadge } from '@/kit/avatar/MvTrustBadge';
-import { MvVerifiedBadge } from '@/kit/avatar/MvVerifiedBadge';
-import { UserAvatar } from '@/kit/avatar/UserAvatar';
-import { VerifiedUsersStore } from '@/shell/VerifiedUsersStore';
-import { CounterBadge } from '@/ui/CounterBadge';
-import { ProfileAvatar } from '@/ui/ProfileAvatar';
-import { RoundIconButton } from '@/ui/RoundIconButton';
-import { Row } from '@/ui/Row';
+import { LazyAvatar } from '@/kit/people/LazyAvatar';
+import { MvTrustBadge } from '@/kit/people/MvTrustBadge';
+import { MvVerifiedBadge } from '@/kit/people/MvVerifiedBadge';
+import { UserAvatar } from '@/kit/people/UserAvatar';
+import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
+import { RoundIconButton } from '../buttons/RoundIconButton';
+import { Row } from '../page/Row';
+import { ProfileAvatar } from '../people/ProfileAvatar';
+import { CounterBadge } from '../text/CounterBadge';
 import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';
 

@@ -1,4 +1,4 @@
-import { TopTabPager } from '@/ui/tabs/TopTabPager';
+import { TopTabPager } from '../tabs/TopTabPager';
 import { Sample } from './Sample';
 import './Tabs.css';
 

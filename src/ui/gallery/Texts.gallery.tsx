@@ -1,8 +1,8 @@
-import { Icon, iconsByName } from '@/ui/Icon';
-import { PercentText } from '@/ui/PercentText';
-import { Price } from '@/ui/Price';
-import { Row } from '@/ui/Row';
-import { Text } from '@/ui/Text';
+import { Row } from '../page/Row';
+import { Icon, iconsByName } from '../pictures/Icon';
+import { PercentText } from '../text/PercentText';
+import { Price } from '../text/Price';
+import { Text } from '../text/Text';
 import { Sample } from './Sample';
 
 export default function Texts() {

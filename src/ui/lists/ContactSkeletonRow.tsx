@@ -1,4 +1,4 @@
-import { Skeleton } from '@/kit/Skeleton';
+import { Skeleton } from '@/kit/page/Skeleton';
 import { useInView } from './useInView';
 import './ContactSkeletonRow.css';
 

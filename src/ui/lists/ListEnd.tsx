@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ConnectionError } from '../ConnectionError';
+import { ConnectionError } from '../messages/ConnectionError';
 import { IntersectionTrigger } from './IntersectionTrigger';
 import type { ListEnd as End } from './useEndReached';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Pager } from '@/services/Pager';
-import { ConnectionError } from '../ConnectionError';
-import { TopProgressBar } from '../TopProgressBar';
+import { ConnectionError } from '../messages/ConnectionError';
+import { TopProgressBar } from '../messages/TopProgressBar';
 import { List, type ListProps } from './List';
 
 interface PagerListProps<Item> extends Omit<ListProps<Item>, 'data' | 'onEndReached' | 'limit'> {

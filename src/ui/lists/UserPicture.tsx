@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
-import { LazyAvatar } from '@/kit/avatar/LazyAvatar';
-import { address } from '@/services/address';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { UserStore } from '@/shell/UserStore';
-import { pictureAddress } from '../pictureAddress';
+import { LazyAvatar } from '@/kit/people/LazyAvatar';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { pictureAddress } from '../pictures/pictureAddress';
 import './UserPicture.css';
 
 export interface UserPictureProps {

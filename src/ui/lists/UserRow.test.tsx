@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { renderInRouter } from '@/shell/testing/renderInRouter';
-import { UserStore } from '@/shell/UserStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
 import { UserRow, type UserRowProps } from './UserRow';
 
 const person = { id: 200102, name: 'Marco', surname: 'Rossi', trust: 87 };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { classNames } from '@/kit/classNames';
-import { Text, type TextValues } from '../Text';
+import { Text, type TextValues } from '../text/Text';
 import { ListItemCard } from './ListItemCard';
 import { type Person, shownName } from './shownName';
 import { UserName } from './UserName';

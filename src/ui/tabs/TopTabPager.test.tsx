@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { TabViewStore } from '@/shell/TabViewStore';
-import { renderInRouter } from '@/shell/testing/renderInRouter';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TabViewStore } from '@/stores/TabViewStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
 import { TopTabPager } from './TopTabPager';
 

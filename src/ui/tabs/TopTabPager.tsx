@@ -4,9 +4,9 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { classNames } from '@/kit/classNames';
 import { useIsWide } from '@/kit/useIsWide';
-import { NavigationStore } from '@/shell/NavigationStore';
-import { TabViewStore } from '@/shell/TabViewStore';
-import { CounterBadge } from '../CounterBadge';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TabViewStore } from '@/stores/TabViewStore';
+import { CounterBadge } from '../text/CounterBadge';
 import './TopTabPager.css';
 
 interface TopTabPagerProps {

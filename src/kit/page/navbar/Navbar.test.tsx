@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { MemoryRouter } from 'react-router';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { setScreenWidth } from '../../../../sandbox/testing/setScreenWidth';
+import { useSandbox } from '../../../../sandbox/testing/useSandbox';
+import { Navbar } from './Navbar';
+
+const sandbox = useSandbox();
+const navigateToUrl = vi.fn();
+
+beforeEach(async () => {
+  navigateToUrl.mockReset();
+  vi.spyOn(console, 'error').mockReturnValue();
+  setScreenWidth(390);
+  await sandbox.signIn('owner@mivelo.test');
+});
+afterEach(() => {
+  setScreenWidth(1024);
+});
+
+const open = (address = '/home') => {
+  const cache = new Map();
+  return act(async () =>
+    render(
+      <MVCacheConfig provider={() => cache}>
+        <MemoryRouter initialEntries={[address]}>
+          <Navbar navigateToUrl={navigateToUrl} />
+        </MemoryRouter>
+      </MVCacheConfig>,
+    ),
+  );
+};
+
+const openMenu = async () => {
+  fireEvent.click(screen.getByRole('button', { name: 'Menu' }));
+  await screen.findByRole('dialog', { name: 'Menu' });
+};
+const entries = () =>
+  [...screen.getByRole('dialog').querySelectorAll('button')].map((one) => one.textContent);
+const whenClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+it.each([
+  ['/', 'Network'],
+  ['/home/full', 'Network'],
+  ['/sharings/joined', 'Groups'],
+  ['/social/contacts', 'Contacts'],
+  ['/homes', undefined],
+  ['/account/wallet', undefined],
+])('marks the place of %s: %s', async (address, place) => {
+  await open(address);
+  expect(screen.queryByRole('button', { current: 'page' })?.textContent).toBe(place);
+});
+
+it.each([
+  ['A', '0', ['Profile', 'Trust', 'Wallet', 'Support', 'Settings', 'Logout']],
+  ['B', '1', ['Store', 'Profile', 'Trust', 'Wallet', 'Invite Friends', 'Support', 'Settings', 'Logout']],
+  ['A', 'no JSON', ['Profile', 'Trust', 'Wallet', 'Support', 'Settings', 'Logout']],
+])(
+  'fits the menu to the experiment (%s) and the referral programme (%s)',
+  async (variant, referral, expected) => {
+    sandbox.state.experiments.MV_STORE = variant;
+    sandbox.state.configurations['frontEnd.referral.enabled'] = referral;
+    await open();
+    await openMenu();
+    await waitFor(() => expect(entries()).toEqual(expected));
+  },
+);
+
+it('brings a changed experiment to the menu when it opens', async () => {
+  await open();
+  sandbox.state.experiments.MV_STORE = 'B';
+  await openMenu();
+  await waitFor(() => expect(entries()).toContain('Store'));
+});
+
+it('goes to the store, whether or not the step could be counted', async () => {
+  sandbox.state.experiments.MV_STORE = 'B';
+  sandbox.fault({ path: '/mv-ums/ums/updateFunnel', status: 503 });
+  await open();
+  await openMenu();
+  fireEvent.click(await screen.findByRole('button', { name: 'Store' }));
+  await whenClosed();
+  await waitFor(() => expect(navigateToUrl).toHaveBeenCalledExactlyOnceWith('/store'));
+  expect(sandbox.requests('/mv-ums/ums/updateFunnel')).toMatchObject([
+    { body: { column: 'clickStoreMenu' } },
+  ]);
+});
+
+it("closes the menu, and nothing else, by the phone's back gesture", async () => {
+  const follow = vi.fn();
+  await open();
+  await openMenu();
+  window.addEventListener('popstate', follow);
+  window.history.back();
+  await whenClosed();
+  window.removeEventListener('popstate', follow);
+  expect(follow).not.toHaveBeenCalled();
+  expect(navigateToUrl).not.toHaveBeenCalled();
+});
+
+it('shows nothing and asks for nothing on wide screens', async () => {
+  setScreenWidth(960);
+  const { container } = await open();
+  expect(container.textContent).toBe('');
+  expect(sandbox.requests()).toEqual([]);
+});

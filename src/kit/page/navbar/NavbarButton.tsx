@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import './NavbarButton.css';
+
+interface NavbarButtonProps {
+  label: string;
+  /** The icon. */
+  children: ReactNode;
+  /** The user is at the place that the button leads to. */
+  active?: boolean;
+  onClick: () => void;
+}
+
+export function NavbarButton({ label, children, active = false, onClick }: NavbarButtonProps) {
+  return (
+    <MvIconButton
+      className="NavbarButton"
+      shape="rounded"
+      color={active ? 'primary' : 'default'}
+      aria-current={active ? 'page' : undefined}
+      onClick={onClick}
+    >
+      {children}
+      <span className="NavbarButton--label">{label}</span>
+    </MvIconButton>
+  );
+}

@@ -1,0 +1,53 @@
+import { GroupsIcon } from '@/icons/GroupsIcon';
+import { HelpIcon } from '@/icons/HelpIcon';
+import { NetworkIcon } from '@/icons/NetworkIcon';
+import { SocialIcon } from '@/icons/SocialIcon';
+import { classNames } from '@/kit/classNames';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { NavLinkList } from './NavLinkList';
+import { SidebarUserHeader } from './SidebarUserHeader';
+import { sidebarTexts } from './sidebarTexts';
+import './Sidebar.css';
+
+const places = [
+  { name: 'network', tab: 'home', icon: NetworkIcon, link: '/' },
+  { name: 'groups', tab: 'groups', icon: GroupsIcon, link: '/sharings/created' },
+  { name: 'social', tab: 'contacts', icon: SocialIcon, link: '/social' },
+  { name: 'help', tab: 'help', icon: HelpIcon, link: '/faqs' },
+];
+
+export interface SidebarProps {
+  /** Expanded: with names beside the icons. */
+  showSidebar: boolean;
+  /** The place that the page belongs to: "home", "groups", "contacts" or "help". */
+  activeTab?: string;
+  isPublic?: boolean;
+  navigateToUrl: (address: string) => void;
+  classes?: Partial<Record<'sidebar' | 'fullName' | 'adminAvatar' | 'links' | 'itemWrapper', string>>;
+}
+
+/** The places of the app at the side of wide screens. */
+export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, classes = {} }: SidebarProps) {
+  const { t } = useNamespacedTranslation('Sidebar', sidebarTexts);
+  return (
+    <div className={classNames('Sidebar', classes.sidebar)} data-collapsed={!showSidebar || undefined}>
+      {!isPublic && (
+        // Without the user's record the places are still there.
+        <ErrorBoundary>
+          <SidebarUserHeader showSidebar={showSidebar} navigateToUrl={navigateToUrl} classes={classes} />
+        </ErrorBoundary>
+      )}
+      <NavLinkList
+        links={places.map(({ name, tab, ...place }) => ({
+          ...place,
+          name: t(name),
+          selected: tab === activeTab,
+        }))}
+        collapsed={!showSidebar}
+        navigateToUrl={navigateToUrl}
+        classes={classes}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,36 @@
+import { classNames } from '@/kit/classNames';
+import { useUserInfo } from '@/kit/data/userHooks';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { UserAvatar } from '@/kit/people/UserAvatar';
+import './SidebarUserHeader.css';
+
+interface SidebarUserHeaderProps {
+  showSidebar: boolean;
+  navigateToUrl: (address: string) => void;
+  classes?: { fullName?: string; adminAvatar?: string };
+}
+
+const PAGE = '/account/settings';
+
+/** Who is signed in. */
+export function SidebarUserHeader({ showSidebar, navigateToUrl, classes = {} }: SidebarUserHeaderProps) {
+  const user = useUserInfo();
+  const fullName = fullNameOf(user);
+  return (
+    <div className="SidebarUserHeader">
+      <div className={classes.adminAvatar}>
+        <UserAvatar
+          fullName={fullName}
+          profileUrl={PAGE}
+          profilePictureUrl={user.image ?? undefined}
+          verified={user.verified ?? false}
+          trust={user.trust ?? 0}
+          size={showSidebar ? 96 : 48}
+          eager
+          onClick={() => navigateToUrl(PAGE)}
+        />
+      </div>
+      <p className={classNames('SidebarUserHeader--name', classes.fullName)}>{showSidebar && fullName}</p>
+    </div>
+  );
+}

@@ -1,0 +1,107 @@
+import { GiftIcon } from '@/icons/GiftIcon';
+import { LogoIcon } from '@/icons/LogoIcon';
+import { MenuLinesIcon } from '@/icons/MenuLinesIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { classNames } from '@/kit/classNames';
+import { type CreateGroupProps, useCreateGroup } from '@/kit/useCreateGroup';
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { defaultSearchProps } from './defaultSearchProps';
+import { NotificationsButton } from './NotificationsButton';
+import { SearchField, type SearchFieldProps } from './SearchField';
+import { topBarTexts } from './topBarTexts';
+import './DesktopHeader.css';
+
+export interface DesktopHeaderProps extends CreateGroupProps {
+  toggleSidebar?: () => void;
+  /** The sidebar is expanded. */
+  showSidebar?: boolean;
+  searchProps?: SearchFieldProps;
+  isPublic?: boolean;
+  classes?: { root?: string };
+}
+
+function GuestActions({ navigateToUrl }: CreateGroupProps) {
+  const { t } = useNamespacedTranslation('DesktopHeader', topBarTexts);
+  return (
+    <>
+      <FlatButton variant="contained" size="small" onClick={() => navigateToUrl('/login')}>
+        {t('login')}
+      </FlatButton>
+      <FlatButton
+        variant="contained"
+        color="secondary"
+        size="small"
+        onClick={() => navigateToUrl('/sign-up')}
+      >
+        {t('signup')}
+      </FlatButton>
+    </>
+  );
+}
+
+function UserActions(props: CreateGroupProps) {
+  const { t } = useNamespacedTranslation('DesktopHeader', topBarTexts);
+  const create = useCreateGroup(props);
+  const { navigateToUrl } = props;
+  return (
+    <>
+      <FlatButton variant="contained" color="secondary" size="small" onClick={create}>
+        {t('create')}
+      </FlatButton>
+      <MvIconButton
+        variant="filled"
+        color="primary"
+        size="small"
+        aria-label={t('gift')}
+        onClick={() => navigateToUrl('/referral')}
+      >
+        <GiftIcon fontSize="small" />
+      </MvIconButton>
+      <NotificationsButton
+        variant="filled"
+        size="small"
+        aria-label={t('notifications')}
+        navigateToUrl={navigateToUrl}
+      />
+    </>
+  );
+}
+
+/** The top bar of wide screens. */
+export function DesktopHeader({
+  toggleSidebar,
+  showSidebar,
+  searchProps,
+  isPublic = false,
+  navigateToUrl,
+  onCannotCreatePost,
+  classes = {},
+}: DesktopHeaderProps) {
+  const { t } = useNamespacedTranslation('DesktopHeader', topBarTexts);
+  const Actions = isPublic ? GuestActions : UserActions;
+  return (
+    <div className={classNames('DesktopHeader', classes.root)}>
+      <MvIconButton
+        variant="filled"
+        color="primary"
+        size="small"
+        aria-label={t('sidebar')}
+        aria-expanded={showSidebar}
+        onClick={toggleSidebar}
+      >
+        <MenuLinesIcon fontSize="small" />
+      </MvIconButton>
+      <HostLink to="/" navigateToUrl={navigateToUrl} className="DesktopHeader--home" aria-label={t('home')}>
+        <LogoIcon className="DesktopHeader--logo" />
+      </HostLink>
+      <div className="DesktopHeader--search">
+        <SearchField {...defaultSearchProps} {...searchProps} desktop />
+      </div>
+      <div className="DesktopHeader--actions">
+        <Actions navigateToUrl={navigateToUrl} onCannotCreatePost={onCannotCreatePost} />
+      </div>
+    </div>
+  );
+}

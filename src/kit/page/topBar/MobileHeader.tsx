@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { GiftIcon } from '@/icons/GiftIcon';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { classNames } from '@/kit/classNames';
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { BackButton } from './BackButton';
+import { defaultSearchProps } from './defaultSearchProps';
+import { MobileHeaderAvatar } from './MobileHeaderAvatar';
+import { NotificationsButton } from './NotificationsButton';
+import { SearchField, type SearchFieldProps } from './SearchField';
+import { topBarTexts } from './topBarTexts';
+import './MobileHeader.css';
+
+export interface MobileHeaderProps {
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  /** Underlines the title. */
+  titleLine?: boolean;
+  /** Its presence shows the back button. */
+  onBack?: () => void;
+  searchProps?: SearchFieldProps;
+  showSearch?: boolean;
+  showUserInfo?: boolean;
+  showNotification?: boolean;
+  showReferral?: boolean;
+  isPublic?: boolean;
+  navigateToUrl: (address: string) => void;
+  classes?: Partial<Record<'root' | 'appbar' | 'title' | 'titleWrapper' | 'searchWrapper', string>>;
+}
+
+/** The top bar of phones. Each page says what it holds. */
+export function MobileHeader({
+  title,
+  subtitle,
+  titleLine = false,
+  onBack,
+  searchProps,
+  showSearch = false,
+  showUserInfo = false,
+  showNotification = false,
+  showReferral = false,
+  isPublic = false,
+  navigateToUrl,
+  classes = {},
+}: MobileHeaderProps) {
+  const { t } = useNamespacedTranslation('DesktopHeader', topBarTexts);
+  return (
+    <div className={classNames('MobileHeader', classes.root)}>
+      <div className={classNames('MobileHeader--bar', classes.appbar)}>
+        {showUserInfo && <MobileHeaderAvatar navigateToUrl={navigateToUrl} />}
+        {onBack && <BackButton onBack={onBack} className="MobileHeader--back" />}
+        <div className={classNames('MobileHeader--titles', classes.titleWrapper)}>
+          {title && (
+            <h1
+              className={classNames('MobileHeader--title', classes.title)}
+              data-line={titleLine || undefined}
+            >
+              <span className="MobileHeader--text">{title}</span>
+            </h1>
+          )}
+          {subtitle && <p className="MobileHeader--subtitle">{subtitle}</p>}
+        </div>
+        {showNotification && !isPublic && (
+          <NotificationsButton
+            variant="outlined"
+            aria-label={t('notifications')}
+            navigateToUrl={navigateToUrl}
+            classes={{ root: 'MobileHeader--bell', badge: 'MobileHeader--unread' }}
+          />
+        )}
+      </div>
+      {(showSearch || showReferral) && (
+        <div className={classNames('MobileHeader--search', classes.searchWrapper)}>
+          {showSearch && <SearchField {...defaultSearchProps} {...searchProps} />}
+          {showReferral && (
+            <MvIconButton
+              variant="outlined"
+              color="primary"
+              aria-label={t('referral')}
+              onClick={() => navigateToUrl('/referral')}
+            >
+              <GiftIcon />
+            </MvIconButton>
+          )}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,21 @@
+import { HostLink, type HostLinkProps } from '@/kit/buttons/HostLink';
+import { useUserInfo } from '@/kit/data/userHooks';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { LazyAvatar } from '@/kit/people/LazyAvatar';
+
+/** The user's picture, which leads to the profile. The rest of the bar doesn't wait for it. */
+export function MobileHeaderAvatar({ navigateToUrl }: Pick<HostLinkProps, 'navigateToUrl'>) {
+  const user = useUserInfo({ suspense: false });
+  const classes = { avatar: 'MobileHeader--avatar' };
+  if (!user) return <LazyAvatar classes={classes} />;
+  return (
+    <HostLink
+      to="/account/profile"
+      navigateToUrl={navigateToUrl}
+      className="MobileHeader--profile"
+      aria-label={fullNameOf(user)}
+    >
+      <LazyAvatar src={user.image ?? undefined} eager classes={classes} />
+    </HostLink>
+  );
+}

@@ -1,0 +1,31 @@
+import { NotificationsIcon } from '@/icons/NotificationsIcon';
+import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton';
+import { useNotificationSummary } from '@/kit/data/useNotificationSummary';
+import { Badge } from '@/kit/text/Badge';
+
+interface NotificationsButtonProps extends Pick<MvIconButtonProps, 'variant' | 'size' | 'aria-label'> {
+  navigateToUrl: (address: string) => void;
+  classes?: { root?: string; badge?: string };
+}
+
+/** The bell, with the number of unread notifications. */
+export function NotificationsButton({ navigateToUrl, classes = {}, ...button }: NotificationsButtonProps) {
+  const unread = useNotificationSummary()?.notRead;
+  return (
+    <Badge
+      badgeContent={unread || undefined}
+      color="secondary"
+      className={classes.root}
+      classes={{ badge: classes.badge }}
+    >
+      <MvIconButton
+        {...button}
+        color="primary"
+        data-unread={Boolean(unread) || undefined}
+        onClick={() => navigateToUrl('/feed/requests')}
+      >
+        <NotificationsIcon fontSize={button.size === 'small' ? 'small' : 'default'} />
+      </MvIconButton>
+    </Badge>
+  );
+}

@@ -1,0 +1,48 @@
+import type { OwnTexts } from '@/kit/useNamespacedTranslation';
+
+export const topBarTexts: OwnTexts = {
+  en: {
+    login: 'Login',
+    signup: 'Signup',
+    create: 'Create Group',
+    sidebar: 'Side menu',
+    home: 'Home',
+    back: 'Back',
+    gift: 'gift',
+    referral: 'referral',
+    notifications: 'notifications',
+  },
+  es: {
+    login: 'Entrar',
+    signup: 'Regístrate',
+    create: 'Crear grupo',
+    sidebar: 'Menú lateral',
+    home: 'Inicio',
+    back: 'Volver',
+    gift: 'regalo',
+    referral: 'invitar amigos',
+    notifications: 'notificaciones',
+  },
+  it: {
+    login: 'Accedi',
+    signup: 'Registrati',
+    create: 'Crea gruppo',
+    sidebar: 'Menù laterale',
+    home: 'Home',
+    back: 'Indietro',
+    gift: 'regalo',
+    referral: 'invita amici',
+    notifications: 'notifiche',
+  },
+  pt: {
+    login: 'Entrar',
+    signup: 'Regista-te',
+    create: 'Criar grupo',
+    sidebar: 'Menu lateral',
+    home: 'Início',
+    back: 'Voltar',
+    gift: 'presente',
+    referral: 'convidar amigos',
+    notifications: 'notificações',
+  },
+};

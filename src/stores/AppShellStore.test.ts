@@ -1,0 +1,237 @@
+import { Capacitor } from '@capacitor/core';
+import { reaction } from 'mobx';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { SecureStorage } from '@/device/secureStorage';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { session } from '@/services/session';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { AppShellStore } from './AppShellStore';
+import { AuthClient } from './AuthClient';
+import { AuthStore } from './AuthStore';
+import { parseAttributionParams } from './attribution/parseAttributionParams';
+import { LoaderStore } from './LoaderStore';
+import { ModalStore } from './ModalStore';
+import { NavigationStore } from './NavigationStore';
+import { ToastStore } from './ToastStore';
+import { TrackingStore } from './TrackingStore';
+import { UserStore } from './UserStore';
+
+const USER_INFO = '/mv-ums/ums/getUserInfo';
+const CAMPAIGN = parseAttributionParams('utm_source=paper');
+
+const sandbox = useSandbox();
+
+const logIn = (username = 'owner@mivelo.test') =>
+  AuthClient.signIn({ provider: 'INTERNAL', username, password: 'Mivelo2026' });
+
+const expectGuest = async () => {
+  expect(AuthStore.status).toBe('ERROR');
+  expect(session.token).toBe('');
+  expect(UserStore.user.id).toBeNull();
+  expect(NavigationStore.history).toEqual(['/login']);
+};
+
+beforeEach(() => {
+  resetSignedInStores();
+  AuthStore.set('status', 'ERROR');
+});
+
+describe('Signing in', () => {
+  it('opens the home of the user and keeps the session for the next start', async () => {
+    LoaderStore.show('Login.loader');
+    const { token } = await logIn();
+    await AppShellStore.onAuthSuccess({ token });
+    expect([AuthStore.status, UserStore.status.user]).toEqual(['SUCCESS', 'SUCCESS']);
+    expect(UserStore.user.email).toBe('owner@mivelo.test');
+    expect(NavigationStore.history).toEqual(['/home/full']);
+    expect(LoaderStore.visible).toBe(false);
+    expect(await session.stored()).toEqual({ token });
+    expect(await JsonStorage.get('__LoggedInAtLeastOnce')).toBe(true);
+  });
+
+  it('reports the campaign that brought the user, once and for all', async () => {
+    await TrackingStore.keepAttribution(CAMPAIGN);
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect(sandbox.state.campaigns).toMatchObject([{ campaign: { source: 'paper' } }]);
+    await TrackingStore.keepAttribution(parseAttributionParams('tab=1'));
+    TrackingStore.reset();
+    await TrackingStore.fromStorage();
+    expect(TrackingStore).toMatchObject({ promo: null, utm: { createdAt: 0 } });
+  });
+
+  it('keeps what is known about a new user until the sign-up is complete', async () => {
+    await TrackingStore.keepAttribution(CAMPAIGN);
+    await AppShellStore.onAuthSuccess(await logIn(), true);
+    TrackingStore.reset();
+    await TrackingStore.fromStorage();
+    expect(TrackingStore.promo).toMatchObject({ source: 'paper' });
+  });
+
+  it.each([
+    ['utm_term=freeforever', ['/home/full', '/free4ever']],
+    ['sharing_request_id=77', ['/home/full', '/feed/requests']],
+    ['utm_source=paper', ['/home/full']],
+  ])('goes where the link %s wanted to go', async (query, history) => {
+    AppShellStore.set('params', parseAttributionParams(query));
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect(NavigationStore.history).toEqual(history);
+  });
+
+  it('is done although a service that only has something to add never answers', async () => {
+    const { token } = await logIn();
+    sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', delay: 60_000 });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const signIn = AppShellStore.onAuthSuccess({ token });
+    await vi.waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));
+    await vi.advanceTimersByTimeAsync(9000);
+    await signIn;
+    vi.useRealTimers();
+    expect(NavigationStore.history).toEqual(['/home/full']);
+  });
+
+  it('lets the user in although the device is full', async () => {
+    for (const way of ['warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
+    vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect([AuthStore.status, UserStore.status.user]).toEqual(['SUCCESS', 'SUCCESS']);
+  });
+
+  it('ends at the guest screens when the device refuses to keep the session', async () => {
+    vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
+    vi.spyOn(console, 'error').mockReturnValue();
+    await expect(AppShellStore.onAuthSuccess(await logIn())).rejects.toThrow('full');
+    await expectGuest();
+  });
+});
+
+describe('Signing out', () => {
+  it('forgets the user, but not the device', async () => {
+    await TrackingStore.keepAttribution(CAMPAIGN);
+    await AppShellStore.onAuthSuccess(await logIn(), true);
+    AppShellStore.set('deviceId', 'phone-1');
+    await AppShellStore.clearStorage();
+    await expectGuest();
+    await expect(session.stored()).rejects.toThrow();
+    expect(await JsonStorage.get('UserStore')).toBeNull();
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ name: 'Olivia' });
+    expect(await JsonStorage.get('TrackingStore')).toMatchObject({ promo: { source: 'paper' } });
+    expect(AppShellStore.deviceId).toBe('phone-1');
+  });
+
+  it('reaches the guest screens though the device removes nothing', async () => {
+    const log = vi.spyOn(console, 'error').mockReturnValue();
+    await AppShellStore.onAuthSuccess(await logIn());
+    vi.spyOn(JsonStorage, 'remove').mockRejectedValue(new Error('locked'));
+    vi.spyOn(SecureStorage, 'remove').mockRejectedValue(new Error('locked'));
+    await AppShellStore.clearStorage();
+    await expectGuest();
+    expect(log).toHaveBeenCalled();
+  });
+
+  it('lets the next user in only when it is done', async () => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    const next = await logIn('member@mivelo.test');
+    await Promise.all([AppShellStore.clearStorage(), AppShellStore.onAuthSuccess(next)]);
+    expect(UserStore.user.email).toBe('member@mivelo.test');
+    expect(await session.stored()).toEqual({ token: next.token });
+  });
+
+  it('ends a sign-in that still waits for the service', async () => {
+    sandbox.fault({ path: USER_INFO, delay: 50 });
+    const signIn = AppShellStore.onAuthSuccess(await logIn());
+    await vi.waitFor(() => expect(sandbox.requests(USER_INFO)).toHaveLength(1));
+    await AppShellStore.clearStorage();
+    await signIn;
+    await expectGuest();
+    await expect(session.stored()).rejects.toThrow();
+  });
+});
+
+describe('An expired session', () => {
+  it('ends with one message that stands for its time, however many notice it', async () => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    const shown: unknown[] = [];
+    const stop = reaction(
+      () => ToastStore.opacity && ToastStore.hint,
+      (hint) => shown.push(hint),
+    );
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    await Promise.all([AppShellStore.endExpiredSession(), AppShellStore.endExpiredSession()]);
+    await AppShellStore.endExpiredSession();
+    await expectGuest();
+    vi.advanceTimersByTime(4900);
+    expect(shown).toEqual(['Error.Auth.expiredToken']);
+    vi.advanceTimersByTime(200);
+    expect(shown).toEqual(['Error.Auth.expiredToken', 0]);
+    vi.useRealTimers();
+    stop();
+  });
+
+  it('says nothing to somebody who is signing out', async () => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    await Promise.all([AppShellStore.clearStorage(), AppShellStore.endExpiredSession()]);
+    expect(ToastStore.opacity).toBe(0);
+  });
+});
+
+describe('The offer to log in by PIN', () => {
+  const offers = async () => {
+    NavigationStore.root('auth');
+    await AppShellStore.checkPinAuth();
+    return NavigationStore.history.includes('/pin-auth');
+  };
+
+  it('is made on phones only', async () => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect(await AppShellStore.checkPinAuth()).toBe(false);
+    expect(await JsonStorage.get('isDeviceRegistered')).toBeNull();
+  });
+
+  it('is made three times for each user of the phone', async () => {
+    vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect([await offers(), await offers(), await offers(), await offers()]).toEqual([
+      true,
+      true,
+      true,
+      false,
+    ]);
+    expect(await JsonStorage.get('isDeviceRegistered')).toBe(false);
+    await AppShellStore.clearStorage();
+    await AppShellStore.onAuthSuccess(await logIn('member@mivelo.test'));
+    expect(await offers()).toBe(true);
+  });
+});
+
+describe('The greeting of a user whom a friend invited', () => {
+  it.each([
+    ['viral_loop', true],
+    ['refund_token', false],
+  ])('with a promotion %s: %s', async (promoTag, isShown) => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    ModalStore.idleAll();
+    const amount = { value: 2.5, currency: 'EUR' };
+    sandbox.fault({
+      path: '/mv-retention/retention/hasPromoTokenToUse',
+      status: 200,
+      body: { active: true, promoTag, amount },
+    });
+    await AppShellStore.openPromoModal();
+    expect(ModalStore.isPending('standard')).toBe(isShown);
+    if (isShown) expect(ModalStore.standard.inject.description).toEqual([expect.stringContaining('2')]);
+  });
+});
+
+describe('The published version', () => {
+  it.each([
+    ['a newer one', new Response('{"version":"2.9"}'), 2.9],
+    ['no file', new Response('', { status: 404 }), false],
+    ['a damaged file', new Response('oops'), false],
+  ])('with %s', async (_what, reply, version) => {
+    vi.spyOn(globalThis, 'fetch').mockResolvedValue(reply);
+    AppShellStore.set('version', '');
+    expect(await AppShellStore.getVersion()).toBe(version);
+    expect(AppShellStore.version).toBe(version || '');
+  });
+});

@@ -1,0 +1,85 @@
+import { describe, expect, it, vi } from 'vitest';
+import { SecureStorage } from '@/device/secureStorage';
+import { sleep } from '@/lib/sleep';
+import { failureKind } from '@/services/AppError';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { AuthClient } from './AuthClient';
+
+const AUTH = '/mv-ums/ums/auth';
+const SIGN_UP = '/mv-ums/ums/user/v2/create';
+const KEY = 'AuthClient__Session';
+
+const sandbox = useSandbox();
+const logIn = () =>
+  AuthClient.signIn(
+    { provider: 'INTERNAL', username: 'owner@mivelo.test', password: 'Mivelo2026' },
+    { recaptchaToken: 'human', params: { postReferrer: 12, tokenReferrer: 'a b' } },
+  );
+const stored = () => SecureStorage.get({ key: KEY }).then(({ value }) => JSON.parse(value));
+
+describe('The authentication client', () => {
+  it('signs in by e-mail address and says who invited the person', async () => {
+    const { token } = await logIn();
+    expect(token).toBeTruthy();
+    expect(sandbox.requests(AUTH)).toMatchObject([
+      {
+        query: { postReferrer: '12', tokenReferrer: 'a b' },
+        headers: { 'captcha-token': 'human' },
+        body: { email: 'owner@mivelo.test' },
+      },
+    ]);
+  });
+
+  it('hands over what a social provider gave', async () => {
+    const credentials = { provider: 'GOOGLE', token: 'from Google' } as const;
+    await expect(AuthClient.signIn(credentials)).rejects.toMatchObject({ status: expect.any(Number) });
+    expect(sandbox.requests('/mv-ums/ums/user/v2/authorize')).toMatchObject([
+      { headers: { 'captcha-token': 'none' } },
+    ]);
+  });
+
+  it('keeps the session where only the app can read it, until the sign-out', async () => {
+    const session = await logIn();
+    await vi.waitFor(async () => expect(await stored()).toEqual(session));
+    expect(JSON.stringify(localStorage)).not.toContain(session.token);
+    AuthClient.signOut();
+    await vi.waitFor(() => expect(stored()).rejects.toThrow());
+    expect(AuthClient.session).toBeUndefined();
+  });
+
+  it('leaves nothing behind when the sign-out follows at once', async () => {
+    await logIn();
+    AuthClient.signOut();
+    await sleep(20);
+    await expect(stored()).rejects.toThrow();
+  });
+
+  it.each([
+    [
+      { status: 401, body: { error: 'PasswordExpired' } },
+      { status: 401, error: 'PasswordExpired' },
+      'unauthorised',
+    ],
+    [{ status: 429, body: 'slow down' }, { status: 429 }, 'busy'],
+    [{ status: 502, body: '<html>' }, { status: 502 }, 'unanswered'],
+    [{ status: 200, body: { error: 'X' } }, { status: 200, error: 'X', message: 'X' }, 'refused'],
+    [{ status: 200, body: {} }, { status: 200 }, 'refused'],
+    [{ drop: true }, { message: 'Failed to fetch' }, 'unanswered'],
+  ])('raises %j', async (fault, expected, kind) => {
+    const changed = vi.fn();
+    const subscription = AuthClient.onAuthStateChange(changed);
+    for (const [path, attempt] of [
+      [AUTH, logIn],
+      [SIGN_UP, () => AuthClient.signUp({ name: 'Nina' })],
+    ] as const) {
+      sandbox.fault({ path, ...fault });
+      const failure = await attempt().catch((reason) => reason);
+      expect(failure).toMatchObject(expected);
+      expect(failureKind(failure)).toBe(kind);
+    }
+    expect(changed).not.toHaveBeenCalled();
+    subscription.remove();
+    AuthClient.signOut();
+    expect(changed).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,130 @@
+import { SecureStorage } from '@/device/secureStorage';
+import { withQuery } from '@/lib/address';
+import { JobQueue } from '@/lib/JobQueue';
+import { captchaHeader } from '@/services/captcha';
+import { settings } from '@/services/settings';
+
+export type SignInCredentials =
+  | { provider: 'INTERNAL'; username: string; password: string }
+  | { provider: 'GOOGLE' | 'FACEBOOK' | 'APPLE'; token: string };
+
+export interface AuthRequestOptions {
+  recaptchaToken?: string;
+  /** Goes into the query: who invited the person. */
+  params?: Record<string, string | number | null | undefined>;
+  headers?: Record<string, string>;
+}
+
+/** The reply to a sign-in or sign-up, as it came. */
+export interface AuthSession {
+  readonly token: string;
+  readonly [detail: string]: unknown;
+}
+
+interface AuthStateChange {
+  action: 'sign-in' | 'sign-up' | 'sign-out';
+  session?: AuthSession;
+}
+
+type Listener = (change: AuthStateChange) => void;
+
+const STORAGE_KEY = 'AuthClient__Session';
+
+/** A loader covers the screen meanwhile: on a dead network the person must get it back. */
+const TIME_LIMIT = 30_000;
+
+/** The members of a JSON record; any other text has none. */
+function membersOf(text: string): Record<string, unknown> {
+  try {
+    const body: unknown = JSON.parse(text);
+    return typeof body === 'object' ? { ...body } : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * Obtains a session for the log-in and sign-up screens. Unlike the service clients it raises its failures.
+ * The token that the rest of the app uses is held by the session module: the caller passes it on.
+ */
+class SessionClient {
+  /** The last session that was obtained on this device, also before a restart. */
+  session: AuthSession | undefined;
+
+  readonly #listeners = new Set<Listener>();
+  /** Storage steps run one after another: a write still under way at sign-out must not outlast the removal. */
+  readonly #steps = new JobQueue();
+
+  constructor(readonly apiUrl: string) {
+    this.onAuthStateChange(({ session }) => this.#queue(() => this.#keep(session)));
+    this.#queue(() => this.#restore());
+  }
+
+  signIn(credentials: SignInCredentials, options?: AuthRequestOptions): Promise<AuthSession> {
+    if (credentials.provider !== 'INTERNAL')
+      return this.#open('sign-in', '/user/v2/authorize', credentials, options);
+    const { username, password } = credentials;
+    return this.#open('sign-in', '/auth', { email: username, password }, options);
+  }
+
+  signUp(record: object, options?: AuthRequestOptions): Promise<AuthSession> {
+    return this.#open('sign-up', '/user/v2/create', record, options);
+  }
+
+  signOut(): void {
+    this.#announce({ action: 'sign-out' });
+  }
+
+  onAuthStateChange(listener: Listener): { remove: () => void } {
+    this.#listeners.add(listener);
+    return { remove: () => this.#listeners.delete(listener) };
+  }
+
+  async #open(
+    action: AuthStateChange['action'],
+    path: string,
+    body: object,
+    { recaptchaToken, params = {}, headers }: AuthRequestOptions = {},
+  ): Promise<AuthSession> {
+    const reply = await fetch(withQuery(this.apiUrl.replace(/\/$/, '') + path, params), {
+      method: 'POST',
+      headers: { ...captchaHeader(recaptchaToken), 'Content-Type': 'application/json', ...headers },
+      body: JSON.stringify(body),
+      signal: AbortSignal.timeout(TIME_LIMIT),
+    });
+    const members = membersOf(await reply.text());
+    const { error, token } = members;
+    // A refusal may also come as a success that has an error or no token. The members of the body say why.
+    if (!reply.ok || error || typeof token !== 'string' || !token) {
+      const reason = reply.ok && error ? { message: error } : {};
+      throw Object.assign(new Error(), members, reason, { status: reply.status });
+    }
+
+    const session = { ...members, token };
+    this.#announce({ action, session });
+    return session;
+  }
+
+  #announce(change: AuthStateChange): void {
+    for (const listener of this.#listeners) listener(change);
+  }
+
+  #queue(step: () => Promise<void>): void {
+    this.#steps.add(step).catch((failure) => console.error('The last session could not be stored', failure));
+  }
+
+  async #keep(session: AuthSession | undefined): Promise<void> {
+    this.session = undefined;
+    if (session) await SecureStorage.set({ key: STORAGE_KEY, value: JSON.stringify(session) });
+    else await SecureStorage.remove({ key: STORAGE_KEY });
+    this.session = session && Object.freeze(session);
+  }
+
+  async #restore(): Promise<void> {
+    const stored = await SecureStorage.get({ key: STORAGE_KEY }).catch(() => undefined);
+    const { token, ...details } = membersOf(stored?.value ?? '');
+    if (typeof token === 'string') this.session = Object.freeze({ ...details, token });
+  }
+}
+
+export const AuthClient = new SessionClient(settings.UMS);

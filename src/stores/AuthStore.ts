@@ -1,0 +1,93 @@
+import { when } from 'mobx';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { session } from '@/services/session';
+import { AuthStatus } from './AppEnums';
+import { recoverAccount } from './auth/passwords';
+import * as verification from './auth/verification';
+
+/**
+ * Whether somebody is signed in, and the fields of the forms around it with the requests that send them. Requests that
+ * need no field of this store are functions of their own in `auth/`.
+ */
+export const AuthStore = createStore(
+  class AuthStore extends BaseStore {
+    status!: AuthStatus;
+
+    email!: string;
+    cellphonePrefix!: string;
+    cellphone!: string;
+    denyWhatsapp!: boolean;
+    cellphoneCode!: string;
+    ibanCode!: string;
+    /** The payment provider's token of the bank account to confirm. */
+    ibanToken!: { id: string } | '';
+
+    override factory() {
+      this.token = '';
+      this.status = AuthStatus.PENDING;
+      this.email = '';
+      this.cellphonePrefix = '';
+      this.cellphone = '';
+      this.denyWhatsapp = false;
+      this.cellphoneCode = '';
+      this.ibanCode = '';
+      this.ibanToken = '';
+    }
+
+    get token(): string {
+      return session.token;
+    }
+
+    set token(token: string) {
+      session.hold(token);
+    }
+
+    /** Takes up the stored session. Whether its token still holds is for the user store to find out. */
+    async init(): Promise<void> {
+      this.set('status', (await this.fromStorage()) ? AuthStatus.SUCCESS : AuthStatus.ERROR);
+    }
+
+    /** False when nothing readable is stored, as on a guest's device. */
+    async fromStorage(): Promise<boolean> {
+      try {
+        const { token } = await session.stored();
+        this.token = typeof token === 'string' ? token : '';
+        return true;
+      } catch {
+        return false;
+      }
+    }
+
+    async toStorage(): Promise<void> {
+      await session.store({ token: this.token });
+    }
+
+    override reset() {
+      super.reset();
+      verification.forgetVerifiedEmail();
+      session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
+    }
+
+    recoverAccount(): Promise<boolean> {
+      return recoverAccount(this.email);
+    }
+
+    /** A link may open the app before the session is restored; the user's token goes along if there is one. */
+    async verifyEmail(email: string, verificationToken: string): Promise<boolean> {
+      await when(() => this.status !== AuthStatus.PENDING);
+      return verification.verifyEmail(email, verificationToken);
+    }
+
+    verifyPhone() {
+      return verification.verifyPhone(this.cellphonePrefix + this.cellphone, !this.denyWhatsapp);
+    }
+
+    verifyPhoneCode() {
+      return verification.verifyPhoneCode(this.cellphonePrefix, this.cellphone, this.cellphoneCode);
+    }
+
+    verifyIbanCode() {
+      return verification.verifyIbanCode(this.ibanCode);
+    }
+  },
+);

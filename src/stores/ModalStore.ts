@@ -1,0 +1,189 @@
+import type { ReactNode } from 'react';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { recordFunnelStep } from '@/services/funnel';
+import { ModalStatus } from './AppEnums';
+import { type ModalName, modalNames } from './modalNames';
+
+type StateName = Lowercase<keyof typeof ModalStatus>;
+type Action = () => unknown;
+
+/** The values for the markers of a text, or false where it has none. */
+type Values = readonly (string | number)[] | false;
+
+interface ModalValues {
+  title: Values;
+  description: Values;
+  button?: Values;
+}
+
+interface Options {
+  /** The address of a picture, or a drawing of our own. */
+  image?: ReactNode;
+  inject?: Partial<ModalValues>;
+  /** What the modal's button does. */
+  onPress?: Action;
+  /** Runs once, when the modal succeeds. */
+  callback?: Action;
+  closable?: boolean;
+}
+
+interface StandardOptions extends Options {
+  /** What follows the radix in the three text keys: by default "title", "description" and "button". */
+  title?: string;
+  description?: string;
+  button?: string;
+  align?: string;
+  link?: string;
+  children?: ReactNode;
+  isButtonDisabled?: boolean;
+  width?: string;
+  buttonColor?: string;
+  zIndex?: string;
+}
+
+interface FormOptions extends Options {
+  /** Where in `store` the values stand that `validators` check, rule by rule. */
+  entries: readonly string[];
+  validators: readonly object[];
+  /** The descriptions of the fields. */
+  forms: readonly object[];
+  store: BaseStore;
+  children?: ReactNode;
+}
+
+/** What a modal reads: the options, with the defaults filled in. */
+type Template<Filled> = Omit<Filled, 'inject' | 'onPress' | 'callback'> & {
+  inject: ModalValues;
+  onPress: Action;
+};
+type StandardTemplate = Template<StandardOptions> & Record<'title' | 'description' | 'button', string>;
+type DialogTemplate = Template<Options> & { radix: string };
+type FormTemplate = Template<Omit<FormOptions, 'store'>> & { radix: string; store?: BaseStore };
+
+const nothing: Action = () => undefined;
+const noValues: ModalValues = { title: false, description: false };
+
+const filled = <Given extends Options>(options: Given) => ({
+  ...options,
+  inject: { ...noValues, ...options.inject },
+  onPress: options.onPress ?? nothing,
+});
+
+/** The state of every named modal, and what the three modals show that any screen can fill. */
+export const ModalStore = createStore(
+  class ModalStore extends BaseStore {
+    static override readonly byReference = ['standard', 'dialog', 'form', 'params', 'callback'];
+
+    status!: Record<ModalName, ModalStatus>;
+    standard!: StandardTemplate;
+    dialog!: DialogTemplate;
+    form!: FormTemplate;
+    /** What the opener hands to the modal. */
+    params!: Record<string, unknown>;
+    /** There is one for all modals: the next change of any of them drops it. */
+    callback!: Action;
+
+    override factory() {
+      const empty = { inject: noValues, onPress: nothing };
+      this.idleAll();
+      this.standard = { ...empty, title: '', description: '', button: '' };
+      this.dialog = { ...empty, radix: '' };
+      this.form = { ...empty, radix: '', entries: [], forms: [], validators: [], closable: true };
+      this.params = {};
+      this.callback = nothing;
+    }
+
+    override set(
+      name: ModalName,
+      state: StateName,
+      callback: Action = nothing,
+      funnel?: string,
+      params: Record<string, unknown> = {},
+    ) {
+      this.change(name, ModalStatus[state.toUpperCase() as keyof typeof ModalStatus], funnel);
+      this.callback = callback;
+      this.params = params;
+    }
+
+    idle(name: ModalName, funnel?: string) {
+      this.change(name, ModalStatus.IDLE, funnel);
+    }
+
+    pending(name: ModalName, funnel?: string, params: Record<string, unknown> = {}) {
+      this.change(name, ModalStatus.PENDING, funnel);
+      this.params = params;
+    }
+
+    /** Answers false, so that an action that failed can end with it. */
+    error(name: ModalName, funnel?: string): false {
+      this.change(name, ModalStatus.ERROR, funnel);
+      return false;
+    }
+
+    /** Answers true, so that an action that succeeded can end with it. */
+    success(name: ModalName, funnel?: string): true {
+      const { callback } = this;
+      this.change(name, ModalStatus.SUCCESS, funnel);
+      // Last, because it may open the next modal with a callback of its own.
+      callback();
+      return true;
+    }
+
+    /** Opens the message modal with the texts below the radix. */
+    setStandard(radix: string, { callback, ...options }: StandardOptions = {}) {
+      this.standard = {
+        ...filled(options),
+        title: `${radix}.${options.title || 'title'}`,
+        description: `${radix}.${options.description || 'description'}`,
+        button: `${radix}.${options.button || 'button'}`,
+        onPress: options.onPress ?? (() => this.idle('standard')),
+      };
+      this.open('standard', callback);
+    }
+
+    /** Opens the confirmation with the texts below the radix. */
+    setDialog(radix: string, { callback, ...options }: Options) {
+      this.dialog = { ...filled(options), radix, closable: options.closable ?? true };
+      this.open('dialog', callback);
+    }
+
+    /** Opens a form over a store, with the texts below the radix. */
+    setForm(radix: string, { callback, ...options }: FormOptions) {
+      this.form = { ...filled(options), radix, closable: options.closable ?? true };
+      this.open('form', callback);
+    }
+
+    setCallback(callback: Action) {
+      this.callback = callback;
+    }
+
+    idleAll() {
+      const idle = modalNames.map((name) => [name, ModalStatus.IDLE]);
+      this.status = Object.fromEntries(idle) as Record<ModalName, ModalStatus>;
+    }
+
+    isIdle(name: ModalName): boolean {
+      return this.status[name] === ModalStatus.IDLE;
+    }
+
+    isPending(name: ModalName): boolean {
+      return this.status[name] === ModalStatus.PENDING;
+    }
+
+    /** One that failed or succeeded is as closed as one that never opened. */
+    get isEveryIdle(): boolean {
+      return !modalNames.some((name) => this.isPending(name));
+    }
+
+    private open(name: ModalName, callback: Action = nothing) {
+      this.status[name] = ModalStatus.PENDING;
+      this.callback = callback;
+    }
+
+    private change(name: ModalName, status: ModalStatus, funnel?: string) {
+      this.status[name] = status;
+      this.callback = nothing;
+      if (funnel) void recordFunnelStep(funnel);
+    }
+  },
+);

@@ -1,0 +1,130 @@
+import { act } from '@testing-library/react';
+import { describe, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { HeaderStore } from './HeaderStore';
+import { NavigationStore } from './NavigationStore';
+import { renderInRouter } from './testing/renderInRouter';
+
+describe('moving between screens', () => {
+  it.each([
+    ['/post/5?tab=1', '/post/5?tab=1'],
+    ['sharings_v2', '/welcome_v2/sharings_v2'],
+    ['/search?tags=caffè', '/search?tags=caff%C3%A8'],
+  ])('opens %s on top and goes back from it', (path, opened) => {
+    const { address } = renderInRouter('/welcome_v2/contacts');
+    act(() => void NavigationStore.stack(path));
+    expect([address(), NavigationStore.history.at(-1)]).toEqual([opened, opened]);
+    act(() => void NavigationStore.back());
+    expect([address(), NavigationStore.route]).toEqual(['/welcome_v2/contacts', '/welcome_v2/contacts']);
+    expect(NavigationStore.back()).toBe(false);
+  });
+
+  it.each(['//evil.example/x', 'https://evil.example', '/\\evil.example', 'javascript:alert(1)', 'http://['])(
+    'never leaves the app for %s',
+    (path) => {
+      const { address } = renderInRouter('/home/full');
+      const moves = [NavigationStore.stack, NavigationStore.topTab, NavigationStore.redirect];
+      for (const move of moves) act(() => expect(move(path)).toBe(false));
+      expect([address(), NavigationStore.history]).toEqual(['/home/full', ['/home/full']]);
+    },
+  );
+
+  it('keeps what one screen handed over until the next hands over something', () => {
+    renderInRouter('/home/full');
+    act(() => void NavigationStore.stack('/post/5/refund', { fee: 2 }));
+    act(() => void NavigationStore.stack('/faqs', {}));
+    expect(NavigationStore.params).toEqual({ fee: 2 });
+  });
+
+  it('holds the user on a page that must be finished, but not from the main places', () => {
+    const { address } = renderInRouter('/home/full');
+    act(() => void NavigationStore.stack('/complete-sign-up'));
+    NavigationStore.block();
+    act(() => {
+      expect(NavigationStore.stack('/post/5', { fee: 2 })).toBe(false);
+      expect(NavigationStore.back()).toBe(false);
+      expect(NavigationStore.redirect('/faqs')).toBe(false);
+    });
+    expect([address(), NavigationStore.params]).toEqual(['/complete-sign-up', {}]);
+    act(() => NavigationStore.bottomTab('/sharings'));
+    expect([address(), NavigationStore.history]).toEqual(['/sharings', ['/sharings']]);
+  });
+
+  it.each([
+    ['/nowhere', undefined, '/nowhere'],
+    ['/nowhere', '/payment', '/post/5'],
+    [undefined, '/post/5/payment', undefined],
+    [undefined, undefined, undefined],
+  ])('redirects to %s or without %s', (target, strip, expected) => {
+    const { address } = renderInRouter('/post/5/payment');
+    act(() => expect(NavigationStore.redirect(target, strip)).toBe(expected !== undefined));
+    expect(address()).toBe(expected ?? '/post/5/payment');
+  });
+
+  it('cleans up after the screen that is left, and after all of them on a jump', () => {
+    renderInRouter('/home/full');
+    const callbacks = { '/post/5': vi.fn(), '/search': vi.fn() };
+    NavigationStore.set('callbacks', callbacks);
+    act(() => void NavigationStore.stack('/post/5?from=chat'));
+    act(() => void NavigationStore.back());
+    expect(callbacks['/post/5']).not.toHaveBeenCalled();
+    act(() => void NavigationStore.stack('/post/5'));
+    act(() => void NavigationStore.back());
+    expect(callbacks['/post/5']).toHaveBeenCalledOnce();
+    act(() => void NavigationStore.stack('/account', undefined, true));
+    expect(callbacks['/post/5']).toHaveBeenCalledTimes(2);
+    expect(callbacks['/search']).toHaveBeenCalledOnce();
+  });
+
+  it('goes on after a sign-out that changes no address', () => {
+    const { address } = renderInRouter('/post/5');
+    resetSignedInStores();
+    expect([NavigationStore.route, HeaderStore.type]).toEqual(['/post/5', 'POST']);
+    NavigationStore.root('boot');
+    act(() => void NavigationStore.stack('/sign-up'));
+    expect([address(), NavigationStore.history]).toEqual(['/sign-up', ['/login', '/sign-up']]);
+  });
+});
+
+describe('the address to open after signing in', () => {
+  it.each([
+    ['/post/5/', '/post/5'],
+    ['/search?tags=x', '/search?tags=x'],
+    ['/logout-help', '/logout-help'],
+    ['/', undefined],
+    ['', undefined],
+    [null, undefined],
+    ['/logout', undefined],
+    ['/logout/?now=1', undefined],
+    ['/i/7/facebook', undefined],
+    ['/account/login-activity', undefined],
+    ['//evil.example', undefined],
+    ['/\\evil.example', undefined],
+    ['https://evil.example/post/5', undefined],
+  ])('is for %s: %s', (path, kept) => {
+    expect(NavigationStore.setFrom('/post/1')).toBe('/post/1');
+    expect(NavigationStore.setFrom(path)).toBe(kept);
+    expect(NavigationStore.isFromPresent).toBe(kept !== undefined);
+  });
+
+  it.each([
+    ['/post/5', '/?skipOnBoarding=true', '/post/5?skipOnBoarding=true'],
+    [
+      '/search?tags=x',
+      '/?skipOnBoarding=true&redirect=%2Fsearch',
+      '/search?tags=x&skipOnBoarding=true&redirect=%2Fsearch',
+    ],
+    ['/faqs#cards', '/home/full', '/faqs#cards'],
+  ])('%s takes the query of %s along', (from, current, opened) => {
+    const { address } = renderInRouter(current);
+    NavigationStore.setFrom(from);
+    act(() => expect(NavigationStore.gotoFrom()).toBe(true));
+    expect([address(), NavigationStore.history, NavigationStore.from]).toEqual([opened, [opened], '']);
+  });
+
+  it('waits while the user is there already', () => {
+    renderInRouter('/post/5');
+    NavigationStore.setFrom('/post/5');
+    expect([NavigationStore.gotoFrom(), NavigationStore.from]).toEqual([false, '/post/5']);
+  });
+});

@@ -1,0 +1,185 @@
+import { ownPath } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { RouteId } from './AppEnums';
+import { HeaderStore } from './HeaderStore';
+
+/** What the store needs of the router that shows the screens. */
+export interface RouterHandle {
+  readonly location: { pathname: string; search: string };
+  push(address: string): void;
+  replace(address: string): void;
+  goBack(): void;
+}
+
+type Callback = () => unknown;
+
+/** Texts of paths that are no place to return to after signing in. */
+const noReturnTo = [
+  'welcome',
+  'disney-plus-landing',
+  'login',
+  'sign-up',
+  'forgot-password',
+  'reset-password',
+  'complete-sign-up',
+  'i/',
+  'signup',
+  'public',
+];
+
+const stripTrailingSlash = (path: string): string => path.replace(/\/$/, '');
+
+/** The path to return to after signing in; nothing when it can't be one. */
+function returnPath(path: string): string | undefined {
+  const address = stripTrailingSlash(ownPath(path) ?? '');
+  // Returning to "/logout" would sign the user out at once.
+  if (!address || /^\/logout([/?#]|$)/i.test(address)) return undefined;
+  return noReturnTo.some((text) => address.includes(text)) ? undefined : address;
+}
+
+/** How screens and stores move through the app. It keeps its own list of visited addresses beside the router's. */
+export const NavigationStore = createStore(
+  class NavigationStore extends BaseStore {
+    static override readonly byReference = ['navigator', 'callbacks', 'params'];
+
+    /** While true, the user has to finish the page that is open. */
+    blocked!: boolean;
+    /** What to clean up when the user goes back from a route. */
+    callbacks!: Record<string, Callback>;
+    /** The address to open after signing in. */
+    from!: string | undefined;
+    history!: string[];
+    /** What the screen before handed over. */
+    params!: Record<string, unknown>;
+    route!: string;
+    /** Not among the defaults: the router outlives a sign-out. */
+    navigator: RouterHandle | undefined;
+
+    override factory() {
+      this.blocked = false;
+      this.callbacks = {};
+      this.from = '';
+      this.history = [];
+      this.params = {};
+      this.route = RouteId.HOME;
+    }
+
+    override reset() {
+      super.reset();
+      this.init();
+    }
+
+    /** Follows the router to the address that it shows now. */
+    init() {
+      if (!this.navigator) return;
+      this.route = this.stripTrailingSlash(this.navigator.location.pathname);
+      HeaderStore.calculateShadow(this.route);
+      HeaderStore.calculateType(this.route);
+    }
+
+    get isBlocked(): boolean {
+      return this.blocked;
+    }
+
+    get isFromPresent(): boolean {
+      return !this.blocked && !!this.from;
+    }
+
+    /** Opens a screen on top of the current one. */
+    stack(path: string, params?: Record<string, unknown>, runCallbacks = false): boolean {
+      const address = this.resolve(path);
+      if (this.blocked || !address) return false;
+      if (params && Object.keys(params).length > 0) this.params = params;
+      this.history.push(address);
+      this.navigator?.push(address);
+      if (runCallbacks) this.runCallbacks();
+      return true;
+    }
+
+    /** Starts the list of visited addresses anew with one of the main places. */
+    bottomTab(path: string) {
+      this.history = [];
+      this.topTab(path);
+      this.runCallbacks();
+    }
+
+    /** Changes the tab of the current screen. */
+    topTab(path: string): boolean {
+      const address = this.resolve(path);
+      if (!address) return false;
+      this.history.splice(-1, 1, address);
+      this.navigator?.replace(address);
+      return true;
+    }
+
+    back(): false | undefined {
+      const left = this.history.at(-1);
+      if (this.blocked || left === undefined || this.history.length < 2) return false;
+      this.callbacks[left]?.();
+      this.history.pop();
+      this.navigator?.goBack();
+      return undefined;
+    }
+
+    /** Replaces the current screen, by a target or by the current route without one of its parts. */
+    redirect(target?: string, strip?: string): boolean {
+      const path = strip ? this.route.replace(strip, '') : target;
+      if (this.blocked || this.history.length === 0 || !path) return false;
+      return this.topTab(path);
+    }
+
+    /** Sets what lies under the next screen. The current one stays. */
+    root(kind: 'boot' | 'auth') {
+      this.history = [kind === 'auth' ? '/home/full' : '/login'];
+    }
+
+    runCallbacks() {
+      for (const callback of Object.values(this.callbacks)) callback();
+    }
+
+    block() {
+      this.blocked = true;
+    }
+
+    unblock() {
+      this.blocked = false;
+    }
+
+    stripTrailingSlash(path = ''): string {
+      return stripTrailingSlash(path);
+    }
+
+    canSetFrom(path = ''): boolean {
+      return returnPath(path) !== undefined;
+    }
+
+    /** Remembers where a guest wanted to go; a path that can't be returned to clears it. */
+    setFrom(path?: string | null): string | undefined {
+      this.from = returnPath(path ?? '');
+      return this.from;
+    }
+
+    /** Goes where the guest wanted to go. The current query goes along. */
+    gotoFrom(): boolean {
+      if (this.blocked || !this.from || this.from === this.route) return false;
+      const target = new URL(this.from, window.location.origin);
+      const queries = [target.search, this.navigator?.location.search ?? ''];
+      target.search = queries
+        .map((query) => query.slice(1))
+        .filter(Boolean)
+        .join('&');
+      this.history = [];
+      this.stack(target.href.slice(target.origin.length));
+      this.from = '';
+      return true;
+    }
+
+    /** The address in full of a place that may be named from the current one, such as "contacts". */
+    private resolve(path: string): string | undefined {
+      const here = new URL(this.navigator?.location.pathname ?? this.route, window.location.origin);
+      if (!URL.canParse(path, here)) return undefined;
+      const { origin, href } = new URL(path, here);
+      return origin === here.origin ? ownPath(href.slice(origin.length)) : undefined;
+    }
+  },
+);

@@ -1,0 +1,67 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { isError } from '@/services/AppError';
+import { ToastStore } from './ToastStore';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  ToastStore.reset();
+});
+
+const isShown = () => ToastStore.opacity === 1 && ToastStore.translateY === 0;
+
+it.each([
+  [() => ToastStore.error('Button.press'), false, 'red', 'Error.Button.press'],
+  [() => ToastStore.error('generic'), false, 'red', 'generic'],
+  [() => ToastStore.success('Touchable.clipboard'), true, 'violet', 'Success.Touchable.clipboard'],
+  [
+    () => ToastStore.success('DeleteAccountModal.delete', '', '', ''),
+    true,
+    'violet',
+    'DeleteAccountModal.delete',
+  ],
+  [() => ToastStore.info('PostButton.ownedFull'), true, 'black', 'Info.PostButton.ownedFull'],
+  [() => ToastStore.warn('Info.PostButton.submitted'), true, 'yellow', 'Info.PostButton.submitted'],
+])('%s answers %s and shows a %s bar with %s', (show, answer, color, hint) => {
+  expect(show()).toBe(answer);
+  expect([isShown(), ToastStore.color, ToastStore.hint]).toEqual([true, color, hint]);
+});
+
+it('shows nothing without a text', () => {
+  const missing = undefined as unknown as string;
+  const answers = [
+    ToastStore.error(missing),
+    ToastStore.success(''),
+    ToastStore.warn(''),
+    ToastStore.info(missing),
+  ];
+  expect([answers.every(isError), isShown()]).toEqual([true, false]);
+});
+
+describe('the time on screen', () => {
+  it('is counted for each message from its own showing', () => {
+    ToastStore.error('first');
+    vi.advanceTimersByTime(3000);
+    ToastStore.info('second');
+    vi.advanceTimersByTime(4999);
+    expect(isShown()).toBe(true);
+    vi.advanceTimersByTime(1);
+    expect(isShown()).toBe(false);
+  });
+
+  it('is not cut short by a message that was put away or wiped by a sign-out', () => {
+    ToastStore.error('first');
+    vi.advanceTimersByTime(3000);
+    resetSignedInStores();
+    expect(isShown()).toBe(false);
+    ToastStore.error('Auth.expiredToken');
+    vi.advanceTimersByTime(4999);
+    expect(isShown()).toBe(true);
+  });
+
+  it('is the usual one when a caller gives 0', () => {
+    ToastStore.error('first', undefined, undefined, undefined, 0);
+    vi.advanceTimersByTime(4999);
+    expect(isShown()).toBe(true);
+  });
+});

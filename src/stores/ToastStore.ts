@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { AppError } from '@/services/AppError';
+
+/** The value for the first marker of a message's text. */
+type ToastValue = string | number | readonly (string | number)[];
+
+const DISPLAY_TIME = 5000;
+
+/** Typed callers can't pass a wrong argument. Whoever does gets a failure in place of the answer, and no toast. */
+const wrongArgument = (method: string) => AppError.type('ToastStore', method) as never;
+
+/** A message with a namespace, such as "Button.press", has its text below the prefix. */
+const textKey = (prefix: string, key: string): string =>
+  prefix && key.includes('.') ? `${prefix}.${key}` : key;
+
+/** The one short message at the top of the screen. A new one takes the place of the one before. */
+export const ToastStore = createStore(
+  class ToastStore extends BaseStore {
+    static override readonly byReference = ['hint', 'inject'];
+
+    color!: string;
+    icon!: string;
+    /** A text key, or content that the caller made. */
+    hint!: ReactNode;
+    inject!: ToastValue;
+    link!: string;
+    opacity!: number;
+    translateY!: number;
+    ms!: number;
+
+    #hideTimer: ReturnType<typeof setTimeout> | undefined;
+
+    override factory() {
+      clearTimeout(this.#hideTimer);
+      this.color = 'black';
+      this.icon = 'md-checkmark';
+      this.hint = 'This is a placeholder text';
+      this.inject = '';
+      this.link = '';
+      this.ms = DISPLAY_TIME;
+      this.kill();
+    }
+
+    custom(
+      color: string,
+      icon: string,
+      hint: ReactNode,
+      inject?: ToastValue,
+      link?: string,
+      ms = DISPLAY_TIME,
+    ): false | undefined {
+      if (typeof color !== 'string' || typeof icon !== 'string') return false;
+      this.color = color;
+      this.icon = icon;
+      this.hint = hint;
+      this.inject = inject ?? '';
+      this.link = link ?? '';
+      this.ms = ms;
+      this.animate();
+      return undefined;
+    }
+
+    /** Answers false, so that an action that failed can end with it. */
+    error(key: string, inject?: ToastValue, link?: string, prefix = 'Error', ms?: number): false {
+      if (typeof key !== 'string') return wrongArgument('error');
+      this.custom('red', 'ios-alert', textKey(prefix, key), inject, link, ms);
+      return false;
+    }
+
+    /** Answers true, so that an action that succeeded can end with it. */
+    success(key: ReactNode, inject?: ToastValue, link?: string, prefix = 'Success', ms?: number): true {
+      if (!key) return wrongArgument('success');
+      const hint = typeof key === 'string' ? textKey(prefix, key) : key;
+      this.custom('violet', 'ios-checkmark-circle', hint, inject, link, ms);
+      return true;
+    }
+
+    warn(key: ReactNode, inject?: ToastValue, link?: string, ms?: number): true {
+      if (!key) return wrongArgument('warn');
+      this.custom('yellow', 'ios-alert', key, inject, link, ms);
+      return true;
+    }
+
+    info(key: string, inject?: ToastValue, link?: string): true {
+      if (typeof key !== 'string') return wrongArgument('info');
+      this.custom('black', 'ios-information-circle', `Info.${key}`, inject, link);
+      return true;
+    }
+
+    /** Shows the message for its own time, whatever was left of the one before. */
+    animate() {
+      this.opacity = 1;
+      this.translateY = 0;
+      clearTimeout(this.#hideTimer);
+      this.#hideTimer = setTimeout(this.kill, this.ms || DISPLAY_TIME);
+    }
+
+    kill() {
+      this.opacity = 0;
+      this.translateY = 84;
+    }
+  },
+);

@@ -1,0 +1,102 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { sleep } from '@/lib/sleep';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { parseAttributionParams } from './attribution/parseAttributionParams';
+import { TrackingStore } from './TrackingStore';
+import { slowDownStorage } from './testing/slowDownStorage';
+
+const REFERRAL = 'tag=viral_loop&channel=link&referrer_id=7';
+const CAMPAIGN = 'utm_source=paper&utm_medium=ad';
+const AFFILIATE = 'aff_click_id=c1&aff_provider=p1';
+
+describe('TrackingStore', () => {
+  useSandbox();
+
+  /** Only what is on the device is left. */
+  const restart = async () => {
+    TrackingStore.reset();
+    return TrackingStore.fromStorage();
+  };
+  const open = (query: string) => TrackingStore.keepAttribution(parseAttributionParams(query));
+
+  beforeEach(() => TrackingStore.reset());
+
+  it.each([
+    ['nothing', '', { ab: null }, false],
+    ['a referral', REFERRAL, { tag: 'viral_loop', channel: 'link', referrerId: '7', createdAt: 0 }, true],
+    ['a campaign', CAMPAIGN, { utmSource: 'paper', utmMedium: 'ad', createdAt: 0 }, false],
+    ['a referral over a campaign', `${CAMPAIGN}&${REFERRAL}`, { referrerId: '7' }, true],
+    ['an affiliate', AFFILIATE, { affClickId: 'c1', affProvider: 'p1' }, false],
+    [
+      'an affiliate beside a campaign',
+      `${AFFILIATE}&${CAMPAIGN}`,
+      { utmSource: 'paper', affClickId: 'c1' },
+      false,
+    ],
+    ['a promo code', 'tag=t&channel=link&promo_code=GIFT', { promoCode: 'GIFT' }, false],
+    ['half an affiliate', 'aff_click_id=c1', { ab: null }, false],
+    ['a tag of a test', 'ab=blue', { ab: expect.objectContaining({ ab: 'blue' }) }, false],
+  ])('remembers %s over a restart', async (_what, query, tracking, hasReferral) => {
+    await open(query);
+    await restart();
+    expect(TrackingStore.tracking).toMatchObject(tracking);
+    expect(TrackingStore.hasReferral).toBe(hasReferral);
+    if (query.includes(REFERRAL)) expect(TrackingStore.tracking).not.toHaveProperty('utmSource');
+  });
+
+  it('counts the newest link only', async () => {
+    await open(REFERRAL);
+    await sleep(5);
+    await open(CAMPAIGN);
+    expect(TrackingStore.v2TrackingReferral).toEqual({});
+    expect(TrackingStore.v2TrackingUtm).toEqual({ utmSource: 'paper', utmMedium: 'ad' });
+  });
+
+  it('serves the running sign-up after a sign-in emptied it, and then is gone with the campaign', async () => {
+    await open(`${CAMPAIGN}&${REFERRAL}`);
+    await TrackingStore.clearStorage();
+    expect(TrackingStore.hasReferral).toBe(true);
+    await open('tab=1');
+    await restart();
+    expect(TrackingStore).toMatchObject({ promo: null, hasReferral: false, from: null });
+  });
+
+  it('loses nothing when several write at once to a slow device', async () => {
+    slowDownStorage();
+    await Promise.all([
+      open(CAMPAIGN),
+      TrackingStore.keep('from', '/post/12'),
+      TrackingStore.fromStorage(),
+      TrackingStore.keep('skipOnBoarding', true),
+    ]);
+    await restart();
+    expect(TrackingStore).toMatchObject({
+      from: '/post/12',
+      skipOnBoarding: true,
+      utm: { utm_source: 'paper' },
+      promo: { source: 'paper' },
+    });
+  });
+
+  it.each([
+    ['text', '"text"'],
+    ['half a record', '{"utm":'],
+    ['parts of the wrong kind', '{"utm":null,"referral":3,"keep":"gone","from":"/post/1"}'],
+  ])('goes on with %s in the storage', async (_what, stored) => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    localStorage.setItem('CapacitorStorage.TrackingStore', stored);
+    await TrackingStore.fromStorage();
+    expect(TrackingStore.hasReferral).toBe(false);
+    await open(CAMPAIGN);
+    await restart();
+    expect(TrackingStore.v2TrackingUtm).toMatchObject({ utmSource: 'paper' });
+  });
+
+  it('reports a write that failed', async () => {
+    const log = vi.spyOn(console, 'error').mockReturnValue();
+    vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
+    expect(await TrackingStore.keep('from', '/post/12')).toBe(false);
+    expect(log).toHaveBeenCalled();
+  });
+});

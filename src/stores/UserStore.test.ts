@@ -1,0 +1,210 @@
+import { Preferences } from '@capacitor/preferences';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { session } from '@/services/session';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { NavigationStore } from './NavigationStore';
+import { ToastStore } from './ToastStore';
+import { UserStore } from './UserStore';
+
+const UMS = '/mv-ums/ums';
+const USER_INFO = `${UMS}/getUserInfo`;
+const PROMO_TOKEN = '/mv-retention/retention/hasPromoTokenToUse';
+const SUPPORT_CHAT = '/mv-notification/notification/isSupportChatAvailable';
+const HELP_DESK = '/mv-notification/notification/getNotificationUserInfo';
+
+const sandbox = useSandbox();
+
+const accountOf = (email: string) => {
+  const account = sandbox.state.accounts.find((one) => one.email === email);
+  if (!account) throw new Error(`No account ${email}`);
+  return account;
+};
+
+const start = async (email = 'owner@mivelo.test') => {
+  await sandbox.signIn(email);
+  return UserStore.init();
+};
+
+/** The help desk is the last to be asked by a start. */
+const everythingAsked = () =>
+  vi.waitFor(() => expect(sandbox.requests(HELP_DESK)).toHaveLength(1), { interval: 2 });
+
+beforeEach(() => {
+  vi.useRealTimers();
+  resetSignedInStores();
+});
+
+describe('The start of a signed-in user', () => {
+  it.each([
+    ['owner', { status: 'SUCCESS' }],
+    ['member', { status: 'SUCCESS' }],
+    ['visitor', { status: 'SUCCESS' }],
+    ['newcomer', { status: 'SUCCESS_OB' }],
+    ['closed', { status: 'SUCCESS', isClosed: true, cluster: 'B', isLatam: true }],
+    ['payout', { status: 'SUCCESS', mustPayOut: true }],
+    ['unverified', { status: 'SUCCESS' }],
+  ])('knows %s', async (name, expected) => {
+    const email = `${name}@mivelo.test`;
+    expect(await start(email)).toBe(true);
+    expect(UserStore.user).toMatchObject({ id: accountOf(email).id, email });
+    expect({
+      status: UserStore.status.user,
+      isClosed: UserStore.isInAClosedMarketCountry,
+      cluster: UserStore.closedCountryInfo?.cluster,
+      isLatam: UserStore.isLatam,
+      mustPayOut: UserStore.isForcedPayout,
+    }).toEqual({ isClosed: false, cluster: undefined, isLatam: false, mustPayOut: false, ...expected });
+    expect(await JsonStorage.get('UserStore')).toMatchObject({ user: { email } });
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ id: accountOf(email).id });
+  });
+
+  it('takes one round trip, and keeps what came before the record', async () => {
+    const asked = () => sandbox.requests().filter(({ path }) => !path.endsWith('hasNetflixToMigrate')).length;
+    sandbox.fault({ path: USER_INFO, delay: 100 });
+    sandbox.fault({ path: PROMO_TOKEN, status: 200, body: { active: true } });
+    const started = start();
+    await everythingAsked();
+    expect(asked()).toBe(12);
+    expect(UserStore.status.user).toBe('PENDING');
+    await started;
+    expect(asked()).toBe(12);
+    expect(UserStore.hasPromoToken).toBe(true);
+  });
+
+  it('leads an incomplete sign-up to its page and keeps it there', async () => {
+    accountOf('owner@mivelo.test').registrationCompleted = false;
+    expect(await start()).toBe(true);
+    expect([NavigationStore.history, NavigationStore.isBlocked]).toEqual([['/complete-sign-up'], true]);
+  });
+
+  it.each([
+    ['an Italian who has not seen it', 'IT', {}, ['/disney-plus-landing']],
+    ['an Italian who has', 'IT', { landedDisneyPlus: '2026-01-15' }, []],
+    ['anybody else', 'ES', {}, []],
+  ])('shows the streaming offer to %s', async (_who, country, onboarding, history) => {
+    sandbox.state.configurations['frontEnd.showDisneyLandingPage'] = '1';
+    Object.assign(accountOf('owner@mivelo.test'), { country, onboarding });
+    await start();
+    expect(NavigationStore.history).toEqual(history);
+  });
+
+  it.each(['{"user":', '{"user":5}', '[]', '7'])('does without a stored record %s', async (value) => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    await Preferences.set({ key: 'UserStore', value });
+    expect(await start()).toBe(true);
+    expect(UserStore.user.email).toBe('owner@mivelo.test');
+  });
+
+  it('goes on when the device is full or an answer is odd', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
+    for (const path of [`${UMS}/getUserOnboarding`, `${UMS}/getRiskManagementStatus`, PROMO_TOKEN, HELP_DESK])
+      sandbox.fault({ path, status: 200, body: null });
+    expect(await start()).toBe(true);
+    expect(UserStore.status.user).toBe('SUCCESS');
+  });
+});
+
+describe('A start that fails', () => {
+  it.each([
+    ['a lost connection', { drop: true }, 'ERROR'],
+    ['a broken service', { status: 503 }, 'ERROR'],
+    ['too many requests', { status: 429 }, 'ERROR'],
+    ['the page of a hotel network', { status: 200, body: '<html>Log in to the hotel</html>' }, 'ERROR'],
+    ['a refused token', { status: 401 }, 'EXPIRED'],
+    ['a blocked account', { status: 403 }, 'EXPIRED'],
+  ])('with %s', async (_why, fault, status) => {
+    sandbox.fault({ path: USER_INFO, ...fault });
+    expect(await start()).toBe(false);
+    expect(UserStore.status.user).toBe(status);
+  });
+
+  it('without a network keeps the session, stays silent and can be tried again', async () => {
+    await start();
+    UserStore.reset();
+    const { token } = session;
+    const online = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+    expect(await UserStore.init()).toBe(false);
+    expect(UserStore.status.user).toBe('ERROR');
+    expect(ToastStore.opacity).toBe(0);
+    expect(await session.stored()).toEqual({ token });
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ name: 'Olivia' });
+
+    online.mockRestore();
+    expect(await UserStore.init()).toBe(true);
+    expect(UserStore.status.user).toBe('SUCCESS');
+  });
+
+  it('asks for nothing with an expired token', async () => {
+    sandbox.state.tokenSeconds = -1;
+    expect(await start()).toBe(false);
+    expect(UserStore.status.user).toBe('EXPIRED');
+    expect(sandbox.requests()).toEqual([]);
+  });
+
+  it.each([
+    ['the user record', USER_INFO, 'ERROR'],
+    ['the help desk', SUPPORT_CHAT, 'SUCCESS'],
+  ])('waits eight seconds for %s and no longer', async (_what, path, status) => {
+    vi.useFakeTimers();
+    sandbox.fault({ path, delay: 600_000 });
+    const started = start();
+    await everythingAsked();
+    await vi.advanceTimersByTimeAsync(8000);
+    await started;
+    expect(UserStore.status.user).toBe(status);
+  });
+});
+
+describe('Two users of one device', () => {
+  it('keeps what comes late for the first from the second', async () => {
+    const late = { delay: 100, status: 200 };
+    sandbox.fault({ path: PROMO_TOKEN, ...late, body: { active: true, promoTag: 'viral_loop' } });
+    sandbox.fault({ path: `${UMS}/getUserOnboarding`, ...late, body: { completed: 'by the first' } });
+    const first = start('owner@mivelo.test');
+    await everythingAsked();
+
+    resetSignedInStores();
+    expect(await start('newcomer@mivelo.test')).toBe(true);
+    expect(await first).toBe(false);
+    expect(UserStore.status.user).toBe('SUCCESS_OB');
+    expect(UserStore.user).toMatchObject({ email: 'newcomer@mivelo.test', onboarding: {} });
+    expect([UserStore.hasPromoToken, UserStore.user.onboarding.completed]).toEqual([false, undefined]);
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ id: accountOf('newcomer@mivelo.test').id });
+  });
+
+  it('forgets the first, but neither the greeting nor what was said once', async () => {
+    await start();
+    UserStore.setAdminUltimatumAlertOpened();
+    UserStore.reset();
+    await UserStore.toStorage();
+    expect(UserStore.user.id).toBeNull();
+    expect(await JsonStorage.get('UserStore')).toBeNull();
+    expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ name: 'Olivia' });
+    expect(UserStore.getAdminUltimatumAlertOpened()).toBe(true);
+  });
+});
+
+it('opens the app once the welcome steps are done', async () => {
+  await start('newcomer@mivelo.test');
+  sandbox.fault({ path: `${UMS}/firstTime`, status: 503 });
+  expect(await UserStore.setFirstTime()).toBe(false);
+  expect(UserStore.status.user).toBe('SUCCESS_OB');
+  expect(await UserStore.setFirstTime()).toBe(true);
+  expect(UserStore.status.user).toBe('SUCCESS');
+  await UserStore.init();
+  expect(await UserStore.setFirstTime()).toBe(false);
+});
+
+it('takes over a changed profile without losing the rest', async () => {
+  await start();
+  UserStore.update({ profileImage: 'new.png', ...{ name: 'Olga', onboarding: { network: 'seen' } } });
+  expect(UserStore.user).toMatchObject({
+    name: 'Olga',
+    surname: 'Rinaldi',
+    image: 'new.png',
+    onboarding: { network: 'seen', completed: expect.any(String) },
+  });
+});

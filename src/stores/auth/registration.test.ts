@@ -1,0 +1,117 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { errorMessage, failureKind, isError } from '@/services/AppError';
+import { session } from '@/services/session';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { ModalStore } from '../ModalStore';
+import { NavigationStore } from '../NavigationStore';
+import { signOut } from '../signOut';
+import { TrackingStore } from '../TrackingStore';
+import { UserStore } from '../UserStore';
+import { isRegistrationCompleted, registerMissingInfo } from './registration';
+
+const sandbox = useSandbox();
+const CHECK = '/mv-ums/ums/user/isRegistrationCompleted';
+const COMPLETION = '/mv-ums/ums/user/completeRegistration';
+const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
+
+const answerNo = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
+
+/** Lets the seconds between the checks pass. */
+async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  await vi.runAllTimersAsync();
+  return answer;
+}
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await sandbox.signIn('halfway@mivelo.test');
+  vi.useFakeTimers();
+});
+
+describe('A new registration', () => {
+  it('is waited for with the token of the new account, before that is signed in', async () => {
+    const token = await sandbox.signIn('newcomer@mivelo.test');
+    session.hold('');
+    answerNo(3);
+    expect(await inNoTime(isRegistrationCompleted(token))).toBe(true);
+    const checks = sandbox.requests(CHECK);
+    expect(checks.map(({ headers }) => headers.authorization)).toEqual(Array(4).fill(`Bearer ${token}`));
+  });
+
+  it.each([
+    ['that is never recorded', () => answerNo(10), 10],
+    ['that can not be asked about', () => sandbox.fault({ path: CHECK, drop: true }), 1],
+  ])('%s is a failure without a message of the service', async (_what, arrange, checks) => {
+    arrange();
+    const answer = await inNoTime(isRegistrationCompleted(session.token));
+    expect([isError(answer), errorMessage(answer)]).toEqual([true, undefined]);
+    expect(sandbox.requests(CHECK)).toHaveLength(checks);
+  });
+});
+
+describe('Missing information', () => {
+  beforeEach(() => {
+    NavigationStore.stack('/complete-sign-up');
+    NavigationStore.block();
+  });
+
+  it('completes the account and opens the app', async () => {
+    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    expect(sandbox.requests(COMPLETION)[0]?.body).toEqual({
+      birthday: '1990-02-28',
+      country3: 'IT',
+      state: null,
+      city: null,
+      promoCode: null,
+    });
+    expect(UserStore.user).toMatchObject({ country: 'IT', birthday: '1990-02-28' });
+    expect([NavigationStore.blocked, NavigationStore.history.at(-1)]).toEqual([false, '/trigger-redirect']);
+  });
+
+  it('leads on to where the link of a guest wanted to go', async () => {
+    NavigationStore.setFrom('/post/12');
+    await inNoTime(registerMissingInfo(info));
+    expect(NavigationStore.history).toEqual(['/post/12']);
+  });
+
+  it('counts as complete when the service has it already', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    expect([NavigationStore.blocked, UserStore.status.user]).toEqual([false, 'SUCCESS']);
+  });
+
+  it('keeps the user on the page until the service says that the account is complete', async () => {
+    answerNo(10);
+    const answer = await inNoTime(registerMissingInfo(info));
+    expect([isError(answer), NavigationStore.blocked]).toEqual([true, true]);
+    expect(NavigationStore.history.at(-1)).toBe('/complete-sign-up');
+    // The data are there by now, so another press is all it takes.
+    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    expect(NavigationStore.blocked).toBe(false);
+  });
+
+  it('says why it was not accepted', async () => {
+    expect(await registerMissingInfo({ ...info, promoCode: 'NOPE' })).toBe(false);
+    const elsewhere = await registerMissingInfo({ ...info, country: 'KP' });
+    expect(errorMessage(elsewhere)).toBe('Server.Country not applicable');
+    sandbox.fault({ path: COMPLETION, status: 429 });
+    expect(failureKind(await registerMissingInfo(info))).toBe('busy');
+    expect(NavigationStore.blocked).toBe(true);
+  });
+
+  it('tells an invited user what the invitation is worth', async () => {
+    TrackingStore.set('referral', { createdAt: 5, referrer_id: 200101, tag: 'viral_loop', channel: 'link' });
+    await inNoTime(registerMissingInfo({ ...info, promoCode: 'OLIVIA' }));
+    expect(ModalStore.isPending('standard')).toBe(true);
+  });
+
+  it('leads nobody on who has signed out meanwhile', async () => {
+    answerNo(2);
+    const answer = registerMissingInfo(info);
+    await vi.advanceTimersByTimeAsync(1500);
+    await signOut();
+    await inNoTime(answer);
+    expect(NavigationStore.history).toEqual(['/login']);
+  });
+});

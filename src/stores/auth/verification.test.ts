@@ -1,0 +1,132 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { AuthStore } from '../AuthStore';
+import { ModalStore } from '../ModalStore';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
+import { resendVerificationEmail, verifyEmail } from './verification';
+
+const sandbox = useSandbox();
+const SEND_CODE = '/mv-ums/ums/sendCellphoneVerificationCode';
+const CHECK_CODE = '/mv-ums/ums/checkCellphoneVerificationCode';
+const CHECK_IBAN = '/mv-financial/financial/v2/validateSaveBankAccount';
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+});
+
+describe('The e-mail address', () => {
+  it('is confirmed through the link, with the token of the session that is being restored', async () => {
+    const token = await sandbox.signIn('halfway@mivelo.test');
+    expect(await resendVerificationEmail()).toBe(true);
+    const secret = new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('verify_token') ?? '';
+
+    AuthStore.set('token', '');
+    const confirmed = AuthStore.verifyEmail('halfway@mivelo.test', secret);
+    await Promise.resolve();
+    expect(sandbox.requests('/mv-ums/ums/user/verifyEmail')).toEqual([]);
+    await AuthStore.init();
+    expect(await confirmed).toBe(true);
+    expect(sandbox.requests('/mv-ums/ums/user/verifyEmail')).toMatchObject([
+      { headers: { authorization: `Bearer ${token}` } },
+    ]);
+    expect(localStorage.getItem('VerifyEmail')).toBe('true');
+
+    AuthStore.reset();
+    expect(localStorage.getItem('VerifyEmail')).toBeNull();
+  });
+
+  it('is confirmed although the session has run out', async () => {
+    sandbox.state.emailLinks.secret = { email: 'halfway@mivelo.test' };
+    await sandbox.signIn('halfway@mivelo.test');
+    sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', status: 401 });
+    expect(await verifyEmail('halfway@mivelo.test', 'secret')).toBe(true);
+  });
+
+  it('is confirmed for a guest too, whose link may be wrong, without telling the next user', async () => {
+    sandbox.state.emailLinks.secret = { email: 'halfway@mivelo.test' };
+    AuthStore.set('status', 'ERROR');
+    expect(await AuthStore.verifyEmail('halfway@mivelo.test', 'made-up')).toBe(false);
+    expect(await AuthStore.verifyEmail('halfway@mivelo.test', 'secret')).toBe(true);
+    expect(localStorage.getItem('VerifyEmail')).toBeNull();
+  });
+});
+
+describe('The phone number', () => {
+  beforeEach(async () => {
+    await sandbox.signIn('visitor@mivelo.test');
+    AuthStore.set('cellphonePrefix', '+39');
+    AuthStore.set('cellphone', '3331234567');
+  });
+
+  it('belongs to the user once the code has come back', async () => {
+    expect(await AuthStore.verifyPhone()).toEqual({ success: true });
+    expect(sandbox.requests(SEND_CODE)[0]?.body).toEqual({
+      cellphone: '+393331234567',
+      whatsappPermission: true,
+    });
+    AuthStore.set('cellphoneCode', sandbox.outbox()[0]?.code ?? '');
+    expect(await AuthStore.verifyPhoneCode()).toBe(true);
+    expect(UserStore.user.cellphone).toBe('3331234567');
+    expect(ToastStore.hint).toBe('Success.VerifyPhoneModal.verifyCode');
+  });
+
+  it.each([
+    ['INVALID_CELLPHONE', { success: false }, 'invalidCellphone'],
+    ['ALREADY_VERIFIED', { success: false }, 'alreadyVerified'],
+    ['USER_EMAIL_NOT_VERIFIED_YET', { mailNotVerified: true }, 'emailNotVerified'],
+    [undefined, { success: false }, 'verify'],
+  ])('gets no code after %s', async (message, answer, text) => {
+    sandbox.fault({ path: SEND_CODE, status: 400, body: { message } });
+    expect(await AuthStore.verifyPhone()).toEqual(answer);
+    expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
+  });
+
+  it('is not the user’s after a wrong code, and too short a one is not even sent', async () => {
+    await AuthStore.verifyPhone();
+    AuthStore.set('cellphoneCode', '123');
+    expect([await AuthStore.verifyPhoneCode(), sandbox.requests(CHECK_CODE).length]).toEqual([false, 0]);
+    AuthStore.set('cellphoneCode', 'wrong');
+    expect(await AuthStore.verifyPhoneCode()).toBe(false);
+    expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.invalid_code');
+    expect(UserStore.user.cellphone).toBeNull();
+  });
+
+  it('is not given to whoever has signed in meanwhile', async () => {
+    AuthStore.set('cellphoneCode', '1234');
+    sandbox.fault({ path: CHECK_CODE, status: 200, body: {} });
+    const answer = AuthStore.verifyPhoneCode();
+    await sandbox.signIn('owner@mivelo.test');
+    expect([await answer, UserStore.user.cellphone]).toEqual([false, null]);
+  });
+});
+
+describe('The bank account', () => {
+  beforeEach(async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    AuthStore.set('ibanCode', 'AB12C');
+    ModalStore.pending('verifyIban');
+  });
+
+  it('is confirmed by the code, sent as it is', async () => {
+    sandbox.fault({ path: CHECK_IBAN, status: 200, body: {} });
+    expect(await AuthStore.verifyIbanCode()).toBe(true);
+    expect(sandbox.requests(CHECK_IBAN)).toMatchObject([
+      { body: 'AB12C', headers: { 'content-type': 'text/plain' } },
+    ]);
+    expect(ModalStore.isPending('verifyIban')).toBe(false);
+  });
+
+  it('stays unconfirmed after a refusal or with half a code', async () => {
+    sandbox.fault({ path: CHECK_IBAN, status: 400, body: { message: 'too_many_tries' } });
+    expect(await AuthStore.verifyIbanCode()).toBe(false);
+    expect(ToastStore.hint).toBe('Error.VerifyIBANModal.too_many_tries');
+    AuthStore.set('ibanCode', 'AB12');
+    expect(await AuthStore.verifyIbanCode()).toBe(false);
+    expect(sandbox.requests(CHECK_IBAN)).toHaveLength(1);
+    expect(ModalStore.isPending('verifyIban')).toBe(true);
+  });
+});

@@ -1,0 +1,81 @@
+import { pageStorage } from '@/device/pageStorage';
+import { camelCase } from '@/lib/keyCase';
+import { failureKind, isError, serverMessage } from '@/services/AppError';
+import { financialClient, umsClient } from '@/services/clients';
+import { latestOnly } from '@/services/latest';
+import { session } from '@/services/session';
+import { ModalStore } from '../ModalStore';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
+import { answered } from './answered';
+import { errorKey } from './errorKey';
+
+const PHONE_CODE_LENGTH = 4;
+const IBAN_CODE_LENGTH = 5;
+
+/** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
+const VERIFIED_KEY = 'VerifyEmail';
+
+export async function resendVerificationEmail(): Promise<boolean> {
+  return !isError(await umsClient.post('/resendVerificationEmail', {}, session.token));
+}
+
+/** Confirms an e-mail address with the secret part of the link that was sent there. */
+export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
+  const body = { email, verificationToken };
+  const send = (token: string | null) => answered(umsClient.post('user/verifyEmail', body, token));
+  let reply = await send(session.token || null);
+  // The link speaks for itself: a session that has run out doesn't make it worse.
+  if (failureKind(reply) === 'unauthorised' && session.token) reply = await send(null);
+  if (!isError(reply) && session.token) pageStorage.set(VERIFIED_KEY, 'true');
+  return !isError(reply);
+}
+
+/** The next account in this browser has its own address to confirm. */
+export function forgetVerifiedEmail(): void {
+  pageStorage.remove(VERIFIED_KEY);
+}
+
+/** Has a code sent to a phone number. */
+export async function verifyPhone(
+  cellphone: string,
+  whatsappPermission: boolean,
+): Promise<{ success?: boolean; mailNotVerified?: true }> {
+  const body = { cellphone, whatsappPermission };
+  const reply = await umsClient.post('sendCellphoneVerificationCode', body, session.token);
+  if (!isError(reply)) return { success: true };
+  const code = serverMessage(reply) ?? '';
+  if (code === 'USER_EMAIL_NOT_VERIFIED_YET') {
+    ToastStore.error('VerifyPhoneModal.emailNotVerified');
+    return { mailNotVerified: true };
+  }
+  return { success: ToastStore.error(errorKey('VerifyPhoneModal', camelCase(code), 'verify')) };
+}
+
+/** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
+export async function verifyPhoneCode(prefix: string, number: string, code: string): Promise<boolean> {
+  if (code.length < PHONE_CODE_LENGTH) return false;
+  const isCurrent = latestOnly().start();
+  const body = { cellphone: prefix + number, code };
+  const reply = await umsClient.post('checkCellphoneVerificationCode', body, session.token);
+  if (!isCurrent()) return false;
+  if (isError(reply)) {
+    return ToastStore.error(errorKey('VerifyPhoneModal', serverMessage(reply), 'verifyCode'));
+  }
+  UserStore.set('user.cellphone', number);
+  return ToastStore.success('VerifyPhoneModal.verifyCode');
+}
+
+/** Confirms the bank account with the code that the user was sent. */
+export async function verifyIbanCode(code: string): Promise<boolean> {
+  if (code.length < IBAN_CODE_LENGTH) return false;
+  const isCurrent = latestOnly().start();
+  const asText = { 'Content-Type': 'text/plain' };
+  const reply = await financialClient.post('v2/validateSaveBankAccount', code, session.token, asText);
+  if (!isCurrent()) return false;
+  if (isError(reply)) {
+    return ToastStore.error(errorKey('VerifyIBANModal', serverMessage(reply), 'verifyCode'));
+  }
+  ModalStore.success('verifyIban');
+  return ToastStore.success('VerifyIBANModal.verifyCode');
+}

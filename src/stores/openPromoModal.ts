@@ -1,0 +1,17 @@
+import { createElement } from 'react';
+import { GiftIllustration } from '@/icons/GiftIllustration';
+import { Money } from '@/lib/Money';
+import { ModalStore } from './ModalStore';
+import { UserStore } from './UserStore';
+import { PromoTag } from './user/PromoToken';
+
+/** Tells a user whom a friend invited what that is worth. */
+export async function openPromoModal(): Promise<void> {
+  await UserStore.getPromoTokenToUse();
+  const token = UserStore.user.promoToUse;
+  if (token?.promoTag !== PromoTag.VIRAL_LOOP) return;
+  ModalStore.setStandard('PromoModal', {
+    image: createElement(GiftIllustration),
+    inject: { description: [Money.toString(token.amount)] },
+  });
+}

@@ -1,0 +1,65 @@
+import { when } from 'mobx';
+import { isDismissal } from '@/device/social/isDismissal';
+import { BaseStore, createInstance } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
+import { type CaptchaResult, needsCaptcha } from '@/services/captcha';
+import { ToastStore } from './ToastStore';
+import { UserStore } from './UserStore';
+
+type Run = () => Promise<CaptchaResult>;
+
+/** How long a press waits for a captcha that is still loading. */
+const PATIENCE_MS = 10_000;
+
+/** The captcha of the screen that is open. Whoever sends a guarded request asks here for its token. */
+export const recaptcha = createInstance(
+  class Recaptcha extends BaseStore {
+    static override readonly byReference = ['run'];
+
+    private run: Run | undefined = undefined;
+    /** The captcha can't be loaded, perhaps because something in the browser keeps it out. */
+    isBlocked = false;
+
+    /** False until the screen's captcha can be run. */
+    get loaded(): boolean {
+      return this.run !== undefined;
+    }
+
+    /** Whether guests have to pass a captcha to log in or sign up. */
+    get isEnabled(): boolean {
+      return needsCaptcha('login', UserStore.publicConfigurations);
+    }
+
+    /** Takes over the captcha that a screen shows; gives the way to take it back. */
+    mount(run: Run): () => void {
+      this.run = run;
+      this.isBlocked = false;
+      return () => {
+        if (this.run === run) this.set('run', undefined);
+      };
+    }
+
+    block() {
+      this.isBlocked = true;
+    }
+
+    /**
+     * Never fails: without a token, for whatever reason, the answer is "EXPIRED" and the user can press again. Who hasn't
+     * closed the captcha is told why.
+     */
+    async getRecaptcha(isOn: boolean): Promise<CaptchaResult> {
+      if (!isOn) return { status: '' };
+      try {
+        const isReady = when(() => this.loaded);
+        await inTime(isReady, PATIENCE_MS);
+        const result = await this.run?.();
+        if (result?.status === 'SUCCESS') return result;
+        throw new Error('The captcha gave no token');
+      } catch (failure) {
+        console.warn('The captcha was not passed', failure);
+        if (!isDismissal(failure)) ToastStore.error('Captcha.failed');
+        return { status: 'EXPIRED' };
+      }
+    }
+  },
+);

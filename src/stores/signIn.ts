@@ -1,0 +1,40 @@
+import { runInAction } from 'mobx';
+import { JsonStorage } from '@/device/jsonStorage';
+import { inTime } from '@/lib/inTime';
+import { type AuthPayload, session } from '@/services/session';
+import { AuthStatus } from './AppEnums';
+import { AuthStore } from './AuthStore';
+import { sessionTurns, signOut } from './signOut';
+import { TrackingStore } from './TrackingStore';
+import { UserStore } from './UserStore';
+
+/** Takes the token over and keeps it for the next start. From here on the progress bar shows. */
+async function open({ token }: AuthPayload): Promise<void> {
+  runInAction(() => {
+    AuthStore.set('status', AuthStatus.PENDING);
+    UserStore.setPending();
+    AuthStore.set('token', token);
+  });
+  // Only a hint for the next visit: a full device must not keep anybody out.
+  await JsonStorage.set('__LoggedInAtLeastOnce', true).catch(console.warn);
+  await AuthStore.toStorage();
+  AuthStore.set('status', AuthStatus.SUCCESS);
+}
+
+/** Signs in and loads the user. Gives false when the session ended before that was done. */
+export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
+  try {
+    await sessionTurns.add(() => open(payload));
+  } catch (failure) {
+    // Half signed in, nothing but the progress bar would show.
+    await signOut();
+    throw failure;
+  }
+  const steps = [UserStore.init, () => inTime(UserStore.checkIsJoinerAndHasNotCard())];
+  for (const step of steps) {
+    await step();
+    if (session.token !== payload.token) return false;
+  }
+  if (!keepTracking) await TrackingStore.clearStorage();
+  return true;
+}

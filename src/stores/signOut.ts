@@ -1,0 +1,46 @@
+import { runInAction } from 'mobx';
+import { JsonStorage } from '@/device/jsonStorage';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { JobQueue } from '@/lib/JobQueue';
+import { session } from '@/services/session';
+import { AuthStatus } from './AppEnums';
+import { AuthClient } from './AuthClient';
+import { AuthStore } from './AuthStore';
+import { NavigationStore } from './NavigationStore';
+import { ToastStore } from './ToastStore';
+
+/** Signing in and signing out write the same places: they take turns. */
+export const sessionTurns = new JobQueue();
+
+let running: Promise<void> | undefined;
+
+async function leave(): Promise<void> {
+  // In one step, so that no screen sees some stores emptied and others not.
+  runInAction(() => {
+    resetSignedInStores();
+    NavigationStore.root('boot');
+  });
+  AuthClient.signOut();
+  const removals = await Promise.allSettled([JsonStorage.remove('UserStore'), session.forget()]);
+  for (const removal of removals) {
+    if (removal.status === 'rejected') console.error('A part of the session stays stored', removal.reason);
+  }
+  // Said here and not read back: a record that couldn't be removed must not sign the user in again.
+  AuthStore.set('status', AuthStatus.ERROR);
+}
+
+/** Forgets the user on this device and ends at the guest screens, whatever fails on the way. */
+export function signOut(): Promise<void> {
+  running ??= sessionTurns.add(leave).finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+/** Signs out a user whose session has expired and says so, once however many notice it. */
+export async function endExpiredSession(): Promise<void> {
+  if (running || AuthStore.status === AuthStatus.ERROR) return running;
+  await signOut();
+  // Not before: the sign-out takes every message off the screen.
+  ToastStore.error('Auth.expiredToken');
+}

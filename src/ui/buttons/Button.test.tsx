@@ -1,0 +1,108 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { Button } from './Button';
+import { Touchable } from './Touchable';
+
+beforeEach(() => LanguageStore.init('en'));
+
+const held = () => {
+  let settle = () => {};
+  const action = vi.fn(() => new Promise<void>((done) => (settle = done)));
+  return { action, settle: () => settle() };
+};
+
+describe('Touchable', () => {
+  it('keeps a press from the touchable around it, and lets a failure stop nothing', async () => {
+    const outer = vi.fn();
+    const failure = new Error('refused');
+    const log = vi.spyOn(console, 'error').mockReturnValue();
+    render(
+      <Touchable onPress={outer}>
+        <Touchable onPress={() => Promise.reject(failure)}>inner</Touchable>
+      </Touchable>,
+    );
+    fireEvent.click(screen.getByText('inner'));
+    await vi.waitFor(() => expect(log).toHaveBeenCalledWith(failure));
+    expect(outer).not.toHaveBeenCalled();
+  });
+
+  it.each([['Enter'], [' ']])('is pressed by the key "%s" as a button is', (key) => {
+    const press = vi.fn();
+    render(
+      <Touchable onPress={press}>
+        row <input />
+      </Touchable>,
+    );
+    fireEvent.keyDown(screen.getByRole('textbox'), { key });
+    expect(press).not.toHaveBeenCalled();
+    fireEvent.keyDown(screen.getByRole('button'), { key });
+    expect(press).toHaveBeenCalledOnce();
+  });
+
+  it('copies its text also while disabled, and says so only when the device took it', async () => {
+    const write = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValueOnce();
+    const press = vi.fn();
+    const pressDisabled = vi.fn();
+    render(
+      <Touchable disabled clipboard="AB12" onPress={press} onPressDisabled={pressDisabled}>
+        code
+      </Touchable>,
+    );
+    fireEvent.click(screen.getByText('code'));
+    await vi.waitFor(() => expect(ToastStore.hint).toBe('Success.Touchable.clipboard'));
+    expect(write).toHaveBeenCalledWith('AB12');
+    expect([press.mock.calls.length, pressDisabled.mock.calls.length]).toEqual([0, 1]);
+
+    ToastStore.reset();
+    write.mockRejectedValueOnce(new Error('not allowed'));
+    fireEvent.click(screen.getByText('code'));
+    await vi.waitFor(() => expect(write).toHaveBeenCalledTimes(2));
+    expect(ToastStore.opacity).toBe(0);
+  });
+});
+
+describe('Button', () => {
+  it('runs one press at a time and takes the next when it has settled', async () => {
+    const { action, settle } = held();
+    const pressDisabled = vi.fn();
+    render(<Button title="DialogModal.confirm" onPress={action} onPressDisabled={pressDisabled} />);
+    const button = screen.getByRole('button', { name: 'CONFIRM' });
+    fireEvent.click(button);
+    fireEvent.click(button);
+    expect(action).toHaveBeenCalledOnce();
+    expect(pressDisabled).toHaveBeenCalledOnce();
+    expect(button.getAttribute('aria-busy')).toBe('true');
+
+    settle();
+    await vi.waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
+    fireEvent.click(button);
+    expect(action).toHaveBeenCalledTimes(2);
+  });
+
+  it('runs only when every field it serves is valid', async () => {
+    const press = vi.fn();
+    const store = { post: { title: 'Films', price: 0 } };
+    const rules = [{ min: 3 }, { min: 1, number: true }];
+    const fields = { entries: ['post.title', 'post.price'], validators: rules, store };
+    render(<Button title="DialogModal.confirm" onPress={press} {...fields} />);
+    fireEvent.click(screen.getByRole('button'));
+    expect([press.mock.calls.length, ToastStore.hint]).toEqual([0, 'Error.Button.press']);
+    store.post.price = 5;
+    fireEvent.click(screen.getByRole('button'));
+    expect(press).toHaveBeenCalledOnce();
+  });
+
+  it.each([
+    ['filled white', { color: 'white' }, ['bg-white', 'enabled'], 'violet'],
+    ['outlined', { color: 'red', outline: true }, ['bw1', 'b-red', 'enabled'], 'red'],
+    ['disabled in its own colour', { disabled: true, disabledStyle: 'o100' }, ['bg-violet', 'o100'], 'white'],
+    ['disabled in another colour', { disabled: true, disabledStyle: 'b-gray' }, ['b-gray'], 'white'],
+  ])('%s', (_, props, ground, label) => {
+    render(<Button {...props}>label</Button>);
+    const colorClass = /^(bg-|b-|bw1|o\d|enabled)/;
+    expect([...screen.getByRole('button').classList].filter((name) => colorClass.test(name))).toEqual(ground);
+    expect(screen.getByText('label').classList).toContain(label);
+  });
+});

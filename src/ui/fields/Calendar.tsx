@@ -1,0 +1,131 @@
+import type { Dayjs } from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { MomentStore } from '@/i18n/MomentStore';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { IconButton } from '../buttons/IconButton';
+import { range } from './dateParts';
+import './Calendar.css';
+
+interface CalendarProps {
+  /** The day on which it opens. */
+  start: Dayjs;
+  chosen?: Dayjs;
+  min?: Dayjs;
+  max?: Dayjs;
+  onChoose: (day: Dayjs) => void;
+}
+
+/** A week begins on Monday. */
+const placeInWeek = (day: Dayjs): number => ((day.day() + 6) % 7) + 1;
+
+function within(day: Dayjs, min: Dayjs | undefined, max: Dayjs | undefined): Dayjs {
+  if (min && day.isBefore(min, 'day')) return min;
+  return max?.isBefore(day, 'day') ? max : day;
+}
+
+/** One month at a time; month and year can be chosen, so that a birthday is near. */
+export const Calendar = observer(function Calendar({ start, chosen, min, max, onChoose }: CalendarProps) {
+  const days = useRef<HTMLDivElement>(null);
+  const [isByKey, setByKey] = useState(true);
+  const [current, setCurrent] = useState(() => within(start, min, max));
+  const today = MomentStore.e();
+  const monday = current.subtract(placeInWeek(current) - 1, 'day');
+  const first = current.startOf('month');
+  const years = range(min?.year() ?? 1900, max?.year() ?? today.year() + 10);
+
+  useEffect(() => {
+    if (isByKey) days.current?.querySelector<HTMLElement>(`[data-day="${current.date()}"]`)?.focus();
+  }, [isByKey, current]);
+
+  const show = (day: Dayjs, byKey = false) => {
+    setByKey(byKey);
+    setCurrent(within(day, min, max));
+  };
+
+  const moveByKey = (event: KeyboardEvent) => {
+    const steps: Record<string, () => Dayjs> = {
+      ArrowLeft: () => current.subtract(1, 'day'),
+      ArrowRight: () => current.add(1, 'day'),
+      ArrowUp: () => current.subtract(1, 'week'),
+      ArrowDown: () => current.add(1, 'week'),
+      Home: () => monday,
+      End: () => monday.add(6, 'day'),
+      PageUp: () => current.subtract(1, event.shiftKey ? 'year' : 'month'),
+      PageDown: () => current.add(1, event.shiftKey ? 'year' : 'month'),
+    };
+    const target = steps[event.key]?.();
+    if (!target) return;
+    event.preventDefault();
+    show(target, true);
+  };
+
+  return (
+    <div className="Calendar">
+      <header className="Calendar--header">
+        <IconButton
+          name="IconName.previousMonth"
+          disabled={min && !first.isAfter(min, 'day')}
+          onClick={() => show(current.subtract(1, 'month'))}
+        >
+          <ChevronRightIcon className="Calendar--previous" />
+        </IconButton>
+        <select
+          aria-label={LanguageStore.get('IconName.month')}
+          value={current.month()}
+          onChange={({ target }) => show(current.month(Number(target.value)))}
+        >
+          {range(0, 11).map((month) => (
+            <option key={month} value={month}>
+              {first.month(month).format('MMMM')}
+            </option>
+          ))}
+        </select>
+        <select
+          aria-label={LanguageStore.get('IconName.year')}
+          value={current.year()}
+          onChange={({ target }) => show(current.year(Number(target.value)))}
+        >
+          {years.map((year) => (
+            <option key={year}>{year}</option>
+          ))}
+        </select>
+        <IconButton
+          name="IconName.nextMonth"
+          disabled={max && !first.endOf('month').isBefore(max, 'day')}
+          onClick={() => show(current.add(1, 'month'))}
+        >
+          <ChevronRightIcon />
+        </IconButton>
+      </header>
+      <div className="Calendar--week" aria-hidden>
+        {range(0, 6).map((day) => (
+          <span key={day}>{monday.add(day, 'day').format('dd')}</span>
+        ))}
+      </div>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the arrows move among its buttons */}
+      <div ref={days} className="Calendar--days" onKeyDown={moveByKey}>
+        {range(1, current.daysInMonth()).map((date) => {
+          const day = first.date(date);
+          return (
+            <button
+              key={date}
+              type="button"
+              data-day={date}
+              style={date === 1 ? { gridColumnStart: placeInWeek(day) } : undefined}
+              aria-label={day.format('D MMMM YYYY')}
+              aria-pressed={day.isSame(chosen, 'day')}
+              aria-current={day.isSame(today, 'day') ? 'date' : undefined}
+              tabIndex={date === current.date() ? 0 : -1}
+              disabled={!within(day, min, max).isSame(day, 'day')}
+              onClick={() => onChoose(day)}
+            >
+              {date}
+            </button>
+          );
+        })}
+      </div>
+    </div>
+  );
+});

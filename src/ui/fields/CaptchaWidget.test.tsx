@@ -1,0 +1,73 @@
+import { act, render, screen } from '@testing-library/react';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { LoaderStore } from '@/stores/LoaderStore';
+import { recaptcha } from '@/stores/recaptcha';
+import { ToastStore } from '@/stores/ToastStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { CaptchaWidget } from './CaptchaWidget';
+
+const sandbox = useSandbox();
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  ToastStore.reset();
+});
+
+async function open(): Promise<void> {
+  render(<CaptchaWidget />);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(recaptcha.loaded).toBe(true);
+}
+
+/** Lets the answer come, however long it takes. */
+async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  await vi.advanceTimersByTimeAsync(2000);
+  return answer;
+}
+
+it('asks again for a script that does not come', async () => {
+  sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true });
+  render(<CaptchaWidget />);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([false, true]);
+  await act(() => vi.advanceTimersByTimeAsync(4000));
+  expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([true, false]);
+});
+
+describe('The captcha of a screen', () => {
+  it.each([
+    ['pass', 'SUCCESS'],
+    ['expire', 'EXPIRED'],
+    ['fail', 'EXPIRED'],
+  ] as const)('that is to %s ends in %s', async (ending, status) => {
+    sandboxOutside.captcha = ending;
+    await open();
+    LoaderStore.show('Login.loader');
+    const answer = await inNoTime(recaptcha.getRecaptcha(true));
+    expect([answer.status, Boolean(answer.token)]).toEqual([status, ending === 'pass']);
+    expect(LoaderStore.visible).toBe(ending === 'pass');
+    expect(ToastStore.opacity).toBe(ending === 'pass' ? 0 : 1);
+  });
+
+  it.each([
+    ['solved', 'SUCCESS'],
+    ['closed', 'EXPIRED'],
+  ])('waits for its challenge: %s, it ends in %s', async (way, status) => {
+    sandboxOutside.captcha = 'ask';
+    await open();
+    const answer = recaptcha.getRecaptcha(true);
+    await vi.advanceTimersByTimeAsync(100);
+    const button = screen.getByRole('button', { name: 'I am a person' });
+    (way === 'solved' ? button : button.closest<HTMLElement>('body > div'))?.click();
+    expect((await inNoTime(answer)).status).toBe(status);
+    // Whoever has closed it knows why.
+    expect(ToastStore.opacity).toBe(0);
+  });
+
+  it('runs for nobody when the operator has switched it off, and waits while it loads', async () => {
+    expect(await recaptcha.getRecaptcha(false)).toEqual({ status: '' });
+    const answer = recaptcha.getRecaptcha(true);
+    await open();
+    expect((await inNoTime(answer)).status).toBe('SUCCESS');
+  });
+});

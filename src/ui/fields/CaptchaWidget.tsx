@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { CaptchaWidget as Widget } from '@/kit/fields/captcha/CaptchaWidget';
+import { getRecaptcha } from '@/kit/fields/captcha/getRecaptcha';
+import type { Captcha } from '@/kit/fields/captcha/renderCaptcha';
+import { LoaderStore } from '@/stores/LoaderStore';
+import { recaptcha } from '@/stores/recaptcha';
+
+/** The captcha of the main app's screens: while one shows it, the stores get their tokens through `recaptcha`. */
+export function CaptchaWidget() {
+  const [captcha, setCaptcha] = useState<Captcha>();
+
+  useEffect(() => {
+    if (captcha) return recaptcha.mount(() => getRecaptcha(captcha));
+  }, [captcha]);
+
+  // Nothing comes after a captcha that failed: the user has to be able to press again.
+  return (
+    <Widget
+      onReady={setCaptcha}
+      onBlocked={recaptcha.block}
+      onExpired={LoaderStore.hide}
+      onError={LoaderStore.hide}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import {
+  type ComponentProps,
+  type ComponentType,
+  type CSSProperties,
+  type FormEvent,
+  type ReactNode,
+  useState,
+} from 'react';
+import { useAction } from '@/kit/buttons/useAction';
+import { classNames } from '@/kit/classNames';
+import type { BoundStore } from './BoundStore';
+import { Checkbox } from './Checkbox';
+import { Dropdown } from './Dropdown';
+import { FieldFrame } from './FieldFrame';
+import { GeoSuggestField } from './GeoSuggestField';
+import { Input } from './Input';
+import { PromoInput } from './PromoInput';
+import { SwitchRow } from './SwitchRow';
+import { type FieldRules, Validator } from './Validator';
+import './Form.css';
+
+const fields = {
+  checkbox: Checkbox,
+  switch: SwitchRow,
+  dropdown: Dropdown,
+  input: Input,
+  promoinput: PromoInput,
+  /** A title with its explanation. */
+  tooltip: FieldFrame,
+  geosuggest: GeoSuggestField,
+};
+
+type Kind = keyof typeof fields;
+
+interface EntryBasics {
+  /** False hides the field. Its rule still counts. */
+  visible?: boolean;
+  validator?: FieldRules;
+}
+
+/** One field: its kind, and what a field of that kind takes. The form brings the store. */
+export type FormEntry =
+  | { [K in Kind]: EntryBasics & { form: K } & Omit<ComponentProps<(typeof fields)[K]>, 'store'> }[Kind]
+  | (EntryBasics & { form: 'children'; children: ReactNode });
+
+export interface FormProps {
+  id?: string;
+  entries?: readonly FormEntry[];
+  store?: BoundStore;
+  /** The rules of the fields by their places among the entries; they go before an entry's own. */
+  validators?: readonly (FieldRules | undefined)[];
+  disabled?: boolean;
+  style?: string;
+  inline?: CSSProperties;
+  /** For the Enter key. Share one `useAction` with the button beside the form, so that both send once. */
+  onSubmit?: () => unknown;
+}
+
+/** A list of fields over one store. */
+export function Form({
+  id,
+  entries = [],
+  store,
+  validators = [],
+  disabled,
+  style,
+  inline,
+  onSubmit,
+}: FormProps) {
+  const [isAsked, setAsked] = useState(false);
+  const { run } = useAction(onSubmit);
+  if (entries.length === 0 && !store) return null;
+
+  const ruleAt = (index: number) => validators[index] ?? entries[index]?.validator;
+
+  const isValid = (entry: FormEntry, index: number): boolean => {
+    const rule = ruleAt(index);
+    return !rule || !('entry' in entry) || Boolean(Validator.exec(rule, store, entry.entry));
+  };
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    const areValid = entries.every(isValid);
+    setAsked(!areValid);
+    if (areValid) void run();
+  };
+
+  return (
+    <form id={id} className={classNames('Form', style)} style={inline} noValidate onSubmit={submit}>
+      {entries.map(({ visible = true, ...entry }, index) => {
+        if (!visible) return null;
+        if (entry.form === 'children') return entry.children;
+        const { form, ...props } = entry;
+        const Field = fields[form] as ComponentType<object> | undefined;
+        const shared = { disabled, store, ...props, validator: ruleAt(index), isAsked };
+        // biome-ignore lint/suspicious/noArrayIndexKey: a field is known by its place, also while others are hidden
+        return Field && <Field key={index} {...shared} />;
+      })}
+      {/* The Enter key needs one. */}
+      <button type="submit" className="unseen" tabIndex={-1} aria-hidden />
+    </form>
+  );
+}

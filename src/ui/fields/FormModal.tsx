@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { runtimeKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
+import { ModalStore } from '@/stores/ModalStore';
+import { ModalButton } from '../buttons/ModalButton';
+import { Modal } from '../overlays/Modal';
+import { Text } from '../text/Text';
+import { Form, type FormEntry } from './Form';
+import type { FieldRules } from './Validator';
+
+/** The form that any screen can open over a store. */
+export const FormModal = observer(function FormModal() {
+  const button = useRef<HTMLDivElement>(null);
+  const { radix, inject, image, closable, store, children, onPress, entries } = ModalStore.form;
+  const forms = ModalStore.form.forms as readonly FormEntry[];
+  const validators = ModalStore.form.validators as readonly FieldRules[];
+
+  // The rules come with the paths that they check: a field shows the one of its own path.
+  const fields = forms.map((field) => {
+    const index = 'entry' in field && field.entry ? entries.indexOf(field.entry) : -1;
+    return index < 0 ? field : { ...field, validator: validators[index] };
+  });
+
+  return (
+    <Modal
+      target="form"
+      title={runtimeKey(`${radix}.title`)}
+      inject={inject.title}
+      image={image}
+      closable={closable}
+      style="aifs"
+    >
+      <Text
+        id={runtimeKey(`${radix}.description`)}
+        inject={inject.description}
+        style={classNames('gray ts12 mb4 wp100', Boolean(image) && 'tac')}
+      />
+      <Form entries={fields} store={store} onSubmit={() => button.current?.click()} />
+      <ModalButton
+        title={runtimeKey(`${radix}.button`)}
+        style="mt2"
+        entries={entries}
+        validators={validators}
+        store={store}
+        setRef={button}
+        onPress={onPress}
+      />
+      {children}
+    </Modal>
+  );
+});

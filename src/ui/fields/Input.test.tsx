@@ -1,0 +1,174 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { BaseStore, createInstance } from '@/lib/BaseStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { Input, type InputProps } from './Input';
+
+useSandbox();
+
+const makeStore = (value: unknown = '') =>
+  createInstance(
+    class extends BaseStore {
+      item = { value };
+    },
+  );
+
+beforeEach(() => LanguageStore.init('en'));
+
+function show(value: unknown, props: Partial<InputProps> = {}) {
+  const store = makeStore(value);
+  render(<Input store={store} entry="item.value" title="IconName.year" {...props} />);
+  return store;
+}
+
+const field = () => screen.getByLabelText<HTMLInputElement>('Year');
+
+describe('masks', () => {
+  it.each<[string, string, string, unknown]>([
+    ['creditCard', '4242424242424242', '4242 4242 4242 4242', '4242424242424242'],
+    ['expiryDate', '1228', '12/28', '12/28'],
+    ['birthday', '19870317', '1987-03-17', '1987-03-17'],
+    ['cvc', '12a345', '123', '123'],
+    ['phoneNumber', '+39 333 123', '+39333123', '39333123'],
+    ['currency.GBP', '12.5', '12.5', 12.5],
+    ['currency.EUR', '4,999', '4.99', 4.99],
+    ['currency.MXN', '80', '80', 80],
+    ['euro', 'x', '', null],
+  ])('%s: "%s" shows "%s"', async (mask, typed, shown, stored) => {
+    const store = show('', { mask });
+    await userEvent.type(field(), typed);
+    expect([field().value, store.item.value]).toEqual([shown, stored]);
+  });
+
+  it('shows a stored amount with its currency and two decimals, and completes what was typed', async () => {
+    const store = show(5, { mask: 'currency.DKK' });
+    expect([field().value, screen.getByText('kr.').textContent]).toEqual(['5.00', 'kr.\u00a0']);
+    await userEvent.clear(field());
+    expect([field().value, store.item.value]).toEqual(['', null]);
+    await userEvent.type(field(), '7.5');
+    await userEvent.tab();
+    expect(field().value).toBe('7.50');
+  });
+
+  it('takes a pasted amount with its thousands', async () => {
+    const store = show('', { mask: 'euro' });
+    await userEvent.click(field());
+    await userEvent.paste('€ 1.234,50');
+    expect(store.item.value).toBe(1234.5);
+  });
+
+  it('keeps the caret where somebody corrects a number', async () => {
+    const store = show('42424242', { mask: 'creditCard' });
+    await userEvent.type(field(), '9', { initialSelectionStart: 6, initialSelectionEnd: 6 });
+    expect([field().value, field().selectionStart]).toEqual(['4242 4924 2', 7]);
+    await userEvent.type(field(), '{Backspace}', { initialSelectionStart: 5, initialSelectionEnd: 5 });
+    expect([store.item.value, field().selectionStart]).toEqual(['424249242', 4]);
+  });
+});
+
+describe('text', () => {
+  it('says what is wrong once the field is left, and nothing of an empty one', async () => {
+    const store = show('', { validator: { min: 3 } });
+    const message = () =>
+      document.getElementById(field().getAttribute('aria-describedby') ?? '')?.textContent;
+    await userEvent.type(field(), 'ab');
+    expect(message()).toBe('');
+    await userEvent.tab();
+    expect([message(), field().getAttribute('aria-invalid')]).toEqual([
+      'It must be longer than 3 characters',
+      'true',
+    ]);
+    act(() => store.set('item.value', ''));
+    expect([message(), field().getAttribute('aria-invalid')]).toEqual(['', null]);
+  });
+
+  it('offers the shortest hints from the third letter on, and takes one as it is written', async () => {
+    const callback = vi.fn();
+    const hint = [
+      'Family films',
+      'Films',
+      'FILMS for all',
+      7,
+      'Books',
+      'A film',
+      'films 1',
+      'Films of the year',
+      'filmography',
+    ];
+    const store = show('', { hint, callback, textCase: 'uppercase' });
+    await userEvent.type(field(), 'fi');
+    expect(screen.queryAllByRole('button')).toEqual([]);
+    await userEvent.type(field(), 'lm');
+    expect(store.item.value).toBe('FILM');
+    expect(screen.getAllByRole('button').map(({ textContent }) => textContent)).toEqual([
+      'Films',
+      'A film',
+      'films 1',
+      'filmography',
+      'Family films',
+    ]);
+    callback.mockClear();
+    await userEvent.click(screen.getByText('A film'));
+    expect([store.item.value, callback.mock.calls.length]).toEqual(['A film', 0]);
+    expect(screen.queryAllByRole('button')).toEqual([]);
+    expect(document.activeElement).toBe(field());
+  });
+});
+
+it('grows with a text of many lines', () => {
+  const height = vi.spyOn(HTMLTextAreaElement.prototype, 'scrollHeight', 'get').mockReturnValue(64);
+  const store = show('a line', { textarea: true });
+  expect(field().style.height).toBe('44px');
+  height.mockReturnValue(120);
+  act(() => store.set('item.value', 'many lines'));
+  expect(field().style.height).toBe('120px');
+});
+
+describe('dates', () => {
+  const days = () => within(screen.getByRole('dialog')).getAllByRole('button', { name: /\d{4}$/ });
+
+  it('takes a day within the limits, and stores nothing before', async () => {
+    const store = show(null, { type: 'date', min: new Date(2024, 1, 10), max: new Date(2024, 1, 20) });
+    await userEvent.click(field());
+    expect(store.item.value).toBeNull();
+    expect(days()).toHaveLength(29);
+    expect(days().filter((day) => !day.matches(':disabled'))).toHaveLength(11);
+    await userEvent.click(screen.getByRole('button', { name: '14 February 2024' }));
+    expect(store.item.value).toEqual(new Date(2024, 1, 14));
+    expect([field().textContent, screen.queryByRole('dialog')]).toEqual(['14 February 2024', null]);
+  });
+
+  it('reads in the language on screen', async () => {
+    await LanguageStore.init('pt');
+    render(<Input store={makeStore('2024-03-05')} entry="item.value" type="date" />);
+    await userEvent.click(screen.getByRole('button'));
+    expect(screen.getByRole('button', { name: '5 março 2024', pressed: true })).toBeTruthy();
+  });
+
+  it('is reached by keys and by month and year', async () => {
+    const store = show('1987-03-31', { type: 'date' });
+    await userEvent.click(field());
+    await userEvent.keyboard('{PageUp}{ArrowRight}');
+    expect(document.activeElement?.getAttribute('aria-label')).toBe('1 March 1987');
+    await userEvent.selectOptions(screen.getByLabelText('Month'), 'May');
+    await userEvent.click(screen.getByRole('button', { name: 'Next month' }));
+    fireEvent.click(screen.getByRole('button', { name: '30 June 1987' }));
+    expect(store.item.value).toEqual(new Date(1987, 5, 30));
+  });
+});
+
+describe('places', () => {
+  it('stores the name of a suggestion, and nothing once that is changed', async () => {
+    const store = show('', { type: 'city' });
+    await userEvent.type(field(), 'mila');
+    const [first] = await screen.findAllByRole('option');
+    expect(first?.textContent).toBe('Milano, MI, Italy');
+    await userEvent.keyboard('{ArrowDown}{Enter}');
+    await vi.waitFor(() => expect(store.item.value).toBe('Milano'));
+    expect(field().value).toBe('Milano');
+    await userEvent.type(field(), '{Backspace}');
+    expect([field().value, store.item.value]).toEqual(['Milan', '']);
+  });
+});

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { latestOnly } from '@/services/latest';
+import { findPlaces, type PlaceDetails, type PlacePrediction, placeDetails } from '@/services/places';
+import { PlaceSuggestions } from './PlaceSuggestions';
+import type { TextElementProps } from './TextElement';
+import { usePlaceSearch } from './usePlaceSearch';
+
+export interface Place extends PlaceDetails {
+  /** The whole address in a line. */
+  description: string;
+}
+
+interface PlaceInputProps extends Omit<TextElementProps, 'onChange' | 'onChangeRef'> {
+  /** Gets the chosen place; nothing when it is taken back or has no details. */
+  onPick?: (place: Place | undefined) => void;
+}
+
+/** Looks for a place anywhere in the world. */
+export const PlaceInput = observer(function PlaceInput({
+  style,
+  inline,
+  value,
+  onPick,
+  onBlur,
+  ...input
+}: PlaceInputProps) {
+  const [typed, setTyped] = useState<string>();
+  const [details] = useState(latestOnly);
+
+  const choose = async (prediction: PlacePrediction) => {
+    const { description } = prediction;
+    const isCurrent = details.start();
+    setTyped(description);
+    const found = await placeDetails(prediction).catch(console.warn);
+    if (!isCurrent()) return;
+    onPick?.(found ? { ...found, description } : undefined);
+    // From here on the value says what was chosen.
+    if (found) setTyped(undefined);
+  };
+
+  const search = usePlaceSearch({
+    find: findPlaces,
+    onChoose: choose,
+    onUnanswered: (name) => onPick?.({ name, description: name, address_components: [] }),
+  });
+
+  const change = (text: string) => {
+    details.cancel();
+    setTyped(text);
+    if (value) onPick?.(undefined);
+    void search.lookFor(text);
+  };
+
+  const leave = () => {
+    search.field.onBlur();
+    onBlur?.();
+  };
+
+  return (
+    <>
+      <input
+        {...input}
+        {...search.field}
+        type="text"
+        className={style}
+        style={inline}
+        value={typed ?? String(value ?? '')}
+        onChange={({ target }) => change(target.value)}
+        onBlur={leave}
+      />
+      <PlaceSuggestions
+        {...search.suggestions}
+        label={LanguageStore.get('GeoSuggestForm.inputPlaceholder')}
+      />
+    </>
+  );
+});

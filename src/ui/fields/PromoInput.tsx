@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { Text } from '../text/Text';
+import { HelpLink } from './HelpLink';
+import { Input, type InputProps } from './Input';
+
+interface PromoInputProps extends InputProps {
+  /** The link that reveals the field. */
+  helpTitle: TextKey;
+}
+
+/** A field for a promo code, out of the way of those who have none. */
+export function PromoInput({ helpTitle, ...input }: PromoInputProps) {
+  const [isRevealed, setRevealed] = useState(false);
+  if (input.disabled) return <Text id="Error.PostSignUp.disabledPromoInput" style="red tfb ts13" />;
+  // Who asked for the field wants to type in it.
+  if (isRevealed) return <Input {...input} autoFocus />;
+  return (
+    <HelpLink
+      rowStyle="wp100 jcc"
+      text={helpTitle}
+      textStyle="violet tac ts16 tdu"
+      onPressHelp={() => setRevealed(true)}
+    />
+  );
+}

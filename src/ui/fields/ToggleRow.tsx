@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite';
+import type { TextKey } from '@/i18n/Texts';
+import { classNames } from '@/kit/classNames';
+import { regexTable } from '@/lib/regexTable';
+import { valueAt } from '@/lib/valueAt';
+import { Image } from '../pictures/Image';
+import { Text, type TextValues } from '../text/Text';
+import type { BoundStore } from './BoundStore';
+import '@/kit/fields/CheckMark.css';
+import './ToggleRow.css';
+
+export interface ToggleProps {
+  store: BoundStore;
+  /** Dotted path of a flag, or of a number that is 0 or 1. */
+  entry: string;
+  title?: TextKey;
+  inject?: TextValues;
+  /** What the marked parts of the label open. */
+  link?: string;
+  /** A round picture: its web address, or the path of the address in `store`. */
+  image?: string;
+  /** Colour name of the label. */
+  color?: string;
+  style?: string;
+  disabled?: boolean;
+  /** Path of the group in which only one can be on. */
+  singular?: string;
+  /** Gets the new value. */
+  callback?: (value: unknown) => void;
+}
+
+interface ToggleRowProps extends ToggleProps {
+  /** How it looks, and what it is to a screen reader. */
+  role: 'checkbox' | 'switch';
+}
+
+/** Whatever is neither a flag nor 0 or 1 stays as it is. */
+function toggled(value: unknown): unknown {
+  if (typeof value === 'boolean') return !value;
+  if (value === 0) return 1;
+  return value === 1 ? 0 : value;
+}
+
+/** A label with a mark that a press anywhere on the row turns on and off. */
+export const ToggleRow = observer(function ToggleRow({
+  role,
+  store,
+  entry,
+  title,
+  inject,
+  link,
+  image,
+  color = 'black',
+  style,
+  disabled = false,
+  singular,
+  callback,
+}: ToggleRowProps) {
+  const value = valueAt(store, entry);
+
+  const press = () => {
+    const next = toggled(value);
+    if (singular) {
+      const none = typeof next === 'number' ? 0 : false;
+      for (const name of Object.keys(Object(valueAt(store, singular))))
+        store.set(`${singular}.${name}`, none);
+    }
+    store.set(entry, next);
+    callback?.(next);
+  };
+
+  return (
+    <label className={classNames('ToggleRow', style)} data-disabled={disabled || undefined}>
+      {image && (
+        <Image
+          uri={regexTable.link.test(image) ? image : String(valueAt(store, image) ?? '')}
+          style="ToggleRow--picture"
+        />
+      )}
+      <span className={`ToggleRow--label ${disabled ? 'gray' : color}`}>
+        <Text id={title} value={title} inject={inject} link={link} />
+      </span>
+      <input
+        type="checkbox"
+        role={role}
+        className="CheckMark"
+        checked={Boolean(value)}
+        disabled={disabled}
+        onChange={press}
+      />
+    </label>
+  );
+});

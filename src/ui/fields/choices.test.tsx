@@ -1,0 +1,100 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { BaseStore, createInstance } from '@/lib/BaseStore';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { RootOverlays } from '../overlays/RootOverlays';
+import { Checkbox } from './Checkbox';
+import { Dropdown } from './Dropdown';
+import { SwitchRow } from './SwitchRow';
+
+const makeStore = () =>
+  createInstance(
+    class extends BaseStore {
+      value: unknown = undefined;
+      language = 'it';
+      privacy: Record<string, unknown> = { all: 1, friends: 0, me: 0 };
+    },
+  );
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  AppShellStore.reset();
+});
+
+describe('Dropdown', () => {
+  it('writes a choice, runs its callback, closes the sheet, then runs its own', async () => {
+    const store = makeStore();
+    const log: unknown[] = [];
+    const note = (who: string) => () =>
+      void log.push([who, store.language, Boolean(AppShellStore.dropdown.visible)]);
+    const data = [
+      { input: 'Italiano', output: 'it' },
+      { input: 'English', output: 'en', callback: note('item') },
+      { input: 'No language' },
+    ];
+    render(
+      <>
+        <Dropdown store={store} entry="language" data={data} title="IconName.year" callback={note('field')} />
+        <RootOverlays />
+      </>,
+    );
+    const field = screen.getByRole('button', { name: 'Year Italiano' });
+    fireEvent.click(field);
+    fireEvent.click(await screen.findByRole('button', { name: 'English' }));
+    expect(log).toEqual([
+      ['item', 'en', true],
+      ['field', 'en', false],
+    ]);
+    expect([field.textContent, screen.queryByRole('dialog')]).toEqual(['English', null]);
+  });
+
+  it('shows its placeholder for a value that no option has, also for none', () => {
+    const store = makeStore();
+    const data = [{ input: 'Any' }, { input: 'Italiano', output: 'it' }];
+    render(<Dropdown store={store} entry="value" data={data} placeholder="Choose" />);
+    expect(screen.getByRole('button').textContent).toBe('Choose');
+  });
+
+  it('opens nothing while it is disabled, or while its screen does something else instead', () => {
+    const other = vi.fn();
+    const store = makeStore();
+    render(
+      <>
+        <Dropdown store={store} entry="language" disabled />
+        <Dropdown store={store} entry="language" onToggleSelector={other} />
+      </>,
+    );
+    for (const button of screen.getAllByRole('button')) fireEvent.click(button);
+    expect([other.mock.calls.length, AppShellStore.dropdown]).toEqual([1, {}]);
+  });
+});
+
+describe.each([
+  ['checkbox', Checkbox],
+  ['switch', SwitchRow],
+] as const)('%s', (role, Field) => {
+  it.each([
+    [0, 1],
+    [1, 0],
+    [2, 2],
+    [true, false],
+    [false, true],
+    [undefined, undefined],
+    ['', ''],
+  ])('turns %j into %j', (before, after) => {
+    const store = makeStore();
+    store.set('value', before);
+    const callback = vi.fn();
+    render(<Field store={store} entry="value" title="IconName.year" callback={callback} />);
+    fireEvent.click(screen.getByRole(role, { name: 'Year' }));
+    expect([store.value, callback.mock.calls]).toEqual([after, [[after]]]);
+  });
+
+  it('turns off the others of its group', () => {
+    const store = makeStore();
+    render(<Field store={store} entry="privacy.friends" singular="privacy" title="IconName.year" />);
+    fireEvent.click(screen.getByText('Year'));
+    expect(store.privacy).toEqual({ all: 0, friends: 1, me: 0 });
+  });
+});

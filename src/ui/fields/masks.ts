@@ -1,0 +1,59 @@
+import { isCurrency, literalCurrencyToSymbol } from '@/lib/Money';
+
+/** "9" takes a digit, "*" any character; the rest is put in while somebody types. */
+interface CustomMask {
+  kind: 'custom';
+  options: { mask: string; getRawValue?: (text: string) => string };
+}
+
+export interface MoneyMask {
+  kind: 'money';
+  options: { precision: number; unit: string; separator: string };
+}
+
+export type Mask = CustomMask | MoneyMask;
+
+/** Which keys a phone offers, and what a browser may fill in. */
+interface Typing {
+  inputMode: 'numeric' | 'decimal' | 'tel';
+  autoComplete?: string;
+}
+
+const custom = (mask: string, getRawValue?: (text: string) => string): CustomMask => ({
+  kind: 'custom',
+  options: { mask, getRawValue },
+});
+
+const money = (currency: string): MoneyMask & Typing => ({
+  kind: 'money',
+  options: { precision: 2, unit: literalCurrencyToSymbol(currency), separator: '.' },
+  inputMode: 'decimal',
+});
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+const digitsOfPhone = (text: string) => text.replace(/[\s|+]/g, '');
+
+const masks: Readonly<Record<string, Mask & Typing>> = {
+  creditCard: {
+    ...custom('**** **** **** ****', withoutBlanks),
+    inputMode: 'numeric',
+    autoComplete: 'cc-number',
+  },
+  expiryMonth: { ...custom('99'), inputMode: 'numeric', autoComplete: 'cc-exp-month' },
+  expiryYear: { ...custom('9999'), inputMode: 'numeric', autoComplete: 'cc-exp-year' },
+  expiryDate: { ...custom('99/99'), inputMode: 'numeric', autoComplete: 'cc-exp' },
+  cvc: { ...custom('999'), inputMode: 'numeric', autoComplete: 'cc-csc' },
+  phoneNumber: {
+    ...custom(`*${'9'.repeat(23)}`, digitsOfPhone),
+    inputMode: 'tel',
+    autoComplete: 'tel-national',
+  },
+  euro: money('EUR'),
+  birthday: { ...custom('9999-99-99'), inputMode: 'numeric', autoComplete: 'bday' },
+};
+
+/** The mask of a name such as "cvc", or "currency." and a currency's code. */
+export function maskNamed(name: string): (Mask & Typing) | undefined {
+  const [group, code] = name.split('.');
+  return group === 'currency' && isCurrency(code) ? money(code) : masks[name];
+}

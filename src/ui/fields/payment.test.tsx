@@ -1,0 +1,53 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { PaymentField } from '@/kit/payment/PaymentField';
+import { PaymentScope } from '@/kit/payment/PaymentScope';
+import { BaseStore, createInstance } from '@/lib/BaseStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { Input } from './Input';
+
+const sandbox = useSandbox();
+
+beforeEach(() => LanguageStore.init('en'));
+
+it('waits for a provider that is slow to answer, and tells what a field says of itself', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  vi.spyOn(console, 'warn').mockReturnValue();
+  sandbox.fault({ path: '/_sandbox/outside/payment.js', status: 503 });
+  const ready = vi.fn();
+  const change = vi.fn();
+  render(
+    <PaymentScope onReady={ready}>
+      <PaymentField name="cardCvc" options={{}} onChange={change} />
+    </PaymentScope>,
+  );
+  await vi.waitFor(() => expect(console.warn).toHaveBeenCalled());
+  expect(ready).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(5000);
+  await userEvent
+    .setup({ advanceTimers: vi.advanceTimersByTime })
+    .type(await screen.findByRole('textbox'), '123');
+  expect(ready).toHaveBeenCalledOnce();
+  expect(change.mock.calls.map(([{ complete }]) => complete)).toEqual([false, false, true]);
+});
+
+it('shows what is saved in place of the example, and keeps what is typed out of the store', async () => {
+  const store = createInstance(
+    class extends BaseStore {
+      number = '•••• 4242';
+    },
+  );
+  const field = (disabled: boolean) => (
+    <PaymentScope>
+      <Input store={store} entry="number" stripe="number" title="IconName.year" disabled={disabled} />
+    </PaymentScope>
+  );
+  const { rerender } = render(field(true));
+  const input = await screen.findByRole<HTMLInputElement>('textbox');
+  expect([input.placeholder, input.disabled]).toEqual(['•••• 4242', true]);
+  rerender(field(false));
+  await userEvent.type(input, '4242');
+  expect([input.value, store.number]).toEqual(['4242', '•••• 4242']);
+});

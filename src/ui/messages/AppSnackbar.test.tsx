@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { SnackbarStore } from '@/stores/SnackbarStore';
+import { AppSnackbar } from './AppSnackbar';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  render(<AppSnackbar />);
+});
+afterEach(() => {
+  SnackbarStore.reset();
+});
+
+const show = (snackbar: Parameters<typeof SnackbarStore.setSnackbar>[0]) =>
+  act(() => SnackbarStore.setSnackbar(snackbar));
+const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
+
+it('shows each snackbar for its full time, also the same one again', () => {
+  const first = { message: 'first' };
+  show(first);
+  pass(14_000);
+  show(first);
+  pass(14_000);
+  expect(screen.queryByText('first')).not.toBeNull();
+  show({ message: 'second' });
+  expect(screen.queryByText('first')).toBeNull();
+  pass(15_000);
+  expect(screen.queryByText('second')).toBeNull();
+});
+
+it('goes with a press elsewhere, and with the user whom it tells', () => {
+  show({ message: 'request' });
+  fireEvent.pointerDown(screen.getByText('request'));
+  expect(screen.queryByText('request')).not.toBeNull();
+  fireEvent.pointerDown(document.body);
+  expect(screen.queryByText('request')).toBeNull();
+
+  show({ message: 'request' });
+  act(resetSignedInStores);
+  expect(screen.queryByText('request')).toBeNull();
+});
+
+it('is a button only where a press does something, beside those of its actions', () => {
+  const open = vi.fn();
+  const accept = vi.fn();
+  show({ message: 'told' });
+  expect(screen.queryByRole('button')).toBeNull();
+  show({ message: 'asked', onClick: open, actions: [{ label: 'Accept', onClick: accept }] });
+  fireEvent.click(screen.getByRole('button', { name: 'Accept' }));
+  expect([accept.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
+  fireEvent.click(screen.getByRole('button', { name: 'asked' }));
+  expect(open).toHaveBeenCalledOnce();
+});

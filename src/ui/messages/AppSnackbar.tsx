@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType, CSSProperties } from 'react';
+import { createPortal } from 'react-dom';
+import { AlertIcon } from '@/icons/AlertIcon';
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { logoImage } from '@/icons/logoImage';
+import { NotificationsIcon } from '@/icons/NotificationsIcon';
+import { SettingsIcon } from '@/icons/SettingsIcon';
+import { WarningIcon } from '@/icons/WarningIcon';
+import { useMessageTime } from '@/kit/messages/useMessageTime';
+import { staysInReach } from '@/kit/overlays/overlayStack';
+import { usePresence } from '@/kit/overlays/usePresence';
+import { type SnackbarProps, SnackbarStore } from '@/stores/SnackbarStore';
+import './AppSnackbar.css';
+
+const Logo = () => <img src={logoImage} alt="" width="28" height="28" />;
+const Wheel = () => <SettingsIcon style={{ stroke: 'currentColor' }} />;
+
+const icons: Record<string, ComponentType> = {
+  info: InfoIcon,
+  warning: WarningIcon,
+  error: AlertIcon,
+  success: CheckCircleIcon,
+  bell: NotificationsIcon,
+  settings: Wheel,
+  logo: Logo,
+};
+
+/** A name without a drawing gets the icon of the variant. */
+const iconOf = ({ icon, variant = 'default' }: SnackbarProps): ComponentType =>
+  (typeof icon === 'string' ? icons[icon] : icon) ?? icons[variant] ?? Logo;
+
+function Snackbar({ snackbar }: { snackbar: SnackbarProps }) {
+  const { message, title, onClick, variant = 'default', color, actions = [] } = snackbar;
+  const Icon = iconOf(snackbar);
+  const Message = onClick ? 'button' : 'div';
+  return (
+    <div
+      className="AppSnackbar--panel"
+      data-variant={color ? 'own' : variant}
+      style={color ? ({ '--color': color } as CSSProperties) : undefined}
+    >
+      <Message
+        className="AppSnackbar--message"
+        {...(onClick && { type: 'button', onClick: () => onClick() })}
+      >
+        <Icon />
+        <span className="AppSnackbar--text">
+          {title && <span className="AppSnackbar--title">{title}</span>}
+          <span className="AppSnackbar--body">{message}</span>
+        </span>
+      </Message>
+      {actions.length > 0 && (
+        <div className="AppSnackbar--actions">
+          {actions.map(({ label, icon, onClick: act }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the actions of one snackbar never change
+            <button key={index} type="button" onClick={() => act()}>
+              {icon}
+              {label}
+            </button>
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}
+
+/** Shows what `SnackbarStore` holds, for as long as `autoHideDuration`, or until something else is pressed. */
+export const AppSnackbar = observer(function AppSnackbar({
+  autoHideDuration = 15_000,
+}: {
+  autoHideDuration?: number;
+}) {
+  const { snackbar, isOpen, turn } = SnackbarStore;
+  const strip = useMessageTime({
+    isOpen,
+    time: autoHideDuration,
+    onClose: SnackbarStore.closeSnackbar,
+    turn,
+  });
+  const isPresent = usePresence(isOpen, strip.ref);
+
+  return createPortal(
+    <div role="status" {...staysInReach}>
+      {isPresent && (
+        <div key={turn} {...strip} className="AppSnackbar" data-leaving={!isOpen || undefined}>
+          <Snackbar snackbar={snackbar} />
+        </div>
+      )}
+    </div>,
+    document.body,
+  );
+});

@@ -1,0 +1,43 @@
+import { type ReactNode, useId } from 'react';
+import { useLocalTranslations } from '@/i18n/useLocalTranslations';
+import { Button } from '../buttons/Button';
+import { Overlay } from '../overlays/Overlay';
+import { OverlayCard } from '../overlays/OverlayCard';
+import './MessageDialog.css';
+
+/** Its own, because it also says that the app's texts could not be loaded. */
+const texts = {
+  en: { retry: 'Try again' },
+  es: { retry: 'Reintentar' },
+  it: { retry: 'Riprova' },
+  pt: { retry: 'Tentar de novo' },
+};
+
+interface MessageDialogProps {
+  open: boolean;
+  header?: ReactNode;
+  icon?: ReactNode;
+  description?: ReactNode;
+  /** The one way on: checks whether what was wrong has gone. */
+  onClose: () => unknown;
+}
+
+/** Takes the place of the app, or a part of it, while it can't be used. */
+export function MessageDialog({ open, header, icon, description, onClose }: MessageDialogProps) {
+  const { t } = useLocalTranslations('MessageDialog', texts);
+  const descriptionId = useId();
+  return (
+    <Overlay visible={open} onRequestClose={() => void onClose()}>
+      <OverlayCard role="alertdialog" aria-labelledby={descriptionId} style="MessageDialog">
+        {header}
+        {icon}
+        <div id={descriptionId} className="MessageDialog--description">
+          {description}
+        </div>
+        <Button style="wp100" onPress={onClose}>
+          {t('retry')}
+        </Button>
+      </OverlayCard>
+    </Overlay>
+  );
+}

@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { FeedbackProvider } from './FeedbackProvider';
+import { Toast } from './Toast';
+import { type Feedback, useFeedback } from './useFeedback';
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  ToastStore.reset();
+});
+
+it('shows the message with its value until it is pressed', () => {
+  render(<Toast />);
+  expect(screen.getByRole('status').textContent).toBe('');
+  act(() => void ToastStore.error('ImageUpload.size', ['2MB']));
+  expect(screen.getByRole('status').textContent).toBe('The image you chose is larger than 2MB');
+  expect(screen.getByRole('button').className).toContain('bg-red white');
+  fireEvent.click(screen.getByRole('button'));
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+it.each([
+  ['https://mivelo.test/news', 1],
+  ['javascript:alert(1)', 0],
+  ['', 0],
+])('pressed with the link "%s" it opens %i windows', (link, windows) => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  render(<Toast />);
+  act(() => void ToastStore.custom('white', '', <b>News</b>, '', link));
+  fireEvent.click(screen.getByText('News'));
+  expect(open).toHaveBeenCalledTimes(windows);
+  expect(ToastStore.opacity).toBe(0);
+});
+
+let show = (_: Feedback) => {};
+
+function Screen() {
+  show = useFeedback()?.showFeedback ?? show;
+  return null;
+}
+
+it('shows each feedback for its own time, or until something else is pressed', () => {
+  vi.useFakeTimers();
+  render(
+    <FeedbackProvider>
+      <Screen />
+    </FeedbackProvider>,
+  );
+  const shown = () => screen.getByRole('status').textContent;
+  act(() => show({ severity: 'error', message: 'first' }));
+  act(() => void vi.advanceTimersByTime(3000));
+  act(() => show({ severity: 'info', message: 'second' }));
+  act(() => void vi.advanceTimersByTime(4999));
+  expect(shown()).toBe('second');
+  act(() => void vi.advanceTimersByTime(1));
+  expect(shown()).toBe('');
+
+  act(() => show({ severity: 'info', message: 'third' }));
+  fireEvent.pointerDown(document.body);
+  expect(shown()).toBe('');
+  vi.useRealTimers();
+});

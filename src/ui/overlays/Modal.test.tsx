@@ -1,0 +1,150 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { Modal } from './Modal';
+import { RootOverlays } from './RootOverlays';
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  ModalStore.reset();
+  AppShellStore.reset();
+});
+
+const backdrop = () => document.querySelector('.Overlay--backdrop') as HTMLElement;
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+describe('Modal', () => {
+  it('closes by its button, beside the card and with Escape, but only when it may', () => {
+    const close = vi.fn();
+    const { rerender } = render(<Modal target="contact" closable onClose={close} />);
+    const ways = [
+      () => press('Close'),
+      () => fireEvent.click(backdrop()),
+      () => fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Escape' }),
+    ];
+    for (const way of ways) {
+      act(() => ModalStore.pending('contact'));
+      way();
+      expect(ModalStore.isIdle('contact')).toBe(true);
+    }
+    expect(close).toHaveBeenCalledTimes(3);
+
+    rerender(<Modal target="contact" onClose={close} />);
+    act(() => ModalStore.pending('contact'));
+    expect(screen.queryByRole('button')).toBeNull();
+    fireEvent.click(backdrop());
+    expect(ModalStore.isPending('contact')).toBe(true);
+  });
+
+  it('lets its opener replace what the close button does, and nothing else', () => {
+    const custom = vi.fn();
+    ModalStore.pending('contact');
+    render(<Modal target="contact" closable onCloseCustom={custom} />);
+    press('Close');
+    expect([custom.mock.calls.length, ModalStore.isPending('contact')]).toEqual([1, true]);
+    fireEvent.click(backdrop());
+    expect([custom.mock.calls.length, ModalStore.isIdle('contact')]).toEqual([1, true]);
+  });
+
+  it('waits for its preparation at every opening, and opens although that failed', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    let fail = (_: Error) => {};
+    const init = vi.fn(() => new Promise((_, reject) => (fail = reject)));
+    render(<Modal target="contact" init={init} />);
+    for (const opening of [1, 2]) {
+      act(() => ModalStore.pending('contact'));
+      expect(screen.queryByRole('dialog')).toBeNull();
+      fail(new Error('no answer'));
+      await screen.findByRole('dialog');
+      expect(init).toHaveBeenCalledTimes(opening);
+      act(() => void ModalStore.success('contact'));
+    }
+    expect(document.querySelector('.Overlay')).toBeNull();
+  });
+
+  it('holds the focus while it is open, and gives it back', () => {
+    const { container } = render(
+      <>
+        <button type="button">open</button>
+        <Modal target="contact" closable />
+      </>,
+    );
+    const opener = screen.getByText('open');
+    opener.focus();
+    act(() => ModalStore.pending('contact'));
+    expect(document.activeElement).toBe(screen.getByRole('dialog'));
+    expect(container.hasAttribute('inert')).toBe(true);
+    press('Close');
+    expect(document.activeElement).toBe(opener);
+    expect(container.hasAttribute('inert')).toBe(false);
+  });
+});
+
+describe('the modals of every screen', () => {
+  beforeEach(() => void render(<RootOverlays />));
+
+  it('ask for a confirmation, or only tell', async () => {
+    const confirm = vi.fn(() => ModalStore.success('dialog'));
+    act(() => ModalStore.setDialog('VersionModal', { onPress: confirm }));
+    await screen.findByRole('dialog', { name: 'New version available' });
+    press('GO BACK');
+    expect([confirm.mock.calls.length, ModalStore.isIdle('dialog')]).toEqual([0, true]);
+
+    act(() => ModalStore.setDialog('VersionModal', { onPress: confirm, closable: false }));
+    expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['OK']);
+    await act(async () => press('OK'));
+    expect([confirm.mock.calls.length, screen.queryByRole('dialog')]).toEqual([1, null]);
+  });
+
+  it('show a message with its values, or content in place of the text', async () => {
+    const done = vi.fn();
+    const onPress = () => ModalStore.success('standard');
+    const inject = { description: ['5 %'] };
+    act(() => ModalStore.setStandard('PromoModal', { inject, callback: done, onPress }));
+    expect((await screen.findByRole('dialog')).textContent).toContain('5 %');
+    await act(async () => fireEvent.click(screen.getByRole('button')));
+    expect(done).toHaveBeenCalledOnce();
+
+    act(() => ModalStore.setStandard('PromoModal', { inject, children: <ol>steps</ol> }));
+    const { textContent } = screen.getByRole('dialog');
+    expect([textContent?.includes('steps'), textContent?.includes('5 %')]).toEqual([true, false]);
+  });
+
+  it('offer the options of a dropdown, the present one marked', async () => {
+    const onPressItem = vi.fn();
+    const callback = () => undefined;
+    const sheet = {
+      visible: true,
+      store: { post: { relation: 'FRIEND' } },
+      entry: 'post.relation',
+      data: [
+        { input: 'Family', output: 'FAMILY', callback },
+        { input: 'Friends', output: 'FRIEND' },
+        { input: 'Anybody', disabled: true },
+      ],
+      onPressItem,
+    };
+    const options = () =>
+      screen.getAllByRole('button').map((option) => {
+        const marks = [
+          option.getAttribute('aria-pressed') === 'true' && 'on',
+          option.matches(':disabled') && 'off',
+        ];
+        return [option.textContent, ...marks.filter(Boolean)].join(' ');
+      });
+
+    act(() => AppShellStore.set('dropdown', sheet));
+    await screen.findByRole('dialog');
+    expect(options()).toEqual(['Family', 'Friends on', 'Anybody off']);
+    press('Family');
+    expect(onPressItem).toHaveBeenCalledWith('FAMILY', callback);
+    expect(AppShellStore.dropdown.visible).toBe(true);
+
+    act(() => AppShellStore.set('dropdown', { ...sheet, disabled: ['FRIEND'] }));
+    expect(options()).toEqual(['Family', 'Friends on off', 'Anybody']);
+    fireEvent.click(backdrop());
+    expect(screen.queryByRole('dialog')).toBeNull();
+  });
+});

@@ -1,0 +1,24 @@
+import { PageHeader as HeaderBand } from '@/kit/page/PageHeader';
+import { MobileHeader, type MobileHeaderProps } from '@/kit/page/topBar/MobileHeader';
+import { useIsWide } from '@/kit/useIsWide';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { useGoBack } from './useGoBack';
+
+export interface PageHeaderProps extends Partial<MobileHeaderProps> {
+  noBack?: boolean;
+}
+
+/** The title of a page and the way back from it, on phones only. */
+export function PageHeader({ noBack = false, onBack, ...header }: PageHeaderProps) {
+  const goBack = useGoBack();
+  if (useIsWide()) return null;
+  return (
+    <HeaderBand>
+      <MobileHeader
+        navigateToUrl={NavigationStore.stack}
+        {...header}
+        onBack={noBack ? undefined : (onBack ?? goBack)}
+      />
+    </HeaderBand>
+  );
+}

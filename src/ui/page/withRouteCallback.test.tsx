@@ -1,0 +1,24 @@
+import { act, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { Redirect } from './Redirect';
+import { withRouteCallback } from './withRouteCallback';
+
+it('cleans up after the address that opened the screen, not after one that it moved to', () => {
+  const cleanUp = vi.fn();
+  const GroupPage = withRouteCallback(({ title }: { title: string }) => <h1>{title}</h1>, cleanUp);
+  renderInRouter('/post/5/', <GroupPage title="Films" />);
+  expect(screen.getByRole('heading').textContent).toBe('Films');
+  act(() => void NavigationStore.stack('/post/5/chat'));
+  act(() => void NavigationStore.back());
+  expect(cleanUp).not.toHaveBeenCalled();
+  expect(Object.keys(NavigationStore.callbacks)).toEqual(['/post/5']);
+  act(() => NavigationStore.bottomTab('/home'));
+  expect(cleanUp).toHaveBeenCalledOnce();
+});
+
+it('leaves a screen as soon as it is shown', () => {
+  expect(renderInRouter('/post/5/chat', <Redirect replace="/chat" />).address()).toBe('/post/5');
+  expect(renderInRouter('/post/5/refund', <Redirect to="/nowhere" />).address()).toBe('/nowhere');
+});

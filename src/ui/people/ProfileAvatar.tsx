@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { classNames } from '@/kit/classNames';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { Touchable } from '../buttons/Touchable';
+import { View } from '../page/View';
+import { Image } from '../pictures/Image';
+import { UserVerifiedBadge } from './UserVerifiedBadge';
+import './ProfileAvatar.css';
+
+interface ProfileAvatarProps {
+  /** Whose profile a press opens. */
+  id?: number | string;
+  image?: string | null;
+  /** Width and height, in pixels. */
+  size: number;
+  style?: string;
+  innerstyle?: string;
+  /** Shows a dot: green, or grey for somebody who is away. */
+  online?: boolean | null;
+  showVerifiedBadge?: boolean;
+  /** Takes the place of where the verified badge stands otherwise. */
+  customBadgeStyle?: CSSProperties;
+  /** Runs before the profile opens. */
+  onPress?: () => unknown;
+  /** For who can't see the picture, such as the person's name. */
+  'aria-label'?: string;
+}
+
+/** The round picture of a user, which leads to the profile. One's own leads nowhere. */
+export const ProfileAvatar = observer(function ProfileAvatar({
+  id,
+  image,
+  size,
+  style,
+  innerstyle,
+  online,
+  showVerifiedBadge = true,
+  customBadgeStyle,
+  onPress,
+  'aria-label': label = LanguageStore.get('NewHeader.profile'),
+}: ProfileAvatarProps) {
+  const profile = id && id !== UserStore.user.id ? address`/profile/${id}` : undefined;
+
+  const press = () => {
+    onPress?.();
+    if (profile) NavigationStore.stack(profile, undefined, true);
+  };
+
+  const area = {
+    style: classNames('ProfileAvatar', style),
+    animated: { '--size': `${size}px` } as CSSProperties,
+  };
+  const content = (
+    <>
+      <Image uri={image} style={classNames('ProfileAvatar--picture', innerstyle)} />
+      {typeof online === 'boolean' && (
+        <span className="ProfileAvatar--dot" data-online={online} data-large={size >= 80 || undefined} />
+      )}
+      {id && showVerifiedBadge && (
+        <UserVerifiedBadge
+          userId={id}
+          className={customBadgeStyle ? '' : 'ProfileAvatar--badge'}
+          style={customBadgeStyle}
+        />
+      )}
+    </>
+  );
+  return profile || onPress ? (
+    <Touchable {...area} aria-label={label} onPress={press}>
+      {content}
+    </Touchable>
+  ) : (
+    <View {...area}>{content}</View>
+  );
+});

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, useEffect } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { VerifiedIcon } from '@/icons/VerifiedIcon';
+import { classNames } from '@/kit/classNames';
+import { Tooltip } from '@/kit/overlays/Tooltip';
+import { UserStore } from '@/stores/UserStore';
+import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
+import './UserVerifiedBadge.css';
+
+interface UserVerifiedBadgeProps {
+  userId: number | string;
+  className?: string;
+  style?: CSSProperties;
+}
+
+/** The mark of a user who has shown an identity document; nothing for all others. */
+export const UserVerifiedBadge = observer(function UserVerifiedBadge({
+  userId,
+  className,
+  style,
+}: UserVerifiedBadgeProps) {
+  useEffect(() => {
+    if (!VerifiedUsersStore.isUserVerified(userId)) VerifiedUsersStore.debouncedLoad([userId]);
+  }, [userId]);
+
+  if (!VerifiedUsersStore.isUserVerified(userId)) return null;
+  const text = LanguageStore.get(
+    userId === UserStore.user.id ? 'UserVerifiedBadge.verifiedCurrentUser' : 'UserVerifiedBadge.verified',
+  );
+  return (
+    <Tooltip content={text} className={classNames('UserVerifiedBadge', className)} style={style}>
+      <VerifiedIcon className="UserVerifiedBadge--picture" aria-label={text} />
+    </Tooltip>
+  );
+});

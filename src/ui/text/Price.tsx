@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { classNames } from '@/kit/classNames';
+import { Money } from '@/lib/Money';
+import { Text, type TextProps } from './Text';
+
+/** An amount as a service sends it; a currency that the app doesn't know has no symbol. */
+interface Amount {
+  value: number | string;
+  currency: string;
+}
+
+export interface PriceProps extends Omit<TextProps, 'value'> {
+  value: Amount;
+  /** Overrides the sign of the amount. */
+  sign?: 'positive' | 'negative';
+  /** Puts the sign in front. */
+  symbol?: boolean;
+  /** A colour name; true for green and red by sign. */
+  color?: string | boolean;
+}
+
+/** Money as text: "€ 5.00", or "- € 5.00" with its sign in front. */
+export const Price = observer(function Price({
+  value: { value, currency },
+  sign,
+  symbol,
+  color,
+  id,
+  style,
+  ...text
+}: PriceProps) {
+  const amount = Number(value);
+  const isPositive = sign ? sign === 'positive' : amount > 0;
+  const isNegative = sign ? sign === 'negative' : amount < 0;
+
+  const signColor = (isPositive && 'green') || (isNegative && 'red') || '';
+  const prefix = (isPositive && '+\u00a0') || (isNegative && '-\u00a0') || '';
+  // The sign in front says it already: the amount behind it stands without its own.
+  const isPrefixed = symbol && prefix;
+  const shown = Money.toString({ value: isPrefixed ? Math.abs(amount) : amount, currency });
+  const money = isPrefixed ? prefix + shown : shown;
+
+  return (
+    <Text
+      {...text}
+      id={id}
+      value={money}
+      inject={id ? [money] : undefined}
+      style={classNames(color === true ? signColor : color, style)}
+    />
+  );
+});
