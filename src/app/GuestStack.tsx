@@ -1,7 +1,7 @@
 import { lazy, useEffect } from 'react';
 import { Navigate } from 'react-router';
+import { lazyScreen } from '@/kit/lazyScreen';
 import { HeaderStore } from '@/stores/HeaderStore';
-import { lazyScreen } from '@/ui/page/lazyScreen';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
 import { AccountAccess } from './microFrontends/AccountAccess';

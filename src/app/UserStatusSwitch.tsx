@@ -5,12 +5,12 @@ import LogoutPage from '@/auth/LogoutPage';
 import ResetPasswordRedirection from '@/auth/ResetPasswordRedirection';
 import VerifyEmail from '@/auth/VerifyEmail';
 import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
+import { lazyScreen } from '@/kit/lazyScreen';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { ConnectionError } from '@/ui/messages/ConnectionError';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { lazyScreen } from '@/ui/page/lazyScreen';
 import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
 
 const AuthStack = lazyScreen(() => import('./AuthStack'));

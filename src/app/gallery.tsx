@@ -1,5 +1,5 @@
-import '@/ui/styles/fonts.css';
-import '@/ui/styles/tokens.css';
+import '@/kit/styles/fonts.css';
+import '@/kit/styles/tokens.css';
 import '@/ui/styles/utilities.css';
 import { Suspense } from 'react';
 import { createRoot } from 'react-dom/client';

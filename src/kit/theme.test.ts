@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { createKitTheme, theme } from './theme';
 
 it('draws the components of the library in the colours of the page', () => {
-  const tokens = readFileSync('src/ui/styles/tokens.css', 'utf8');
+  const tokens = readFileSync('src/kit/styles/tokens.css', 'utf8');
   const token = (name: string) => new RegExp(`--${name}: (#\\w+);`).exec(tokens)?.[1];
   const { primary, error, warning } = theme.palette;
   expect([primary.main, primary.dark, primary.light]).toEqual(

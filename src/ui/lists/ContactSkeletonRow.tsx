@@ -1,5 +1,5 @@
+import { useInView } from '@/kit/lists/useInView';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { useInView } from './useInView';
 import './ContactSkeletonRow.css';
 
 /** Keeps the place of a person who is still on the way. */

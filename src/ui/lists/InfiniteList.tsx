@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
+import { type RenderItem, Rows } from '@/kit/lists/Rows';
+import { useEndReached } from '@/kit/lists/useEndReached';
 import { ListEnd } from './ListEnd';
-import { type RenderItem, Rows } from './Rows';
-import { useEndReached } from './useEndReached';
 import './InfiniteList.css';
 
 interface InfiniteListProps<Item> {

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useState } from 'react';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { classNames } from '@/kit/classNames';
+import { type RenderItem, Rows } from '@/kit/lists/Rows';
+import { useEndReached } from '@/kit/lists/useEndReached';
 import { ListEnd } from './ListEnd';
 import { NotFound, type NotFoundProps } from './NotFound';
-import { type RenderItem, Rows } from './Rows';
-import { useEndReached } from './useEndReached';
 import './List.css';
 
 /** How many more items each load shows. */

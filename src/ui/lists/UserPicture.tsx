@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
+import { pictureAddress } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
-import { pictureAddress } from '../pictures/pictureAddress';
 import './UserPicture.css';
 
 export interface UserPictureProps {

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { stubView } from '@/kit/lists/testing/stubView';
 import { createInstance } from '@/lib/BaseStore';
 import { AppError } from '@/services/AppError';
 import { Pager } from '@/services/Pager';
 import { InfiniteList } from './InfiniteList';
 import { List, type ListProps } from './List';
 import { PagerList } from './PagerList';
-import { stubView } from './testing/stubView';
 
 const renderItem = ({ item }: { item: number }) => (
   <button key={item} type="button">

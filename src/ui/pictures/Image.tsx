@@ -1,6 +1,6 @@
 import { type CSSProperties, type SyntheticEvent, useState } from 'react';
-import { isOnCdn } from './cdnAddress';
-import { pictureAddress } from './pictureAddress';
+import { isOnCdn } from '@/kit/pictures/cdnAddress';
+import { pictureAddress } from '@/kit/pictures/pictureAddress';
 
 /** One transparent point. */
 const placeholder = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
