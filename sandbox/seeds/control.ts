@@ -35,6 +35,8 @@ export interface OutboxEntry {
 }
 
 export const controlSeeds = () => ({
+  /** The last number that a new record got. */
+  lastId: 1_000_000,
   faults: [] as Fault[],
   requests: [] as ReceivedRequest[],
   /** Newest first. */

@@ -17,29 +17,30 @@ export interface Group {
   totalSlots: number;
   relation: Relation;
   marketCountry: string;
-  status: 'active' | 'suspended' | 'ended';
+  /** False for a custom group until somebody has looked at what it shares. */
+  isVerified: boolean;
   isPublic: boolean;
   /** Takes no more requests, though it has free slots. */
   isHidden: boolean;
-  isExperience: boolean;
   createdAt: string;
+  /** When it ends, or has ended; null while it is open. */
   closedAt: string | null;
 }
 
 /**
  * Somebody's way through a group, one record a person and group. Who has none is a visitor, and the owner has none
- * either. "pending" has asked, "inside" was accepted and must pay, "confirm" must confirm a payment with the bank,
- * "joiner" has paid, "pending_payment" must renew by hand; "suspended" stays until the paid period ends.
+ * either. "ended" (has left) and "kicked" hold from `expiresAt` on. How the person stands today: `statusOf`.
  */
 export interface Membership {
   id: number;
   groupId: number;
   accountId: number;
-  status: 'pending' | 'inside' | 'confirm' | 'joiner' | 'pending_payment' | 'suspended' | 'ended' | 'kicked';
+  status: 'pending' | 'inside' | 'joiner' | 'ended' | 'kicked';
   relation: Relation;
   /** Came in through the owner's invitation. */
   wasInvited: boolean;
   askedAt: string;
+  /** When the first share was paid. */
   joinedAt: string | null;
   /** When the paid period ends. */
   expiresAt: string | null;

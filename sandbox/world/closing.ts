@@ -1,0 +1,33 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Group } from '../seeds/groups.ts';
+import { notify } from './notify.ts';
+import { assertOwner, isActive, membersOf, statusOfGroup } from './standing.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const tellMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\GroupReactivated') => {
+  const data = { title: group.title, userId: group.ownerId, sharingPostId: group.id };
+  for (const { accountId } of membersOf(group)) notify(accountId, type, data);
+};
+
+/** Closes a group when everything paid is used up, and in a day at the earliest, so that it can be undone. */
+export function close(owner: Account, group: Group): void {
+  assertOwner(owner, group);
+  if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
+  tellMembers(group, 'Joiner\\GroupSuspended');
+  const ends = membersOf(group).map(({ expiresAt }) => Date.parse(expiresAt ?? ''));
+  group.closedAt = new Date(Math.max(Date.now() + DAY, ...ends)).toISOString();
+}
+
+export function reopen(owner: Account, group: Group): void {
+  assertOwner(owner, group);
+  if (statusOfGroup(group) !== 'suspended') refuse(409, 'SHARING_POST_NOT_SUSPENDED');
+  group.closedAt = null;
+  tellMembers(group, 'Joiner\\GroupReactivated');
+}
+
+/** Ends a group at once, whatever was paid. */
+export function end(group: Group): void {
+  group.closedAt = new Date().toISOString();
+}

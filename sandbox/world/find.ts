@@ -1,0 +1,20 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Plan, Service } from '../seeds/catalogue.ts';
+import type { Group } from '../seeds/groups.ts';
+import { state } from '../state.ts';
+
+/** Each finds a record by the id that a caller sent, as a number or as text, or refuses the request. */
+export const findAccount = (id: unknown): Account =>
+  state.accounts.find((one) => one.id === Number(id)) ?? refuse(404, 'USER_NOT_FOUND');
+
+export const findGroup = (id: unknown): Group =>
+  state.groups.find((one) => one.id === Number(id)) ?? refuse(404, 'POST_NOT_FOUND');
+
+export const planOf = (group: Pick<Group, 'planId'>): Plan =>
+  state.plans.find(({ id }) => id === group.planId) ?? refuse(404, 'SERVICE_NOT_FOUND');
+
+export const serviceOf = (group: Pick<Group, 'planId'>): Service => {
+  const { serviceTag } = planOf(group);
+  return state.services.find(({ tag }) => tag === serviceTag) ?? refuse(404, 'SERVICE_NOT_FOUND');
+};

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Relation } from '../seeds/catalogue.ts';
+import type { Group, Invite } from '../seeds/groups.ts';
+import { state } from '../state.ts';
+import { findAccount, findGroup } from './find.ts';
+import { newId } from './newId.ts';
+import { notify, withdrawRequest } from './notify.ts';
+import { assertOpen, enter } from './requests.ts';
+import { assertOwner, isMember, statusOf } from './standing.ts';
+
+export const inviteOf = (account: Pick<Account, 'id'>, group: Group): Invite | undefined =>
+  state.invites.find((one) => one.accountId === account.id && one.groupId === group.id);
+
+/** Invites a person into one's own group. */
+export function invite(
+  owner: Account,
+  group: Group,
+  guestId: unknown,
+  relation: Relation | null = null,
+): void {
+  assertOwner(owner, group);
+  assertOpen(group);
+  const guest = findAccount(guestId);
+  const standing = statusOf(guest, group);
+  if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'USER_ALREADY_IN_GROUP');
+  if (inviteOf(guest, group)) refuse(409, 'USER_ALREADY_INVITED');
+  const id = newId();
+  state.invites.push({
+    id,
+    groupId: group.id,
+    accountId: guest.id,
+    relation,
+    createdAt: new Date().toISOString(),
+  });
+  notify(guest.id, 'Joiner\\NewSharingInvite', {
+    name: owner.name,
+    title: group.title,
+    userId: owner.id,
+    sharingPostId: group.id,
+    sharingRequestId: id,
+    sharingInviteId: id,
+  });
+}
+
+function takeInvite(guest: Account, inviteId: unknown): Invite {
+  const found = state.invites.find((one) => one.id === Number(inviteId) && one.accountId === guest.id);
+  if (!found) refuse(404, 'INVITE_NOT_FOUND');
+  return found;
+}
+
+function forget(invitation: Invite): void {
+  state.invites = state.invites.filter((one) => one !== invitation);
+  withdrawRequest(invitation.id);
+}
+
+/** Who takes an invitation needs no acceptance, and goes on to pay. */
+export function acceptInvite(guest: Account, inviteId: unknown): void {
+  const invitation = takeInvite(guest, inviteId);
+  const group = findGroup(invitation.groupId);
+  assertOpen(group);
+  const relation = invitation.relation ?? group.relation;
+  enter(guest, group, { status: 'inside', relation, wasInvited: true, promoTag: null });
+  forget(invitation);
+}
+
+export const declineInvite = (guest: Account, inviteId: unknown): void => forget(takeInvite(guest, inviteId));
+
+/** The token of a link by which anybody may look into a group. Each group has one. */
+export function inviteLinkToken(account: Account, group: Group): string {
+  if (group.ownerId !== account.id && !isMember(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
+  const known = Object.entries(state.inviteTokens).find(([, groupId]) => groupId === group.id)?.[0];
+  const token = known ?? randomUUID();
+  state.inviteTokens[token] = group.id;
+  return token;
+}

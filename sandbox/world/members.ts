@@ -1,0 +1,84 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Group, Membership } from '../seeds/groups.ts';
+import { findAccount, findGroup } from './find.ts';
+import { notify } from './notify.ts';
+import { assertOpen } from './requests.ts';
+import { assertOwner, isActive, isMember, membershipOf, statusOf } from './standing.ts';
+
+/** When a period that starts at a time is over. */
+export function periodEnd(frequency: Group['frequency'], start = new Date()): string {
+  const end = new Date(start);
+  const day = end.getDate();
+  end.setMonth(end.getMonth() + (frequency === 'annual' ? 12 : 1));
+  // The 31st of January is followed by the last of February, not by the 3rd of March.
+  if (end.getDate() !== day) end.setDate(0);
+  return end.toISOString();
+}
+
+/** Refuses a payment that nobody asks for, or that comes too late for the last slot. Ask before money moves. */
+export function assertMayPay(account: Pick<Account, 'id'>, group: Group): Membership {
+  const membership = membershipOf(account, group);
+  const standing = statusOf(account, group);
+  if (!membership || !['inside', 'confirm', 'pending_payment'].includes(standing)) {
+    refuse(409, 'PAYMENT_NOT_ALLOWED');
+  }
+  if (standing === 'pending_payment') {
+    if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
+  } else assertOpen(group);
+  return membership;
+}
+
+/** A share was paid: who was accepted becomes a member, who is one stays for another period. */
+export function memberPaid(groupId: number, accountId: number): void {
+  const group = findGroup(groupId);
+  const account = findAccount(accountId);
+  const membership = assertMayPay(account, group);
+  if (membership.status !== 'joiner') {
+    membership.status = 'joiner';
+    membership.joinedAt = new Date().toISOString();
+  }
+  membership.expiresAt = periodEnd(group.frequency);
+  notify(group.ownerId, 'Admin\\PaymentReceived', {
+    name: account.name,
+    title: group.title,
+    userId: account.id,
+    sharingPostId: group.id,
+  });
+}
+
+/** The owner lets a member go. What is paid can still be used. */
+export function kick(owner: Account, group: Group, memberId: unknown): void {
+  assertOwner(owner, group);
+  const member = findAccount(memberId);
+  const membership = leave(member, group, 'kicked');
+  const data = { name: owner.name, title: group.title, userId: owner.id, sharingPostId: group.id };
+  notify(membership.accountId, 'Joiner\\Removed', data);
+}
+
+export function quit(member: Account, group: Group): void {
+  leave(member, group, 'ended');
+  notify(group.ownerId, 'Admin\\JoinerLeft', {
+    name: member.name,
+    title: group.title,
+    userId: member.id,
+    sharingPostId: group.id,
+  });
+}
+
+function leave(member: Account, group: Group, status: 'ended' | 'kicked'): Membership {
+  const membership = membershipOf(member, group);
+  if (!membership || !isMember(member, group)) refuse(404, 'USER_NOT_IN_GROUP');
+  if (statusOf(member, group) === 'suspended') refuse(409, 'USER_ALREADY_LEAVING');
+  membership.status = status;
+  return membership;
+}
+
+/** Asks a member whose share has expired to pay it. */
+export function remindOfPayment(owner: Account, group: Group, memberId: unknown): void {
+  assertOwner(owner, group);
+  const member = findAccount(memberId);
+  if (statusOf(member, group) !== 'pending_payment') refuse(409, 'PAYMENT_NOT_EXPECTED');
+  const data = { title: group.title, userId: owner.id, sharingPostId: group.id };
+  notify(member.id, 'Joiner\\PaymentReminder', data);
+}

@@ -1,0 +1,103 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Relation } from '../seeds/catalogue.ts';
+import type { Group, Membership } from '../seeds/groups.ts';
+import { state } from '../state.ts';
+import { findGroup } from './find.ts';
+import { newId } from './newId.ts';
+import { notify, withdrawRequest } from './notify.ts';
+import { assertOwner, freeSlots, isActive, membershipOf, statusOf } from './standing.ts';
+
+export function assertOpen(group: Group): void {
+  if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
+  if (freeSlots(group) === 0) refuse(409, 'SHARING_POST_FULL');
+}
+
+/** Starts somebody's way into a group, anew for who was in it before. */
+export function enter(
+  account: Account,
+  group: Group,
+  given: Pick<Membership, 'status' | 'relation' | 'wasInvited' | 'promoTag'>,
+): Membership {
+  const earlier = membershipOf(account, group);
+  const membership: Membership = {
+    id: newId(),
+    groupId: group.id,
+    accountId: account.id,
+    askedAt: new Date().toISOString(),
+    joinedAt: earlier?.joinedAt ?? null,
+    expiresAt: null,
+    ...given,
+  };
+  state.memberships = state.memberships.filter((one) => one !== earlier);
+  state.memberships.push(membership);
+  return membership;
+}
+
+/** Asks to be let in. Who holds an invitation of the owner needs no further answer. */
+export function ask(
+  account: Account,
+  group: Group,
+  { relation, promoTag = null }: { relation: Relation; promoTag?: string | null },
+): void {
+  const standing = statusOf(account, group);
+  if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'SHARING_REQUEST_NOT_ALLOWED');
+  assertOpen(group);
+  const invite = state.invites.find((one) => one.groupId === group.id && one.accountId === account.id);
+  if (!invite && group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');
+  state.invites = state.invites.filter((one) => one !== invite);
+  const status = invite ? 'inside' : 'pending';
+  const { id } = enter(account, group, { status, relation, wasInvited: Boolean(invite), promoTag });
+  if (invite) {
+    withdrawRequest(invite.id);
+    return;
+  }
+  notify(group.ownerId, 'Admin\\NewSharingRequest', {
+    name: account.name,
+    title: group.title,
+    relation: relation.toLowerCase(),
+    userId: account.id,
+    sharingPostId: group.id,
+    sharingRequestId: id,
+  });
+}
+
+function findRequest(owner: Account, id: unknown): { request: Membership; group: Group } {
+  const request = state.memberships.find((one) => one.id === Number(id)) ?? refuse(404, 'REQUEST_NOT_FOUND');
+  const group = findGroup(request.groupId);
+  assertOwner(owner, group);
+  if (request.status !== 'pending') refuse(409, 'REQUEST_ALREADY_ANSWERED');
+  return { request, group };
+}
+
+export function accept(owner: Account, requestId: unknown): void {
+  const { request, group } = findRequest(owner, requestId);
+  if (!owner.risk.newJoiner) refuse(403, 'USER_NOT_AUTHORIZED');
+  assertOpen(group);
+  request.status = 'inside';
+  withdrawRequest(request.id);
+  const data = { title: group.title, userId: owner.id, sharingPostId: group.id };
+  notify(request.accountId, 'Joiner\\SharingRequestAccepted', data);
+}
+
+export function decline(owner: Account, requestId: unknown): void {
+  const { request, group } = findRequest(owner, requestId);
+  forget(request);
+  const data = { name: owner.name, title: group.title, userId: owner.id, sharingPostId: group.id };
+  notify(request.accountId, 'Joiner\\SharingRequestDeclined', data);
+}
+
+/** Takes back a request for which no money has moved. */
+export function cancel(account: Account, group: Group): void {
+  const request = membershipOf(account, group);
+  if (request?.status !== 'pending' && request?.status !== 'inside') refuse(404, 'REQUEST_NOT_FOUND');
+  if (statusOf(account, group) === 'confirm') refuse(409, 'PAYMENT_IN_PROGRESS');
+  forget(request);
+}
+
+/** Who was a member earlier is a former member again. */
+function forget(request: Membership): void {
+  withdrawRequest(request.id);
+  if (request.joinedAt) request.status = 'ended';
+  else state.memberships = state.memberships.filter((one) => one !== request);
+}

@@ -1,0 +1,86 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Group, Membership } from '../seeds/groups.ts';
+import { state } from '../state.ts';
+
+/**
+ * How somebody stands to a group. "pending" has asked; "inside" was accepted and must pay; "confirm" must still approve
+ * that payment with the bank; "joiner" has paid; "pending_payment" has to pay the next period; "suspended" leaves when
+ * the paid period ends, after which it is "ended", or "kicked" when the owner wanted it so.
+ */
+export type Standing =
+  | 'owner'
+  | 'visitor'
+  | 'pending'
+  | 'inside'
+  | 'confirm'
+  | 'joiner'
+  | 'pending_payment'
+  | 'suspended'
+  | 'ended'
+  | 'kicked';
+
+type Person = Pick<Account, 'id'>;
+
+const isPast = (time: string | null): boolean => time === null || Date.parse(time) <= Date.now();
+
+/** A suspended group still serves those who have paid, and has ended when the last of them is out. */
+export function statusOfGroup({ closedAt, isVerified }: Group) {
+  if (closedAt) return isPast(closedAt) ? 'ended' : 'suspended';
+  return isVerified ? 'active' : 'pending_verification';
+}
+
+export const isActive = (group: Group): boolean => statusOfGroup(group) === 'active';
+
+export const membershipOf = (person: Person, group: Group): Membership | undefined =>
+  state.memberships.find(({ accountId, groupId }) => accountId === person.id && groupId === group.id);
+
+function awaitsTheBank({ accountId, groupId }: Membership): boolean {
+  const last = state.payRequests.findLast((one) => one.accountId === accountId && one.groupId === groupId);
+  return last?.status === 'REQUIRES_ACTION';
+}
+
+export function standingIn(group: Group, membership: Membership): Standing {
+  const { status, expiresAt } = membership;
+  if (status === 'ended' || status === 'kicked') return isPast(expiresAt) ? status : 'suspended';
+  if (status === 'inside') return awaitsTheBank(membership) ? 'confirm' : 'inside';
+  if (status === 'joiner' && isPast(expiresAt)) return group.closedAt ? 'ended' : 'pending_payment';
+  return status;
+}
+
+export function statusOf(person: Person, group: Group): Standing {
+  if (group.ownerId === person.id) return 'owner';
+  const membership = membershipOf(person, group);
+  return membership ? standingIn(group, membership) : 'visitor';
+}
+
+/** Only who has paid takes a slot: of two that were accepted for the last one, the first to pay gets it. */
+const TAKES_SLOT: Standing[] = ['joiner', 'pending_payment', 'suspended'];
+
+export const isMember = (person: Person, group: Group): boolean =>
+  TAKES_SLOT.includes(statusOf(person, group));
+
+export const membersOf = (group: Group): Membership[] =>
+  state.memberships.filter((one) => one.groupId === group.id && TAKES_SLOT.includes(standingIn(group, one)));
+
+export const freeSlots = (group: Group): number => Math.max(0, group.totalSlots - membersOf(group).length);
+
+/** Whether somebody is out of a group in which the person once paid a share. */
+export const isFormerMember = (person: Person, group: Group): boolean =>
+  Boolean(membershipOf(person, group)?.joinedAt) && !isMember(person, group);
+
+export function assertOwner(person: Person, group: Group): void {
+  if (group.ownerId !== person.id) refuse(403, 'USER_NOT_AUTHORIZED');
+}
+
+export const groupsOwnedBy = (person: Person): Group[] =>
+  state.groups.filter((group) => group.ownerId === person.id);
+
+export const groupsJoinedBy = (person: Person): Group[] =>
+  state.groups.filter((group) => isMember(person, group));
+
+/** The figures that the app shows of everybody. */
+export const postCreated = (person: Person): number =>
+  groupsOwnedBy(person).filter((group) => statusOfGroup(group) !== 'ended').length;
+
+export const postJoined = (person: Person): number => groupsJoinedBy(person).length;
