@@ -87,7 +87,7 @@ export const SignUpStore = createStore(
       const promoCode = this.promoCode.trim();
       const marketCountry = this.details.country || 'it';
       const path = withQuery('/isValidPromoCode', { promoCode, marketCountry });
-      const reply = promoCode ? await retentionClient.get<PromoCodeData>(path) : undefined;
+      const reply = promoCode ? await retentionClient.get<PromoCodeData>(path, null) : undefined;
       const data = isError(reply) || (promoCode && !reply) ? { isValid: false } : reply;
       if (isCurrent()) this.set('promoCodeData', data);
       return data;

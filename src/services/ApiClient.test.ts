@@ -130,3 +130,24 @@ describe('a call never raises', () => {
     expect(sandbox.requests()).toEqual([]);
   });
 });
+
+describe('the token of a call', () => {
+  const sandbox = useSandbox();
+  const sent = (call: Promise<unknown>) =>
+    call.then(() => sandbox.requests().at(-1)?.headers.authorization ?? null);
+
+  it("is the session's own, unless the caller says another or none", async () => {
+    const path = 'getPublicConfigurations';
+    expect(await sent(umsClient.get(path))).toBeNull();
+    const token = await sandbox.signIn('owner@mivelo.test');
+    expect(await sent(umsClient.get(path))).toBe(`Bearer ${token}`);
+    expect(await sent(umsClient.get(path, 'newer'))).toBe('Bearer newer');
+    expect(await sent(umsClient.get(path, null))).toBeNull();
+  });
+
+  it('goes to no outside service by itself', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    const address = `${window.location.origin}/mv-ums/ums/getPublicConfigurations`;
+    expect(await sent(plainClient.get(address))).toBeNull();
+  });
+});

@@ -1,7 +1,9 @@
 import { objectCamelCase } from '@/lib/keyCase';
 import { locale } from '@/lib/locale';
 import { ErrorValue, type FailedReply, fromServer, toResult } from './AppError';
+import { getAuthorizationToken } from './session';
 
+/** Absent: the session's own. Null: none, as for what guests ask. */
 export type Token = string | null | undefined;
 export type HeaderMap = Record<string, string>;
 export type HeaderFactory = (context: { token: Token; language: string | undefined }) => HeaderMap;
@@ -97,7 +99,9 @@ export class ApiClient {
   }
 
   /** Raises when no reply came, also because the request could not even be written. */
-  private async exchange({ method, path, body, token, headers: own }: Call): Promise<Reply> {
+  private async exchange({ method, path, body, token: given, headers: own }: Call): Promise<Reply> {
+    // Only our own services have a say in the headers; an outside one must never see the session's token.
+    const token = given === undefined && this.headers ? (await getAuthorizationToken()) || null : given;
     const headers = this.getHeaders({ token, headers: own });
     // What concerns a user must not stay in the browser's cache after the sign-out.
     const request: RequestInit = { method, headers, body: encodeBody(body, headers), cache: 'no-store' };

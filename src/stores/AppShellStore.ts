@@ -6,7 +6,7 @@ import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { plainClient, umsClient } from '@/services/clients';
-import { type AuthPayload, session } from '@/services/session';
+import type { AuthPayload } from '@/services/session';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
 import { JOIN_REQUESTS } from './attribution/landing';
@@ -94,7 +94,7 @@ export const AppShellStore = createStore(
 
     async isDeviceRegistered(): Promise<boolean> {
       const path = address`/device/isDeviceRegistered?uuid=${this.deviceId}`;
-      const reply = await umsClient.get(path, session.token);
+      const reply = await umsClient.get(path);
       return !isError(reply) && Boolean(reply);
     }
 

@@ -2,7 +2,6 @@ import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { session } from '@/services/session';
 
 /** A country in which people can have an account. */
 export interface ActiveCountry {
@@ -27,17 +26,14 @@ export const SettingStore = createStore(
     }
 
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
-      const countries = await umsClient.get<ActiveCountry[]>(
-        '/settings/getActiveCountries',
-        session.token || null,
-      );
+      const countries = await umsClient.get<ActiveCountry[]>('/settings/getActiveCountries');
       if (isError(countries)) return false;
       this.set('activeCountries', countries);
       return countries;
     }
 
     getActiveStates(country: string): Promise<ActiveState[] | ErrorValue> {
-      return umsClient.get(address`/settings/getActiveStates/${country}`, session.token || null);
+      return umsClient.get(address`/settings/getActiveStates/${country}`);
     }
   },
 );

@@ -4,7 +4,6 @@ import { JobQueue } from '@/lib/JobQueue';
 import { objectCamelCase } from '@/lib/keyCase';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
-import { session } from '@/services/session';
 import type { AttributionRecord, Promo } from './attribution/AttributionRecord';
 import { keptAttribution, type Stamped, type TrackingRecord } from './attribution/keptAttribution';
 
@@ -74,7 +73,7 @@ export const TrackingStore = createStore(
 
     /** Reports the campaign that brought the signed-in user. */
     async trackUserPromo(promo: Promo): Promise<boolean> {
-      return !isError(await retentionClient.post('/setUserUtmPromoSource', promo, session.token));
+      return !isError(await retentionClient.post('/setUserUtmPromoSource', promo));
     }
 
     private async load(): Promise<boolean> {

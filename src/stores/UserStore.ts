@@ -40,7 +40,7 @@ export const UserStore = createStore(
       }
 
       // Everything at once: `receive` lets each answer wait for the user's record, and none for another's.
-      const record = umsClient.get<UserInfo>('getUserInfo', session.token);
+      const record = umsClient.get<UserInfo>('getUserInfo');
       this.arrival = inTime(record).then((user) => isCurrent() && this.welcome(user));
       const known = Promise.all([
         getSignUpStatus(),
@@ -113,7 +113,7 @@ export const UserStore = createStore(
     async setFirstTime(): Promise<boolean> {
       const { firstTime } = this.user;
       if (typeof firstTime === 'string' && firstTime) return false;
-      return this.receive(umsClient.post('/firstTime', {}, session.token), (reply) => {
+      return this.receive(umsClient.post('/firstTime', {}), (reply) => {
         if (isError(reply)) return false;
         this.user.firstTime = true;
         this.status.user = 'SUCCESS';

@@ -1,7 +1,6 @@
 import { BaseStore, createInstance } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
-import { AuthStore } from './AuthStore';
 
 type UserId = number | string;
 
@@ -31,7 +30,7 @@ export const VerifiedUsersStore = createInstance(
 
     async load(ids: readonly UserId[]): Promise<void> {
       if (ids.length === 0) return;
-      const reply = await financialClient.post<Record<string, UserId>>('verified', ids, AuthStore.token);
+      const reply = await financialClient.post<Record<string, UserId>>('verified', ids);
       if (!isError(reply)) this.add(Object.values(reply ?? {}));
     }
 

@@ -1,6 +1,5 @@
 import { maskedAddress } from '@/lib/address';
 import { feedbackClient } from '@/services/clients';
-import { session } from '@/services/session';
 import { UserStore } from '@/stores/UserStore';
 
 /** What was thrown, as text. A value that can't be written must not bring down the screen that reports it. */
@@ -24,5 +23,5 @@ export function reportError(thrown: unknown): void {
     path: maskedAddress(window.location.href),
     userAgent: navigator.userAgent,
   };
-  void feedbackClient.post('/client/saveLog', entry, session.token);
+  void feedbackClient.post('/client/saveLog', entry);
 }

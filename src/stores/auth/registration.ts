@@ -1,7 +1,6 @@
 import { ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
-import { session } from '@/services/session';
 import { NavigationStore } from '../NavigationStore';
 import { openPromoModal } from '../openPromoModal';
 import { retryWhileFalse } from '../retryWhileFalse';
@@ -13,7 +12,7 @@ import { answered } from './answered';
  * Waits until the service has set the new account up, which takes it a few seconds. Ends in a failure when it doesn't
  * answer, or says no until the end.
  */
-export async function isRegistrationCompleted(token: string): Promise<true | ErrorValue> {
+export async function isRegistrationCompleted(token?: string): Promise<true | ErrorValue> {
   const reply = await retryWhileFalse(() => answered(umsClient.get('user/isRegistrationCompleted', token)));
   if (isError(reply)) return reply;
   return reply === 0 ? new ErrorValue({ code: 'REGISTRATION_NOT_COMPLETED' }) : true;
@@ -34,11 +33,11 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
   const body = { country3: country, state, city, birthday, promoCode: promoCode || null };
-  const reply = await answered(umsClient.post('user/completeRegistration', body, session.token));
+  const reply = await answered(umsClient.post('user/completeRegistration', body));
   if (serverMessage(reply)?.trim() !== 'Complete registration already done!') {
     if (isError(reply)) return reply;
     if (!reply) return false;
-    const completion = await isRegistrationCompleted(session.token);
+    const completion = await isRegistrationCompleted();
     if (isError(completion)) return completion;
   }
   if (!isCurrent()) return true;

@@ -1,9 +1,8 @@
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { session } from '@/services/session';
 
 /** Whether the account has everything that a sign-up asks for; a failed check counts as no. */
 export async function getSignUpStatus(): Promise<boolean> {
-  const reply = await umsClient.get('user/isRegistrationCompleted', session.token);
+  const reply = await umsClient.get('user/isRegistrationCompleted');
   return !isError(reply) && Boolean(reply);
 }

@@ -17,14 +17,14 @@ const IBAN_CODE_LENGTH = 5;
 const VERIFIED_KEY = 'VerifyEmail';
 
 export async function resendVerificationEmail(): Promise<boolean> {
-  return !isError(await umsClient.post('/resendVerificationEmail', {}, session.token));
+  return !isError(await umsClient.post('/resendVerificationEmail', {}));
 }
 
 /** Confirms an e-mail address with the secret part of the link that was sent there. */
 export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
   const body = { email, verificationToken };
-  const send = (token: string | null) => answered(umsClient.post('user/verifyEmail', body, token));
-  let reply = await send(session.token || null);
+  const send = (token?: null) => answered(umsClient.post('user/verifyEmail', body, token));
+  let reply = await send();
   // The link speaks for itself: a session that has run out doesn't make it worse.
   if (failureKind(reply) === 'unauthorised' && session.token) reply = await send(null);
   if (!isError(reply) && session.token) pageStorage.set(VERIFIED_KEY, 'true');
@@ -42,7 +42,7 @@ export async function verifyPhone(
   whatsappPermission: boolean,
 ): Promise<{ success?: boolean; mailNotVerified?: true }> {
   const body = { cellphone, whatsappPermission };
-  const reply = await umsClient.post('sendCellphoneVerificationCode', body, session.token);
+  const reply = await umsClient.post('sendCellphoneVerificationCode', body);
   if (!isError(reply)) return { success: true };
   const code = serverMessage(reply) ?? '';
   if (code === 'USER_EMAIL_NOT_VERIFIED_YET') {
@@ -57,7 +57,7 @@ export async function verifyPhoneCode(prefix: string, number: string, code: stri
   if (code.length < PHONE_CODE_LENGTH) return false;
   const isCurrent = latestOnly().start();
   const body = { cellphone: prefix + number, code };
-  const reply = await umsClient.post('checkCellphoneVerificationCode', body, session.token);
+  const reply = await umsClient.post('checkCellphoneVerificationCode', body);
   if (!isCurrent()) return false;
   if (isError(reply)) {
     return ToastStore.error(errorKey('VerifyPhoneModal', serverMessage(reply), 'verifyCode'));
@@ -71,7 +71,7 @@ export async function verifyIbanCode(code: string): Promise<boolean> {
   if (code.length < IBAN_CODE_LENGTH) return false;
   const isCurrent = latestOnly().start();
   const asText = { 'Content-Type': 'text/plain' };
-  const reply = await financialClient.post('v2/validateSaveBankAccount', code, session.token, asText);
+  const reply = await financialClient.post('v2/validateSaveBankAccount', code, undefined, asText);
   if (!isCurrent()) return false;
   if (isError(reply)) {
     return ToastStore.error(errorKey('VerifyIBANModal', serverMessage(reply), 'verifyCode'));

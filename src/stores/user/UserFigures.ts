@@ -3,7 +3,6 @@ import type { MoneyLike } from '@/lib/Money';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient, retentionClient, v1Client } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
-import { session } from '@/services/session';
 import { storeDefaults } from '@/services/storeDefaults';
 import { UserPromotions } from './UserPromotions';
 
@@ -74,7 +73,7 @@ export class UserFigures extends UserPromotions {
   }
 
   getReferral(): Promise<boolean> {
-    const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage', session.token);
+    const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage');
     return this.load('referral', answer, (referral) => {
       const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code ?? ''}`;
       this.referral = { ...referral, referralLink: appUrl(link) };
@@ -86,11 +85,11 @@ export class UserFigures extends UserPromotions {
     const take = ({ totalSaving, serviceSavings }: Savings) => {
       this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
     };
-    return this.load('savings', networkClient.get<Savings>(path, session.token), take, latestSavings);
+    return this.load('savings', networkClient.get<Savings>(path), take, latestSavings);
   }
 
   getRenews(): Promise<boolean> {
-    const answer = v1Client.get<{ data?: Renews[] }>('users/renews', session.token);
+    const answer = v1Client.get<{ data?: Renews[] }>('users/renews');
     return this.load('renews', answer, ({ data }) => {
       const [next] = Object.values(data ?? {});
       this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
@@ -99,7 +98,7 @@ export class UserFigures extends UserPromotions {
 
   async setPaymentMethod(): Promise<boolean> {
     const choice = { pay_with: this.user.payWith };
-    return !isError(await v1Client.put('users/update_payment_method', choice, session.token));
+    return !isError(await v1Client.put('users/update_payment_method', choice));
   }
 
   get activatedUsers(): number | undefined {

@@ -1,7 +1,6 @@
 import { isError } from '@/services/AppError';
 import { financialClient, networkClient, notificationClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
-import { session } from '@/services/session';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { countMigrationPrompt } from './migrationPrompts';
@@ -39,10 +38,7 @@ export class UserNotices extends UserProgress {
   }
 
   async getNotificationUserInfo() {
-    const answer = notificationClient.get<NotificationUserInfo | null>(
-      '/getNotificationUserInfo',
-      session.token,
-    );
+    const answer = notificationClient.get<NotificationUserInfo | null>('/getNotificationUserInfo');
     await this.receive(answer, (info) => {
       if (isError(info)) return ToastStore.error('Faqs.sendQuestion1');
       this.restoreIdFreshdesk = info?.freshdeskId ?? null;
@@ -52,7 +48,7 @@ export class UserNotices extends UserProgress {
   }
 
   async saveFreshdeskId(freshdeskId: string): Promise<void> {
-    const reply = notificationClient.post('/setFreshdeskId', { freshdeskId }, session.token);
+    const reply = notificationClient.post('/setFreshdeskId', { freshdeskId });
     await this.receive(reply, (saved) => {
       if (!isError(saved)) this.restoreIdFreshdesk = freshdeskId;
       return !isError(saved);
@@ -60,7 +56,7 @@ export class UserNotices extends UserProgress {
   }
 
   getSupportChatConfig(): Promise<boolean> {
-    const answer = notificationClient.get<boolean>('isSupportChatAvailable', session.token);
+    const answer = notificationClient.get<boolean>('isSupportChatAvailable');
     return this.receive(answer, (isAvailable) => {
       this.supportChatEnabled = !isError(isAvailable) && isAvailable;
       return !isError(isAvailable);
@@ -74,7 +70,7 @@ export class UserNotices extends UserProgress {
   /** Only users in a country that the app has left have anything to load here. */
   async getClosedCountryInfo(): Promise<void> {
     if (!this.isInAClosedMarketCountry) return;
-    await this.receive(financialClient.get<ClosedCountryInfo>('/latam/info', session.token), (info) => {
+    await this.receive(financialClient.get<ClosedCountryInfo>('/latam/info'), (info) => {
       if (!isError(info)) this.closedCountryInfo = info;
       return !isError(info);
     });
@@ -82,7 +78,7 @@ export class UserNotices extends UserProgress {
 
   async fetchNetflixMigration(): Promise<number | undefined> {
     const path = '/utilities/migrate/hasNetflixToMigrate';
-    const answer = networkClient.get<{ hasNetflixToMigrate?: number } | null>(path, session.token);
+    const answer = networkClient.get<{ hasNetflixToMigrate?: number } | null>(path);
     await this.receive(answer, (migration) => {
       this.netflixMigrateId = isError(migration) ? undefined : migration?.hasNetflixToMigrate;
       return true;
@@ -101,7 +97,7 @@ export class UserNotices extends UserProgress {
   /** Asks a member whose groups can't be paid for want of a card to save one, unless something else is open. */
   async checkIsJoinerAndHasNotCard(): Promise<boolean> {
     if (!ModalStore.isEveryIdle) return false;
-    const answer = financialClient.get<boolean>('checkIsJoinerAndHasNotCard', session.token);
+    const answer = financialClient.get<boolean>('checkIsJoinerAndHasNotCard');
     return this.receive(answer, (isMissing) => {
       if (isError(isMissing) || !isMissing) return false;
       ModalStore.set('creditCard', 'pending', undefined, undefined, {

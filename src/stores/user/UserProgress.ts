@@ -3,7 +3,6 @@ import { camelCase } from '@/lib/keyCase';
 import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
 import { recordFunnelStep } from '@/services/funnel';
-import { session } from '@/services/session';
 import type { UserOnboarding } from './SignedInUser';
 import { UserFigures } from './UserFigures';
 
@@ -52,7 +51,7 @@ export class UserProgress extends UserFigures {
   }
 
   getOnboarding(): Promise<boolean> {
-    const answer = umsClient.get<UserOnboarding>('getUserOnboarding', session.token);
+    const answer = umsClient.get<UserOnboarding>('getUserOnboarding');
     return this.receive(answer, (onboarding) => {
       if (!isError(onboarding)) this.user.onboarding = { ...onboarding };
       const wantsTutorials = !isError(onboarding) && (this.user.id ?? 0) >= FIRST_ID_WITH_TUTORIALS;
@@ -65,7 +64,7 @@ export class UserProgress extends UserFigures {
   updateOnBoarding(step: string, extra?: object): boolean {
     const column = camelCase(step);
     if (this.user.onboarding[column] && column !== LATAM_PAYOUT) return false;
-    void umsClient.post('/updateOnBoarding', { ...extra, column }, session.token);
+    void umsClient.post('/updateOnBoarding', { ...extra, column });
     this.user.onboarding[column] = now();
     return true;
   }
@@ -76,7 +75,7 @@ export class UserProgress extends UserFigures {
 
   async getAbTest(test: string): Promise<boolean> {
     if (this.abtests[test]) return true;
-    const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }), session.token);
+    const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
     return this.receive(answer, (variants) => {
       if (isError(variants)) return false;
       // An assignment made meanwhile is the newer one.
@@ -86,7 +85,7 @@ export class UserProgress extends UserFigures {
   }
 
   updateAbTest(assignment: TestVariant): Promise<boolean> {
-    return this.receive(v1Client.post('users/abtest/update', assignment, session.token), (reply) => {
+    return this.receive(v1Client.post('users/abtest/update', assignment), (reply) => {
       if (isError(reply)) return false;
       this.abtests[assignment.test] = assignment.variant;
       return true;
@@ -95,7 +94,7 @@ export class UserProgress extends UserFigures {
 
   /** Keeps the tags of the services that the user likes. */
   async saveInterests(tags: string[]): Promise<boolean> {
-    return !isError(await umsClient.post('/setServicesLikes', tags, session.token));
+    return !isError(await umsClient.post('/setServicesLikes', tags));
   }
 
   /** Marks all tutorials on this device: as passed at a time, or with null as still to come. */

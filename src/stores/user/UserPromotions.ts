@@ -3,7 +3,6 @@ import { Money, type MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
-import { session } from '@/services/session';
 import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from './PromoToken';
 import { UserRecords } from './UserRecords';
 
@@ -58,7 +57,7 @@ export class UserPromotions extends UserRecords {
   }
 
   getPromoTokenToUse(): Promise<boolean> {
-    const answer = retentionClient.get<PromoToken | null>('/hasPromoTokenToUse', session.token);
+    const answer = retentionClient.get<PromoToken | null>('/hasPromoTokenToUse');
     return this.receive(answer, (token) => {
       const isUsable = !isError(token) && token?.active === true;
       this.user.promoToUse = isUsable ? token : { amount: {} };
@@ -75,7 +74,7 @@ export class UserPromotions extends UserRecords {
   }
 
   private getTokens(path: string, field: 'promoToUseForFirstPayment' | 'promoToUseForRenew') {
-    return this.receive(retentionClient.get<PromoToken[]>(path, session.token), (tokens) => {
+    return this.receive(retentionClient.get<PromoToken[]>(path), (tokens) => {
       this.user[field] = isError(tokens) ? [] : Object.values(tokens ?? []);
       return !isError(tokens);
     });
@@ -83,7 +82,7 @@ export class UserPromotions extends UserRecords {
 
   getCrossSelling(): Promise<boolean> {
     const path = 'cross_selling_promo/hasCrossSellingPromoInPending';
-    return this.receive(retentionClient.get<CrossSelling>(path, session.token), (crossSelling) => {
+    return this.receive(retentionClient.get<CrossSelling>(path), (crossSelling) => {
       this.user.crossSelling = isError(crossSelling) ? {} : crossSelling;
       return !isError(crossSelling);
     });
@@ -91,7 +90,7 @@ export class UserPromotions extends UserRecords {
 
   getFree4Ever(): Promise<boolean> {
     const path = 'promo/get_user_promo?promo_tag=free_4_ever';
-    return this.receive(retentionClient.get<FreeForever>(path, session.token), (promotion) => {
+    return this.receive(retentionClient.get<FreeForever>(path), (promotion) => {
       this.user.f4e = isError(promotion) ? {} : promotion;
       return !isError(promotion);
     });
@@ -99,7 +98,7 @@ export class UserPromotions extends UserRecords {
 
   getCanActivateFreeForYou(serviceId: number, numberOfPosts: number): Promise<boolean> {
     const path = withQuery('promo/isFree4everActivable', { serviceId, numberOfPosts });
-    const answer = retentionClient.get<FreeForYouOffer>(path, session.token);
+    const answer = retentionClient.get<FreeForYouOffer>(path);
     return this.receive(
       answer,
       (offer) => {
@@ -128,7 +127,7 @@ export class UserPromotions extends UserRecords {
     steps: Partial<typeof freeForYouSteps>,
   ): Promise<true> {
     const report = { userId: this.user.id, serviceId, serviceGroupTag, ...freeForYouSteps, ...steps };
-    await retentionClient.post('promo/saveTracking', report, session.token);
+    await retentionClient.post('promo/saveTracking', report);
     return true;
   }
 

@@ -6,7 +6,6 @@ import { umsClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
 import type { Configurations, UserRisk } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
-import { session } from '@/services/session';
 import { storeDefaults } from '@/services/storeDefaults';
 import type { UserStatus } from '../AppEnums';
 import { type SignedInUser, signedInUser } from './SignedInUser';
@@ -52,7 +51,7 @@ export class UserRecords extends BaseStore {
   }
 
   getConfigurations(): Promise<boolean> {
-    const answer = umsClient.get<Configurations>('getConfigurations', session.token);
+    const answer = umsClient.get<Configurations>('getConfigurations');
     return this.receive(answer, (configurations) => {
       this.configurations = isError(configurations) ? {} : configurations;
       return !isError(configurations);
@@ -61,14 +60,14 @@ export class UserRecords extends BaseStore {
 
   async getPublicConfigurations(): Promise<boolean> {
     if (this.publicConfigurations) return true;
-    const answer = await umsClient.get<Configurations>('getPublicConfigurations', session.token || null);
+    const answer = await umsClient.get<Configurations>('getPublicConfigurations', null);
     this.set('publicConfigurations', isError(answer) ? null : answer);
     return !isError(answer);
   }
 
   /** Without an answer nothing is allowed that the operator may have forbidden. */
   protected getRiskManagementStatus(): Promise<boolean> {
-    const answer = umsClient.get<UserRisk>('getRiskManagementStatus', session.token);
+    const answer = umsClient.get<UserRisk>('getRiskManagementStatus');
     return this.receive(answer, (risk) => {
       this.userRisk = isError(risk) ? {} : { ...risk };
       return !isError(risk);
