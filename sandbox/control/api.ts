@@ -4,6 +4,7 @@ import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
+import { cases } from './cases.ts';
 import { shownRequests } from './requests.ts';
 
 /** How tests and the sandbox's own page arrange and read the back end. */
@@ -15,6 +16,7 @@ export const controlApi = new Hono<Env>()
   .get('/outbox', (c) => c.json(state.outbox))
   .get('/requests', (c) => c.json(shownRequests(c.req.query('path'))))
   .get('/missing', (c) => c.json(state.missing))
+  .get('/cases', (c) => c.json(cases))
   .get('/accounts', (c) =>
     c.json({
       password: SEED_PASSWORD,

@@ -1,0 +1,5 @@
+import type { Case } from '../control/cases.ts';
+
+export const cases: Case[] = [
+  { name: 'newcomer', email: 'newcomer@mivelo.test', path: '/', what: 'The welcome steps of a new account' },
+];
