@@ -3,7 +3,6 @@ import { SignUp } from './screens/SignUp';
 import { watchSecrets } from './secrets';
 import { DESKTOP, PHONE, useVisit } from './visit';
 
-const HOME = '/account/devices';
 const CREATE = '/mv-ums/ums/user/v2/create';
 const AUTH = '/mv-ums/ums/auth';
 const anna = { name: 'Anna', surname: "D'Amico", email: 'anna@mivelo.test', password: 'Segreta2026' };
@@ -35,7 +34,7 @@ describe.each([
     await signUp.createAccount();
     await app.sees('Oops something went wrong');
     await signUp.createAccount();
-    await app.isAt(HOME);
+    await app.isInside();
 
     expect(await app.requests(CREATE)).toMatchObject([
       { body: { name: 'Anna', surname: "D'Amico", birthday: '1990-01-01', promoCode: 'OLIVIA' } },
@@ -44,7 +43,7 @@ describe.each([
     expect(await findSecrets(anna.password, 'eyJ')).toEqual([]);
     await app.open('/logout');
     await app.fillIn(anna.email, anna.password);
-    await app.isAt(HOME);
+    await app.isInside();
   });
 
   it('a forgotten password is replaced through the mail', async () => {
@@ -62,7 +61,7 @@ describe.each([
     await app.sees('Your password has been successfully reset!');
     await app.isAt('/login');
     await app.fillIn('owner@mivelo.test', 'Nuova2026');
-    await app.isAt(HOME);
+    await app.isInside();
     expect(await findSecrets('Nuova2026', 'eyJ')).toEqual([]);
 
     // The link works once. Somebody may be signed in meanwhile, with whatever account.
@@ -116,7 +115,7 @@ describe('an account of a provider', () => {
     await signUp.tellCountry('Spain');
     await signUp.acceptTerms();
     await signUp.createAccount();
-    await app.isAt(HOME);
+    await app.isInside();
   });
 });
 
@@ -144,7 +143,7 @@ describe('the link that confirms an e-mail address', () => {
     await app.isAt('/complete-sign-up');
     await app.page.getByLabel('Country').selectOption({ label: 'Spain' });
     await app.press('Continue');
-    await app.isAt(HOME);
+    await app.isInside();
     expect(await findSecrets('eyJ')).toEqual([]);
   });
 });
@@ -172,7 +171,7 @@ describe('the captcha', () => {
 
     await app.press('Login');
     await app.press('I am a person');
-    await app.isAt(HOME);
+    await app.isInside();
     expect(await app.requests(AUTH)).toMatchObject([{ headers: { 'captcha-token': '***' } }]);
   });
 
@@ -183,6 +182,6 @@ describe('the captcha', () => {
     await app.open('/login');
     await app.sees("The security check doesn't load.");
     await app.fillIn('owner@mivelo.test');
-    await app.isAt(HOME);
+    await app.isInside();
   });
 });

@@ -7,7 +7,7 @@ describe('a connection that comes and goes', () => {
   it('leaves the user on the page where it broke', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.open('/account/devices?x=1');
     await app.sees("Olivia's tablet");
     await app.goTo('/account/login-activity');
@@ -56,10 +56,10 @@ describe('the service worker', () => {
   it('opens deep addresses without a network', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
     await app.page.reload();
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.page.context().setOffline(true);
     await app.open('/account/login-activity?x=1');
     expect(await app.page.title()).toBe('Mivelo');

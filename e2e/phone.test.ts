@@ -4,7 +4,6 @@ import { enterPin, PhoneRegistration } from './screens/PhoneRegistration';
 import { watchSecrets } from './secrets';
 import { useVisit } from './visit';
 
-const HOME = '/account/devices';
 const AUTHORIZE = '/mv-ums/ums/device/authorize';
 const PIN = '4826';
 
@@ -39,7 +38,7 @@ describe('the PIN of a phone', () => {
     const code = await phone.readMessage();
     await registration.enterCode(code, 'Verify');
     await registration.confirm('Your device registered successfully');
-    await app.isAt(HOME);
+    await app.isInside();
     await app.sees('Current device');
 
     await app.press('Menu');
@@ -56,7 +55,7 @@ describe('the PIN of a phone', () => {
     await app.sees('Biometric authentication is failed!');
     await phone.isTouchedBy('owner');
     await app.press('Yes, I allow');
-    await app.isAt(HOME);
+    await app.isInside();
 
     await phone.isTouchedBy('stranger');
     await app.open('/logout');
@@ -64,7 +63,7 @@ describe('the PIN of a phone', () => {
     expect(await app.requests(AUTHORIZE)).toHaveLength(2);
     await phone.isTouchedBy('owner');
     await app.press('Fingerprint');
-    await app.isAt(HOME);
+    await app.isInside();
     expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
   });
 });

@@ -9,9 +9,9 @@ describe('the session', () => {
   it('opens with the right password, stays over a reload, and ends by signing out', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.page.reload();
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.open('/logout');
     await app.isAt('/login');
     await app.page.reload();
@@ -59,7 +59,7 @@ describe('the session', () => {
   it('survives a service that is down at the start, and goes on by a retry', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.breaks({ path: USER_INFO, status: 503, times: 2 });
     await app.page.reload();
     await app.press('Try again');
@@ -70,7 +70,7 @@ describe('the session', () => {
   it('ends when the service no longer accepts it, and says so once', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.breaks({ path: USER_INFO, status: 401, body: { message: 'Unauthorized' } });
     await app.page.reload();
     await app.isAt('/login');
@@ -85,7 +85,7 @@ describe('the session', () => {
     await app.goTo('/logout');
     await app.isAt('/login');
     await app.fillIn('member@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
     await app.page.locator('#mf-root h1').first().waitFor();
     await app.page.waitForLoadState('networkidle');
     expect(await app.page.getByText('Olivia').count()).toBe(0);
@@ -121,7 +121,7 @@ describe('the session', () => {
   it('takes a new user through the welcome', async () => {
     const { current: app } = visit;
     await app.logIn('newcomer@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
   });
 });
 
@@ -144,6 +144,6 @@ describe('damaged storage', () => {
       localStorage.setItem('__MF_AUTH_Custom_Props', '{"broken');
     });
     await app.logIn('owner@mivelo.test');
-    await app.isAt('/account/devices');
+    await app.isInside();
   });
 });

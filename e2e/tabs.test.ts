@@ -7,7 +7,7 @@ describe('two tabs of a browser', () => {
   it('share the session: neither stays with a user who has left', async () => {
     const { current: first } = visit;
     await first.logIn('owner@mivelo.test');
-    await first.isAt('/account/devices');
+    await first.isInside();
     const second = new Visit(await first.page.context().newPage(), first.address);
     await second.open('/account/login-activity');
     await second.sees("Olivia's tablet");
@@ -15,8 +15,8 @@ describe('two tabs of a browser', () => {
     await first.open('/logout');
     await second.isAt('/login');
     await second.fillIn('member@mivelo.test');
-    await second.isAt('/account/devices');
-    await first.isAt('/account/devices');
+    await second.isInside();
+    await first.isInside();
   });
 
   it('let somebody sign in while the form for a new password is open', async () => {
@@ -24,8 +24,8 @@ describe('two tabs of a browser', () => {
     await first.open('/reset-password?email=member@mivelo.test&token=secret');
     const second = new Visit(await first.page.context().newPage(), first.address);
     await second.logIn('member@mivelo.test');
-    await first.isAt('/account/devices');
+    await first.isInside();
     await second.open('/');
-    await second.isAt('/account/devices');
+    await second.isInside();
   });
 });

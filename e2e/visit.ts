@@ -5,6 +5,9 @@ import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/contr
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
 
+/** Where somebody lands who signs in and asks for no place in particular. */
+export const HOME = '/account/devices';
+
 const PASSWORD = 'Mivelo2026';
 
 /** The built app with a back end of its own, seen through a browser. */
@@ -34,6 +37,11 @@ export class Visit {
 
   async isAt(path: string): Promise<void> {
     await expect.poll(() => this.path(), { timeout: 10_000 }).toBe(path);
+  }
+
+  /** Somebody is signed in, and has landed. */
+  async isInside(): Promise<void> {
+    await this.isAt(HOME);
   }
 
   async sees(text: string | RegExp): Promise<void> {

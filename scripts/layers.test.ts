@@ -8,7 +8,11 @@ const ground = ['lib', 'services', 'device'];
 const shared = [...ground, 'icons', 'kit'];
 const belowFeatures = [...shared, 'i18n', 'stores', 'ui'];
 
-function mayImport(folder: string): string[] {
+/** Where a micro-frontend stands in the app is the app's matter: this file of its folder belongs to the host. */
+const isHostPart = (file: string) => /^mf-[a-z]+\/routes(\.tsx)?$/.test(file);
+
+function mayImport(folder: string, file: string): string[] {
+  if (isHostPart(file)) return belowFeatures;
   if (folder.startsWith('mf-')) return shared;
   if (features.includes(folder)) return belowFeatures;
   const rooms: Record<string, string[]> = {
@@ -43,10 +47,11 @@ test('every folder imports only from those below it', () => {
   );
   const intruders = files.flatMap((file) => {
     const [folder = ''] = file.split('/');
-    const allowed = [folder, ...mayImport(folder)];
+    const allowed = [folder, ...mayImport(folder, file)];
     return importsOf(file)
       .filter((target) => !target.startsWith('../'))
       .filter((target) => !allowed.includes(target.split('/')[0] ?? '') && !isStoreOfFeature(folder, target))
+      .filter((target) => !(folder === 'app' && isHostPart(target)))
       .map((target) => `${file} imports ${target}`);
   });
   expect(intruders).toEqual([]);

@@ -5,6 +5,7 @@ import { useLocation } from 'react-router';
 import { pageStorage } from '@/device/pageStorage';
 import { isNative } from '@/device/platform';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { matchRow } from '@/kit/page/matchRow';
 import { msUntilTokenExpiry } from '@/services/session';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -14,7 +15,6 @@ import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
-import { matchRow } from './routing/matchRow';
 import { UserStatusSwitch } from './UserStatusSwitch';
 
 const GuestStack = lazyScreen(() => import('./GuestStack'));

@@ -1,18 +1,10 @@
-import { lazy, useEffect } from 'react';
-import { Navigate } from 'react-router';
+import { useEffect } from 'react';
 import { HeaderStore } from '@/stores/HeaderStore';
-import { AccountAccess } from './microFrontends/AccountAccess';
+import { rowsOf } from './features';
 import { OnboardingSkip } from './onboarding/OnboardingSkip';
-import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
+import { RouteSwitch } from './routing/RouteSwitch';
 
-const MissingSignupInfoPage = lazy(() => import('@/auth/MissingSignupInfoPage'));
-
-const rows: RouteRow[] = [
-  { path: '/pin_auth', show: () => <Navigate to="/pin-auth" replace /> },
-  { path: '/pin-auth', show: () => <AccountAccess /> },
-  { path: '/complete-sign-up', exact: true, show: () => <MissingSignupInfoPage /> },
-  { show: () => <OnboardingSkip /> },
-];
+const rows = [...rowsOf('welcome'), { show: () => <OnboardingSkip /> }];
 
 /** What a signed-in user sees who is new here. */
 export default function OnBoardingStack() {

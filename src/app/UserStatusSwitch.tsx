@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, useEffect } from 'react';
 import { Navigate, useLocation } from 'react-router';
-import LogoutPage from '@/auth/LogoutPage';
-import ResetPasswordRedirection from '@/auth/ResetPasswordRedirection';
-import VerifyEmail from '@/auth/VerifyEmail';
 import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -11,7 +8,8 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { ConnectionError } from '@/ui/messages/ConnectionError';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { type RouteRow, RouteSwitch } from './routing/RouteSwitch';
+import { rowsOf } from './features';
+import { RouteSwitch } from './routing/RouteSwitch';
 
 const AuthStack = lazyScreen(() => import('./AuthStack'));
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
@@ -57,15 +55,6 @@ const UserRouter = observer(function UserRouter() {
   }
 });
 
-/**
- * Signing out and the links in mails work whatever the account lacks or the service fails to answer. Their code is here
- * at once: the user's state may soon lead elsewhere.
- */
-const rows: RouteRow[] = [
-  { path: '/logout', exact: true, plain: true, show: () => <LogoutPage /> },
-  { path: ['/verify_email', '/verify-email'], show: () => <VerifyEmail /> },
-  { path: '/reset-password', exact: true, show: () => <ResetPasswordRedirection /> },
-  { plain: true, show: () => <UserRouter /> },
-];
+const rows = [...rowsOf('signedIn'), { plain: true, show: () => <UserRouter /> }];
 
 export const UserStatusSwitch = () => <RouteSwitch rows={rows} />;

@@ -6,8 +6,10 @@ import { createRoot } from 'react-dom/client';
 import { registerServiceWorker } from '@/device/serviceWorker';
 import { AppRoot } from './AppRoot';
 import { followOtherTabs } from './start/followOtherTabs';
+import { openFeatures } from './start/openFeatures';
 import { followViewportHeight } from './start/viewportHeight';
 
+openFeatures();
 followViewportHeight();
 registerServiceWorker();
 followOtherTabs();

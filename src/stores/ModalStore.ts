@@ -69,6 +69,9 @@ const filled = <Given extends Options>(options: Given) => ({
   onPress: options.onPress ?? nothing,
 });
 
+/** The modals that every screen can fill, and the offer of a new version, are there whatever the features bring. */
+const always: readonly ModalName[] = ['standard', 'dialog', 'form', 'version'];
+
 /** The state of every named modal, and what the three modals show that any screen can fill. */
 export const ModalStore = createStore(
   class ModalStore extends BaseStore {
@@ -82,6 +85,13 @@ export const ModalStore = createStore(
     params!: Record<string, unknown>;
     /** There is one for all modals: the next change of any of them drops it. */
     callback!: Action;
+    /** Not among the defaults: what the app can show outlives a sign-out. */
+    private shown: ReadonlySet<ModalName> | undefined;
+
+    /** The app tells once which modals its features show. No other opens from then on. */
+    register(names: readonly ModalName[]) {
+      this.shown = new Set([...always, ...names]);
+    }
 
     override factory() {
       const empty = { inject: noValues, onPress: nothing };
@@ -100,9 +110,15 @@ export const ModalStore = createStore(
       funnel?: string,
       params: Record<string, unknown> = {},
     ) {
+      if (state === 'pending' && !this.has(name)) return;
       this.change(name, ModalStatus[state.toUpperCase() as keyof typeof ModalStatus], funnel);
       this.callback = callback;
       this.params = params;
+    }
+
+    /** Whether some feature shows the modal: a control that only opens it asks first. */
+    has(name: ModalName): boolean {
+      return this.shown?.has(name) ?? true;
     }
 
     idle(name: ModalName, funnel?: string) {
@@ -110,6 +126,7 @@ export const ModalStore = createStore(
     }
 
     pending(name: ModalName, funnel?: string, params: Record<string, unknown> = {}) {
+      if (!this.has(name)) return;
       this.change(name, ModalStatus.PENDING, funnel);
       this.params = params;
     }

@@ -1,4 +1,5 @@
 import { Network } from '@capacitor/network';
+import { connection } from '@/device/connection';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isConnectionSlow } from './connectionSpeed';
 
@@ -21,9 +22,6 @@ interface Listener {
   /** Called after every probe that found the connection slow. */
   onSlow: () => void;
 }
-
-/** What the device last said about its network. */
-export const connection = { isOnline: true };
 
 /** Follows the network status and, while the device is online, times the connection now and then. Gives the way to stop. */
 export function watchConnection({ onConnected, onSlow }: Listener): () => void {

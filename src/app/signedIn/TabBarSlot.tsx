@@ -1,10 +1,10 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { matchRow } from '@/kit/page/matchRow';
 import { useIsWide } from '@/kit/useIsWide';
 import { RouteId } from '@/stores/AppEnums';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TabBarStore } from '@/stores/TabBarStore';
-import { matchRow } from '../routing/matchRow';
 import './TabBarSlot.css';
 
 const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ default: file.Navbar })));

@@ -1,0 +1,58 @@
+import { lazyScreen } from '@/kit/lazyScreen';
+import type { Feature } from '@/ui/page/Feature';
+import { INSIDE } from '@/ui/page/Feature';
+// Signing out and the links in mails work whatever the account lacks or the service fails to answer. Their code is here
+// at once: the user's state may soon lead elsewhere.
+import LogoutPage from './LogoutPage';
+import ResetPasswordRedirection from './ResetPasswordRedirection';
+import VerifyEmail from './VerifyEmail';
+
+const ForgotPassword = lazyScreen(() => import('./ForgotPassword'));
+const LoginOrSignup = lazyScreen(() => import('./LoginOrSignup'));
+const MissingSignupInfoPage = lazyScreen(() => import('./MissingSignupInfoPage'));
+const ResetPassword = lazyScreen(() => import('./ResetPassword'));
+
+export default {
+  rows: [
+    { in: ['signedIn'], path: '/logout', exact: true, plain: true, show: () => <LogoutPage /> },
+    {
+      in: ['guest', 'signedIn'],
+      path: ['/verify_email', '/verify-email'],
+      show: () => <VerifyEmail />,
+    },
+    { in: ['signedIn'], path: '/reset-password', exact: true, show: () => <ResetPasswordRedirection /> },
+    {
+      in: ['guest'],
+      path: '/login',
+      exact: true,
+      preload: LoginOrSignup.preload,
+      show: () => <LoginOrSignup key="login" variant="Login" />,
+    },
+    // One screen for both steps: it keeps what was typed in the first one.
+    {
+      in: ['guest'],
+      path: '/sign-up',
+      exact: true,
+      show: () => <LoginOrSignup key="sign-up" variant="Signup" />,
+    },
+    {
+      in: ['guest'],
+      path: '/sign-up_2',
+      exact: true,
+      show: () => <LoginOrSignup key="sign-up" variant="CompleteSignup" />,
+    },
+    {
+      in: ['guest'],
+      path: ['/forgot-password', '/forgot-password/:type'],
+      exact: true,
+      show: ({ type }) => <ForgotPassword type={type} />,
+    },
+    { in: ['guest'], path: '/reset-password', exact: true, show: () => <ResetPassword /> },
+    {
+      in: ['welcome', ...INSIDE],
+      path: '/complete-sign-up',
+      exact: true,
+      show: () => <MissingSignupInfoPage />,
+    },
+  ],
+} satisfies Feature;

@@ -1,0 +1,2 @@
+/** What the device last said about its network. */
+export const connection = { isOnline: true };

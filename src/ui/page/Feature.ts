@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import type { Params } from 'react-router';
+import type { RowPattern } from '@/kit/page/matchRow';
+import type { ModalName } from '@/stores/modalNames';
+
+/** The states of a user that decide which addresses are open. Each has a table of its own. */
+export type RouteTable =
+  /** Nobody is signed in. */
+  | 'guest'
+  /** Whoever is signed in, before anything more is known. These rows come before all below. */
+  | 'signedIn'
+  /** Signed in, but not through the welcome steps yet. */
+  | 'welcome'
+  | 'normal'
+  /** The app is closed in the user's country. */
+  | 'closedMarket'
+  /** The user has to withdraw the balance. */
+  | 'forcedPayout'
+  /** The user has to hand in missing data. */
+  | 'missingData';
+
+/** The tables of a user who is through the welcome steps. */
+export const INSIDE = ['normal', 'closedMarket', 'forcedPayout', 'missingData'] as const;
+
+/** What an address shows. */
+export interface RouteRow extends RowPattern {
+  /** Returns a `lazyScreen`, so that its code comes only when somebody goes there. */
+  show: (params: Params) => ReactNode;
+  /** Most people of the table go there: brings the code before they ask. */
+  preload?: () => Promise<unknown>;
+  /** The page-view event that showing the row raises. */
+  pixelName?: string;
+  pixelData?: Record<string, unknown>;
+  /** A plain row has no error boundary, loading bar or event of its own. */
+  plain?: boolean;
+}
+
+export interface FeatureRow extends RouteRow {
+  in: readonly RouteTable[];
+  path: string | readonly string[];
+}
+
+/** Something that stands above the screens, whichever is open. */
+export interface FeatureModal {
+  /** Shown while `ModalStore` has this name pending. Without a name it is always there and opens by its own rule. */
+  name?: ModalName;
+  /** Without it, where most modals belong: everywhere inside but among the missing data. */
+  in?: readonly RouteTable[];
+  show: () => ReactNode;
+}
+
+/**
+ * What a feature brings to the app: the default export of its `routes.tsx`, listed in `app/features.ts`.
+ *
+ * A new screen is a row. `const Wallet = lazyScreen(() => import('./Wallet'))` above, and in `rows`
+ * `{ in: ['normal'], path: '/account/wallet', exact: true, show: () => <Wallet /> }`. The first row of a table that fits
+ * the address is shown; links to it appear by themselves, as they ask `hasPlace`.
+ *
+ * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well. Any screen
+ * opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
+ *
+ * The file is part of the start for everybody: import nothing heavy into it.
+ */
+export interface Feature {
+  rows?: readonly FeatureRow[];
+  modals?: readonly FeatureModal[];
+  /** Loads what the feature keeps about the user, once the first screen stands. */
+  onUserStart?: () => unknown;
+}
