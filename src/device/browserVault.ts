@@ -1,4 +1,4 @@
-import { inTime } from '@/lib/inTime';
+import { openDatabase, settled } from './openDatabase';
 
 /**
  * Secrets of a browser: encrypted with a key that the page can use but never read out, both kept in IndexedDB.
@@ -11,39 +11,7 @@ interface SealedText {
   data: ArrayBuffer;
 }
 
-function settled<T>(request: IDBRequest<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-}
-
-/** Some browsers never answer when their database is damaged. */
-const LONGEST_OPENING_MS = 5000;
-
-let opened: Promise<IDBDatabase> | undefined;
-
-function openDatabase(): Promise<IDBDatabase> {
-  if (!opened) {
-    const request = indexedDB.open('mivelo-vault', 1);
-    request.onupgradeneeded = () => {
-      request.result.createObjectStore('keys');
-      request.result.createObjectStore('entries');
-    };
-    opened = inTime(settled(request), LONGEST_OPENING_MS).then((database) => {
-      if (!database) throw new Error('The vault does not open');
-      return database;
-    });
-    opened.catch(() => {
-      opened = undefined;
-    });
-  }
-  return opened;
-}
-
-async function table(name: 'keys' | 'entries', mode: IDBTransactionMode): Promise<IDBObjectStore> {
-  return (await openDatabase()).transaction(name, mode).objectStore(name);
-}
+const table = openDatabase('mivelo-vault', ['keys', 'entries']);
 
 /** Browsers that lose what protects their keys give back something else. */
 async function readKey(keys: IDBObjectStore): Promise<CryptoKey | undefined> {

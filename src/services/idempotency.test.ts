@@ -1,0 +1,76 @@
+import { expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { umsClient } from './clients';
+import { withIdempotencyId } from './idempotency';
+
+const sandbox = useSandbox();
+const PATH = '/mv-ums/ums/updateFunnel';
+const payout = { purpose: 'payout', asked: { value: 20, currency: 'EUR' } };
+
+const sent: string[] = [];
+async function send(idempotencyId: string) {
+  sent.push(idempotencyId);
+  return umsClient.post('/updateFunnel', { column: idempotencyId });
+}
+
+/** The ids of two attempts, the first of which ends as the fault says. */
+async function twoAttempts(fault?: Parameters<typeof sandbox.fault>[0], next = payout) {
+  sent.length = 0;
+  await sandbox.signIn('owner@mivelo.test');
+  if (fault) sandbox.fault(fault);
+  await withIdempotencyId(payout, send);
+  await withIdempotencyId(next, send);
+  return sent;
+}
+
+it.each([
+  ['a lost answer', true, { path: PATH, drop: true }],
+  ['a broken service', true, { path: PATH, status: 502 }],
+  ['too many requests, which says nothing of the try before', true, { path: PATH, status: 429 }],
+  ['a refusal', false, { path: PATH, status: 400, body: { message: 'NO' } }],
+  ['a success', false, undefined],
+])('goes out again after %s: %j', async (_outcome, stays, fault) => {
+  const [first, second] = await twoAttempts(fault);
+  expect(first === second).toBe(stays);
+});
+
+it('belongs to what is asked, by whom, and ends after a day', async () => {
+  const lost = { path: PATH, drop: true };
+  const [first, other] = await twoAttempts(lost, { ...payout, asked: { value: 21, currency: 'EUR' } });
+  expect(other).not.toBe(first);
+  await sandbox.signIn('member@mivelo.test');
+  await withIdempotencyId(payout, send);
+  await sandbox.signIn('owner@mivelo.test');
+  sandbox.fault(lost);
+  await withIdempotencyId(payout, send);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 25 * 60 * 60 * 1000 });
+  await withIdempotencyId(payout, send);
+  expect(sent.slice(2).map((id) => id === first)).toEqual([false, true, false]);
+});
+
+it('is one for two tabs that begin at the same moment, and for the page loaded again', async () => {
+  const token = await sandbox.signIn('owner@mivelo.test');
+  /** A page of its own, with nothing in memory yet. */
+  const openTab = async () => {
+    vi.resetModules();
+    const [clients, idempotency, { session }] = await Promise.all([
+      import('./clients'),
+      import('./idempotency'),
+      import('./session'),
+    ]);
+    session.hold(token);
+    return () =>
+      idempotency.withIdempotencyId(
+        { ...payout, draw: () => `crete-payout-${crypto.randomUUID()}` },
+        (column) => clients.umsClient.post('/updateFunnel', { column }),
+      );
+  };
+  const tabs = [await openTab(), await openTab()];
+  sandbox.fault({ path: PATH, drop: true, times: 2 });
+  await Promise.all(tabs.map((attempt) => attempt()));
+  const attemptAfterReload = await openTab();
+  await attemptAfterReload();
+  const ids = sandbox.requests(PATH).map(({ body }) => Object(body).column);
+  expect(ids).toEqual(Array(3).fill(expect.stringMatching(/^crete-payout-/)));
+  expect(new Set(ids).size).toBe(1);
+});
