@@ -1,9 +1,9 @@
 import { createElement } from 'react';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { Money } from '@/lib/Money';
+import { PromoTag } from '@/services/groups/PromoToken';
 import { ModalStore } from './ModalStore';
 import { UserStore } from './UserStore';
-import { PromoTag } from './user/PromoToken';
 
 /** Tells a user whom a friend invited what that is worth. */
 export async function openPromoModal(): Promise<void> {

@@ -1,6 +1,6 @@
+import type { CrossSelling, FreeForever, NoPromoToken, PromoToken } from '@/services/groups/PromoToken';
 import type { UserInfo } from '@/services/records';
 import { storeDefaults } from '@/services/storeDefaults';
-import type { CrossSelling, FreeForever, NoPromoToken, PromoToken } from './PromoToken';
 
 /** When the user passed each welcome step, tutorial or one-time dialog; nothing for those still to come. */
 export type UserOnboarding = Record<string, string | null | undefined>;

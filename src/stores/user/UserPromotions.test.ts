@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { PromoTag } from '@/services/groups/PromoToken';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { UserStore } from '../UserStore';
-import { PromoTag } from './PromoToken';
 
 const RETENTION = '/mv-retention/retention';
 const TOKEN = `${RETENTION}/hasPromoTokenToUse`;

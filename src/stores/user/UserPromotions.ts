@@ -2,8 +2,8 @@ import { withQuery } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
+import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { latestOnly } from '@/services/latest';
-import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from './PromoToken';
 import { UserRecords } from './UserRecords';
 
 /** Steps on the way to a free-for-you promotion. What a report doesn't name has not happened. */

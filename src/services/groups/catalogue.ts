@@ -1,0 +1,51 @@
+import type { MoneyLike } from '@/lib/Money';
+import type { SecretType } from './Group';
+import type { RelationKind } from './postFormRules';
+
+/** A service that can be shared. The one with the tag "custom" stands for whatever else people share. */
+export interface SharingService {
+  id: number;
+  tag: string;
+  name: string;
+  coverImage: string | null;
+  /** People may open a group of it. */
+  canCreate: boolean;
+  showServiceCard: boolean;
+  /** When set, its log-in form asks for no link. */
+  linkToService?: string | null;
+  secretsAllowed?: Record<string, SecretType> | SecretType[] | null;
+  subscribable?: boolean;
+  category?: string | null;
+  price?: MoneyLike | number | null;
+  relation?: RelationKind | null;
+  frequency?: string | null;
+  description?: string | null;
+  totalAvailability?: number | null;
+  type?: string | null;
+}
+
+/** A plan of a service, as its provider sells it. */
+export interface ServicePlan {
+  id: number;
+  tag: string;
+  name: string;
+  description: string | null;
+  categoryId?: number;
+  frequency: string;
+  relation: RelationKind | null;
+  duration: 'MONTHLY' | 'ANNUAL';
+  visibilityUpdatable?: boolean;
+  freeTitle?: boolean;
+  freeDescription?: boolean;
+  totalSlots?: number | null;
+  priceLimit?: number | null;
+  currencyCode?: string;
+  price?: MoneyLike | null;
+}
+
+/** "all" comes first and stands for every category. */
+export interface ServiceCategory {
+  category: string;
+  description: string;
+  id: number;
+}

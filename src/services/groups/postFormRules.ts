@@ -1,0 +1,46 @@
+/** What ties the members of a group to its owner. */
+export type RelationKind = 'ROOMMATE' | 'FAMILY' | 'FRIEND' | 'TEAMMATE';
+export type Timeframe = 'monthly' | 'annual';
+
+const kinds: RelationKind[] = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'];
+
+const without = (...allowed: unknown[]) => kinds.filter((kind) => !allowed.includes(kind));
+
+const peopleSharing: Record<string, string> = {
+  netflix: '44.000',
+  disney_plus: '32.000',
+  disney_plus_annual_preorder: '32.000',
+  spotify: '57.000',
+  amazon_music: '8.000',
+  now_tv: '26.000',
+  apple_music: '22.000',
+  google_play_music: '5.000',
+  tidal: '6.000',
+  office_365: '8.000',
+  steam: '12.000',
+  xbox_live: '14.000',
+  dropbox: '9.000',
+  kaspersky: '7.000',
+  nintendo_switch_online: '13.000',
+  tips_club: '3.000',
+};
+
+/** What a plan's relation and period leave to choose. */
+export const postFormRules = {
+  /** A household may share with its family too; any other group keeps to its own kind. */
+  disabledRelationships(relation: string | null | undefined): RelationKind[] {
+    if (!kinds.some((kind) => kind === relation)) return [];
+    return relation === 'ROOMMATE' ? without('ROOMMATE', 'FAMILY') : without(relation);
+  },
+
+  disabledRelationshipsCustom: (relation: string | null | undefined): RelationKind[] => without(relation),
+
+  disabledTimeframe(frequency: string | null | undefined): Timeframe[] {
+    if (frequency === 'monthly') return ['annual'];
+    return frequency === 'annual' ? ['monthly'] : [];
+  },
+
+  /** How many people share a well-known service already, as the app says it. */
+  serviceCount: (tag: string): string | false =>
+    (Object.hasOwn(peopleSharing, tag) && peopleSharing[tag]) || false,
+};

@@ -1,0 +1,81 @@
+import { describe, expect, it } from 'vitest';
+import { Money } from '@/lib/Money';
+import type { PromoToken } from './PromoToken';
+import {
+  getApplicablePromoTokens,
+  getDiscountedAmount,
+  getDiscountedPostPrice,
+  priceShare,
+  type SharePrice,
+} from './promoPricing';
+
+const euros = (value: number) => new Money(value, 'EUR');
+
+const price = (total: number, fee: number, frequency = 'monthly'): SharePrice => ({
+  monthlyPrice: euros(total),
+  feePrice: euros(fee),
+  frequency,
+});
+
+const token = (discountOn: 'AMOUNT' | 'FEE', value: number, given: Partial<PromoToken> = {}): PromoToken => ({
+  active: true,
+  promoTag: discountOn,
+  amount: euros(value),
+  discountOn,
+  discountFor: 'ALL',
+  frequency: 'MONTHLY',
+  ...given,
+});
+
+const both = (amount: number, fee: number) => [token('AMOUNT', amount), token('FEE', fee)];
+
+describe('a price with promotions', () => {
+  it.each([
+    // total, fee, off the amount, off the fee, what is paid, which lines show
+    [5, 1, 2.5, 0.5, 2, ['FEE', 'AMOUNT']],
+    [3, 0.5, 2.5, 0.5, 0, ['FEE', 'AMOUNT']],
+    [3.5, 0.5, 2.75, 0.5, 0.75, ['AMOUNT']],
+    [0.55, 0.05, 0.1, 0.05, 0.5, ['FEE']],
+    [0.4, 0.1, 0.2, 0.05, 0.4, []],
+    [10.5, 0.49, 10, 0.49, 0.5, ['AMOUNT']],
+    [2.49, 0.99, 1.5, 0.99, 0, ['FEE', 'AMOUNT']],
+  ])('of %f with a fee of %f, less %f and %f, is %f', (total, fee, offAmount, offFee, paid, lines) => {
+    const asked = price(total, fee);
+    const tokens = both(offAmount, offFee);
+    const { total: result, discounts } = priceShare(asked, tokens);
+    expect(result).toEqual(euros(paid));
+    expect(discounts.map((one) => one.token.promoTag)).toEqual(lines);
+    expect(
+      getApplicablePromoTokens({ totalAmount: asked.monthlyPrice, fee: asked.feePrice }, tokens),
+    ).toEqual(discounts.map((one) => one.token));
+    const off = discounts.reduce((sum, one) => sum + Math.round(one.amount.value * 100), 0);
+    expect(Math.round(total * 100) - off).toBe(Math.round(paid * 100));
+  });
+
+  it('leaves a waived fee out, and with it the token on the fee', () => {
+    const { total, discounts } = priceShare(price(3, 0.5), both(1, 0.5), true);
+    expect(total).toEqual(euros(1.5));
+    expect(discounts.map((one) => one.token.promoTag)).toEqual(['AMOUNT']);
+    expect(getDiscountedPostPrice(price(3, 0.5), [], true)).toEqual(euros(2.5));
+  });
+
+  it.each<[string, Partial<PromoToken>, boolean, number]>([
+    ['for renewals lowers no first payment', { discountFor: 'RENEW' }, false, 5],
+    ['for renewals lowers a renewal', { discountFor: 'RENEW' }, true, 4],
+    ['for first payments lowers no renewal', { discountFor: 'FIRST_PAYMENT' }, true, 5],
+    ['of another period counts for nothing', { frequency: 'ANNUAL' }, false, 5],
+    ['for any period counts', { frequency: 'ALL' }, false, 4],
+    ['reserved by a request counts for nothing', { request: { sharingPostId: 7 } }, false, 5],
+    ['in another currency counts for nothing', { amount: new Money(1, 'GBP') }, false, 5],
+    ['that is used up counts for nothing', { active: false }, false, 5],
+  ])('a token %s', (_what, given, isRenewal, paid) => {
+    expect(getDiscountedPostPrice(price(5, 1), [token('AMOUNT', 1, given)], false, isRenewal)).toEqual(
+      euros(paid),
+    );
+  });
+
+  it('takes no amount off another currency', () => {
+    expect(() => getDiscountedAmount(euros(5), new Money(1, 'GBP'))).toThrow('Currencies must be equal');
+    expect(getDiscountedAmount(euros(1), euros(2))).toEqual(euros(0));
+  });
+});
