@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import type { TextKey } from '@/i18n/Texts';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { failureKind, isRateLimited } from '@/services/AppError';
@@ -83,7 +84,9 @@ export const SignInStore = createStore(
         return 'Error.generic';
       } finally {
         LoaderStore.hide();
-        this.set('isBusy', false);
+        runInAction(() => {
+          this.isBusy = false;
+        });
       }
     }
 

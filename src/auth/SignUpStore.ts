@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
@@ -89,7 +90,11 @@ export const SignUpStore = createStore(
       const path = withQuery('/isValidPromoCode', { promoCode, marketCountry });
       const reply = promoCode ? await retentionClient.get<PromoCodeData>(path, null) : undefined;
       const data = isError(reply) || (promoCode && !reply) ? { isValid: false } : reply;
-      if (isCurrent()) this.set('promoCodeData', data);
+      if (isCurrent()) {
+        runInAction(() => {
+          this.promoCodeData = data;
+        });
+      }
       return data;
     }
   },

@@ -14,7 +14,7 @@ it('formats, parses and compares dates in the language on screen, also after a s
 });
 
 it('reports that there is no date facility to switch', () => {
-  MomentStore.set('e', undefined);
+  MomentStore.set('e', undefined as never);
   expect(isError(MomentStore.setLocale('it'))).toBe(true);
   MomentStore.reset();
 });

@@ -1,39 +1,138 @@
-import { computed, configure, makeObservable, observable, observableRef } from 'mobx';
+import { computed, configure, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { type ValueAt, valueAt } from './valueAt';
 
 configure({ enforceActions: 'observed', computedRequiresReaction: true });
 
 type Annotations = Record<string, typeof observable | typeof observableRef | typeof computed | true>;
 
 /** Stores that go back to their defaults when the user signs out, in the order of their creation. */
-const signedInStores = new Set<BaseStore>();
+const signedInStores = new Set<SimpleStore>();
 
-/**
- * The common base of every store: fields that screens observe, a defaults step, and writes by dotted path.
- * A store is made with `createStore` (one for the whole app) or `createInstance` (a store that exists many times).
- */
-export class BaseStore {
+/** Rises with every sign-out: an answer to somebody who has left is nobody's business any more. */
+let signOuts = 0;
+
+/** How a question stands, as the `status` of most stores says it. */
+export type LoadStatus = 'PENDING' | 'SUCCESS' | 'ERROR';
+
+/** What came back of a question when it isn't a failure, which may be raised or handed over. */
+type Answer<Reply> = Exclude<Reply, Error>;
+
+const asError = (reason: unknown): Error =>
+  reason instanceof Error ? reason : new Error('Failed', { cause: reason });
+
+function write(record: object, path: string, value: unknown): void {
+  const names = path.split('.');
+  const last = names.pop() as string;
+  const parent = names.length ? valueAt(record, names.join('.')) : record;
+  if (typeof parent !== 'object' || parent === null)
+    throw new Error(`${record.constructor.name} has no record at "${path}"`);
+  runInAction(() => Reflect.set(parent, last, value));
+}
+
+/** A store without writes by path. */
+export class SimpleStore {
   /** Fields that are observed by reference: handles, elements, functions, other stores. */
   static readonly byReference: readonly string[] = [];
+
+  #newest = new Map<string, object>();
 
   /** Assigns every field its default. Runs when the store is made and at every reset. */
   factory?(): void;
 
-  /** Writes one value by the names that lead to it, such as `status.user`. */
-  set(path: string, value: unknown): void {
-    const names = path.split('.');
-    const last = names.pop() as string;
-    let record = this as unknown as Record<string, unknown>;
-    for (const name of names) {
-      const next = record[name];
-      if (typeof next !== 'object' || next === null)
-        throw new Error(`${this.constructor.name} has no record at "${path}"`);
-      record = next as Record<string, unknown>;
-    }
-    record[last] = value;
+  /** Answers that are still on their way are dropped. */
+  reset(): void {
+    this.#newest.clear();
+    this.factory?.();
   }
 
-  reset(): void {
-    this.factory?.();
+  /**
+   * Asks for something that the store holds:
+   *
+   *     getCard() {
+   *       return this.ask('status', financialClient.get<SavedCard>('/card'), (card) => {
+   *         this.card = card;
+   *       });
+   *     }
+   *
+   * `name` is the status field that tells how it goes ("status", "status.card"); a question that has none is called
+   * after what it asks for ("card"). Of two questions of one name only the newer counts, and none outlasts a reset or a
+   * sign-out. A failure leaves the store as it was, unless `fail` says otherwise.
+   *
+   * Gives whether it worked; undefined when the answer didn't count any more, so that there is nothing to say either.
+   */
+  protected ask<Reply>(
+    name: string,
+    question: Promise<Reply>,
+    take: (answer: Answer<Reply>) => void,
+    fail?: (failure: Error) => void,
+  ): Promise<boolean | undefined> {
+    const own = {};
+    this.#newest.set(name, own);
+    const tell = (status: LoadStatus) => {
+      if (/^status(\.|$)/.test(name)) write(this, name, status);
+    };
+    tell('PENDING');
+    return settle(
+      question,
+      () => this.#newest.get(name) === own,
+      (answer) => {
+        take(answer);
+        tell('SUCCESS');
+      },
+      (failure) => {
+        fail?.(failure);
+        tell('ERROR');
+      },
+    );
+  }
+
+  /**
+   * Takes over what a change brought, like `ask`. The service has made the change, so it counts whatever was sent after
+   * it, and whether or not its screen is still there; only not for another user.
+   */
+  protected takeOver<Reply>(
+    change: Promise<Reply>,
+    take: (answer: Answer<Reply>) => void,
+    fail?: (failure: Error) => void,
+  ): Promise<boolean | undefined> {
+    return settle(change, () => true, take, fail);
+  }
+}
+
+async function settle<Reply>(
+  question: Promise<Reply>,
+  counts: () => boolean,
+  take: (answer: Answer<Reply>) => void,
+  fail?: (failure: Error) => void,
+): Promise<boolean | undefined> {
+  const askedAt = signOuts;
+  const reply: unknown = await question.catch(asError);
+  if (signOuts !== askedAt || !counts()) return undefined;
+  return runInAction(() => {
+    try {
+      if (reply instanceof Error) throw reply;
+      take(reply as Answer<Reply>);
+      return true;
+    } catch (failure) {
+      // Outside input: an answer that can't be read is as good as none.
+      if (failure !== reply) console.error('An answer could not be read', failure);
+      fail?.(asError(failure));
+      return false;
+    }
+  });
+}
+
+/**
+ * The common base of the stores: fields that screens observe, a defaults step, questions to the services.
+ * A store is made with `createStore` (one for the whole app) or `createInstance` (a store that exists many times).
+ */
+export class BaseStore extends SimpleStore {
+  /**
+   * Writes a field of the store from outside, such as `UserStore.set('user.verified', true)`, or the one that a form field
+   * is bound to. A store writes its own fields as they are: `this.user.verified = true`.
+   */
+  set<const Path extends string>(path: Path, value: ValueAt<this, Path>): void {
+    write(this, path, value);
   }
 }
 
@@ -41,8 +140,8 @@ export class BaseStore {
  * Fields become observable, methods actions, getters that begin with "_" cached values; other getters stay plain.
  * `true` lets a method be an action when it is called, yet be tracked when a screen reads through it.
  */
-function annotationsOf(store: BaseStore): Annotations {
-  const { byReference } = store.constructor as typeof BaseStore;
+function annotationsOf(store: SimpleStore): Annotations {
+  const { byReference } = store.constructor as typeof SimpleStore;
   const annotations: Annotations = {};
   for (const field of Object.keys(store)) {
     annotations[field] = byReference.includes(field) ? observableRef : observable;
@@ -62,7 +161,7 @@ function annotationsOf(store: BaseStore): Annotations {
 }
 
 /** Makes a store of which the app holds several, such as a paged list. Its owner resets it. */
-export function createInstance<Store extends BaseStore, Args extends unknown[]>(
+export function createInstance<Store extends SimpleStore, Args extends unknown[]>(
   StoreClass: new (...args: Args) => Store,
   ...args: Args
 ): Store {
@@ -72,7 +171,7 @@ export function createInstance<Store extends BaseStore, Args extends unknown[]>(
 }
 
 /** Makes the one instance of a store. It takes part in every sign-out, so no user sees what the one before left. */
-export function createStore<Store extends BaseStore, Args extends unknown[]>(
+export function createStore<Store extends SimpleStore, Args extends unknown[]>(
   StoreClass: new (...args: Args) => Store,
   ...args: Args
 ): Store {
@@ -82,6 +181,7 @@ export function createStore<Store extends BaseStore, Args extends unknown[]>(
 }
 
 export function resetSignedInStores(): void {
+  signOuts += 1;
   for (const store of signedInStores) {
     try {
       store.reset();

@@ -13,11 +13,13 @@ interface ErrorCause {
 }
 
 /** A failure as a value: what a store gets in place of a reply. `__e__` says why, `status` what the service answered. */
-export class ErrorValue {
+export class ErrorValue extends Error {
   constructor(
     readonly __e__: ErrorCause = {},
     readonly status?: number,
-  ) {}
+  ) {
+    super(__e__.message ?? __e__.code);
+  }
 
   /** The cause's code: the service's own, or the transport's, such as "ECONNABORTED". */
   get code(): string | undefined {

@@ -4,7 +4,7 @@ import { storeDefaults } from './storeDefaults';
 
 class InterestsStore extends BaseStore {
   interests!: Record<string, { done: boolean | null }>;
-  members!: unknown[];
+  members!: { name: string | null }[];
 
   override factory() {
     this.interests = storeDefaults.interests;

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
@@ -54,8 +55,8 @@ export const AppShellStore = createStore(
     }
 
     async init(): Promise<void> {
-      this.set('deviceId', await readDeviceId());
-      this.set('deviceInfo', await readDeviceInfo());
+      const [deviceId, deviceInfo] = await Promise.all([readDeviceId(), readDeviceInfo()]);
+      runInAction(() => Object.assign(this, { deviceId, deviceInfo }));
     }
 
     /** Runs after every sign-in. The sign-up's completion still needs to know where the user came from. */
@@ -85,7 +86,7 @@ export const AppShellStore = createStore(
     }
 
     clearLinkParams() {
-      this.set('params.post', undefined);
+      this.params.post = undefined;
     }
 
     openPromoModal(): Promise<void> {
@@ -122,7 +123,9 @@ export const AppShellStore = createStore(
       const reply = await plainClient.get(`${window.location.origin}/version.json?t=${Date.now()}`);
       const version = Number.parseFloat(Object(reply).version);
       if (isError(reply) || Number.isNaN(version)) return false;
-      this.set('version', version);
+      runInAction(() => {
+        this.version = version;
+      });
       return version;
     }
   },

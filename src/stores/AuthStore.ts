@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
@@ -44,7 +44,10 @@ export const AuthStore = createStore(
 
     /** Takes up the stored session. Whether its token still holds is for the user store to find out. */
     async init(): Promise<void> {
-      this.set('status', (await this.fromStorage()) ? AuthStatus.SUCCESS : AuthStatus.ERROR);
+      const isStored = await this.fromStorage();
+      runInAction(() => {
+        this.status = isStored ? AuthStatus.SUCCESS : AuthStatus.ERROR;
+      });
     }
 
     /** False when nothing readable is stored, as on a guest's device. */

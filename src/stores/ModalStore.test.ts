@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ModalStore } from './ModalStore';
+import { ToastStore } from './ToastStore';
 
 const sandbox = useSandbox();
 beforeEach(() => ModalStore.reset());
@@ -55,7 +56,7 @@ describe('the modals that any screen fills', () => {
     [false, false],
   ])('can be closed unless the opener forbids it (%s)', (closable, expected) => {
     ModalStore.setDialog('LogoutDialog', { closable });
-    ModalStore.setForm('EmailForm', { entries: [], validators: [], forms: [], store: ModalStore, closable });
+    ModalStore.setForm('EmailForm', { entries: [], validators: [], forms: [], store: ToastStore, closable });
     expect([ModalStore.dialog.closable, ModalStore.form.closable]).toEqual([expected, expected]);
   });
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { BaseStore, createStore } from '@/lib/BaseStore';
+import { type BaseStore, createStore, SimpleStore } from '@/lib/BaseStore';
 import { recordFunnelStep } from '@/services/funnel';
 import { ModalStatus } from './AppEnums';
 import { type ModalName, modalNames } from './modalNames';
@@ -74,7 +74,7 @@ const always: readonly ModalName[] = ['standard', 'dialog', 'form', 'version'];
 
 /** The state of every named modal, and what the three modals show that any screen can fill. */
 export const ModalStore = createStore(
-  class ModalStore extends BaseStore {
+  class ModalStore extends SimpleStore {
     static override readonly byReference = ['standard', 'dialog', 'form', 'params', 'callback'];
 
     status!: Record<ModalName, ModalStatus>;
@@ -103,7 +103,7 @@ export const ModalStore = createStore(
       this.callback = nothing;
     }
 
-    override set(
+    set(
       name: ModalName,
       state: StateName,
       callback: Action = nothing,

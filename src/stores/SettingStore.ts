@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
@@ -28,7 +29,9 @@ export const SettingStore = createStore(
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
       const countries = await umsClient.get<ActiveCountry[]>('/settings/getActiveCountries');
       if (isError(countries)) return false;
-      this.set('activeCountries', countries);
+      runInAction(() => {
+        this.activeCountries = countries;
+      });
       return countries;
     }
 

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
@@ -66,7 +67,9 @@ export const TrackingStore = createStore(
     clearStorage(): Promise<boolean> {
       return turns.add(async () => {
         const done = await this.write(emptied());
-        this.set('promo', null);
+        runInAction(() => {
+          this.promo = null;
+        });
         return done;
       });
     }

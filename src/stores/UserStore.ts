@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { createStore } from '@/lib/BaseStore';
@@ -35,7 +36,9 @@ export const UserStore = createStore(
       await this.fromStorage();
       if (!isCurrent()) return false;
       if (msUntilTokenExpiry(session.token) <= 0) {
-        this.set('status.user', 'EXPIRED');
+        runInAction(() => {
+          this.status.user = 'EXPIRED';
+        });
         return false;
       }
 
@@ -131,7 +134,11 @@ export const UserStore = createStore(
       const isCurrent = latestOnly().start();
       try {
         const stored = await JsonStorage.get<{ user?: unknown }>(STORAGE_KEY);
-        if (stored?.user && isCurrent()) this.set('user', signedInUser(stored.user));
+        if (stored?.user && isCurrent()) {
+          runInAction(() => {
+            this.user = signedInUser(stored.user);
+          });
+        }
         return true;
       } catch (failure) {
         logged(failure);

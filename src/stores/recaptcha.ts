@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { isDismissal } from '@/device/social/isDismissal';
 import { BaseStore, createInstance } from '@/lib/BaseStore';
 import { inTime } from '@/lib/inTime';
@@ -35,7 +35,10 @@ export const recaptcha = createInstance(
       this.run = run;
       this.isBlocked = false;
       return () => {
-        if (this.run === run) this.set('run', undefined);
+        if (this.run === run)
+          runInAction(() => {
+            this.run = undefined;
+          });
       };
     }
 

@@ -101,7 +101,12 @@ describe('Missing information', () => {
   });
 
   it('tells an invited user what the invitation is worth', async () => {
-    TrackingStore.set('referral', { createdAt: 5, referrer_id: 200101, tag: 'viral_loop', channel: 'link' });
+    TrackingStore.set('referral', {
+      createdAt: 5,
+      referrer_id: '200101',
+      tag: 'viral_loop',
+      channel: 'link',
+    });
     await inNoTime(registerMissingInfo({ ...info, promoCode: 'OLIVIA' }));
     expect(ModalStore.isPending('standard')).toBe(true);
   });

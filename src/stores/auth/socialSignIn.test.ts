@@ -88,11 +88,11 @@ describe('The profile of a Facebook account', () => {
 describe('The import of contacts', () => {
   it('takes the attribution along', async () => {
     sandboxOutside.account = 'Greta';
-    TrackingStore.set('affiliate', { createdAt: 5, click_id: 'x' });
+    TrackingStore.set('affiliate', { createdAt: 5, aff_click_id: 'x' });
     expect(await prepareGoogleContacts()).toMatchObject({
       socialAccessToken: 'google-greta-token',
       email: 'greta@people.test',
-      clickId: 'x',
+      affClickId: 'x',
     });
     sandboxOutside.account = 'Fabio';
     expect(await prepareFacebook()).toMatchObject({ socialAccessToken: 'facebook-fabio-token' });

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { isError } from '@/services/AppError';
 import { financialClient, networkClient, notificationClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
@@ -91,7 +92,11 @@ export class UserNotices extends UserProgress {
     const isCurrent = latestOnly().start();
     const { id } = this.user;
     if (!(await this.fetchNetflixMigration()) || !id || !isCurrent()) return;
-    if ((await countMigrationPrompt(id)) && isCurrent()) this.set('netflixMigrateOpen', true);
+    if ((await countMigrationPrompt(id)) && isCurrent()) {
+      runInAction(() => {
+        this.netflixMigrateOpen = true;
+      });
+    }
   }
 
   /** Asks a member whose groups can't be paid for want of a card to save one, unless something else is open. */

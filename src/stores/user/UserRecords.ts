@@ -61,7 +61,9 @@ export class UserRecords extends BaseStore {
   async getPublicConfigurations(): Promise<boolean> {
     if (this.publicConfigurations) return true;
     const answer = await umsClient.get<Configurations>('getPublicConfigurations', null);
-    this.set('publicConfigurations', isError(answer) ? null : answer);
+    runInAction(() => {
+      this.publicConfigurations = isError(answer) ? null : answer;
+    });
     return !isError(answer);
   }
 
