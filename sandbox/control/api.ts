@@ -5,10 +5,12 @@ import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
 import { cases } from './cases.ts';
+import { moneyControl } from './money.ts';
 import { shownRequests } from './requests.ts';
 
 /** How tests and the sandbox's own page arrange and read the back end. */
 export const controlApi = new Hono<Env>()
+  .route('/', moneyControl)
   .post('/reset', (c) => {
     resetState();
     return done(c);

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { addressOf, type Env } from '../env.ts';
 import { state } from '../state.ts';
 import cat from './cat.svg?raw';
+import { paymentProvider } from './payment.ts';
 import accounts from './scripts/accounts.js?raw';
 import affiliate from './scripts/affiliate.js?raw';
 import apple from './scripts/apple.js?raw';
@@ -10,6 +11,9 @@ import captcha from './scripts/captcha.js?raw';
 import facebook from './scripts/facebook.js?raw';
 import google from './scripts/google.js?raw';
 import payment from './scripts/payment.js?raw';
+import paymentBank from './scripts/payment-bank.js?raw';
+import paymentErrors from './scripts/payment-errors.js?raw';
+import paymentFields from './scripts/payment-fields.js?raw';
 import places from './scripts/places.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
 import siteTag from './scripts/site-tag.js?raw';
@@ -37,7 +41,8 @@ export const outside = new Hono<Env>()
   .get('/site-tag.js', script(siteTag))
   .get('/captcha.js', script(captcha))
   .get('/places.js', script(places))
-  .get('/payment.js', script(payment))
+  .get('/payment.js', script(paymentErrors, paymentFields, paymentBank, payment))
+  .route('/payment', paymentProvider)
   .get('/google.js', script(accounts, google))
   .get('/facebook.js', script(accounts, facebook))
   .get('/apple.js', script(accounts, apple))

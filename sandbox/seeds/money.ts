@@ -1,3 +1,6 @@
+import type { PaymentCourse } from '../outside/testCards.ts';
+
+/** How the services write an amount. In the sandbox's own records amounts are whole cents. */
 export interface Money {
   value: number;
   currency: string;
@@ -9,8 +12,6 @@ export interface Card {
   expMonth: number;
   expYear: number;
   owner: string;
-  /** False while a group is paid with it. */
-  detachable: boolean;
 }
 
 /** The payment of a share. Its state moves on while the app asks for it. */
@@ -23,39 +24,83 @@ export interface PayRequest {
   clientSecret: string | null;
   errorCode: string | null;
   createdAt: string;
+  last4: string;
+  /** What is still to come of it. */
+  course: PaymentCourse;
+  /** The customer has told the bank to pay. */
+  isAgreed: boolean;
 }
 
-/** A movement of money that has taken place. An idempotency id moves money once. */
-export interface Movement {
-  kind: 'charge' | 'refund' | 'payout' | 'order';
-  email: string;
+interface Moved {
+  id: number;
+  /** Whose money it is. */
+  accountId: number;
   groupId: number | null;
-  amount: Money;
+  amount: number;
+  currency: string;
+  /** An id moves money once. */
   idempotencyId: string;
   at: string;
+  /** The end of the card or bank account; null for the wallet. */
+  last4: string | null;
 }
 
-/** What the payment side knows, by account. Amounts are whole cents. */
+/** What a member's request to get a share back has come to. */
+export type RefundStatus = 'REFUND_PENDING' | 'REFUND_DECLINED' | 'REFUNDED';
+
+/** A member has paid a share: the owner gets its price, whatever a promotion has taken off. */
+export interface Charge extends Moved {
+  kind: 'charge';
+  groupId: number;
+  ownerId: number;
+  price: number;
+  fee: number;
+  discount: number;
+  feeDiscount: number;
+  promoTag: string | null;
+  promoTagFee: string | null;
+  refund: { status: RefundStatus; message: string; at: string } | null;
+}
+
+export interface Refund extends Moved {
+  kind: 'refund';
+  chargeId: number;
+}
+
+/** Money that left the wallet for a bank account. */
+export interface Payout extends Moved {
+  kind: 'payout';
+  fee: number;
+  status: 'BLOCKED' | 'SETTLED' | 'FAILED';
+  isAutomatic: boolean;
+}
+
+/** A feature of the store, or what an unused wallet costs. */
+export interface Order extends Moved {
+  kind: 'order';
+  subType: 'NO_FEE' | 'AUTO_PAYOUT_FEATURE' | 'DEDICATED_SUPPORT' | 'PURCHASE' | 'INACTIVE_FEE';
+}
+
+export type Movement = Charge | Refund | Payout | Order;
+
+/** What the payment side knows, by account. */
 export const moneySeeds = () => ({
   payRequests: [] as PayRequest[],
-  /** Oldest first. */
+  /** Every movement of money, oldest first. Balances and histories are worked out from it. */
   ledger: [] as Movement[],
-  wallets: {
-    200101: { available: 4250, blocked: 1899 },
-    200102: { available: 0, blocked: 0 },
-    200105: { available: 1575, blocked: 0 },
-    200106: { available: 6310, blocked: 0 },
-  } as Record<number, { available: number; blocked: number }>,
   cards: {
-    200102: {
-      brand: 'visa',
-      last4: '4242',
-      expMonth: 11,
-      expYear: 2031,
-      owner: 'Marco Ferri',
-      detachable: false,
-    },
+    200102: { brand: 'visa', last4: '4242', expMonth: 11, expYear: 2031, owner: 'Marco Ferri' },
   } as Record<number, Card>,
+  /** Accounts with the idempotency ids of replacements that took place. */
+  cardChanges: [] as string[],
+  /** Cards that the payment provider has accepted, by payment method. */
+  paymentMethods: {} as Record<string, Omit<Card, 'owner'>>,
+  /** Permissions to save a card that wait to be used, by their secret. */
+  cardSetups: [] as string[],
+  /** Bank accounts that the payment provider holds, by token. */
+  bankTokens: {} as Record<string, { last4: string; country: string; currency: string; owner: string }>,
+  /** How the next payment goes on, whatever the card. */
+  nextPayment: null as PaymentCourse | null,
   /** Data that the payment provider still asks for. */
   requirements: { 200107: ['birthday', 'address', 'document'] } as Record<number, string[]>,
   /** How the wallet of somebody in a closed market is wound up. */

@@ -22,6 +22,32 @@ export interface PromoToken {
   expirationDate: string;
   request: { sharingPostId?: number };
   sharingRequest: { sharingPostId?: number } | null;
+  createdAt: string;
+  /** When it was used, or otherwise changed last. */
+  updatedAt: string | null;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A discount that can be used for three months; give what it is. */
+export function newPromoToken(
+  given: Partial<PromoToken> & Pick<PromoToken, 'accountId' | 'userPromotionId' | 'promoTag' | 'amount'>,
+): PromoToken {
+  return {
+    active: true,
+    promoName: given.promoTag,
+    promoId: 1,
+    status: 'ACTIVE',
+    discountOn: 'AMOUNT',
+    discountFor: 'FIRST_PAYMENT',
+    frequency: 'ALL',
+    expirationDate: new Date(Date.now() + 90 * DAY).toISOString().slice(0, 10),
+    request: {},
+    sharingRequest: null,
+    createdAt: new Date().toISOString(),
+    updatedAt: null,
+    ...given,
+  };
 }
 
 /** The state of one promotion for one account, as the app reads it. */

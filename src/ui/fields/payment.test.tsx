@@ -1,10 +1,11 @@
-import { render, screen } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaymentField } from '@/kit/payment/PaymentField';
 import { PaymentScope } from '@/kit/payment/PaymentScope';
 import { BaseStore, createInstance } from '@/lib/BaseStore';
+import { findPaymentInput } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { Input } from './Input';
 
@@ -26,9 +27,9 @@ it('waits for a provider that is slow to answer, and tells what a field says of 
   await vi.waitFor(() => expect(console.warn).toHaveBeenCalled());
   expect(ready).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(5000);
-  await userEvent
-    .setup({ advanceTimers: vi.advanceTimersByTime })
-    .type(await screen.findByRole('textbox'), '123');
+  const input = await findPaymentInput('Security code');
+  const user = userEvent.setup({ advanceTimers: vi.advanceTimersByTime, document: input.ownerDocument });
+  await user.type(input, '123');
   expect(ready).toHaveBeenCalledOnce();
   expect(change.mock.calls.map(([{ complete }]) => complete)).toEqual([false, false, true]);
 });
@@ -45,7 +46,7 @@ it('shows what is saved in place of the example, and keeps what is typed out of 
     </PaymentScope>
   );
   const { rerender } = render(field(true));
-  const input = await screen.findByRole<HTMLInputElement>('textbox');
+  const input = await findPaymentInput('Card number');
   expect([input.placeholder, input.disabled]).toEqual(['•••• 4242', true]);
   rerender(field(false));
   await userEvent.type(input, '4242');

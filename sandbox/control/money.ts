@@ -1,0 +1,49 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../env.ts';
+import { movementsOf } from '../money/ledger.ts';
+import { money } from '../money/money.ts';
+import { answerRefund } from '../money/refunds.ts';
+import { testCards } from '../outside/testCards.ts';
+import { refuse } from '../refuse.ts';
+import { state } from '../state.ts';
+import { findAccount, findGroup } from '../world/find.ts';
+
+/** What money has moved, and what is still to be decided about it. */
+export const moneyControl = new Hono<Env>()
+  /** Every movement of money, oldest first. */
+  .get('/ledger', (c) =>
+    c.json(
+      state.ledger.map(({ kind, accountId, groupId, amount, currency, idempotencyId, at }) => ({
+        kind,
+        email: findAccount(accountId).email,
+        groupId,
+        amount: money(amount, currency),
+        idempotencyId,
+        at,
+      })),
+    ),
+  )
+  .get('/cards', (c) => c.json(testCards.map(({ number, brand, what }) => ({ number, brand, what }))))
+  /** Fixes how the next payment of a share goes on: `refusal`, `asksBank`, `waits`. */
+  .post('/payments', async (c) => {
+    state.nextPayment = await c.req.json();
+    return done(c);
+  })
+  .get('/refunds', (c) =>
+    c.json(
+      movementsOf('charge')
+        .filter(({ refund }) => refund?.status === 'REFUND_PENDING')
+        .map(({ id, accountId, groupId, refund }) => ({
+          id,
+          email: findAccount(accountId).email,
+          title: findGroup(groupId).title,
+          message: refund?.message,
+        })),
+    ),
+  )
+  .post('/refunds', async (c) => {
+    const { id, isGranted = true } = fieldsOf<{ id: number; isGranted: boolean }>(await c.req.json());
+    const charge = movementsOf('charge').find((one) => one.id === id) ?? refuse(404, 'PAYMENT_NOT_FOUND');
+    answerRefund(charge, isGranted);
+    return done(c);
+  });

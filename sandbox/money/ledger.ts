@@ -1,0 +1,22 @@
+import type { Movement } from '../seeds/money.ts';
+import { state } from '../state.ts';
+import { newId } from '../world/newId.ts';
+
+type Wanted<Kind extends Movement> = Kind extends Movement ? Omit<Kind, 'id' | 'at'> : never;
+
+/** Moves money, unless the same id has moved this person's money before: then that movement is the answer. */
+export function move<Kind extends Movement>(wanted: Wanted<Kind>): Kind {
+  const earlier = state.ledger.find(
+    (one) =>
+      one.kind === wanted.kind &&
+      one.accountId === wanted.accountId &&
+      one.idempotencyId === wanted.idempotencyId,
+  );
+  if (earlier) return earlier as Kind;
+  const movement = { ...wanted, id: newId(), at: new Date().toISOString() } as unknown as Kind;
+  state.ledger.push(movement);
+  return movement;
+}
+
+export const movementsOf = <Kind extends Movement['kind']>(kind: Kind) =>
+  state.ledger.filter((one): one is Extract<Movement, { kind: Kind }> => one.kind === kind);

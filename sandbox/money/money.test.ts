@@ -1,0 +1,228 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { createSandbox } from '../app.ts';
+import { newPromoToken } from '../seeds/promotions.ts';
+import { resetState, state } from '../state.ts';
+import { issueToken } from '../tokens.ts';
+
+const OWNER = 200103;
+const MEMBER = 200106;
+const GROUP = 1;
+
+const app = createSandbox();
+
+async function ask(accountId: number, path: string, body?: unknown) {
+  const reply = await app.request(path, {
+    method: body === undefined ? 'GET' : 'POST',
+    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
+    body: typeof body === 'string' ? body : JSON.stringify(body),
+  });
+  const text = await reply.text();
+  const isJson = reply.headers.get('content-type')?.includes('json');
+  return { status: reply.status, body: isJson ? JSON.parse(text) : text };
+}
+
+const NETWORK = '/mv-network/network/requests';
+const FINANCIAL = '/mv-financial/financial';
+const PROVIDER = '/_sandbox/outside/payment';
+
+const pay = (idempotencyId: string, sharingPostId = GROUP) =>
+  ask(MEMBER, `${NETWORK}/paySharingRequest`, { sharingPostId, idempotencyId });
+const check = async (id: string) => (await ask(MEMBER, `${NETWORK}/checkPaySharingRequests/${id}`)).body;
+const balance = async () => (await ask(OWNER, `${FINANCIAL}/wallet/getWalletBalance`)).body;
+const history = async (accountId: number, query = '') =>
+  (await ask(accountId, `${FINANCIAL}/wallet/getWalletHistory?${query}`)).body;
+const ledger = async () => {
+  const { body } = await ask(MEMBER, '/_sandbox/api/ledger');
+  return body.map((one: { kind: string; amount: { value: number } }) => [one.kind, one.amount.value]);
+};
+
+/** Saves one of the test cards as the app does: only the provider ever gets its number. */
+async function saveCard(number: string, answer?: boolean) {
+  const { secret } = (await ask(MEMBER, `${FINANCIAL}/getClientSecretForCardSetupV2`)).body;
+  const typed = { clientSecret: secret, card: { number, expiry: '1131', cvc: '123' }, isAgreed: answer };
+  const { setupIntent, ...refused } = (await ask(MEMBER, `${PROVIDER}/setup`, typed)).body;
+  if (setupIntent) await ask(MEMBER, `${FINANCIAL}/saveCard`, setupIntent.payment_method);
+  return refused;
+}
+
+beforeEach(() => {
+  resetState();
+  state.ledger = [];
+  state.groups = [
+    {
+      id: GROUP,
+      ownerId: OWNER,
+      planId: 1,
+      title: 'Music for five',
+      description: '',
+      image: null,
+      price: 400,
+      fee: 99,
+      currency: 'EUR',
+      frequency: 'monthly',
+      totalSlots: 4,
+      relation: 'FRIEND',
+      marketCountry: 'IT',
+      isVerified: true,
+      isPublic: true,
+      isHidden: false,
+      createdAt: new Date().toISOString(),
+      closedAt: null,
+    },
+  ];
+  state.memberships = [
+    {
+      id: 11,
+      groupId: GROUP,
+      accountId: MEMBER,
+      status: 'inside',
+      relation: 'FRIEND',
+      wasInvited: false,
+      askedAt: new Date().toISOString(),
+      joinedAt: null,
+      expiresAt: null,
+      promoTag: null,
+    },
+  ];
+  state.promoTokens = [];
+});
+
+describe('the payment of a share', () => {
+  it('charges once for an id, whatever is sent again, and makes the payer a member', async () => {
+    await saveCard('4242424242424242');
+    const [first, second] = await Promise.all([pay('one'), pay('one')]);
+    expect(second).toEqual(first);
+    expect(await check(first.body)).toMatchObject({ status: 'SUCCESS' });
+    expect((await pay('one')).body).toBe(first.body);
+    expect((await pay('two')).status).toBe(409);
+    expect(await ledger()).toEqual([['charge', 4.99]]);
+    expect(state.memberships[0]).toMatchObject({ status: 'joiner' });
+  });
+
+  it.each([
+    ['4000000000000341', 'CARD_DECLINED'],
+    ['4000000000009995', 'INSUFFICIENT_FUNDS'],
+    ['4000000000000069', 'EXPIRED_CARD'],
+  ])('moves nothing when card %s fails with %s', async (number, errorCode) => {
+    await saveCard(number);
+    expect(await check((await pay('one')).body)).toMatchObject({ status: 'FAILED', errorCode });
+    expect(await ledger()).toEqual([]);
+    expect(state.memberships[0]?.status).toBe('inside');
+  });
+
+  it('takes its time, and shows it when one share is paid under two ids', async () => {
+    await saveCard('4000000000000077');
+    const first = (await pay('one')).body;
+    const second = (await pay('two')).body;
+    for (let asked = 1; asked < 12; asked += 1) expect((await check(second)).status).toBe('SUBMITTED');
+    expect((await check(second)).status).toBe('SUCCESS');
+    expect((await check(first)).status).toBe('SUCCESS');
+    // Money that came for nothing goes back.
+    expect(await ledger()).toEqual([
+      ['charge', 4.99],
+      ['charge', 4.99],
+      ['refund', 4.99],
+    ]);
+  });
+
+  it('needs the bank’s consent before it is confirmed', async () => {
+    await saveCard('4000002760003184');
+    const id = (await pay('one')).body;
+    const { status, clientSecret } = await check(id);
+    expect(status).toBe('REQUIRES_ACTION');
+    const confirm = () => ask(MEMBER, `${NETWORK}/confirmPayment`, id);
+    expect((await confirm()).status).toBe(409);
+    expect((await ask(MEMBER, `${PROVIDER}/action`, { clientSecret })).body.question).toContain('4.99 EUR');
+    await ask(MEMBER, `${PROVIDER}/action`, { clientSecret, isAgreed: true });
+    expect(await ledger()).toEqual([]);
+    await confirm();
+    await confirm();
+    expect(await ledger()).toEqual([['charge', 4.99]]);
+  });
+
+  it('fails for good when the bank’s customer refuses', async () => {
+    await saveCard('4000002760003184');
+    const id = (await pay('one')).body;
+    const { clientSecret } = await check(id);
+    await ask(MEMBER, `${PROVIDER}/action`, { clientSecret, isAgreed: false });
+    expect((await check(id)).status).toBe('FAILED');
+    expect((await pay('two')).body).not.toBe(id);
+  });
+
+  it('goes as a test has arranged, once', async () => {
+    await saveCard('4242424242424242');
+    await ask(MEMBER, '/_sandbox/api/payments', { refusal: 'processing_error' });
+    expect((await check((await pay('one')).body)).errorCode).toBe('PROCESSING_ERROR');
+    expect((await check((await pay('two')).body)).status).toBe('SUCCESS');
+  });
+
+  it.each([
+    ['both', 250, 50, 1.99],
+    ['the price alone, where both would leave a few cents', 390, 99, 1.09],
+    ['neither, where each would', 0, 0, 4.99],
+  ])('is lowered by %s', async (_name, onPrice, onFee, total) => {
+    const token = (id: number, cents: number, discountOn: 'AMOUNT' | 'FEE') =>
+      newPromoToken({
+        accountId: MEMBER,
+        userPromotionId: id,
+        promoTag: 'viral_loop',
+        amount: { value: cents / 100, currency: 'EUR' },
+        discountOn,
+      });
+    state.promoTokens = [token(1, onPrice, 'AMOUNT'), token(2, onFee, 'FEE')];
+    await saveCard('4242424242424242');
+    await pay('one');
+    expect(await ledger()).toEqual([['charge', total]]);
+  });
+});
+
+it('saves no card that the provider or the bank refuses', async () => {
+  expect(await saveCard('4000000000000002')).toEqual({ refusal: 'card_declined' });
+  expect(await saveCard('4000002500003155')).toHaveProperty('question');
+  expect(await saveCard('4000002500003155', false)).toHaveProperty('refusal');
+  expect((await ask(MEMBER, `${FINANCIAL}/findCard`)).body).toEqual({});
+  await saveCard('4000002500003155', true);
+  expect((await ask(MEMBER, `${FINANCIAL}/findCard`)).body).toMatchObject({
+    last4: '3155',
+    detachable: true,
+  });
+  expect(JSON.stringify((await ask(MEMBER, '/_sandbox/api/requests')).body)).not.toContain(
+    '4000002500003155',
+  );
+});
+
+it('holds a share back for its owner until nobody can claim it', async () => {
+  await saveCard('4242424242424242');
+  await pay('one');
+  expect(await balance()).toMatchObject({
+    availableBalance: { value: 0 },
+    blockedCreditBalance: { value: 4 },
+  });
+  for (const movement of state.ledger) movement.at = new Date(Date.now() - 26 * 86_400_000).toISOString();
+  expect(await balance()).toMatchObject({
+    availableBalance: { value: 4 },
+    blockedCreditBalance: { value: 0 },
+  });
+  expect(await history(MEMBER)).toMatchObject([{ subType: 'SENT', canRefund: false }]);
+});
+
+it('gives back what was paid, with the fee as a coupon, and takes it from the owner', async () => {
+  await saveCard('4242424242424242');
+  await pay('one');
+  const [{ walletActivityId }] = await history(MEMBER, 'type=PAYMENT&subType=SENT');
+  const request = { walletActivityId, message: 'The password is wrong' };
+  expect((await ask(OWNER, `${FINANCIAL}/askRefund`, request)).status).toBe(404);
+  await ask(MEMBER, `${FINANCIAL}/askRefund`, request);
+  expect((await ask(MEMBER, `${FINANCIAL}/askRefund`, request)).status).toBe(409);
+  expect(await history(MEMBER, 'type=PAYMENT&status=REFUND_PENDING')).toHaveLength(1);
+
+  const [{ id }] = (await ask(MEMBER, '/_sandbox/api/refunds')).body;
+  await ask(MEMBER, '/_sandbox/api/refunds', { id });
+  expect(await ledger()).toEqual([
+    ['charge', 4.99],
+    ['refund', 4],
+  ]);
+  expect(await balance()).toMatchObject({ totalBalance: { value: 0 } });
+  expect(state.promoTokens).toMatchObject([{ discountOn: 'FEE', amount: { value: 0.99 } }]);
+  expect((await ask(MEMBER, `${FINANCIAL}/cancelRefund`, request)).status).toBe(409);
+});

@@ -1,0 +1,10 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { Money } from '../seeds/money.ts';
+import { state } from '../state.ts';
+
+/** The sandbox counts in whole cents; the services write units. */
+export const money = (cents: number, currency: string): Money => ({ value: cents / 100, currency });
+
+export const centsOf = ({ value }: Money): number => Math.round(value * 100);
+
+export const currencyOf = ({ marketCountry }: Account): string => state.currencies[marketCountry] ?? 'EUR';

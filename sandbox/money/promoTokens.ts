@@ -1,0 +1,62 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { Group } from '../seeds/groups.ts';
+import type { PromoToken } from '../seeds/promotions.ts';
+import { state } from '../state.ts';
+import { isFormerMember, isMember } from '../world/standing.ts';
+
+type Person = Pick<Account, 'id'>;
+export type PaymentKind = 'FIRST_PAYMENT' | 'RENEW';
+
+export const isFor = ({ discountFor }: PromoToken, payment: PaymentKind): boolean =>
+  discountFor === payment || discountFor === 'ALL';
+
+/** Who has once paid a share of a group renews it, also after having left. */
+export const paymentKindOf = (person: Person, group: Group): PaymentKind =>
+  isMember(person, group) || isFormerMember(person, group) ? 'RENEW' : 'FIRST_PAYMENT';
+
+/** The promotions that can lower such a payment: no other request holds them, and period and currency fit. */
+export function usableTokens(
+  person: Person,
+  payment: PaymentKind,
+  { frequency, currency }: Pick<Group, 'currency'> & { frequency: string },
+): PromoToken[] {
+  return state.promoTokens.filter(
+    (token) =>
+      token.accountId === person.id &&
+      token.active &&
+      !token.request.sharingPostId &&
+      isFor(token, payment) &&
+      [frequency.toUpperCase(), 'ALL'].includes(token.frequency) &&
+      token.amount.currency === currency,
+  );
+}
+
+/** What a request to join keeps for the payment that follows. */
+export const reservedTokens = (person: Person, group: Pick<Group, 'id'>): PromoToken[] =>
+  state.promoTokens.filter(
+    (one) => one.active && one.accountId === person.id && one.request.sharingPostId === group.id,
+  );
+
+/** Keeps a discount on the price and one on the fee for a share that somebody has asked for. */
+export function reserveTokens(person: Person, group: Group): void {
+  const usable = usableTokens(person, paymentKindOf(person, group), group);
+  for (const part of ['AMOUNT', 'FEE']) {
+    const token = usable.find(({ discountOn }) => discountOn === part);
+    if (!token) continue;
+    token.request = { sharingPostId: group.id };
+    token.sharingRequest = { sharingPostId: group.id };
+  }
+}
+
+export function releaseTokens(person: Person, group: Pick<Group, 'id'>): void {
+  for (const token of reservedTokens(person, group)) {
+    token.request = {};
+    token.sharingRequest = null;
+  }
+}
+
+export function useUp(token: PromoToken): void {
+  token.active = false;
+  token.status = 'USED';
+  token.updatedAt = new Date().toISOString();
+}

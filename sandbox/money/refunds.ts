@@ -1,0 +1,65 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Charge } from '../seeds/money.ts';
+import { newPromoToken } from '../seeds/promotions.ts';
+import { state } from '../state.ts';
+import { findGroup } from '../world/find.ts';
+import { newId } from '../world/newId.ts';
+import { membershipOf } from '../world/standing.ts';
+import { movementsOf } from './ledger.ts';
+import { money } from './money.ts';
+import { giveBack } from './sharePayment.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** For so long a share can be claimed back, and its owner can't withdraw it. */
+export const HELD_DAYS = 25;
+
+export const heldUntil = ({ at }: Charge): number => Date.parse(at) + HELD_DAYS * DAY;
+
+export const canRefund = (charge: Charge): boolean => !charge.refund && heldUntil(charge) > Date.now();
+
+const ownCharge = (account: Account, id: unknown): Charge =>
+  movementsOf('charge').find((one) => one.accountId === account.id && one.id === Number(id)) ??
+  refuse(404, 'PAYMENT_NOT_FOUND');
+
+export function askRefund(account: Account, chargeId: unknown, message: string): void {
+  const charge = ownCharge(account, chargeId);
+  if (!canRefund(charge)) refuse(409, 'REFUND_NOT_ALLOWED');
+  charge.refund = { status: 'REFUND_PENDING', message, at: new Date().toISOString() };
+}
+
+export function cancelRefund(account: Account, chargeId: unknown): void {
+  const charge = ownCharge(account, chargeId);
+  if (charge.refund?.status !== 'REFUND_PENDING') refuse(409, 'REFUND_NOT_PENDING');
+  charge.refund = null;
+}
+
+/** Help desk: what was paid for the share goes back to the card, its fee becomes a coupon, and the member is out. */
+export function answerRefund(charge: Charge, isGranted: boolean): void {
+  if (charge.refund?.status !== 'REFUND_PENDING') refuse(409, 'REFUND_NOT_PENDING');
+  const { message } = charge.refund;
+  if (!isGranted) {
+    charge.refund = { status: 'REFUND_DECLINED', message, at: new Date().toISOString() };
+    return;
+  }
+  giveBack(charge, charge.price - charge.discount, message);
+  if (charge.fee) grantFeeCoupon(charge);
+  const membership = membershipOf({ id: charge.accountId }, findGroup(charge.groupId));
+  if (!membership) return;
+  membership.status = 'ended';
+  membership.expiresAt = new Date().toISOString();
+}
+
+function grantFeeCoupon({ accountId, fee, currency }: Charge): void {
+  state.promoTokens.push(
+    newPromoToken({
+      accountId,
+      userPromotionId: newId(),
+      promoTag: 'refund_token',
+      amount: money(fee, currency),
+      discountOn: 'FEE',
+      discountFor: 'ALL',
+    }),
+  );
+}

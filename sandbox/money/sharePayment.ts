@@ -1,0 +1,130 @@
+import { randomUUID } from 'node:crypto';
+import { testCardOf } from '../outside/testCards.ts';
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Group } from '../seeds/groups.ts';
+import type { Charge, PayRequest, Refund } from '../seeds/money.ts';
+import { state } from '../state.ts';
+import { findAccount, findGroup } from '../world/find.ts';
+import { assertMayPay, memberPaid } from '../world/members.ts';
+import { move } from './ledger.ts';
+import { useUp } from './promoTokens.ts';
+import { priceShare, totalOf } from './sharePrice.ts';
+
+/** Starts the payment of a share. An idempotency id seen before means the same payment, whatever became of it. */
+export function payShare(account: Account, group: Group, idempotencyId: string): PayRequest {
+  const earlier = state.payRequests.find(
+    (one) => one.accountId === account.id && one.idempotencyId === idempotencyId,
+  );
+  if (earlier && earlier.groupId !== group.id) refuse(409, 'IDEMPOTENCY_ID_IN_USE');
+  if (earlier) return earlier;
+
+  assertMayPay(account, group);
+  if (!account.risk.doPayment) refuse(403, 'USER_NOT_AUTHORIZED');
+  const { last4 } = state.cards[account.id] ?? refuse(409, 'CARD_NOT_FOUND');
+  const request: PayRequest = {
+    id: randomUUID(),
+    accountId: account.id,
+    groupId: group.id,
+    idempotencyId,
+    status: 'SUBMITTED',
+    clientSecret: null,
+    errorCode: null,
+    createdAt: new Date().toISOString(),
+    last4,
+    course: { ...(state.nextPayment ?? testCardOf(last4)?.paying) },
+    isAgreed: false,
+  };
+  state.nextPayment = null;
+  state.payRequests.push(request);
+  goOn(request);
+  return request;
+}
+
+/** Time passes for a person's payments of a share each time the app asks for one of them. */
+export function passTime({ accountId, groupId }: Pick<PayRequest, 'accountId' | 'groupId'>): void {
+  for (const request of state.payRequests) {
+    if (request.accountId !== accountId || request.groupId !== groupId) continue;
+    const { waits } = request.course;
+    if (typeof waits === 'number' && waits > 0) request.course.waits = waits - 1;
+    goOn(request);
+  }
+}
+
+function goOn(request: PayRequest): void {
+  const { waits, refusal, asksBank } = request.course;
+  if (request.status !== 'SUBMITTED' || waits) return;
+  if (refusal) fail(request, refusal);
+  else if (asksBank) {
+    request.status = 'REQUIRES_ACTION';
+    request.clientSecret = `pi_${randomUUID()}_secret_${randomUUID()}`;
+  } else settle(request);
+}
+
+function fail(request: PayRequest, reason: string): void {
+  request.status = 'FAILED';
+  request.errorCode = reason.toUpperCase();
+}
+
+export function bankQuestion({ accountId, groupId, last4 }: PayRequest): string {
+  const group = findGroup(groupId);
+  const total = (totalOf(priceShare({ id: accountId }, group)) / 100).toFixed(2);
+  return `Mivelo would like ${total} ${group.currency} from your card ending in ${last4}.`;
+}
+
+export function answerBank(request: PayRequest, isAgreed: boolean): void {
+  if (isAgreed) request.isAgreed = true;
+  else fail(request, 'payment_intent_authentication_failure');
+}
+
+/** Takes the money once the bank has its customer's consent. */
+export function confirmPayment(request: PayRequest): void {
+  if (request.status === 'SUCCESS') return;
+  if (request.status !== 'REQUIRES_ACTION' || !request.isAgreed) refuse(409, 'PAYMENT_NOT_CONFIRMED');
+  settle(request);
+}
+
+function settle(request: PayRequest): void {
+  const account = findAccount(request.accountId);
+  const group = findGroup(request.groupId);
+  const { tokens, ...price } = priceShare(account, group);
+  const tagOf = (part: string) => tokens.find(({ discountOn }) => discountOn === part)?.promoTag ?? null;
+  const charge = move<Charge>({
+    kind: 'charge',
+    accountId: account.id,
+    groupId: group.id,
+    ownerId: group.ownerId,
+    amount: totalOf({ ...price, tokens }),
+    currency: group.currency,
+    ...price,
+    promoTag: tagOf('AMOUNT'),
+    promoTagFee: tagOf('FEE'),
+    idempotencyId: request.idempotencyId,
+    last4: request.last4,
+    refund: null,
+  });
+  request.status = 'SUCCESS';
+  if (isShareDue(account, group)) {
+    tokens.forEach(useUp);
+    memberPaid(group.id, account.id);
+  } else giveBack(charge, charge.amount, 'Paid too late');
+}
+
+/** Another payment, or another person, may have been faster. */
+function isShareDue(account: Account, group: Group): boolean {
+  try {
+    assertMayPay(account, group);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Sends money of a charge back to the card that paid it. */
+export function giveBack(charge: Charge, amount: number, message: string): void {
+  charge.refund = { status: 'REFUNDED', at: new Date().toISOString(), message };
+  if (!amount) return;
+  const { id: chargeId, accountId, groupId, currency, last4 } = charge;
+  const idempotencyId = `refund-${chargeId}`;
+  move<Refund>({ kind: 'refund', accountId, groupId, amount, currency, last4, idempotencyId, chargeId });
+}

@@ -1,0 +1,41 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { Group } from '../seeds/groups.ts';
+import type { PromoToken } from '../seeds/promotions.ts';
+import { state } from '../state.ts';
+import { centsOf } from './money.ts';
+import { paymentKindOf, reservedTokens, usableTokens } from './promoTokens.ts';
+
+export interface SharePrice {
+  price: number;
+  fee: number;
+  discount: number;
+  feeDiscount: number;
+  /** The promotions that lower it. */
+  tokens: PromoToken[];
+}
+
+/** A card can be charged nothing, or this much at least. */
+const LEAST_CHARGE = 50;
+
+/** What a share costs somebody today, in whole cents. */
+export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePrice {
+  const { price } = group;
+  const fee = state.storeFeatures[person.id]?.includes('NO_FEE') ? 0 : group.fee;
+  const reserved = reservedTokens(person, group);
+  const tokens = reserved.length ? reserved : usableTokens(person, paymentKindOf(person, group), group);
+  const onPrice = tokens.find(({ discountOn }) => discountOn === 'AMOUNT');
+  const onFee = fee ? tokens.find(({ discountOn }) => discountOn === 'FEE') : undefined;
+
+  const choices = [[onPrice, onFee], [onPrice], [undefined, onFee], []].map(([first, second]) => ({
+    price,
+    fee,
+    discount: first ? Math.min(price, centsOf(first.amount)) : 0,
+    feeDiscount: second ? Math.min(fee, centsOf(second.amount)) : 0,
+    tokens: [first, second].filter((one) => one !== undefined),
+  }));
+  const canBeCharged = (choice: SharePrice) => totalOf(choice) === 0 || totalOf(choice) >= LEAST_CHARGE;
+  return choices.find(canBeCharged) ?? { price, fee, discount: 0, feeDiscount: 0, tokens: [] };
+}
+
+export const totalOf = ({ price, fee, discount, feeDiscount }: SharePrice): number =>
+  price + fee - discount - feeDiscount;

@@ -1,0 +1,152 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { Charge, Movement, Order, Payout, Refund } from '../seeds/money.ts';
+import type { PromoToken } from '../seeds/promotions.ts';
+import { state } from '../state.ts';
+import { findAccount, findGroup } from '../world/find.ts';
+import { movementsOf } from './ledger.ts';
+import { centsOf, currencyOf, money } from './money.ts';
+import { canRefund, heldUntil } from './refunds.ts';
+
+const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
+
+const isHeld = (charge: Charge): boolean =>
+  heldUntil(charge) > Date.now() || charge.refund?.status === 'REFUND_PENDING';
+
+/** What an owner can withdraw, and what is held back while members may still claim it; whole cents. */
+export function balanceOf({ id }: Pick<Account, 'id'>): { available: number; blocked: number } {
+  const received = movementsOf('charge').filter(
+    (one) => one.ownerId === id && one.refund?.status !== 'REFUNDED',
+  );
+  const paidOut = movementsOf('payout').filter((one) => one.accountId === id && one.status !== 'FAILED');
+  const bought = movementsOf('order').filter((one) => one.accountId === id && !one.last4);
+  return {
+    available:
+      sum(received.filter((one) => !isHeld(one)).map(({ price }) => price)) -
+      sum([...paidOut, ...bought].map(({ amount }) => amount)),
+    blocked: sum(received.filter(isHeld).map(({ price }) => price)),
+  };
+}
+
+const fullName = (id: number): string => {
+  const { name, surname } = findAccount(id);
+  return `${name} ${surname}`;
+};
+
+type Moved = Pick<Movement, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
+
+/** The fields of every row; the amounts are those of one that has no discount. */
+function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
+  const none = money(0, currency);
+  return {
+    walletActivityId: id,
+    parentTransactionId: id,
+    subType: null as string | null,
+    creationDate: at,
+    commitTime: null as string | null,
+    postId: groupId,
+    postTitle: groupId ? findGroup(groupId).title : null,
+    last4,
+    otherFullName: null as string | null,
+    username: null as string | null,
+    amountNoFee: money(amount - fee, currency),
+    fee: money(fee, currency),
+    totAmount: money(amount, currency),
+    totAmountWithDiscount: money(amount, currency),
+    promoDiscount: none,
+    feeDiscount: none,
+    promoTag: null as string | null,
+    promoTagFee: null as string | null,
+    canRefund: false,
+  };
+}
+
+/** One payment of a share makes two rows: the member's, and the owner's. */
+function shareRow(charge: Charge, isOwner: boolean) {
+  const { currency, price, fee, refund } = charge;
+  const settled = isOwner && isHeld(charge) ? 'BLOCKED' : 'SETTLED';
+  const isRefunded = refund?.status === 'REFUNDED';
+  return {
+    ...rowOf(charge),
+    type: 'PAYMENT',
+    subType: isOwner ? 'RECEIVED' : 'SENT',
+    status: refund?.status ?? settled,
+    commitTime: settled === 'BLOCKED' && !refund ? new Date(heldUntil(charge)).toISOString() : null,
+    last4: isOwner ? null : charge.last4,
+    otherFullName: fullName(isOwner ? charge.accountId : charge.ownerId),
+    moneySign: isOwner && isRefunded ? 'none' : isOwner ? 'positive' : 'negative',
+    amountNoFee: money(price, currency),
+    fee: money(fee, currency),
+    totAmount: money(price + fee, currency),
+    ...(!isOwner && {
+      promoDiscount: money(charge.discount, currency),
+      feeDiscount: money(charge.feeDiscount, currency),
+      promoTag: charge.promoTag,
+      promoTagFee: charge.promoTagFee,
+      canRefund: canRefund(charge),
+    }),
+  };
+}
+
+const refundRow = (refund: Refund) => ({
+  ...rowOf(refund),
+  type: 'REFUND',
+  status: null,
+  moneySign: 'positive',
+});
+
+const payoutRow = (payout: Payout) => ({
+  ...rowOf(payout, payout.fee),
+  type: 'PAYOUT',
+  subType: payout.isAutomatic ? 'AUTOMATIC' : null,
+  status: payout.status,
+  moneySign: payout.status === 'FAILED' ? 'none' : 'negative',
+});
+
+const orderRow = (order: Order) => ({
+  ...rowOf(order),
+  type: 'PAYMENT',
+  subType: order.subType,
+  status: 'SETTLED',
+  username: 'Mivelo',
+  moneySign: 'negative',
+});
+
+/** A promotion moves no money of its own; the row tells that it came, or what has become of it. */
+const promoRow = ({ userPromotionId: id, amount, status, createdAt: at }: PromoToken) => ({
+  ...rowOf({ id, at, groupId: null, last4: null, currency: amount.currency, amount: centsOf(amount) }),
+  type: 'PROMO',
+  status,
+  moneySign: 'none',
+});
+
+export type HistoryRow = ReturnType<
+  typeof shareRow | typeof refundRow | typeof payoutRow | typeof orderRow | typeof promoRow
+>;
+
+/** Everything that happened to somebody's money, newest first. */
+export function historyOf({ id }: Pick<Account, 'id'>): HistoryRow[] {
+  const rows = state.ledger.flatMap((one): HistoryRow[] => {
+    if (one.kind === 'charge') {
+      return [
+        ...(one.accountId === id ? [shareRow(one, false)] : []),
+        ...(one.ownerId === id ? [shareRow(one, true)] : []),
+      ];
+    }
+    if (one.accountId !== id) return [];
+    if (one.kind === 'refund') return [refundRow(one)];
+    return [one.kind === 'payout' ? payoutRow(one) : orderRow(one)];
+  });
+  const promotions = state.promoTokens.filter((one) => one.accountId === id && one.status !== 'PENDING');
+  return [...rows, ...promotions.map(promoRow)].sort((a, b) => b.creationDate.localeCompare(a.creationDate));
+}
+
+/** What sharing has spared somebody: each share stands for a whole subscription that nobody else had to pay. */
+export function savingsOf(account: Account) {
+  const shares = movementsOf('charge').filter((one) => one.refund?.status !== 'REFUNDED');
+  const saved = shares.map(({ accountId, ownerId, groupId, price, amount }) => {
+    if (ownerId === account.id) return price;
+    if (accountId !== account.id) return 0;
+    return price * (findGroup(groupId).totalSlots + 1) - amount;
+  });
+  return money(sum(saved), currencyOf(account));
+}

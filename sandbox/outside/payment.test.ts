@@ -1,0 +1,69 @@
+import { expect, it } from 'vitest';
+import { settings } from '@/services/settings';
+import { answerBank, findPaymentInput, typeCard } from '../testing/paymentFields.ts';
+import { useSandbox } from '../testing/useSandbox.ts';
+
+interface Answer {
+  setupIntent?: { payment_method: string };
+  paymentIntent?: { status: string };
+  error?: { code?: string; type: string; message: string };
+}
+
+interface Client {
+  elements: (options?: object) => { create: (type: string) => { mount: (place: Element) => void } };
+  handleCardSetup: (secret: string) => Promise<Answer>;
+}
+
+const sandbox = useSandbox();
+
+/** A page with the three fields, and the client that reads them. */
+async function openFields(locale = 'en'): Promise<Client> {
+  const script = Object.assign(document.createElement('script'), { src: settings.STRIPE_SCRIPT });
+  await new Promise((loaded) => {
+    script.onload = loaded;
+    document.head.append(script);
+  });
+  const client: Client = Reflect.get(window, 'Stripe')('key');
+  const elements = client.elements({ locale });
+  document.body.replaceChildren();
+  for (const type of ['cardNumber', 'cardExpiry', 'cardCvc']) {
+    const place = document.createElement('div');
+    document.body.append(place);
+    elements.create(type).mount(place);
+  }
+  await findPaymentInput('Security code');
+  return client;
+}
+
+it('hands over a payment method, and says in the page’s language what is wrong', async () => {
+  const client = await openFields('it');
+  sandbox.state.cardSetups = ['seti_1_secret_1'];
+  const save = () => client.handleCardSetup('seti_1_secret_1');
+  expect((await save()).error).toMatchObject({ code: 'incomplete_number', type: 'validation_error' });
+
+  await typeCard('4000000000000002');
+  expect((await save()).error).toEqual({
+    code: 'card_declined',
+    type: 'card_error',
+    message: 'La carta è stata rifiutata.',
+  });
+
+  await typeCard('4000002500003155');
+  const refused = save();
+  await answerBank('Refuse');
+  expect((await refused).error?.code).toBe('setup_intent_authentication_failure');
+
+  sandbox.fault({ path: '/_sandbox/outside/payment/setup', drop: true });
+  expect((await save()).error?.type).toBe('api_connection_error');
+
+  const saved = save();
+  await answerBank('Confirm');
+  const method = (await saved).setupIntent?.payment_method ?? '';
+  expect(sandbox.state.paymentMethods[method]).toMatchObject({ last4: '3155', expMonth: 11, expYear: 2031 });
+});
+
+it('can’t read a card whose fields have left the page', async () => {
+  const client = await openFields();
+  document.body.replaceChildren();
+  await expect(client.handleCardSetup('seti_1_secret_1')).rejects.toThrow('on the page');
+});

@@ -1,0 +1,23 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { postJoined } from '../../world/standing.ts';
+
+/** Who somebody is, as far as the payment provider has to know. */
+export const identity = new Hono<Env>()
+  .get('/requirements', signedIn, (c) => c.json(state.requirements[c.var.account.id] ?? []))
+
+  .get('/checkIsJoinerAndHasNotCard', signedIn, (c) => {
+    const { account } = c.var;
+    return c.json(postJoined(account) > 0 && !state.cards[account.id]);
+  })
+
+  /** Which of the given users are known to be who they say. */
+  .post('/verified', signedIn, (c) => {
+    const { body } = c.var;
+    if (!Array.isArray(body)) refuse(400, 'INVALID_IDS');
+    const verified = state.accounts.filter((one) => one.emailVerified && one.cellphone);
+    return c.json(verified.map(({ id }) => id).filter((id) => body.includes(id)));
+  });

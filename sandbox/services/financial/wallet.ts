@@ -1,0 +1,57 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { movementsOf } from '../../money/ledger.ts';
+import { currencyOf, money } from '../../money/money.ts';
+import { canRefund } from '../../money/refunds.ts';
+import { balanceOf, historyOf, savingsOf } from '../../money/wallet.ts';
+import { signedIn } from '../../signedIn.ts';
+
+const PAGE_SIZE = 10;
+
+/** What somebody has received and paid. */
+export const wallet = new Hono<Env>()
+  .get('/wallet/getWalletBalance', signedIn, (c) => {
+    const { available, blocked } = balanceOf(c.var.account);
+    const currency = currencyOf(c.var.account);
+    return c.json({
+      availableBalance: money(available, currency),
+      blockedCreditBalance: money(blocked, currency),
+      totalBalance: money(available + blocked, currency),
+    });
+  })
+
+  .get('/wallet/getWalletHistory', signedIn, (c) => {
+    const { type, subType, status, fromDate, toDate, page, size, direction } = c.req.query();
+    const rows = historyOf(c.var.account).filter(
+      (row) =>
+        (!type || row.type === type) &&
+        (!subType || row.subType === subType) &&
+        (!status || row.status === status) &&
+        Date.parse(row.creationDate) >= Number(fromDate ?? 0) &&
+        Date.parse(row.creationDate) <= Number(toDate ?? Number.POSITIVE_INFINITY),
+    );
+    if (direction === 'ASC') rows.reverse();
+    const length = Number(size) || PAGE_SIZE;
+    const start = Number(page ?? 0) * length;
+    return c.json(rows.slice(start, start + length));
+  })
+
+  .get('/wallet/getLastSharingPostPayment', signedIn, (c) => {
+    const last = movementsOf('charge').findLast(
+      (one) => one.accountId === c.var.account.id && one.groupId === Number(c.req.query('sharingPostId')),
+    );
+    if (!last) return c.json({});
+    const { id, refund } = last;
+    const status = refund?.status ?? 'SETTLED';
+    return c.json({ id, walletActivityId: id, status, canRefund: canRefund(last) });
+  })
+
+  .get('/getSavings', signedIn, (c) => c.json(savingsOf(c.var.account)))
+
+  /** An account that may not pay out has its wallet disabled. */
+  .get('/hasUserFrozenFunds', signedIn, (c) => c.json(!c.var.account.risk.doPayout))
+
+  .get('/getPayoutFeeDetails', signedIn, (c) => {
+    const currency = currencyOf(c.var.account);
+    return c.json({ feeEnabled: true, feeAmount: money(100, currency), feeThreshold: money(1000, currency) });
+  });

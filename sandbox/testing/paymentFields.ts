@@ -1,0 +1,32 @@
+import { fireEvent, waitFor } from '@testing-library/dom';
+
+/** A field of the payment provider on the page: it lies in a frame, out of reach of the page's own queries. */
+export const findPaymentInput = (name: 'Card number' | 'Expiry date' | 'Security code' | 'IBAN') =>
+  waitFor(() => {
+    const inputs = [...document.querySelectorAll('iframe')].map((frame) =>
+      frame.contentDocument?.querySelector<HTMLInputElement>(`[aria-label="${name}"][placeholder]`),
+    );
+    const input = inputs.find(Boolean);
+    if (!input) throw new Error(`The payment provider shows no field "${name}"`);
+    return input;
+  });
+
+/** Types one of the test cards into the three fields on the page. */
+export async function typeCard(number = '4242424242424242', expiry = '1131', code = '123'): Promise<void> {
+  fireEvent.input(await findPaymentInput('Card number'), { target: { value: number } });
+  fireEvent.input(await findPaymentInput('Expiry date'), { target: { value: expiry } });
+  fireEvent.input(await findPaymentInput('Security code'), { target: { value: code } });
+}
+
+/** Answers the window in which the bank asks for consent. */
+export async function answerBank(answer: 'Confirm' | 'Refuse'): Promise<void> {
+  const button = await waitFor(() => {
+    const page = document.querySelector<HTMLIFrameElement>(
+      'iframe[title="Your bank\'s window"]',
+    )?.contentDocument;
+    const found = [...(page?.querySelectorAll('button') ?? [])].find((one) => one.textContent === answer);
+    if (!found?.onclick) throw new Error('No bank asks anything');
+    return found;
+  });
+  button.click();
+}
