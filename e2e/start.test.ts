@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { sleep } from '../src/lib/sleep';
 import { useVisit } from './visit';
 
 const MAINTENANCE = '/_sandbox/outside/status/app.json';
@@ -36,6 +37,22 @@ describe('opening the app', () => {
     await expect.poll(() => app.requests('/mv-ums/ums/getPublicConfigurations')).toHaveLength(1);
     await app.page.clock.runFor(9000);
     await app.isAt('/login');
+  });
+
+  it('lets somebody leave it in the same press that closes a dialog', async () => {
+    const { current: app } = visit;
+    await app.page.route('**/500.html', async (route) => {
+      await sleep(500);
+      await route.continue();
+    });
+    await app.open('/login');
+    await app.press('Forgot password?');
+    const back = app.page.getByRole('button', { name: 'back to login page' });
+    await back.evaluate((button: HTMLElement) => {
+      window.location.assign('/500.html');
+      button.click();
+    });
+    await app.isAt('/500.html');
   });
 
   it('stays on the screen when the code of a message is lost on the way', async () => {

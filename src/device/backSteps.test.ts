@@ -78,3 +78,14 @@ it.each([
   await goBack();
   expect(address()).toBe('/page');
 });
+
+it('calls off no way to another document, and tidies up when somebody comes back', async () => {
+  const remove = addBackStep(() => undefined);
+  window.dispatchEvent(new Event('beforeunload'));
+  remove();
+  await sleep(150);
+  expect(address()).toBe('/page open');
+  window.dispatchEvent(new Event('pageshow'));
+  await sleep(150);
+  expect(address()).toBe('/page');
+});

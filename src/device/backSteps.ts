@@ -16,6 +16,8 @@ let pageEntry: string | undefined;
 /** Ends a move that nobody but this file knows of. */
 let arrive: (() => void) | undefined;
 let move: Promise<void> | undefined;
+/** The browser is loading another document: a step back would call that off. */
+let isLeaving = false;
 
 const stepsOf = (state: unknown): number => Object(state).backSteps ?? 0;
 const stepsHere = (): number => stepsOf(window.history.state);
@@ -39,6 +41,7 @@ function goBack(steps: number): Promise<void> {
 /** Gives the page as many entries as there are things open on it. */
 function adjust(): void {
   const steps = stepsHere();
+  if (isLeaving) return;
   if (move) {
     void move.then(adjust);
   } else if (steps > open.length) {
@@ -69,6 +72,15 @@ window.addEventListener(
   true,
 );
 
+window.addEventListener('beforeunload', () => {
+  isLeaving = true;
+});
+// The way back may lead to the page as it was.
+window.addEventListener('pageshow', () => {
+  isLeaving = false;
+  setTimeout(adjust, QUIET_MS);
+});
+
 // The page may have been loaded anew while something was open.
 setTimeout(adjust, QUIET_MS);
 
@@ -77,6 +89,8 @@ export const hasBackStep = (): boolean => open.length > 0;
 
 /** Lets the next step back close what has just been opened. The answer is for when it closes in another way. */
 export function addBackStep(close: () => void): () => void {
+  // The other document was none, such as a file to save.
+  isLeaving = false;
   open.push(close);
   adjust();
   return () => {
@@ -87,7 +101,7 @@ export function addBackStep(close: () => void): () => void {
 
 /** Goes to another page. The way back from there leads to this one, not over what was open on it. */
 export async function leavePage(go: () => void): Promise<void> {
-  if (!move && stepsHere() === 0) return go();
+  if (isLeaving || (!move && stepsHere() === 0)) return go();
   while (move || stepsHere() > 0) await (move ?? goBack(stepsHere()));
   go();
   // What stays open on the next page can be closed there too.

@@ -1,3 +1,4 @@
+import { leavePage } from '@/device/backSteps';
 import { settings } from '@/services/settings';
 
 /** An address that the browser may go to: secure, or of an origin that is ours by the build's settings. */
@@ -12,6 +13,6 @@ function isSafe(address: string): boolean {
 /** Leads the browser out of the app. The one way to do so; gives false for an address that is not safe. */
 export function leaveApp(address: string): boolean {
   if (!isSafe(address)) return false;
-  window.location.assign(address);
+  void leavePage(() => window.location.assign(address));
   return true;
 }
