@@ -19,6 +19,13 @@ export const defaultSettings = {
   STATUS_FILE: '/_sandbox/outside/status/app.json',
   MAINTENANCE_PAGE: '/500.html',
   PUBLIC_SITE: '/_sandbox/outside/site/',
+  SERVICE_PAGES: JSON.stringify({
+    netflix: '/_sandbox/outside/site/netflix',
+    spotify: '/_sandbox/outside/site/spotify',
+    now_tv: '/_sandbox/outside/site/now-tv',
+    disney_plus: '/_sandbox/outside/site/disney-plus',
+    disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
+  }),
   PICTURES: '/_sandbox/outside/pictures/',
   IMAGE_CDN: '/_sandbox/outside/images/',
   PUBLIC_IP_LOOKUP: '/_sandbox/outside/ip',

@@ -1,0 +1,246 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { type ErrorValue, isError } from '@/services/AppError';
+import { networkClient, v1Client } from '@/services/clients';
+import { addSecretStatus } from '@/services/groups/addSecretStatus';
+import type { ServiceCategory, ServicePlan, SharingService } from '@/services/groups/catalogue';
+import type { FeedPost } from '@/services/groups/Group';
+import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
+import { Pager } from '@/services/Pager';
+import { UserStore } from '@/stores/UserStore';
+import { isSearchPathOn } from './isSearchPathOn';
+import { inOrderOfCountry, inOrderOfCreation } from './serviceOrder';
+
+type Posts = FeedPost[] | ErrorValue;
+type PostPager = Pager<FeedPost>;
+
+/** What the search service sends at once; a shorter page is the last one. */
+const PAGE_SIZE = 24;
+
+const newestFirst = (page: number, tags: string[], onlyCompleted?: true) =>
+  withQuery('carousel/search', {
+    direction: 'desc',
+    props: 'createdAt',
+    page,
+    tags,
+    size: PAGE_SIZE,
+    onlyCompleted,
+  });
+
+async function searchPage(path: string): Promise<Posts> {
+  const hits = await networkClient.get<SharingPostHit[]>(path);
+  return isError(hits) ? hits : toFeedPosts(hits ?? []);
+}
+
+async function listPage(path: string): Promise<Posts> {
+  const posts = await networkClient.get<FeedPost[]>(path);
+  return isError(posts) ? posts : addSecretStatus(Object.values(posts ?? {}));
+}
+
+/** The groups that people can discover, and the catalogue of what can be shared. */
+export const FeedStore = createStore(
+  class FeedStore extends BaseStore {
+    /** Groups of the user's contacts. */
+    feed!: PostPager;
+    /** Groups of everybody, and behind them those that are complete. */
+    network!: PostPager;
+    networkFull!: PostPager;
+    isNetworkFull!: boolean;
+    /** Groups of the service `serviceTag`, and behind them those that are complete. */
+    service!: PostPager;
+    serviceFull!: PostPager;
+    isServiceFull!: boolean;
+    /** Groups of the person whose profile is open. */
+    userPosts!: PostPager;
+    userPostsOwner!: number | null;
+
+    services!: SharingService[];
+    plans!: ServicePlan[];
+    categories!: ServiceCategory[];
+    /** What a free promotion covers. */
+    f4eServices!: SharingService[];
+
+    serviceTag!: string;
+    /** The plan that the service's groups are narrowed to; 0 stands for all. */
+    servicePlan!: number | '';
+    /** How many groups at the top of the service's list still have a free slot. */
+    pageZeroSize: number | undefined;
+    banner!: { referral: boolean };
+    filter!: string;
+    monthlyPlan!: ServicePlan | undefined;
+    status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
+
+    override factory() {
+      const pager = (fetcher: () => Promise<Posts>) => createInstance(Pager<FeedPost>, fetcher);
+      this.feed = pager(() => this.getPosts('feed'));
+      this.network = pager(() => this.getPosts('network'));
+      this.networkFull = pager(() => this.getFullPosts());
+      this.isNetworkFull = false;
+      this.service = pager(() => this.getServicePosts(this.plans.map(({ id }) => id)));
+      this.serviceFull = pager(() => this.getFullServicePosts());
+      this.isServiceFull = false;
+      this.userPosts = pager(() => this.getUserPosts(this.userPostsOwner));
+      this.userPostsOwner = null;
+      this.services = [];
+      this.plans = [];
+      this.categories = [];
+      this.f4eServices = [];
+      this.serviceTag = '';
+      this.servicePlan = '';
+      this.pageZeroSize = undefined;
+      this.banner = { referral: true };
+      this.filter = 'all';
+      this.monthlyPlan = undefined;
+      this.status = { services: 'PENDING' };
+    }
+
+    /** Lists load anew when they are next shown. The catalogue is as good as before. */
+    resetLists() {
+      const { services, status } = this;
+      this.reset();
+      this.services = services;
+      this.status = status;
+    }
+
+    async getPosts(list: 'feed' | 'network'): Promise<Posts> {
+      const page = this[list].current;
+      if (!isSearchPathOn()) return listPage(withQuery(list, { page }));
+      const posts = await searchPage(newestFirst(page, this.tags));
+      if (!isError(posts) && posts.length < PAGE_SIZE && !this.isNetworkFull) this.goOnWithFullPosts();
+      return posts;
+    }
+
+    private goOnWithFullPosts() {
+      this.isNetworkFull = true;
+      void this.networkFull.getFirstPage();
+    }
+
+    getFullPosts(): Promise<Posts> {
+      return searchPage(newestFirst(this.networkFull.current, this.tags, true));
+    }
+
+    /** A service without plans has no groups. */
+    async getServicePosts(planIds: readonly number[] | null | undefined): Promise<Posts> {
+      if (!planIds?.length) return [];
+      const page = this.service.current;
+      const path = withQuery('sharingServices/posts', {
+        page,
+        tag: this.serviceTag,
+        servicesIds: [...planIds],
+      });
+      const posts = await (isSearchPathOn() ? searchPage(newestFirst(page, [this.planTag])) : listPage(path));
+      if (!isError(posts)) this.takeServicePage(page, posts);
+      return posts;
+    }
+
+    private takeServicePage(page: number, posts: FeedPost[]) {
+      if (page === 0) this.pageZeroSize = posts.filter(({ details }) => details.freeSlots > 0).length;
+      if (!isSearchPathOn() || posts.length >= PAGE_SIZE || this.isServiceFull) return;
+      this.isServiceFull = true;
+      void this.serviceFull.getFirstPage();
+    }
+
+    getFullServicePosts(): Promise<Posts> {
+      return searchPage(newestFirst(this.serviceFull.current, [this.planTag], true));
+    }
+
+    async getUserPosts(userId: number | null): Promise<Posts> {
+      return userId
+        ? listPage(withQuery('/getUserActivePosts', { userId, page: this.userPosts.current }))
+        : [];
+    }
+
+    /** Shows the groups of another service or plan, from the first page on. */
+    resetService() {
+      this.serviceFull = createInstance(Pager<FeedPost>, () => this.getFullServicePosts());
+      this.isServiceFull = false;
+      this.pageZeroSize = undefined;
+      return this.service.getFirstPage();
+    }
+
+    getAvailableServices(): Promise<boolean | undefined> {
+      const answer = networkClient.get<Record<string, SharingService>>('sharingServices/groups');
+      return this.ask('status.services', answer, (services) => this.saveService(services));
+    }
+
+    saveService(services: Record<string, SharingService> | SharingService[]) {
+      this.services = Object.values(services ?? {});
+      this.status.services = 'SUCCESS';
+    }
+
+    /** Plans of another service are gone at once, so that nothing is asked or shown with them. */
+    getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
+      if (this.plans.some((plan) => plan.tag !== tag)) this.plans = [];
+      const answer = networkClient.get<Record<string, ServicePlan>>(
+        withQuery('sharingServices/plans', { tag, onlyActivable }),
+      );
+      return this.ask('plans', answer, (plans) => {
+        this.plans = Object.values(plans ?? {});
+      });
+    }
+
+    getCategories(): Promise<boolean | undefined> {
+      const answer = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
+      return this.ask('categories', answer, ({ data }) => {
+        const all = { category: 'all', description: 'Shows all posts', id: 0 };
+        this.categories = [all, ...Object.values(data ?? {})];
+      });
+    }
+
+    /** Leaves the services that the user's free-forever promotion covers. */
+    servicesF4E(): true {
+      const tags = Object.values(UserStore.user.f4e?.details?.serviceGroupTag ?? {});
+      this.f4eServices = this.services.filter(({ tag }) => tags.includes(tag));
+      return true;
+    }
+
+    getAvailableF4UServices(tag: string) {
+      this.f4eServices = this.services.filter((service) => service.tag === tag);
+    }
+
+    serviceByTag(tag: string): Partial<SharingService> {
+      return this.services.find((service) => service.tag === tag) ?? {};
+    }
+
+    clear() {
+      this.monthlyPlan = undefined;
+    }
+
+    private get tags(): string[] {
+      return this.services.map(({ tag }) => tag);
+    }
+
+    /** The search knows the plans of a service by tags of their own. */
+    private get planTag(): string {
+      return this.plans.find(({ id }) => id === this.servicePlan)?.tag ?? this.serviceTag;
+    }
+
+    get _servicesForNetwork(): SharingService[] {
+      return inOrderOfCountry(this.services, UserStore.user.country).map(named('Services.custom'));
+    }
+
+    get _servicesForCreate(): SharingService[] {
+      return inOrderOfCreation(this.services).map(named('ServiceList.custom'));
+    }
+
+    get currentService(): Partial<SharingService> {
+      return this.serviceByTag(this.serviceTag);
+    }
+
+    get customIndex(): number {
+      return this.services.findIndex(({ tag }) => tag === 'custom');
+    }
+
+    get _plans(): ServicePlan[] {
+      return this.plans;
+    }
+
+    get _monthlyPlan(): ServicePlan | undefined {
+      return this.monthlyPlan;
+    }
+  },
+);
+
+/** Whatever else people share goes by a name of the app's own. */
+const named = (custom: string) => (service: SharingService) =>
+  service.tag === 'custom' ? { ...service, name: custom } : { ...service };

@@ -1,0 +1,101 @@
+import { expect, it, vi } from 'vitest';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { PostStore } from './PostStore';
+
+const sandbox = useSandbox();
+const NETWORK = '/mv-network/network';
+const euros = (value: number) => ({ value, currency: 'EUR' });
+
+const groupOf = (id: number, me: object = { status: 'visitor' }) => ({
+  details: {
+    id,
+    title: `Group ${id}`,
+    totalSlots: 4,
+    freeSlots: 1,
+    priceWithFee: euros(5),
+    priceNoFee: euros(4),
+    fee: euros(1),
+    frequency: 'monthly',
+    status: 'active',
+    groupTag: 'netflix',
+    relation: 'ROOMMATE',
+  },
+  admin: { id: 200101, name: 'Olivia', surname: 'Rinaldi' },
+  me,
+  members: { first: { id: 200102, name: 'Marco', surname: 'Ferri', joinerSince: '2026-01-01' } },
+});
+
+const answers = (id: number, fault: { delay?: number; status?: number; me?: object } = {}) => {
+  const { me, ...rest } = fault;
+  const body = rest.status ? {} : { body: groupOf(id, me) };
+  sandbox.fault({ path: `${NETWORK}/sharingPost/${id}`, ...body, ...rest });
+};
+
+async function signIn(email = 'member@mivelo.test') {
+  await sandbox.signIn(email);
+  UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
+  PostStore.reset();
+}
+
+it('asks once for a burst of calls, for the group that was named last', async () => {
+  await signIn();
+  answers(7);
+  const results = await Promise.all([PostStore.get(5), PostStore.get(6), PostStore.get(7)]);
+  expect(results).toEqual([undefined, undefined, true]);
+  expect(PostStore.post.title).toBe('Group 7');
+  expect(sandbox.requests().filter(({ path }) => path.includes('/sharingPost/'))).toHaveLength(1);
+  expect(PostStore.joiners.map(({ name }) => name)).toEqual(['Olivia', 'Marco']);
+});
+
+it('never shows a group that somebody has left behind, however late it comes', async () => {
+  await signIn();
+  answers(5, { delay: 900 });
+  answers(7);
+  const late = PostStore.get(5);
+  await vi.waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingPost/5`)).toHaveLength(1));
+  await PostStore.get(7);
+  await late;
+  expect([PostStore.id, PostStore.post.id, PostStore.status]).toEqual([7, 7, 'SUCCESS']);
+
+  answers(5, { delay: 300 });
+  const left = PostStore.get(5);
+  PostStore.reset();
+  await left;
+  expect([PostStore.id, PostStore.post]).toEqual(['', {}]);
+});
+
+it('keeps what it holds when a load fails', async () => {
+  await signIn();
+  answers(7);
+  await PostStore.get(7);
+  answers(8, { status: 500 });
+  expect(await PostStore.get(8)).toBe(false);
+  expect([PostStore.status, PostStore.id, PostStore.post.id]).toEqual(['ERROR', 7, 7]);
+  expect(await PostStore.get(undefined)).toBeUndefined();
+});
+
+it.each([
+  ['a visitor', { status: 'visitor' }, '/tokens/payment'],
+  ['a former member', { status: 'visitor', exJoiner: true }, '/tokens/renew'],
+  ['a member', { status: 'joiner' }, '/tokens/renew'],
+  ['an owner', { status: 'owner' }, undefined],
+  ['somebody who was removed', { status: 'kicked' }, undefined],
+])('asks for the promotions of %s', async (_who, me, path) => {
+  await signIn();
+  answers(7, { me });
+  await PostStore.get(7);
+  const asked = sandbox.requests().filter((one) => /tokens\/(payment|renew)/.test(one.path));
+  expect(asked.map((one) => one.path)).toEqual(path ? [`/mv-retention/retention${path}`] : []);
+  if (path) expect(asked[0]?.body).toEqual({ totalAmount: euros(5), fee: euros(1), frequency: 'MONTHLY' });
+});
+
+it('lets a household share with its family too', async () => {
+  await signIn();
+  answers(7);
+  await PostStore.get(7);
+  const open = PostStore._relationships.filter(({ disabled }) => !disabled);
+  expect(open.map(({ entry }) => entry)).toEqual(['family', 'roommate']);
+  PostStore.set('relationship.family', 1);
+  expect(PostStore._relationship).toBe('family');
+});

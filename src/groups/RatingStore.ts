@@ -1,0 +1,108 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { gather } from '@/lib/gather';
+import { isError } from '@/services/AppError';
+import { feedbackClient } from '@/services/clients';
+import { PostStore } from './PostStore';
+
+/** From 0 to 5, in steps of a half. */
+export interface UserRating {
+  starsSpeed: number;
+  starsKindness: number;
+  starsCommunication: number;
+}
+
+export interface GroupRating extends UserRating {
+  adminId: number;
+  sharingPostId: number;
+}
+
+/** What members think of those who run groups, and whether the user has said so too. */
+export const RatingStore = createStore(
+  class RatingStore extends BaseStore {
+    /** Of the group last asked about; undefined while nobody knows. */
+    hasUserRatedGroup: boolean | undefined;
+    /** The dialog is asked to be open. */
+    isOpen!: boolean;
+    /** The user's own rating of the group last asked about. */
+    userRating!: Partial<UserRating>;
+    /** Averages by the owner's id. They say nothing of who is signed in, so they stay. */
+    starsCount: Record<number, { stars: number } | undefined> = {};
+
+    getRatingStarsDebounced = gather((adminIds: number[]) => this.getRatingStars(adminIds));
+
+    override factory() {
+      this.hasUserRatedGroup = undefined;
+      this.isOpen = false;
+      this.userRating = {};
+    }
+
+    async sendGroupRating(rating: GroupRating): Promise<true | null> {
+      const isSent = await this.takeOver(feedbackClient.post('/rating/rateUser', rating), () => {
+        const { starsSpeed, starsKindness, starsCommunication } = rating;
+        this.hasUserRatedGroup = true;
+        this.userRating = { starsSpeed, starsKindness, starsCommunication };
+      });
+      return isSent ? true : null;
+    }
+
+    hasUserRated(sharingPostId: number | string): Promise<boolean | undefined> {
+      this.hasUserRatedGroup = undefined;
+      const answer = feedbackClient.get<boolean>(withQuery('/rating/hasUserRated', { sharingPostId }));
+      return this.ask('hasUserRatedGroup', answer, (hasRated) => {
+        this.hasUserRatedGroup = hasRated;
+      });
+    }
+
+    getRatingStars(adminIds: readonly number[]): Promise<boolean | undefined> {
+      const answer = feedbackClient.post<typeof this.starsCount>('/rating/findByAdminIds', adminIds);
+      // Every answer counts: each is about other people.
+      return this.takeOver(answer, (stars) => {
+        this.starsCount = { ...this.starsCount, ...stars };
+      });
+    }
+
+    /** Not rated yet: an empty record, never what was said of another group. */
+    getUserRating(sharingPostId: number | string): Promise<boolean | undefined> {
+      this.userRating = {};
+      const answer = feedbackClient.get<UserRating | null>(
+        withQuery('rating/findUserRating', { sharingPostId }),
+      );
+      return this.ask('userRating', answer, (rating) => {
+        this.userRating = { ...rating };
+      });
+    }
+
+    /** Undefined when there was no answer. */
+    async getHasUserRatedApp(): Promise<boolean | undefined> {
+      const path = withQuery('/rating/hasUserRatedEntity', { entity: 'mobile_app' });
+      const hasRated = await feedbackClient.get<boolean>(path);
+      return isError(hasRated) ? undefined : hasRated;
+    }
+
+    async rateApp(stars: number): Promise<boolean> {
+      const reply = await feedbackClient.post('/rating/rateEntity', { stars, reviewedEntity: 'mobile_app' });
+      return !isError(reply);
+    }
+
+    clearStore() {
+      this.isOpen = false;
+    }
+
+    get canUserOpenRatingBanner(): boolean {
+      return this.hasUserRatedGroup === false && PostStore.isUserJoinedOrSuspended;
+    }
+
+    get canUserEditRatingBanner(): boolean {
+      return this.hasUserRatedGroup === true && PostStore.isUserJoinedOrSuspended;
+    }
+
+    get canUserOpenRatingPopup(): boolean {
+      return this.canUserOpenRatingBanner && this.isOpen;
+    }
+
+    get canUserEditRatingPopup(): boolean {
+      return this.canUserEditRatingBanner && this.isOpen;
+    }
+  },
+);

@@ -1,0 +1,42 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { type ErrorValue, isError } from '@/services/AppError';
+import { networkClient } from '@/services/clients';
+import type { FeedPost } from '@/services/groups/Group';
+import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
+import { Pager, PagerStatus } from '@/services/Pager';
+import { isSearchPathOn } from './isSearchPathOn';
+
+export const SearchStatus = { POSTS: PagerStatus.IDLEABLE } as const;
+
+/** The search for groups by text. */
+export const SearchStore = createStore(
+  class SearchStore extends BaseStore {
+    /** As the user typed it. */
+    query!: string;
+    posts!: Pager<FeedPost>;
+
+    /** What the results on screen were asked with; the user may have typed on meanwhile. */
+    #asked = '';
+
+    override factory() {
+      this.query = '';
+      this.posts = createInstance(Pager<FeedPost>, () => this.getPosts());
+    }
+
+    /** Takes the text over. `posts.getFirstPage` then searches. */
+    search(text: string) {
+      this.query = text;
+    }
+
+    async getPosts(): Promise<FeedPost[] | ErrorValue> {
+      const page = this.posts.current;
+      if (page === 0) this.#asked = this.query;
+      const text = this.#asked;
+      if (!isSearchPathOn()) return networkClient.get(withQuery('search/byTitle', { title: text, page }));
+      const path = withQuery('carousel/search', { direction: 'desc', props: 'admin.trust', q: text, page });
+      const hits = await networkClient.get<SharingPostHit[]>(path);
+      return isError(hits) ? hits : toFeedPosts(hits ?? []);
+    }
+  },
+);

@@ -1,0 +1,66 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { type ErrorValue, isError } from '@/services/AppError';
+import { networkClient } from '@/services/clients';
+import { addSecretStatus } from '@/services/groups/addSecretStatus';
+import type { FeedPost } from '@/services/groups/Group';
+import { Pager } from '@/services/Pager';
+import { RatingStore } from './RatingStore';
+
+/** A group of the user's own lists. */
+export interface SharingPost extends FeedPost {
+  /** How a request stands: accepted ones wait for the payment. */
+  userStatus?: 'pending' | 'accepted';
+  sharingPost?: { adminId: number };
+}
+
+/** The groups that the user runs, belongs to or has asked to join. */
+export const SharingsStore = createStore(
+  class SharingsStore extends BaseStore {
+    created!: Pager<SharingPost>;
+    joined!: Pager<SharingPost>;
+    pending!: Pager<SharingPost>;
+
+    override factory() {
+      this.created = createInstance(Pager<SharingPost>, () => this.getOwned());
+      this.joined = createInstance(Pager<SharingPost>, () => this.getJoined());
+      this.pending = createInstance(Pager<SharingPost>, () => this.getPending());
+    }
+
+    getOwned() {
+      return this.getPage('mines', this.created.current);
+    }
+
+    getJoined() {
+      return this.getPage('joined', this.joined.current);
+    }
+
+    getPending() {
+      return this.getPage('pending', this.pending.current);
+    }
+
+    private async getPage(path: string, page: number): Promise<SharingPost[] | ErrorValue> {
+      const reply = await networkClient.get<Record<string, SharingPost>>(withQuery(path, { page }));
+      if (isError(reply)) return reply;
+      const posts = Object.values(reply ?? {});
+      RatingStore.getRatingStarsDebounced(posts.map(({ admin }) => admin.id));
+      return addSecretStatus(posts);
+    }
+
+    /** What an owner has accepted and the user has still to pay. */
+    get accepted(): SharingPost[] {
+      return this.pending.data.filter(({ userStatus }) => userStatus === 'accepted');
+    }
+
+    get _pending(): SharingPost[] {
+      return [...this.accepted, ...this.pending.data.filter(({ userStatus }) => userStatus !== 'accepted')];
+    }
+
+    /** The request that waits for an owner's answer, if there is one. */
+    hasPendingRelation(adminId: number | string): SharingPost | undefined {
+      return this.pending.data.find(
+        ({ sharingPost }) => sharingPost?.adminId === Number.parseInt(String(adminId), 10),
+      );
+    }
+  },
+);

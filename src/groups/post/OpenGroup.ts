@@ -1,0 +1,176 @@
+import dayjs from 'dayjs';
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { debounced } from '@/lib/debounced';
+import type { PostAdmin, PostDetails, PostMember } from '@/services/groups/Group';
+import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { NotificationStore } from '@/stores/NotificationStore';
+import { UserStore } from '@/stores/UserStore';
+import { RatingStore } from '../RatingStore';
+import { Administration } from './Administration';
+import { Checkout } from './Checkout';
+import { fetchGroup, isExperienceId, type LoadedGroup } from './fetchGroup';
+import { GroupPromotions } from './GroupPromotions';
+
+type GroupId = number | string;
+
+/** A page that opens asks several times; one request serves all. */
+const BURST_MS = 500;
+
+/** The owner comes first and has no membership of his own. */
+export type Joiner = PostMember | (PostAdmin & Partial<PostMember>);
+
+/** The one group that the user has open: what it is, who is in it, and how the user stands to it. */
+export const OpenGroup = createStore(
+  class OpenGroup extends BaseStore {
+    status!: LoadStatus;
+    /** Of the group that the store holds, as the address names it. */
+    id!: GroupId | '';
+    post!: Partial<PostDetails> & { adminName?: string; adminSurname?: string; postTitle?: string };
+    adminDetails!: Partial<PostAdmin> & { adminIsOnline?: boolean | undefined };
+    joiners!: Joiner[];
+    userStatus!: MembershipStatus | '';
+    userRelation!: { relation?: string | null };
+    userInvited: boolean | undefined;
+    wasInvited: boolean | undefined;
+    exJoiner!: boolean;
+    promoTokensReservationId: GroupId | null | undefined;
+    /** When the user's paid period ends. */
+    expiration!: { expiredDate?: string | null };
+
+    #fetch = debounced(fetchGroup, BURST_MS);
+
+    override factory() {
+      this.status = 'PENDING';
+      this.id = '';
+      this.post = {};
+      this.adminDetails = {};
+      this.joiners = [];
+      this.userStatus = '';
+      this.userRelation = {};
+      this.userInvited = undefined;
+      this.wasInvited = undefined;
+      this.exJoiner = false;
+      this.promoTokensReservationId = undefined;
+      this.expiration = {};
+    }
+
+    /** True when the group is there. A load that a newer one or a reset has overtaken changes nothing. */
+    async get(id: GroupId | undefined): Promise<boolean | undefined> {
+      if (!id) {
+        this.status = 'ERROR';
+        return undefined;
+      }
+      return this.ask('status', this.#fetch(id), (group) => this.take(id, group));
+    }
+
+    private take(id: GroupId, group: LoadedGroup) {
+      const { details, admin, me } = group;
+      this.id = id;
+      this.post = {
+        ...details,
+        adminName: admin.name,
+        adminSurname: admin.surname,
+        postTitle: details.title,
+      };
+      this.joiners = [admin, ...Object.values(group.members ?? {})];
+      this.userRelation = { relation: me.relationWithAdmin };
+      this.userStatus = me.status;
+      this.userInvited = me.invited;
+      this.wasInvited = me.wasInvited;
+      this.exJoiner = me.exJoiner ?? false;
+      this.adminDetails = { ...admin, adminIsOnline: me.status === 'owner' || undefined };
+      this.promoTokensReservationId = group.promoTokensReservationId;
+      this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
+      Administration.takeSettings(details);
+      Checkout.resetCheckout();
+      GroupPromotions.promoTokens = group.promoTokens;
+      this.loadWhatElseShows(id, admin.id);
+    }
+
+    /** The page stands without these, and each appears when it comes. */
+    private loadWhatElseShows(id: GroupId, adminId: number) {
+      void GroupPromotions.getActivableServicePlans(this.post.groupTag ?? '', false);
+      void GroupPromotions.getPromo(id, adminId);
+      if (!this.isUserOwned)
+        void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
+          this.adminDetails.adminIsOnline = isOnline;
+        });
+      if (this.isUserJoined) void Administration.getSharingPostUserDetails();
+      RatingStore.isOpen = false;
+      if (this.isUserJoinedOrSuspended) void this.askForRating(id);
+    }
+
+    /** Whoever has been a member for a month is asked once what it is like. */
+    private async askForRating(id: GroupId) {
+      if (!(await RatingStore.hasUserRated(id)) || this.id !== id) return;
+      RatingStore.set('isOpen', this.isInGroupByOneMonth && RatingStore.hasUserRatedGroup === false);
+    }
+
+    get isUserOwned(): boolean {
+      return this.userStatus === 'owner';
+    }
+    get isUserNotJoined(): boolean {
+      return this.userStatus === 'visitor';
+    }
+    get isUserPending(): boolean {
+      return this.userStatus === 'pending';
+    }
+    get isUserAccepted(): boolean {
+      return this.userStatus === 'inside';
+    }
+    get isUserConfirm(): boolean {
+      return this.userStatus === 'confirm';
+    }
+    get isUserJoined(): boolean {
+      return this.userStatus === 'joiner';
+    }
+    get isUserSuspended(): boolean {
+      return this.userStatus === 'suspended';
+    }
+    get isUserJoinedOrSuspended(): boolean {
+      return this.isUserJoined || this.isUserSuspended;
+    }
+    get isUserOldJoiner(): boolean {
+      return this.exJoiner;
+    }
+    get isUserOldJoinerCanEnter(): boolean {
+      return this.exJoiner && this.isUserNotJoined;
+    }
+    /** The next payment is not the first one. */
+    get isRenew(): boolean {
+      return this.exJoiner || this.isUserJoinedOrSuspended || this.userStatus === 'ended';
+    }
+
+    get isActive(): boolean {
+      return this.post.status === 'active';
+    }
+    get isSuspended(): boolean {
+      return this.post.status === 'suspended';
+    }
+    get isClosed(): boolean {
+      return this.isSuspended || this.post.status === 'ended';
+    }
+    get isFull(): boolean {
+      return this.post.freeSlots === 0;
+    }
+    get isExperience(): boolean {
+      return isExperienceId(this.post.id ?? '');
+    }
+
+    /** The signed-in user among the members, or an empty record. */
+    get loggedUser(): Partial<PostMember> {
+      return this.joiners.find(({ id }) => id === UserStore.user.id) ?? {};
+    }
+    get isLoggedUserExpired(): boolean {
+      const { expiration } = this.loggedUser;
+      return Boolean(expiration?.expired && expiration.date);
+    }
+    get isLoggedUserRenewable(): boolean {
+      return Boolean(this.loggedUser.renewable) && this.isUserJoined;
+    }
+    get isInGroupByOneMonth(): boolean {
+      const { joinerSince } = this.loggedUser;
+      return Boolean(joinerSince) && dayjs().startOf('day').diff(dayjs(joinerSince), 'day') > 30;
+    }
+  },
+);

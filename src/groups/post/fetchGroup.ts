@@ -1,0 +1,60 @@
+import { address } from '@/lib/address';
+import { type ErrorValue, isError } from '@/services/AppError';
+import { networkClient, retentionClient } from '@/services/clients';
+import type { PostDetails, SharingPostDetail } from '@/services/groups/Group';
+import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import type { PromoToken } from '@/services/groups/PromoToken';
+import { remoteSettings } from '@/services/remoteSettings';
+import { UserStore } from '@/stores/UserStore';
+
+export interface LoadedGroup extends SharingPostDetail {
+  /** What lowers the user's next payment. Its price is right only with them. */
+  promoTokens: PromoToken[];
+}
+
+/** The operator lists which groups are experiences: their data lies elsewhere. */
+export const isExperienceId = (id: number | string): boolean =>
+  remoteSettings.json<number[]>(UserStore.configurations, 'frontEnd.experiences', []).includes(Number(id));
+
+/** The user's next payment of a share, and how the user stands to the group. */
+export interface NextPayment {
+  details: Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
+  status: MembershipStatus | '';
+  exJoiner?: boolean | undefined;
+  isRenewable?: boolean | undefined;
+  /** Tokens that the service keeps for this payment. */
+  reservationId?: string | number | null | undefined;
+}
+
+/** Which tokens lower a payment, as the service reckons. Most people have none to ask for. */
+export async function fetchPromoTokens(payment: NextPayment): Promise<PromoToken[] | ErrorValue> {
+  const { details, status, exJoiner, isRenewable, reservationId } = payment;
+  const { priceWithFee, fee, frequency } = details;
+  const price = { totalAmount: priceWithFee, fee, frequency: frequency.toUpperCase() };
+  const isFirst = !exJoiner && ['visitor', 'pending', 'inside'].includes(status);
+  const isRenewal = exJoiner || isRenewable || ['joiner', 'suspended', 'ended'].includes(status);
+
+  let answer: Promise<Record<string, PromoToken> | ErrorValue>;
+  if (reservationId) answer = retentionClient.get(address`/tokens/users/reserved/${reservationId}`);
+  else if (status === 'owner' || !(isFirst || isRenewal)) return [];
+  else answer = retentionClient.post(isFirst ? '/tokens/payment' : '/tokens/renew', price);
+  const tokens = await answer;
+  return isError(tokens) ? tokens : Object.values(tokens ?? {});
+}
+
+/** A group with all that its price depends on. */
+export async function fetchGroup(id: number | string): Promise<LoadedGroup | ErrorValue> {
+  const path = isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`;
+  const group = await networkClient.get<SharingPostDetail>(path);
+  if (isError(group)) return group;
+  const { details, me, members, promoTokensReservationId } = group;
+  const own = Object.values(members ?? {}).find((member) => member.id === UserStore.user.id);
+  const promoTokens = await fetchPromoTokens({
+    details,
+    status: me.status,
+    exJoiner: me.exJoiner,
+    isRenewable: own?.renewable,
+    reservationId: promoTokensReservationId,
+  });
+  return { ...group, promoTokens: isError(promoTokens) ? [] : promoTokens };
+}

@@ -1,0 +1,35 @@
+/** The services that people of a country look for first. */
+const leading: Record<string, string> = {
+  IT: 'custom netflix spotify disney_plus prime_video nintendo_switch_online youtube_premium office_365 audible gaia marvel apple_music',
+  ES: 'custom netflix spotify disney_plus hbo prime_video nintendo_switch_online youtube_premium orange_tv apple_music gaia office_365 marvel movistar',
+};
+const elsewhere = 'custom netflix spotify';
+const common =
+  'custom disney_plus hbo prime_video nintendo_switch_online youtube_premium amazon_music now_tv apple_music google_play_music tidal office_365 steam xbox_live dropbox kaspersky tips_club karaoke_one nord_vpn surfshark espn hulu audible deezer plex pure_vpn one_password mubi storytel gaia jungle_scout marvel_unlimited curiosity_stream setapp purevpn onepassword movistar orange nubico';
+
+interface Tagged {
+  tag: string;
+}
+
+function sortedBy<Service extends Tagged>(
+  services: readonly Service[],
+  rank: (tag: string) => number,
+): Service[] {
+  return [...services].sort((left, right) => rank(left.tag) - rank(right.tag));
+}
+
+/** Services in the order of a country; those that no list names come last, as the catalogue has them. */
+export function inOrderOfCountry<Service extends Tagged>(
+  services: readonly Service[],
+  country: string | null,
+) {
+  const order = `${leading[country ?? ''] ?? elsewhere} ${common}`.split(' ');
+  return sortedBy(services, (tag) => (order.includes(tag) ? order.indexOf(tag) : order.length));
+}
+
+/** The place of a service where groups are opened. */
+export const serviceOrder = (tag: string): number =>
+  ({ custom: 0, netflix: 1, spotify: 2, disney_plus: 3, disney_plus_annual_preorder: 3 })[tag] ?? 4;
+
+export const inOrderOfCreation = <Service extends Tagged>(services: readonly Service[]) =>
+  sortedBy(services, serviceOrder);

@@ -1,0 +1,33 @@
+/** Runs once for all calls that follow each other within the time, with what the last one handed over. All wait for it. */
+export function debounced<Args extends unknown[], Result>(
+  run: (...args: Args) => Promise<Result>,
+  ms: number,
+): (...args: Args) => Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  let burst: PromiseWithResolvers<Result> | undefined;
+  return (...args) => {
+    clearTimeout(timer);
+    const current = burst ?? withResolvers<Result>();
+    burst = current;
+    timer = setTimeout(() => {
+      burst = undefined;
+      run(...args).then(current.resolve, current.reject);
+    }, ms);
+    return current.promise;
+  };
+}
+
+interface PromiseWithResolvers<Result> {
+  promise: Promise<Result>;
+  resolve: (result: Result) => void;
+  reject: (reason: unknown) => void;
+}
+
+function withResolvers<Result>(): PromiseWithResolvers<Result> {
+  let resolve: PromiseWithResolvers<Result>['resolve'] = () => {};
+  let reject: PromiseWithResolvers<Result>['reject'] = () => {};
+  const promise = new Promise<Result>((...settlers) => {
+    [resolve, reject] = settlers;
+  });
+  return { promise, resolve, reject };
+}

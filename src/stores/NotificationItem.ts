@@ -1,0 +1,32 @@
+/** What the app can answer, by the name that the service gives it. */
+export const NotificationType = {
+  JOIN_REQUEST: 'App\\Notifications\\Admin\\NewSharingRequest',
+  JOIN_AND_CONTACT_REQUEST: 'App\\Notifications\\Admin\\NewSharingAndUserRequest',
+  FAST_REQUEST: 'App\\Notifications\\Admin\\FastCheckout\\FastCheckoutSharingRequest',
+  FAST_REQUEST_WITH_BUTTONS: 'App\\Notifications\\Admin\\FastCheckout\\FastCheckoutSharingRequestWithButtons',
+  GROUP_INVITE: 'App\\Notifications\\Joiner\\NewSharingInvite',
+  CONTACT_REQUEST: 'App\\Notifications\\NewContactRequest',
+  RELATION_UPDATE: 'App\\Notifications\\NewUserRelationUpdate',
+  GROUP_VALIDATION: 'App\\Notifications\\Admin\\FakeSharingRequest',
+} as const;
+export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
+
+type Id = number | string;
+
+export interface NotificationItem {
+  id: Id;
+  /** One of `NotificationType`, or news that want no answer. */
+  type: string;
+  createdAt: string;
+  data: {
+    image?: string | null;
+    /** With placeholders that name other fields of this record. */
+    text?: string;
+    style?: string;
+    userId?: Id;
+    sharingPostId?: Id;
+    sharingRequestId?: Id;
+    sharingInviteId?: Id;
+    [value: string]: unknown;
+  };
+}

@@ -1,0 +1,42 @@
+import { address, withQuery } from '@/lib/address';
+import { networkClient, umsClient, v1Client } from '@/services/clients';
+import { NotificationType } from './NotificationItem';
+
+export type RequestAction = 'accept' | 'decline';
+
+type Id = number | string | null | undefined;
+
+interface Answer {
+  notificationId: Id;
+  type: string;
+  action: RequestAction;
+  sharingRequestId?: Id;
+  userId?: Id;
+}
+
+const { RELATION_UPDATE, GROUP_INVITE, CONTACT_REQUEST, GROUP_VALIDATION, ...joinRequests } =
+  NotificationType;
+
+/** Sends an answer to the service that owns that kind of request; nothing for a kind that can't be answered. */
+export function answerRequest({ notificationId, type, action, sharingRequestId, userId }: Answer) {
+  const request = { notificationId, sharingRequestId };
+  if (Object.values<string>(joinRequests).includes(type))
+    return networkClient.post(address`sharingRequests/${action}SharingRequest`, request);
+  switch (type) {
+    case GROUP_INVITE:
+      return networkClient.post(address`sharingPost/${action}SharingInvite`, request);
+    case CONTACT_REQUEST:
+      return umsClient.post('/social/acceptRelationRequest', {
+        notificationId,
+        accepted: action === 'accept',
+      });
+    case RELATION_UPDATE:
+      return v1Client.post(address`user/${userId ?? ''}/${action}_update_relation`);
+    case GROUP_VALIDATION: {
+      const query = { notificationId, declined: action === 'decline' };
+      return networkClient.post(withQuery('sharingPost/validateSharingPost', query));
+    }
+    default:
+      return undefined;
+  }
+}
