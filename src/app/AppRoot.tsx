@@ -5,7 +5,6 @@ import { settings } from '@/services/settings';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { RootOverlays } from '@/ui/overlays/RootOverlays';
-import { View } from '@/ui/page/View';
 import { App } from './App';
 import { RouteErrorBoundary } from './errors/RouteErrorBoundary';
 import { ServerError } from './errors/ServerError';
@@ -35,19 +34,17 @@ export function AppRoot() {
               <HardwareBackHandler />
               <CurrentTokenExpiryTimer />
               <StatusBarByRoute />
-              <View style="wp100">
-                <ParamsReader />
+              <ParamsReader />
+              <RouteErrorBoundary fallback={<ServerError />}>
+                <RootOverlays />
+              </RouteErrorBoundary>
+              <Suspense fallback={<TopProgressBar />}>
                 <RouteErrorBoundary fallback={<ServerError />}>
-                  <RootOverlays />
+                  <SupportedVersionGate fallback={<VersionNotSupported />}>
+                    <App />
+                  </SupportedVersionGate>
                 </RouteErrorBoundary>
-                <Suspense fallback={<TopProgressBar />}>
-                  <RouteErrorBoundary fallback={<ServerError />}>
-                    <SupportedVersionGate fallback={<VersionNotSupported />}>
-                      <App />
-                    </SupportedVersionGate>
-                  </RouteErrorBoundary>
-                </Suspense>
-              </View>
+              </Suspense>
             </BrowserRouter>
           </FeedbackProvider>
         </ConnectivityGuard>

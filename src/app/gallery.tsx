@@ -1,6 +1,5 @@
 import '@/kit/styles/fonts.css';
 import '@/kit/styles/tokens.css';
-import '@/ui/styles/utilities.css';
 import { Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { BrowserRouter } from 'react-router';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type FormEvent, useId, useState } from 'react';
+import { type FormEvent, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
@@ -8,10 +8,9 @@ import { useAction } from '@/kit/buttons/useAction';
 import { isEmail } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { v2RecoverAccount } from '@/stores/auth/passwords';
 import { useFeedback } from '@/ui/messages/useFeedback';
-import { Overlay } from '@/ui/overlays/Overlay';
-import { OverlayCard } from '@/ui/overlays/OverlayCard';
 import './NewForgotPasswordModal.css';
 
 const MESSAGE_TIME = 6000;
@@ -27,7 +26,6 @@ interface Props {
 
 const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omit<Props, 'open'>) {
   const feedback = useFeedback();
-  const titleId = useId();
   const [email, setEmail] = useState('');
   const { isValid, errorsOf, form } = useValidation(rules, { email }, { prefix: '• ' });
 
@@ -51,54 +49,46 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
   };
 
   return (
-    <OverlayCard style="NewForgotPasswordModal" aria-labelledby={titleId}>
-      <form ref={form} noValidate onSubmit={submit}>
-        <h2 id={titleId}>
-          <Translate name="NewForgotPasswordModal.title" />
-        </h2>
-        <p>
-          <Translate name="NewForgotPasswordModal.description" />
-        </p>
-        <TextField
-          id="recovery-email"
-          name="email"
-          type="email"
-          required
-          autoFocus
-          label={LanguageStore.get('NewForgotPasswordModal.placeholder')}
-          autoComplete="email"
-          autoCapitalize="none"
-          enterKeyHint="send"
-          value={email}
-          onChange={({ target }) => setEmail(target.value)}
-          errors={errorsOf('email')}
-        />
-        <FlatButton
-          type="submit"
-          variant="contained"
-          color="secondary"
-          fullWidth
-          busy={onPressContinue.isBusy}
-        >
-          <span className="NewForgotPasswordModal--words">
-            <Translate name="NewForgotPasswordModal.buttonContinue" />
-          </span>
-        </FlatButton>
-        <FlatButton fullWidth startIcon={<ArrowBackIcon fontSize="small" />} onClick={onClose}>
-          <span className="NewForgotPasswordModal--words">
-            <Translate name="NewForgotPasswordModal.buttonBack" />
-          </span>
-        </FlatButton>
-      </form>
-    </OverlayCard>
+    <form ref={form} noValidate className="NewForgotPasswordModal" onSubmit={submit}>
+      <h2>
+        <Translate name="NewForgotPasswordModal.title" />
+      </h2>
+      <p>
+        <Translate name="NewForgotPasswordModal.description" />
+      </p>
+      <TextField
+        id="recovery-email"
+        name="email"
+        type="email"
+        required
+        autoFocus
+        label={LanguageStore.get('NewForgotPasswordModal.placeholder')}
+        autoComplete="email"
+        autoCapitalize="none"
+        enterKeyHint="send"
+        value={email}
+        onChange={({ target }) => setEmail(target.value)}
+        errors={errorsOf('email')}
+      />
+      <FlatButton type="submit" variant="contained" color="secondary" fullWidth busy={onPressContinue.isBusy}>
+        <span className="NewForgotPasswordModal--words">
+          <Translate name="NewForgotPasswordModal.buttonContinue" />
+        </span>
+      </FlatButton>
+      <FlatButton fullWidth startIcon={<ArrowBackIcon fontSize="small" />} onClick={onClose}>
+        <span className="NewForgotPasswordModal--words">
+          <Translate name="NewForgotPasswordModal.buttonBack" />
+        </span>
+      </FlatButton>
+    </form>
   );
 });
 
 /** Has a mail sent to who forgot the password. */
 export function NewForgotPasswordModal({ open, onClose }: Props) {
   return (
-    <Overlay visible={open} onRequestClose={onClose}>
+    <ResponsiveDialog open={open} onClose={onClose} shape="card">
       <ForgotPasswordForm onClose={onClose} />
-    </Overlay>
+    </ResponsiveDialog>
   );
 }

@@ -1,23 +1,39 @@
 import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
-import { createKitTheme, theme } from './theme';
 
-it('draws the components of the library in the colours of the page', () => {
-  const tokens = readFileSync('src/kit/styles/tokens.css', 'utf8');
-  const token = (name: string) => new RegExp(`--${name}: (#\\w+);`).exec(tokens)?.[1];
-  const { primary, error, warning } = theme.palette;
-  expect([primary.main, primary.dark, primary.light]).toEqual(
-    ['violet', 'violet-dark', 'violet-tint'].map(token),
-  );
-  expect([error.main, error.dark, error.light]).toEqual(['red', 'red-dark', 'red-tint'].map(token));
-  expect([warning.main, warning.dark, warning.light]).toEqual(
-    ['yellow', 'yellow-dark', 'yellow-tint'].map(token),
-  );
+const tokens = readFileSync('src/kit/styles/tokens.css', 'utf8');
+
+function colorOf(name: string): string {
+  const value = new RegExp(`--${name}: ([^;]+);`).exec(tokens)?.[1] ?? '';
+  const other = /^var\(--(.+)\)$/.exec(value)?.[1];
+  return other ? colorOf(other) : value.replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3');
+}
+
+function luminance(color: string): number {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5]
+    .map((start) => Number.parseInt(color.slice(start, start + 2), 16) / 255)
+    .map((part) => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4));
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+function contrast(one: string, other: string): number {
+  const [light = 0, dark = 0] = [one, other].map((name) => luminance(colorOf(name))).sort((a, b) => b - a);
+  return (light + 0.05) / (dark + 0.05);
+}
+
+const hues = ['violet', 'red', 'green', 'yellow'];
+
+it.each([
+  ...[...hues, 'blue', 'black', 'gray', 'text-soft', 'text-faint'].flatMap((name) => [
+    [name, 'white'],
+    [name, 'page'],
+  ]),
+  ...hues.map((name) => [`${name}-dark`, `${name}-tint`]),
+] as [string, string][])('%s can be read on %s', (text, ground) => {
+  expect(contrast(text, ground)).toBeGreaterThanOrEqual(4.5);
 });
 
-it('has two sizes of each text, of which the wide one of the body text is an option', () => {
-  const narrow = '@media (max-width: 1279.95px)';
-  expect(theme.typography.body1).toMatchObject({ fontSize: 18, [narrow]: { fontSize: 14 } });
-  expect(createKitTheme({ bodySize: 20 }).typography.body1).toMatchObject({ fontSize: 20 });
-  expect([theme.breakpoints.up('md'), theme.spacing(2)]).toEqual(['@media (min-width:960px)', '8px']);
+it('has the host page wear the colours of the app', () => {
+  const page = readFileSync('index.html', 'utf8');
+  expect(page).toContain(`name="theme-color" content="${colorOf('violet-tint')}"`);
 });

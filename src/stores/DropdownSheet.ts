@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { TextKey } from '@/i18n/Texts';
 
 export interface DropdownOption {
   /** The label: a text key, or the text itself. */
@@ -13,6 +14,10 @@ export interface DropdownOption {
 /** What a dropdown field hands to the app's one sheet of options, through `AppShellStore.dropdown`. */
 export interface DropdownSheet {
   visible?: boolean;
+  /** What is chosen. Without a title the placeholder says it. */
+  title?: TextKey;
+  inject?: readonly (string | number)[] | false;
+  placeholder?: string;
   data?: readonly DropdownOption[];
   store?: object;
   /** Dotted path of the current value in `store`. */

@@ -32,13 +32,13 @@ interface StandardOptions extends Options {
   title?: string;
   description?: string;
   button?: string;
-  align?: string;
+  align?: 'start' | 'center' | 'end';
   link?: string;
   children?: ReactNode;
   isButtonDisabled?: boolean;
+  /** Of the card on wide screens, such as "50%". */
   width?: string;
-  buttonColor?: string;
-  zIndex?: string;
+  buttonColor?: 'violet' | 'red' | 'green' | 'white';
 }
 
 interface FormOptions extends Options {

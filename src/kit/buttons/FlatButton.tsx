@@ -1,10 +1,12 @@
-import type { ComponentPropsWithoutRef, ReactNode } from 'react';
+import type { ComponentPropsWithRef, ReactNode } from 'react';
 import { classNames } from '../classNames';
 import { Spinner } from './Spinner';
 import { type PressProps, usePress } from './usePress';
 import './FlatButton.css';
 
-interface FlatButtonProps extends Omit<ComponentPropsWithoutRef<'button'>, 'onClick' | 'color'>, PressProps {
+export interface FlatButtonProps
+  extends Omit<ComponentPropsWithRef<'button'>, 'onClick' | 'disabled' | 'color'>,
+    PressProps {
   variant?: 'text' | 'outlined' | 'contained';
   color?: 'primary' | 'secondary';
   size?: 'small' | 'large';
@@ -21,12 +23,14 @@ export function FlatButton({
   startIcon,
   endIcon,
   onClick,
+  onPressDisabled,
   busy,
+  disabled,
   className,
   children,
   ...button
 }: FlatButtonProps) {
-  const { isBusy, pressable } = usePress({ onClick, busy });
+  const { isBusy, pressable } = usePress({ onClick, onPressDisabled, busy, disabled });
   return (
     <button
       type="button"

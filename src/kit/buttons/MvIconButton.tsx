@@ -1,11 +1,11 @@
-import type { ComponentPropsWithoutRef } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { classNames } from '../classNames';
 import { Spinner } from './Spinner';
 import { type PressProps, usePress } from './usePress';
 import './MvIconButton.css';
 
 export interface MvIconButtonProps
-  extends Omit<ComponentPropsWithoutRef<'button'>, 'onClick' | 'color'>,
+  extends Omit<ComponentPropsWithRef<'button'>, 'onClick' | 'disabled' | 'color'>,
     PressProps {
   /** All but the default one need a primary or secondary colour. */
   variant?: 'default' | 'contained' | 'outlined' | 'filled';
@@ -21,12 +21,14 @@ export function MvIconButton({
   shape = 'circle',
   size = 'medium',
   onClick,
+  onPressDisabled,
   busy,
+  disabled,
   className,
   children,
   ...button
 }: MvIconButtonProps) {
-  const { isBusy, pressable } = usePress({ onClick, busy });
+  const { isBusy, pressable } = usePress({ onClick, onPressDisabled, busy, disabled });
   return (
     <button
       type="button"

@@ -16,8 +16,10 @@ export function useAction<Args extends unknown[]>(action: Action<Args>) {
     try {
       const answer = action?.(...args);
       // What is done at once shows no progress.
-      if (answer instanceof Promise) setBusy(true);
-      await answer;
+      if (answer instanceof Promise) {
+        setBusy(true);
+        await answer;
+      }
     } catch (failure) {
       console.error(failure);
     }

@@ -7,7 +7,7 @@ import './OutlinedField.css';
 export interface OutlinedFieldProps {
   /** Of the control. */
   id: string;
-  label: ReactNode;
+  label?: ReactNode;
   /** Marks the field as wrong. */
   error?: boolean;
   disabled?: boolean;
@@ -22,7 +22,11 @@ export interface OutlinedFieldProps {
 
 export const helperIdOf = (id: string): string => `${id}-HelperText`;
 
-/** The frame of the newer form fields: outline, label and the line below. */
+/** A button that holds a value is called by its label and that value, which has an id of its own. */
+export const labelIdOf = (id: string): string => `${id}-Label`;
+export const valueIdOf = (id: string): string => `${id}-Value`;
+
+/** The frame of every form field: outline, label and the line below. */
 export function OutlinedField({
   id,
   label,
@@ -39,9 +43,14 @@ export function OutlinedField({
         className="FieldBox OutlinedField--box"
         data-error={error || undefined}
         data-disabled={disabled || undefined}
+        data-unlabelled={label ? undefined : true}
       >
         {children}
-        <label htmlFor={id}>{label}</label>
+        {label && (
+          <label id={labelIdOf(id)} htmlFor={id}>
+            {label}
+          </label>
+        )}
         {endAdornment}
       </div>
       <HelpText id={helperIdOf(id)}>{helperText}</HelpText>

@@ -1,9 +1,8 @@
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { ChevronUpIcon } from '@/icons/ChevronUpIcon';
 import { classNames } from '../classNames';
-import { ResponsiveDialog } from '../overlays/ResponsiveDialog';
-import { moveByKey } from './moveByKey';
+import { OptionSheet } from './OptionSheet';
 import './FieldBox.css';
 import './OutlinedSelect.css';
 
@@ -33,16 +32,16 @@ export function OutlinedSelect<Value extends string | number>({
   classes = {},
   'aria-label': label,
 }: OutlinedSelectProps<Value>) {
-  const id = useId();
   const [isOpen, setOpen] = useState(false);
   const [value, setValue] = useState(defaultValue);
-  const chosen = options.find((option) => option.value === value);
+  const place = options.findIndex((option) => option.value === value);
+  const chosen = options[place];
   const Arrow = isOpen ? ChevronUpIcon : ChevronDownIcon;
 
-  const choose = (next: Value) => {
+  const choose = (option: SelectOption<Value>) => {
     setOpen(false);
-    setValue(next);
-    onChange?.(next);
+    setValue(option.value);
+    onChange?.(option.value);
   };
 
   return (
@@ -51,9 +50,8 @@ export function OutlinedSelect<Value extends string | number>({
         type="button"
         className={classNames('FieldBox', 'OutlinedSelect', classes.root)}
         aria-label={label && `${label}: ${chosen?.name ?? ''}`}
-        aria-haspopup="listbox"
+        aria-haspopup="dialog"
         aria-expanded={isOpen}
-        aria-controls={isOpen ? id : undefined}
         onClick={() => setOpen(true)}
       >
         <span className={classNames('OutlinedSelect--preview', classes.preview)} data-empty={!chosen}>
@@ -61,29 +59,15 @@ export function OutlinedSelect<Value extends string | number>({
         </span>
         <Arrow className={classNames('OutlinedSelect--arrow', classes.arrow)} fontSize="small" />
       </button>
-      <ResponsiveDialog
+      <OptionSheet
         open={isOpen}
         onClose={() => setOpen(false)}
-        classes={{ paper: 'OutlinedSelect--paper' }}
-        aria-label={label}
-      >
-        <div id={id} role="listbox" className={classes.list} onKeyDown={moveByKey}>
-          {options.map((option) => (
-            <button
-              key={option.value}
-              type="button"
-              role="option"
-              className={classNames('OutlinedSelect--option', classes.option)}
-              aria-selected={option === chosen}
-              // biome-ignore lint/a11y/noAutofocus: a list opens at what is chosen
-              autoFocus={option === (chosen ?? options[0])}
-              onClick={() => choose(option.value)}
-            >
-              {option.name}
-            </button>
-          ))}
-        </div>
-      </ResponsiveDialog>
+        title={label}
+        options={options.map(({ name }) => ({ label: name }))}
+        chosen={place}
+        onChoose={(next) => choose(options[next] as SelectOption<Value>)}
+        classes={classes}
+      />
     </>
   );
 }

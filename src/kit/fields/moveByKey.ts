@@ -1,20 +1,42 @@
 import type { KeyboardEvent } from 'react';
 
+/** Letters that follow each other faster than this, in milliseconds, belong to one word. */
+const WORD_GAP = 700;
+let word = '';
+let lastLetterAt = 0;
+
+/** Without accents, so that "o" finds "Österreich". */
+const plain = (text: string | null): string =>
+  (text ?? '').normalize('NFD').replace(/\p{M}/gu, '').trim().toLowerCase();
+
+/** The next option that begins with what is being typed; one letter again and again goes through all that it begins. */
+function optionTyped(event: KeyboardEvent, options: HTMLElement[], from: number): HTMLElement | undefined {
+  if (event.key.length !== 1 || event.ctrlKey || event.metaKey || event.altKey) return undefined;
+  const isNewWord = event.timeStamp - lastLetterAt > WORD_GAP;
+  if (event.key === ' ' && (isNewWord || !word)) return undefined;
+  lastLetterAt = event.timeStamp;
+  word = (isNewWord ? '' : word) + event.key;
+  const isOneLetter = [...word].every((letter) => letter === word[0]);
+  const start = isOneLetter ? from + 1 : from;
+  const beginning = plain(isOneLetter ? (word[0] ?? '') : word);
+  return [...options.slice(start), ...options.slice(0, start)].find((option) =>
+    plain(option.textContent).startsWith(beginning),
+  );
+}
+
 /** Moves the focus through the options of a list by arrows, Home, End and first letters, as in a select field. */
 export function moveByKey(event: KeyboardEvent<HTMLElement>): void {
-  const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="option"]')];
+  const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="option"]:not(:disabled)')];
   const from = options.indexOf(document.activeElement as HTMLElement);
-  const isLetter = event.key.length === 1 && event.key !== ' ' && !event.ctrlKey && !event.metaKey;
-  const startsWithKey = (option: HTMLElement) =>
-    isLetter && option.textContent?.toLowerCase().startsWith(event.key.toLowerCase());
-
   const target =
     {
       ArrowDown: options[from + 1],
       ArrowUp: options[from - 1],
+      PageDown: options[Math.min(from + 10, options.length - 1)],
+      PageUp: options[Math.max(from - 10, 0)],
       Home: options[0],
       End: options.at(-1),
-    }[event.key] ?? [...options.slice(from + 1), ...options.slice(0, from + 1)].find(startsWithKey);
+    }[event.key] ?? optionTyped(event, options, Math.max(from, 0));
   if (!target) return;
   event.preventDefault();
   target.focus();

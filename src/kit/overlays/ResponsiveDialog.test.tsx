@@ -63,23 +63,50 @@ it('closes by a press beside it, and keeps presses from the card that it belongs
   );
   fireEvent.click(screen.getByText('content'));
   expect(close).not.toHaveBeenCalled();
-  fireEvent.click(document.querySelector('.ResponsiveDialog--backdrop') as Element);
+  fireEvent.click(document.querySelector('.Overlay--backdrop') as Element);
   expect(close).toHaveBeenCalledOnce();
   expect(pressCard).not.toHaveBeenCalled();
 });
 
-it('closes when its grip is drawn down far enough', () => {
+it('closes by a swipe down from anywhere that isn’t scrolled', () => {
   const close = vi.fn();
-  render(<ResponsiveDialog open onClose={close} />);
-  const grip = document.querySelector('.ResponsiveDialog--grip') as HTMLElement;
-  grip.setPointerCapture = () => undefined;
-  const draw = (distance: number) => {
-    fireEvent.pointerDown(grip, { clientY: 300 });
-    fireEvent.pointerMove(grip, { clientY: 300 + distance });
-    fireEvent.pointerUp(grip, { clientY: 300 + distance });
+  render(
+    <ResponsiveDialog open onClose={close}>
+      content
+    </ResponsiveDialog>,
+  );
+  const content = screen.getByText('content');
+  const swipe = (down: number, aside = 0) => {
+    const finger = (x: number, y: number) => ({ touches: [{ clientX: x, clientY: y }] });
+    fireEvent.touchStart(content, finger(100, 300));
+    const isDrawn = !fireEvent.touchMove(content, finger(100 + aside, 300 + down));
+    fireEvent.touchEnd(content);
+    return [isDrawn, close.mock.calls.length];
   };
-  draw(20);
-  expect(close).not.toHaveBeenCalled();
-  draw(120);
-  expect(close).toHaveBeenCalledOnce();
+  expect(swipe(20)).toEqual([true, 0]);
+  expect(swipe(-120)).toEqual([false, 0]);
+  expect(swipe(70, 120)).toEqual([false, 0]);
+  content.scrollTop = 40;
+  expect(swipe(120)).toEqual([false, 0]);
+  content.scrollTop = 0;
+  expect(swipe(120)).toEqual([true, 1]);
+});
+
+it('lets nothing that opens later stand above what shuts the app', () => {
+  const { rerender } = render(<ResponsiveDialog open level="blocker" aria-label="offline" />);
+  const dialogs = (isLaterOpen: boolean) => (
+    <>
+      <ResponsiveDialog open level="blocker" aria-label="offline" />
+      <ResponsiveDialog open={isLaterOpen} aria-label="later" />
+    </>
+  );
+  rerender(dialogs(true));
+  const layerOf = (name: string) => screen.getByLabelText(name).parentElement;
+  expect(document.activeElement).toBe(screen.getByLabelText('offline'));
+  expect([layerOf('offline'), layerOf('later')].map((layer) => layer?.hasAttribute('inert'))).toEqual([
+    false,
+    true,
+  ]);
+  rerender(dialogs(false));
+  expect(layerOf('offline')?.hasAttribute('inert')).toBe(false);
 });

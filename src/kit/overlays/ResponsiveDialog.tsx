@@ -1,16 +1,9 @@
-import { type ComponentPropsWithoutRef, useRef } from 'react';
-import { createPortal } from 'react-dom';
-import { classNames } from '../classNames';
-import { useDragDown } from './useDragDown';
-import { useNameByHeading } from './useNameByHeading';
-import { useOverlay } from './useOverlay';
-import { usePresence } from './usePresence';
-import './ResponsiveDialog.css';
+import { DialogPaper, type DialogPaperProps } from './DialogPaper';
+import { Overlay, type OverlayProps } from './Overlay';
 
-interface ResponsiveDialogProps extends Omit<ComponentPropsWithoutRef<'div'>, 'className'> {
-  open: boolean;
-  /** A press beside it, the Escape key, the phone's back gesture or a drag down. */
-  onClose?: () => void;
+interface ResponsiveDialogProps
+  extends Omit<DialogPaperProps, 'onSwipeDown' | 'classes'>,
+    Pick<OverlayProps, 'open' | 'onClose' | 'level'> {
   classes?: { root?: string; paper?: string; container?: string };
 }
 
@@ -18,41 +11,14 @@ interface ResponsiveDialogProps extends Omit<ComponentPropsWithoutRef<'div'>, 'c
 export function ResponsiveDialog({
   open,
   onClose,
+  level,
+  shape = 'sheet',
   classes = {},
-  children,
-  ...element
+  ...paper
 }: ResponsiveDialogProps) {
-  const overlay = useOverlay(open, onClose);
-  const paper = useRef<HTMLDivElement>(null);
-  const grip = useDragDown(paper, onClose);
-  const isPresent = usePresence(open, overlay.ref);
-  useNameByHeading(paper);
-  if (!isPresent) return null;
-
-  return createPortal(
-    <div
-      {...overlay}
-      className={classNames('ResponsiveDialog', classes.root)}
-      data-leaving={!open || undefined}
-    >
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: the Escape key does the same */}
-      <div
-        className="ResponsiveDialog--backdrop"
-        role="presentation"
-        onClick={onClose && (() => onClose())}
-      />
-      <div
-        role="dialog"
-        aria-modal="true"
-        tabIndex={-1}
-        {...element}
-        ref={paper}
-        className={classNames('ResponsiveDialog--paper', classes.paper)}
-      >
-        <div className={classNames('ResponsiveDialog--container', classes.container)}>{children}</div>
-        <div className="ResponsiveDialog--grip" {...grip} />
-      </div>
-    </div>,
-    document.body,
+  return (
+    <Overlay open={open} onClose={onClose} level={level} className={classes.root}>
+      <DialogPaper {...paper} shape={shape} onSwipeDown={onClose} classes={classes} />
+    </Overlay>
   );
 }

@@ -1,22 +1,31 @@
 import './overlayStack.css';
 
+/** A "blocker", such as the one of a device that is offline, stays above whatever opens after it. */
+export type OverlayLevel = 'page' | 'blocker';
+
 /** The overlays that are open, the topmost last. */
-const open: HTMLElement[] = [];
+const open: { layer: HTMLElement; level: OverlayLevel }[] = [];
 
 /** Marks what stays in reach above every overlay, such as the message bar. */
 export const staysInReach = { 'data-stays-in-reach': true };
 
+const isOverlay = (element: Element): boolean => open.some(({ layer }) => layer === element);
+
+/** Whether an element lies in the topmost overlay. */
+export const isOnTop = (element: Element): boolean => Boolean(open.at(-1)?.layer.contains(element));
+
 /**
- * What lies below the topmost overlay takes neither focus nor press, and stays where it was scrolled to. What comes
- * after it in the page belongs to it, such as the calendar of a date field.
+ * What lies below the topmost overlay takes neither focus nor press, and stays where it was scrolled to. What else comes
+ * after it in the page belongs to it, such as the suggestions of a field.
  */
 function holdBackTheRest() {
-  const top = open.at(-1);
+  const top = open.at(-1)?.layer;
   document.documentElement.toggleAttribute('data-overlaid', Boolean(top));
   let isBelow = Boolean(top);
   for (const element of document.body.children) {
     if (element === top) isBelow = false;
-    element.toggleAttribute('inert', isBelow && !element.hasAttribute('data-stays-in-reach'));
+    const isHeldBack = isBelow || (element !== top && isOverlay(element));
+    element.toggleAttribute('inert', isHeldBack && !element.hasAttribute('data-stays-in-reach'));
   }
 }
 
@@ -24,15 +33,23 @@ function holdBackTheRest() {
  * Moves the focus into an overlay that hangs in the body. The answer moves it back to `before`: an overlay whose content
  * has taken the focus already has to say where it was.
  */
-export function enterOverlay(layer: HTMLElement, before = document.activeElement): () => void {
-  open.push(layer);
+export function enterOverlay(
+  layer: HTMLElement,
+  before = document.activeElement,
+  level: OverlayLevel = 'page',
+): () => void {
+  const blocker = open.findIndex((other) => other.level === 'blocker');
+  open.splice(level === 'blocker' || blocker < 0 ? open.length : blocker, 0, { layer, level });
   holdBackTheRest();
-  if (!layer.contains(document.activeElement)) {
+  if (open.at(-1)?.layer === layer && !layer.contains(document.activeElement)) {
     layer.querySelector<HTMLElement>('[role="dialog"], [role="alertdialog"]')?.focus();
   }
 
   return () => {
-    open.splice(open.indexOf(layer), 1);
+    open.splice(
+      open.findIndex((other) => other.layer === layer),
+      1,
+    );
     holdBackTheRest();
     if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
   };

@@ -1,5 +1,5 @@
 import { type KeyboardEvent, type SyntheticEvent, useEffect, useMemo, useRef } from 'react';
-import { enterOverlay } from './overlayStack';
+import { enterOverlay, type OverlayLevel } from './overlayStack';
 import { useBackStep } from './useBackStep';
 
 /** What happens in an overlay is no press on the card that it belongs to. */
@@ -9,7 +9,7 @@ const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
  * What makes an element that hangs in the body an overlay: it keeps the focus while it is open and gives it back, and
  * closes by the Escape key and the phone's back gesture. Without `onClose` only its owner closes it.
  */
-export function useOverlay(isOpen: boolean, onClose?: () => void) {
+export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
   const layer = useRef<HTMLDivElement>(null);
   // Read while drawing: a field inside may take the focus before any effect runs.
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
@@ -17,8 +17,8 @@ export function useOverlay(isOpen: boolean, onClose?: () => void) {
 
   // Not a layout effect: React restores the focus at the end of a commit.
   useEffect(
-    () => (isOpen && layer.current ? enterOverlay(layer.current, before) : undefined),
-    [isOpen, before],
+    () => (isOpen && layer.current ? enterOverlay(layer.current, before, level) : undefined),
+    [isOpen, before, level],
   );
 
   const closeByKey = (event: KeyboardEvent) => {

@@ -93,16 +93,4 @@ describe('Button', () => {
     fireEvent.click(screen.getByRole('button'));
     expect(press).toHaveBeenCalledOnce();
   });
-
-  it.each([
-    ['filled white', { color: 'white' }, ['bg-white', 'enabled'], 'violet'],
-    ['outlined', { color: 'red', outline: true }, ['bw1', 'b-red', 'enabled'], 'red'],
-    ['disabled in its own colour', { disabled: true, disabledStyle: 'o100' }, ['bg-violet', 'o100'], 'white'],
-    ['disabled in another colour', { disabled: true, disabledStyle: 'b-gray' }, ['b-gray'], 'white'],
-  ])('%s', (_, props, ground, label) => {
-    render(<Button {...props}>label</Button>);
-    const colorClass = /^(bg-|b-|bw1|o\d|enabled)/;
-    expect([...screen.getByRole('button').classList].filter((name) => colorClass.test(name))).toEqual(ground);
-    expect(screen.getByText('label').classList).toContain(label);
-  });
 });

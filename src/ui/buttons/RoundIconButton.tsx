@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton';
-import { classNames } from '@/kit/classNames';
+import type { ColorName } from '@/kit/theme';
 import { Icon } from '../pictures/Icon';
+import { buttonColors } from './buttonColors';
 
 interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'disabled'> {
   /** What it does, for who can't see the icon. */
@@ -10,14 +11,12 @@ interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'disabled'> {
   onPress?: MvIconButtonProps['onClick'];
   /** A name of the icon set, or an element. */
   icon?: ReactNode;
-  /** Colour names of the app's style sheet. */
-  color?: string;
-  iconColor?: string;
+  color?: ColorName;
   outline?: boolean;
   /** In pixels. */
   size?: number;
   iconSize?: number;
-  style?: string;
+  className?: string;
 }
 
 /** The kit's round button in any colour and size. */
@@ -26,19 +25,18 @@ export function RoundIconButton({
   icon = '',
   color = 'violet',
   outline = false,
-  iconColor = outline ? color : 'white',
   size = 32,
   iconSize = size / 2,
-  style,
+  className,
   ...button
 }: RoundIconButtonProps) {
   return (
     <MvIconButton
       {...button}
-      variant={outline ? 'outlined' : 'filled'}
+      variant={outline ? 'outlined' : 'contained'}
       color="primary"
-      className={classNames(`${outline ? 'b' : 'bg'}-${color}`, iconColor, style)}
-      style={{ width: size, height: size }}
+      className={className}
+      style={{ ...buttonColors(color), width: size, height: size }}
       onClick={onPress}
     >
       {typeof icon === 'string' ? <Icon name={icon || 'md-checkmark'} size={iconSize} /> : icon}

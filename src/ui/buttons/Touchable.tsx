@@ -1,12 +1,11 @@
-import type { KeyboardEvent, MouseEvent } from 'react';
-import { copyText } from '@/device/clipboard';
+import type { ComponentPropsWithRef, KeyboardEvent, MouseEvent } from 'react';
 import { classNames } from '@/kit/classNames';
-import { ToastStore } from '@/stores/ToastStore';
-import { View, type ViewProps } from '../page/View';
+import { copying } from './copying';
+import './Touchable.css';
 
 type Press = (event: MouseEvent<HTMLDivElement>) => unknown;
 
-export interface TouchableProps extends Omit<ViewProps, 'onPress'> {
+export interface TouchableProps extends Omit<ComponentPropsWithRef<'div'>, 'onClick'> {
   disabled?: boolean;
   onPress?: Press;
   /** Runs instead of `onPress` while disabled. */
@@ -24,36 +23,36 @@ function pressByKey(event: KeyboardEvent<HTMLDivElement>) {
 }
 
 /**
- * Whatever can be pressed. It is a block with the role of a button: a disabled button element would swallow the press
- * that `onPressDisabled` waits for.
+ * A part of the page that can be pressed as a whole, and may hold buttons and fields of its own, which a button element
+ * can't.
  */
 export function Touchable({
   disabled = false,
   onPress,
   onPressDisabled,
   clipboard,
-  style,
-  ...view
+  className,
+  ...area
 }: TouchableProps) {
   const press = async (event: MouseEvent<HTMLDivElement>) => {
     event.stopPropagation();
     try {
-      await (disabled ? onPressDisabled : onPress)?.(event);
+      await copying(clipboard, disabled ? onPressDisabled : onPress)?.(event);
     } catch (failure) {
       console.error(failure);
     }
-    if (clipboard && (await copyText(clipboard))) ToastStore.success('Touchable.clipboard');
   };
 
   return (
-    <View
+    // biome-ignore lint/a11y/useSemanticElements: see above
+    <div
       role="button"
       tabIndex={0}
-      {...view}
-      style={classNames('touchable', style)}
+      {...area}
+      className={classNames('Touchable', className)}
       aria-disabled={disabled || undefined}
       onKeyDown={pressByKey}
-      onPress={press}
+      onClick={press}
     />
   );
 }

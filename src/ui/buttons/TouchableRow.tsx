@@ -1,6 +1,7 @@
+import { classNames } from '@/kit/classNames';
 import { Touchable, type TouchableProps } from './Touchable';
 
 /** A row that can be pressed as a whole. */
-export function TouchableRow({ style = 'aic', ...touchable }: TouchableProps) {
-  return <Touchable {...touchable} style={`fr ${style}`} />;
-}
+export const TouchableRow = ({ className, ...touchable }: TouchableProps) => (
+  <Touchable {...touchable} className={classNames('TouchableRow', className)} />
+);

@@ -2,10 +2,10 @@ import type { ConfigType } from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
 import { MomentStore } from '@/i18n/MomentStore';
-import { Overlay } from '../overlays/Overlay';
-import { OverlayCard } from '../overlays/OverlayCard';
+import { classNames } from '@/kit/classNames';
+import { labelIdOf, valueIdOf } from '@/kit/fields/OutlinedField';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { Calendar } from './Calendar';
-import { titleIdOf, valueIdOf } from './FieldFrame';
 import type { TextElementProps } from './TextElement';
 
 export interface DateOptions {
@@ -17,7 +17,7 @@ export interface DateOptions {
 
 interface DateInputProps
   extends DateOptions,
-    Pick<TextElementProps, 'id' | 'style' | 'inline' | 'placeholder' | 'disabled' | 'onFocus' | 'onBlur'> {
+    Pick<TextElementProps, 'id' | 'className' | 'style' | 'placeholder' | 'disabled' | 'onFocus' | 'onBlur'> {
   value?: unknown;
   onPick?: (date: Date) => void;
 }
@@ -25,8 +25,7 @@ interface DateInputProps
 /** A date from the app's own calendar, which every phone and browser shows alike. */
 export const DateInput = observer(function DateInput({
   id,
-  style,
-  inline,
+  className,
   placeholder,
   value,
   min,
@@ -41,7 +40,7 @@ export const DateInput = observer(function DateInput({
   const dateOf = (date: unknown) => (date ? MomentStore.e(date as ConfigType) : undefined);
   const chosen = dateOf(value);
   const start = chosen ?? MomentStore.e();
-  const shown = start.format(format);
+  const shown = chosen?.format(format);
 
   const choose = (date: Date) => {
     setOpen(false);
@@ -54,27 +53,32 @@ export const DateInput = observer(function DateInput({
         {...button}
         type="button"
         id={buttonId}
-        className={style}
-        style={inline}
-        data-empty={chosen ? undefined : true}
+        className={classNames('FieldValue', className)}
+        data-empty={chosen || placeholder ? undefined : true}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
-        aria-labelledby={`${titleIdOf(buttonId)} ${valueIdOf(buttonId)}`}
+        aria-labelledby={`${labelIdOf(buttonId)} ${valueIdOf(buttonId)}`}
         onClick={() => setOpen(true)}
       >
-        <span id={valueIdOf(buttonId)}>{chosen ? shown : placeholder || shown}</span>
+        <span id={valueIdOf(buttonId)} data-example={chosen ? undefined : true}>
+          {chosen ? shown : placeholder}
+        </span>
       </button>
-      <Overlay visible={isOpen} zIndex="zi40" onRequestClose={() => setOpen(false)}>
-        <OverlayCard style="DateInput--card" aria-labelledby={titleIdOf(buttonId)}>
-          <Calendar
-            start={start}
-            chosen={chosen}
-            min={dateOf(min)}
-            max={dateOf(max)}
-            onChoose={(day) => choose(day.startOf('day').toDate())}
-          />
-        </OverlayCard>
-      </Overlay>
+      <ResponsiveDialog
+        open={isOpen}
+        onClose={() => setOpen(false)}
+        shape="card"
+        aria-labelledby={labelIdOf(buttonId)}
+        classes={{ paper: 'DateInput--paper' }}
+      >
+        <Calendar
+          start={start}
+          chosen={chosen}
+          min={dateOf(min)}
+          max={dateOf(max)}
+          onChoose={(day) => choose(day.startOf('day').toDate())}
+        />
+      </ResponsiveDialog>
     </>
   );
 });

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useId } from 'react';
 import { runtimeKey } from '@/i18n/Texts';
-import { classNames } from '@/kit/classNames';
+import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
+import { labelIdOf, valueIdOf } from '@/kit/fields/OutlinedField';
 import { valueAt } from '@/lib/valueAt';
 import { AppShellStore } from '@/stores/AppShellStore';
 import type { DropdownOption, DropdownSheet } from '@/stores/DropdownSheet';
-import { Icon } from '../pictures/Icon';
 import { Text } from '../text/Text';
 import type { BoundStore } from './BoundStore';
-import { FieldFrame, type FrameProps, titleIdOf, valueIdOf } from './FieldFrame';
-import './Dropdown.css';
+import { FieldFrame, type FrameProps } from './FieldFrame';
+import '@/kit/fields/SelectField.css';
 
 interface DropdownProps extends FrameProps {
   store?: BoundStore;
@@ -18,13 +18,6 @@ interface DropdownProps extends FrameProps {
   data?: readonly DropdownOption[];
   /** A text key, or the text itself. */
   placeholder?: string;
-  /** Colour name of a field that doesn't wear the usual ones. */
-  color?: string;
-  iconColor?: string;
-  iconSize?: number;
-  arrowStyle?: string;
-  /** Class names of the row, in place of its usual height. */
-  customStyle?: string;
   /** True for the whole field; or the outputs that can't be chosen. */
   disabled?: boolean | readonly unknown[];
   /** Runs after each choice. */
@@ -36,8 +29,7 @@ interface DropdownProps extends FrameProps {
 /** A choice whose options open in the app's one sheet. */
 export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
-  const { color, iconColor = color, iconSize = 20, arrowStyle, customStyle } = props;
-  const { title, inject, tooltip, width, style, border, margin } = props;
+  const { title, inject, tooltip, half, className } = props;
   const id = useId();
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
@@ -59,29 +51,24 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
 
   return (
     <FieldFrame
-      title={title}
-      inject={inject}
-      tooltip={tooltip}
-      width={width}
-      border={border}
-      margin={margin}
-      style={style}
-      controlId={id}
+      {...{ title, inject, tooltip, half, className }}
+      id={id}
+      disabled={disabled === true}
+      endAdornment={<ChevronDownIcon className="SelectField--arrow" />}
     >
       <button
         type="button"
         id={id}
-        className={classNames('FieldBox Dropdown', color, customStyle)}
-        data-colored={Boolean(color) || undefined}
+        className="FieldValue"
+        data-empty={label ? undefined : true}
         disabled={disabled === true}
         aria-haspopup="dialog"
-        aria-labelledby={`${titleIdOf(id)} ${valueIdOf(id)}`}
+        aria-labelledby={`${labelIdOf(id)} ${valueIdOf(id)}`}
         onClick={toggle}
       >
-        <span id={valueIdOf(id)} className="Dropdown--label" data-empty={chosen === undefined || undefined}>
+        <span id={valueIdOf(id)} data-example={chosen === undefined || undefined}>
           <Text id={runtimeKey(label)} value={label} />
         </span>
-        <Icon name="ios-arrow-down" color={iconColor} size={iconSize} style={arrowStyle} />
       </button>
     </FieldFrame>
   );

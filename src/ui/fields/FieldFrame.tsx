@@ -1,69 +1,45 @@
-import type { ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { classNames } from '@/kit/classNames';
+import { OutlinedField, type OutlinedFieldProps } from '@/kit/fields/OutlinedField';
 import { Tooltip, type TooltipTexts } from '../overlays/Tooltip';
 import { Text, type TextValues } from '../text/Text';
-import '@/kit/fields/FieldBox.css';
 import './FieldFrame.css';
 
-/** Where the field stands and what surrounds it. Every field passes these on. */
+/** What surrounds a field. Every field that is bound to a store passes these on. */
 export interface FrameProps {
   title?: TextKey;
   inject?: TextValues;
   tooltip?: TooltipTexts;
-  /** Width class. */
-  width?: string;
-  /** Class names. */
-  style?: string;
-  /** False takes the outline away. */
-  border?: boolean;
-  /** False takes the room around away. */
-  margin?: boolean;
+  /** Shares its line with another field. */
+  half?: boolean;
+  className?: string;
 }
 
-interface FieldFrameProps extends FrameProps {
-  /** The control that the title names. */
-  controlId?: string;
-  children?: ReactNode;
-}
+interface FieldFrameProps extends FrameProps, Omit<OutlinedFieldProps, 'label' | 'className'> {}
 
-export const titleIdOf = (controlId: string): string => `${controlId}-title`;
-
-/** A button that holds a value is called by its title and that value, which has an id of its own. */
-export const valueIdOf = (controlId: string): string => `${controlId}-value`;
-
-/** Title and explanation of a field that is bound to a store. */
+/** The kit's frame, with text keys for title and explanation. */
 export function FieldFrame({
   title,
   inject,
   tooltip,
-  width = 'wp100',
-  style,
-  border = true,
-  margin = true,
-  controlId,
-  children,
+  half = false,
+  className,
+  endAdornment,
+  ...field
 }: FieldFrameProps) {
-  const text = title && <Text id={title} value={title} inject={inject} />;
   return (
-    <div
-      className={classNames('FieldFrame', width, style)}
-      data-borderless={border ? undefined : true}
-      data-tight={margin ? undefined : true}
-    >
-      {(title || tooltip) && (
-        <div className="FieldFrame--title">
-          {controlId ? (
-            <label id={titleIdOf(controlId)} htmlFor={controlId}>
-              {text}
-            </label>
-          ) : (
-            text
-          )}
-          {tooltip && <Tooltip {...tooltip} icon />}
-        </div>
-      )}
-      {children}
-    </div>
+    <OutlinedField
+      {...field}
+      label={title && <Text id={title} value={title} inject={inject} />}
+      className={classNames('FieldFrame', half && 'FieldFrame--half', className)}
+      endAdornment={
+        (endAdornment || tooltip) && (
+          <>
+            {endAdornment}
+            {tooltip && <Tooltip {...tooltip} icon className="FieldFrame--tooltip" />}
+          </>
+        )
+      }
+    />
   );
 }

@@ -1,17 +1,10 @@
-import {
-  type ComponentProps,
-  type ComponentType,
-  type CSSProperties,
-  type FormEvent,
-  type ReactNode,
-  useState,
-} from 'react';
+import { type ComponentProps, type ComponentType, type FormEvent, type ReactNode, useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { classNames } from '@/kit/classNames';
 import type { BoundStore } from './BoundStore';
 import { Checkbox } from './Checkbox';
 import { Dropdown } from './Dropdown';
-import { FieldFrame } from './FieldFrame';
+import { FieldTitle } from './FieldTitle';
 import { GeoSuggestField } from './GeoSuggestField';
 import { Input } from './Input';
 import { PromoInput } from './PromoInput';
@@ -26,7 +19,7 @@ const fields = {
   input: Input,
   promoinput: PromoInput,
   /** A title with its explanation. */
-  tooltip: FieldFrame,
+  tooltip: FieldTitle,
   geosuggest: GeoSuggestField,
 };
 
@@ -50,23 +43,13 @@ export interface FormProps {
   /** The rules of the fields by their places among the entries; they go before an entry's own. */
   validators?: readonly (FieldRules | undefined)[];
   disabled?: boolean;
-  style?: string;
-  inline?: CSSProperties;
+  className?: string;
   /** For the Enter key. Share one `useAction` with the button beside the form, so that both send once. */
   onSubmit?: () => unknown;
 }
 
 /** A list of fields over one store. */
-export function Form({
-  id,
-  entries = [],
-  store,
-  validators = [],
-  disabled,
-  style,
-  inline,
-  onSubmit,
-}: FormProps) {
+export function Form({ id, entries = [], store, validators = [], disabled, className, onSubmit }: FormProps) {
   const [isAsked, setAsked] = useState(false);
   const { run } = useAction(onSubmit);
   if (entries.length === 0 && !store) return null;
@@ -86,7 +69,7 @@ export function Form({
   };
 
   return (
-    <form id={id} className={classNames('Form', style)} style={inline} noValidate onSubmit={submit}>
+    <form id={id} className={classNames('Form', className)} noValidate onSubmit={submit}>
       {entries.map(({ visible = true, ...entry }, index) => {
         if (!visible) return null;
         if (entry.form === 'children') return entry.children;

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { runtimeKey } from '@/i18n/Texts';
-import { classNames } from '@/kit/classNames';
 import { ModalStore } from '@/stores/ModalStore';
 import { ModalButton } from '../buttons/ModalButton';
 import { Modal } from '../overlays/Modal';
@@ -11,7 +10,7 @@ import type { FieldRules } from './Validator';
 
 /** The form that any screen can open over a store. */
 export const FormModal = observer(function FormModal() {
-  const button = useRef<HTMLDivElement>(null);
+  const button = useRef<HTMLButtonElement>(null);
   const { radix, inject, image, closable, store, children, onPress, entries } = ModalStore.form;
   const forms = ModalStore.form.forms as readonly FormEntry[];
   const validators = ModalStore.form.validators as readonly FieldRules[];
@@ -29,21 +28,19 @@ export const FormModal = observer(function FormModal() {
       inject={inject.title}
       image={image}
       closable={closable}
-      style="aifs"
     >
       <Text
         id={runtimeKey(`${radix}.description`)}
         inject={inject.description}
-        style={classNames('gray ts12 mb4 wp100', Boolean(image) && 'tac')}
+        style={{ textAlign: image ? 'center' : 'start' }}
       />
       <Form entries={fields} store={store} onSubmit={() => button.current?.click()} />
       <ModalButton
         title={runtimeKey(`${radix}.button`)}
-        style="mt2"
         entries={entries}
         validators={validators}
         store={store}
-        setRef={button}
+        ref={button}
         onPress={onPress}
       />
       {children}

@@ -5,7 +5,7 @@ import { FieldFrame, type FrameProps } from './FieldFrame';
 import type { Place } from './PlaceInput';
 import { TextInput } from './TextInput';
 
-interface GeoSuggestFieldProps extends Pick<FrameProps, 'title' | 'style' | 'inject'> {
+interface GeoSuggestFieldProps extends Pick<FrameProps, 'title' | 'className' | 'inject' | 'half'> {
   /** Takes the parts of the address, whatever store the form has. */
   target: BoundStore;
   /** Where in `target` they go. */
@@ -30,17 +30,15 @@ export const GeoSuggestField = observer(function GeoSuggestField({
   };
 
   return (
-    <FieldFrame {...frame} controlId={id}>
-      <div className="FieldBox">
-        <TextInput
-          id={id}
-          type="city"
-          placeholder="GeoSuggestForm.inputPlaceholder"
-          value={address}
-          disabled={disabled}
-          onPick={pick}
-        />
-      </div>
+    <FieldFrame {...frame} id={id} disabled={disabled}>
+      <TextInput
+        id={id}
+        type="city"
+        placeholder="GeoSuggestForm.inputPlaceholder"
+        value={address}
+        disabled={disabled}
+        onPick={pick}
+      />
     </FieldFrame>
   );
 });

@@ -1,41 +1,23 @@
 import type { TextKey } from '@/i18n/Texts';
-import { classNames } from '@/kit/classNames';
-import { Touchable } from '../buttons/Touchable';
-import { Row } from '../page/Row';
+import type { ColorName } from '@/kit/theme';
+import { TextButton } from '../buttons/TextButton';
 import { Icon } from '../pictures/Icon';
-import { Text } from '../text/Text';
-import './HelpLink.css';
 
 interface HelpLinkProps {
-  /** Class names of the row. */
-  rowStyle?: string;
-  /** Width class of what can be pressed. */
-  helpWidth?: string;
   onPressHelp: () => unknown;
   text: TextKey;
-  textStyle?: string;
   iconName?: string;
-  iconColor?: string;
+  iconColor?: ColorName;
+  className?: string;
 }
 
 /** A line that leads to more, such as an explanation. */
-export function HelpLink({
-  rowStyle,
-  helpWidth,
-  onPressHelp,
-  text,
-  textStyle,
-  iconName,
-  iconColor,
-}: HelpLinkProps) {
-  return (
-    <Row style={rowStyle}>
-      <Touchable style={classNames('HelpLink', helpWidth)} onPress={onPressHelp}>
-        <span className="HelpLink--text">
-          <Text id={text} value={text} style={textStyle} />
-          {iconName && <Icon name={iconName} color={iconColor} />}
-        </span>
-      </Touchable>
-    </Row>
-  );
-}
+export const HelpLink = ({ onPressHelp, text, iconName, iconColor, className }: HelpLinkProps) => (
+  <TextButton
+    id={text}
+    value={text}
+    className={className}
+    endIcon={iconName && <Icon name={iconName} color={iconColor} size={20} />}
+    onPress={onPressHelp}
+  />
+);

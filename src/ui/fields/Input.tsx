@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useId, useRef, useState } from 'react';
-import { classNames } from '@/kit/classNames';
-import { HelpText } from '@/kit/fields/HelpText';
+import { helperIdOf } from '@/kit/fields/OutlinedField';
 import { valueAt } from '@/lib/valueAt';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { TextButton } from '../buttons/TextButton';
@@ -13,25 +12,9 @@ import { TextInput, type TextInputProps } from './TextInput';
 import { type FieldRules, Validator } from './Validator';
 import './Input.css';
 
-type Passed =
-  | 'placeholder'
-  | 'type'
-  | 'mask'
-  | 'textarea'
-  | 'stripe'
-  | 'stripeOptions'
-  | 'min'
-  | 'max'
-  | 'dateOptions'
-  | 'disabled'
-  | 'readOnly'
-  | 'autoFocus'
-  | 'autoComplete'
-  | 'maxLength'
-  | 'id'
-  | 'onClick';
+type Given = Omit<TextInputProps, 'value' | 'onChange' | 'onPick' | 'onChangeRef' | 'style' | 'className'>;
 
-export interface InputProps extends FrameProps, Pick<TextInputProps, Passed> {
+export interface InputProps extends FrameProps, Given {
   store: BoundStore;
   /** Dotted path of the value in `store`. */
   entry: string;
@@ -39,14 +22,10 @@ export interface InputProps extends FrameProps, Pick<TextInputProps, Passed> {
   textCase?: 'uppercase' | 'lowercase';
   /** Texts that are offered while somebody types. */
   hint?: readonly unknown[];
-  /** Beside the field. */
+  /** At the end of the field. */
   button?: ButtonProps;
   /** Runs after each change that somebody types. */
   callback?: () => void;
-  /** Colour name of a field that doesn't wear the usual ones, such as "white" on a ground of colour. */
-  color?: string;
-  placeholderStyle?: string;
-  disabledStyle?: string;
   /** Somebody has tried to go on: a message shows although the field has the focus. */
   isAsked?: boolean;
 }
@@ -77,18 +56,15 @@ export const Input = observer(function Input({
   hint,
   button,
   callback,
-  color,
-  placeholderStyle,
-  disabledStyle,
   isAsked = false,
-  style,
   title,
   inject,
   tooltip,
-  width,
-  border,
-  margin,
+  half,
+  className,
   id,
+  onFocus,
+  onBlur,
   ...input
 }: InputProps) {
   const ownId = useId();
@@ -96,13 +72,16 @@ export const Input = observer(function Input({
   const element = useRef<TextElement>(null);
   const [isFocused, setFocused] = useState(false);
   const [hints, setHints] = useState<string[]>([]);
+  const [typed, setTyped] = useState('');
 
   const value = valueAt(store, entry);
+  // The text stays as it was typed and is only drawn in another case: one that changed would throw the caret to its end.
+  const isTyped = textCase !== undefined && typed !== '' && inCase(typed, textCase) === value;
   const message = Validator.exec(validator, store, entry, true);
   const isWrong = typeof message === 'object' && Boolean(value) && (!isFocused || isAsked);
-  const isQuiet = !input.stripe && (!value || input.disabled);
 
   const write = (next: unknown, text = '') => {
+    setTyped(text);
     store.set(entry, inCase(next, textCase));
     if (hint) setHints(hintsFor(text, hint));
     callback?.();
@@ -116,69 +95,61 @@ export const Input = observer(function Input({
 
   return (
     <FieldFrame
-      title={title}
-      inject={inject}
-      tooltip={tooltip}
-      width={width}
-      border={border}
-      margin={margin}
-      style={classNames('Input', style)}
-      controlId={inputId}
+      {...{ title, inject, tooltip, half, className }}
+      id={inputId}
+      error={isWrong}
+      disabled={input.disabled}
+      helperText={
+        <>
+          {hints.length > 0 && (
+            <span className="Input--hints">
+              {hints.map((text) => (
+                <TextButton
+                  key={text}
+                  value={text}
+                  variant="outlined"
+                  className="Input--hint"
+                  // The field keeps the focus, and a phone its keyboard.
+                  onMouseDown={(event) => event.preventDefault()}
+                  onPress={() => takeHint(text)}
+                />
+              ))}
+            </span>
+          )}
+          {isWrong && (
+            <span className="HelpText--error">
+              <Text id={message.id} inject={message.inject} />
+            </span>
+          )}
+        </>
+      }
+      endAdornment={
+        button && (
+          <Button size="small" outline lower {...button} className="OutlinedField--button Input--button" />
+        )
+      }
     >
-      <div className="Input--row">
-        <div
-          className={classNames('FieldBox', color)}
-          data-colored={Boolean(color) || undefined}
-          data-focused={isFocused || undefined}
-          data-error={isWrong || undefined}
-          data-disabled={input.disabled || undefined}
-        >
-          <TextInput
-            {...input}
-            id={inputId}
-            value={value}
-            style={isQuiet ? classNames(disabledStyle, placeholderStyle) : undefined}
-            aria-invalid={isWrong || undefined}
-            aria-describedby={`${inputId}-message`}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
-            onChange={({ target }, rawValue) =>
-              write(rawValue === undefined ? target.value : rawValue, target.value)
-            }
-            onPick={(choice) => write(choice instanceof Date ? choice : (choice?.name ?? ''))}
-            onChangeRef={element}
-          />
-        </div>
-        {button && (
-          <Button
-            color="white"
-            {...button}
-            textStyle="ts14"
-            style={classNames('Input--button', button.style)}
-          />
-        )}
-      </div>
-      {hints.length > 0 && (
-        <div className="Input--hints">
-          {hints.map((text) => (
-            <TextButton
-              key={text}
-              value={text}
-              style="Input--hint"
-              // The field keeps the focus, and a phone its keyboard.
-              onMouseDown={(event) => event.preventDefault()}
-              onPress={() => takeHint(text)}
-            />
-          ))}
-        </div>
-      )}
-      <HelpText id={`${inputId}-message`}>
-        {isWrong && (
-          <span className={classNames('HelpText--error', color)}>
-            <Text id={message.id} inject={message.inject} />
-          </span>
-        )}
-      </HelpText>
+      <TextInput
+        {...input}
+        id={inputId}
+        value={isTyped ? typed : value}
+        style={isTyped ? { textTransform: textCase } : undefined}
+        aria-invalid={isWrong || undefined}
+        aria-describedby={helperIdOf(inputId)}
+        onFocus={() => {
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          onBlur?.();
+        }}
+        onChange={({ target }, rawValue) =>
+          write(rawValue === undefined ? target.value : rawValue, target.value)
+        }
+        onPick={(choice) => write(choice instanceof Date ? choice : (choice?.name ?? ''))}
+        onChangeRef={element}
+      />
     </FieldFrame>
   );
 });

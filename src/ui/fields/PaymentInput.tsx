@@ -1,41 +1,43 @@
 import { observer } from 'mobx-react-lite';
+import { classNames } from '@/kit/classNames';
 import { PaymentField } from '@/kit/payment/PaymentField';
 import type { PaymentFieldStyle } from '@/kit/payment/paymentProvider';
+import { tokenValue } from '@/kit/theme';
 import { UserStore } from '@/stores/UserStore';
 import type { TextElementProps } from './TextElement';
 
 const names = { number: 'cardNumber', expiry: 'cardExpiry', cvc: 'cardCvc', iban: 'iban' } as const;
 
 export interface PaymentInputProps
-  extends Pick<TextElementProps, 'id' | 'style' | 'inline' | 'value' | 'disabled' | 'onFocus' | 'onBlur'> {
+  extends Pick<TextElementProps, 'id' | 'className' | 'style' | 'value' | 'disabled' | 'onFocus' | 'onBlur'> {
   field: keyof typeof names;
   /** Laid over the look of the field. */
   options?: { style?: PaymentFieldStyle };
 }
 
-const look = {
+/** Inside the provider's frame no style sheet of ours holds. */
+const look = () => ({
   base: {
-    lineHeight: '40px',
+    lineHeight: '24px',
     fontFamily: 'Poppins, sans-serif',
     fontWeight: '400',
     fontSize: '16px',
-    color: '#323233',
-    '::placeholder': { color: '#6d6f76' },
+    color: tokenValue('--black'),
+    '::placeholder': { color: tokenValue('--text-faint') },
   },
-  invalid: { color: '#d62950' },
-};
+  invalid: { color: tokenValue('--red') },
+});
 
 /** A card or an IBAN. What is saved already stands in place of the example. */
 export const PaymentInput = observer(function PaymentInput({
   field,
   options = {},
-  style,
-  inline,
+  className,
   value,
   disabled,
   ...element
 }: PaymentInputProps) {
-  const { base, invalid } = options.style ?? {};
+  const { base, invalid } = look();
   const iban = {
     supportedCountries: ['SEPA'],
     placeholderCountry: UserStore.user.marketCountry?.toUpperCase(),
@@ -44,10 +46,12 @@ export const PaymentInput = observer(function PaymentInput({
     <PaymentField
       {...element}
       name={names[field]}
-      className={style}
-      style={inline}
+      className={classNames('FieldValue', className)}
       options={{
-        style: { base: { ...look.base, ...base }, invalid: { ...look.invalid, ...invalid } },
+        style: {
+          base: { ...base, ...options.style?.base },
+          invalid: { ...invalid, ...options.style?.invalid },
+        },
         placeholder: value ? String(value) : undefined,
         disabled,
         ...(field === 'iban' && iban),

@@ -18,14 +18,7 @@ interface PlaceInputProps extends Omit<TextElementProps, 'onChange' | 'onChangeR
 }
 
 /** Looks for a place anywhere in the world. */
-export const PlaceInput = observer(function PlaceInput({
-  style,
-  inline,
-  value,
-  onPick,
-  onBlur,
-  ...input
-}: PlaceInputProps) {
+export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, ...input }: PlaceInputProps) {
   const [typed, setTyped] = useState<string>();
   const [details] = useState(latestOnly);
 
@@ -64,8 +57,6 @@ export const PlaceInput = observer(function PlaceInput({
         {...input}
         {...search.field}
         type="text"
-        className={style}
-        style={inline}
         value={typed ?? String(value ?? '')}
         onChange={({ target }) => change(target.value)}
         onBlur={leave}

@@ -12,15 +12,8 @@ interface PromoInputProps extends InputProps {
 /** A field for a promo code, out of the way of those who have none. */
 export function PromoInput({ helpTitle, ...input }: PromoInputProps) {
   const [isRevealed, setRevealed] = useState(false);
-  if (input.disabled) return <Text id="Error.PostSignUp.disabledPromoInput" style="red tfb ts13" />;
+  if (input.disabled) return <Text id="Error.PostSignUp.disabledPromoInput" color="red" />;
   // Who asked for the field wants to type in it.
   if (isRevealed) return <Input {...input} autoFocus />;
-  return (
-    <HelpLink
-      rowStyle="wp100 jcc"
-      text={helpTitle}
-      textStyle="violet tac ts16 tdu"
-      onPressHelp={() => setRevealed(true)}
-    />
-  );
+  return <HelpLink text={helpTitle} onPressHelp={() => setRevealed(true)} />;
 }

@@ -6,7 +6,7 @@ const GROWS_FROM = 80;
 const ONE_LINE = 44;
 
 /** A text of many lines that grows while it is typed. */
-export function TextArea({ style, inline, value, onChangeRef, ...textarea }: TextElementProps) {
+export function TextArea({ value, onChangeRef, ...textarea }: TextElementProps) {
   const area = useRef<HTMLTextAreaElement>(null);
   useImperativeHandle(onChangeRef, () => area.current as TextElement, []);
 
@@ -18,14 +18,5 @@ export function TextArea({ style, inline, value, onChangeRef, ...textarea }: Tex
     area.current.style.height = `${scrollHeight > GROWS_FROM ? scrollHeight : ONE_LINE}px`;
   }, [value]);
 
-  return (
-    <textarea
-      {...textarea}
-      ref={area}
-      className={style}
-      style={inline}
-      value={String(value ?? '')}
-      rows={1}
-    />
-  );
+  return <textarea {...textarea} ref={area} value={String(value ?? '')} rows={1} />;
 }

@@ -1,9 +1,11 @@
-import type { AllHTMLAttributes, ChangeEvent, CSSProperties, Ref } from 'react';
+import type { AllHTMLAttributes, ChangeEvent, Ref } from 'react';
 
 export type TextElement = HTMLInputElement | HTMLTextAreaElement;
 
 type Passed =
   | 'id'
+  | 'className'
+  | 'style'
   | 'placeholder'
   | 'disabled'
   | 'readOnly'
@@ -23,10 +25,6 @@ type Passed =
 
 /** What every element takes in which text is typed, of one line or of many. */
 export interface TextElementProps extends Pick<AllHTMLAttributes<TextElement>, Passed> {
-  /** Class names. */
-  style?: string;
-  /** Inline style. */
-  inline?: CSSProperties;
   value?: unknown;
   /** A masked element adds what a store keeps of its text. */
   onChange?: (event: ChangeEvent<TextElement>, rawValue?: string | number | null) => void;

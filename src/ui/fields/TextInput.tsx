@@ -45,31 +45,29 @@ export const TextInput = observer(function TextInput({
 }: TextInputProps) {
   const placeholder =
     given.placeholder && (LanguageStore.get(runtimeKey(given.placeholder)) || given.placeholder);
-  const element = { ...given, placeholder, style: classNames('TextInput', given.style) };
-  const { id, style, inline, value, disabled, onFocus, onBlur } = element;
-  const chosen = { id, style, inline, value, placeholder, disabled, onFocus, onBlur };
+  const element = { ...given, placeholder, className: classNames('TextInput', given.className) };
+  const { id, className, style, value, disabled, onFocus, onBlur } = element;
+  const chosen = { id, className, style, value, placeholder, disabled, onFocus, onBlur };
 
   if (stripe) return <PaymentInput {...chosen} field={stripe} options={stripeOptions} />;
   if (type === 'date') return <DateInput {...chosen} min={min} max={max} {...dateOptions} onPick={onPick} />;
-  if (type === 'city') return <PlaceInput {...element} onPick={onPick} />;
-
+  // The style sheet tells an empty field by its placeholder.
+  const typing = { ...element, placeholder: placeholder || ' ' };
+  if (type === 'city') return <PlaceInput {...typing} onPick={onPick} />;
   const ref = onChangeRef as Ref<HTMLInputElement>;
   const known = mask && maskNamed(mask);
-  if (known) return <TextInputMask {...known} {...element} onChange={onChange} ref={ref} />;
-  if (textarea) return <TextArea {...element} onChange={onChange} onChangeRef={onChangeRef} />;
+  if (known) return <TextInputMask {...known} {...typing} onChange={onChange} ref={ref} />;
+  if (textarea) return <TextArea {...typing} onChange={onChange} onChangeRef={onChangeRef} />;
 
-  const { style: className, inline: css, ...input } = element;
   const isNumber = type === 'number-pad';
   return (
     <input
-      {...input}
+      {...typing}
       ref={ref}
       type={isNumber ? 'text' : type}
       inputMode={isNumber ? 'numeric' : undefined}
       min={min as string}
       max={max as string}
-      className={className}
-      style={css}
       value={String(value ?? '')}
       onChange={onChange}
     />

@@ -12,16 +12,7 @@ type TextInputMaskProps = Mask &
 const LONGEST_AMOUNT = 12;
 
 /** A text that keeps its form while it is typed: a card's number, a date, money with its currency. */
-export function TextInputMask({
-  kind,
-  options,
-  value,
-  onChange,
-  onBlur,
-  style,
-  inline,
-  ...input
-}: TextInputMaskProps) {
+export function TextInputMask({ kind, options, value, onChange, onBlur, ...input }: TextInputMaskProps) {
   const mask = { kind, options } as Mask;
   const [typed, setTyped] = useState('');
   // The stored value lacks what the text may show: the plus of a phone number, a point that waits for its cents.
@@ -46,8 +37,6 @@ export function TextInputMask({
       maxLength={kind === 'money' ? LONGEST_AMOUNT : undefined}
       {...input}
       type="text"
-      className={style}
-      style={inline}
       value={text}
       onChange={change}
       onBlur={leave}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { TextKey } from '@/i18n/Texts';
 import { classNames } from '@/kit/classNames';
+import type { ColorName } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
 import { valueAt } from '@/lib/valueAt';
 import { Image } from '../pictures/Image';
@@ -19,9 +20,9 @@ export interface ToggleProps {
   link?: string;
   /** A round picture: its web address, or the path of the address in `store`. */
   image?: string;
-  /** Colour name of the label. */
-  color?: string;
-  style?: string;
+  /** Of the label. */
+  color?: ColorName;
+  className?: string;
   disabled?: boolean;
   /** Path of the group in which only one can be on. */
   singular?: string;
@@ -50,8 +51,8 @@ export const ToggleRow = observer(function ToggleRow({
   inject,
   link,
   image,
-  color = 'black',
-  style,
+  color,
+  className,
   disabled = false,
   singular,
   callback,
@@ -70,16 +71,21 @@ export const ToggleRow = observer(function ToggleRow({
   };
 
   return (
-    <label className={classNames('ToggleRow', style)} data-disabled={disabled || undefined}>
+    <label className={classNames('ToggleRow', className)} data-disabled={disabled || undefined}>
       {image && (
         <Image
           uri={regexTable.link.test(image) ? image : String(valueAt(store, image) ?? '')}
-          style="ToggleRow--picture"
+          className="ToggleRow--picture"
         />
       )}
-      <span className={`ToggleRow--label ${disabled ? 'gray' : color}`}>
-        <Text id={title} value={title} inject={inject} link={link} />
-      </span>
+      <Text
+        id={title}
+        value={title}
+        inject={inject}
+        link={link}
+        color={disabled ? 'gray' : color}
+        className="ToggleRow--label"
+      />
       <input
         type="checkbox"
         role={role}

@@ -41,7 +41,7 @@ describe('Dropdown', () => {
     );
     const field = screen.getByRole('button', { name: 'Year Italiano' });
     fireEvent.click(field);
-    fireEvent.click(await screen.findByRole('button', { name: 'English' }));
+    fireEvent.click(await screen.findByRole('option', { name: 'English' }));
     expect(log).toEqual([
       ['item', 'en', true],
       ['field', 'en', false],

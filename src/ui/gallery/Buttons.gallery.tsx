@@ -1,10 +1,9 @@
 import { Button } from '../buttons/Button';
 import { ModalButton } from '../buttons/ModalButton';
-import { Row } from '../page/Row';
 import { Sample } from './Sample';
 
 const press = () => new Promise((done) => setTimeout(done, 2000));
-const colors = ['violet', 'red', 'green', 'yellow', 'blue', 'black', 'gray', 'white'];
+const colors = ['violet', 'red', 'green', 'yellow', 'blue', 'black', 'gray', 'white'] as const;
 
 export default function Buttons() {
   return (
@@ -32,10 +31,10 @@ export default function Buttons() {
       </Sample>
       <Sample name="at the foot of a modal">
         <ModalButton title="DialogModal.confirm" onPress={press} />
-        <Row style="jcsb wp100">
-          <ModalButton title="DialogModal.confirm" width="wp48" onPress={press} />
-          <ModalButton title="DialogModal.cancel" width="wp48" outline onPress={press} />
-        </Row>
+        <div className="Modal--buttons">
+          <ModalButton title="DialogModal.confirm" onPress={press} />
+          <ModalButton title="DialogModal.cancel" outline onPress={press} />
+        </div>
       </Sample>
     </>
   );

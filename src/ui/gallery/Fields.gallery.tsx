@@ -56,12 +56,12 @@ const services = ['Films', 'Films and series', 'Family films', 'Music for the fa
 const tooltip = { title: 'IconName.password', description: 'Regex.password' } as const;
 
 const entries: FormEntry[] = [
-  { form: 'input', entry: 'name', title: 'LoginOrSignup.Signup.name', width: 'wp48', validator: { min: 2 } },
+  { form: 'input', entry: 'name', title: 'LoginOrSignup.Signup.name', half: true, validator: { min: 2 } },
   {
     form: 'input',
     entry: 'short',
     title: 'LoginOrSignup.Signup.surname',
-    width: 'wp48',
+    half: true,
     validator: { min: 2 },
   },
   {
@@ -219,7 +219,7 @@ export default function Fields() {
                 title: 'LoginOrSignup.Signup.name',
                 stripe: 'expiry',
                 id: 'expiry',
-                width: 'wp48',
+                half: true,
               },
               {
                 form: 'input',
@@ -227,7 +227,7 @@ export default function Fields() {
                 title: 'LoginOrSignup.Signup.name',
                 stripe: 'cvc',
                 id: 'cvc',
-                width: 'wp48',
+                half: true,
               },
               {
                 form: 'input',
@@ -284,7 +284,6 @@ export default function Fields() {
       <Sample name="help">
         <HelpLink
           text="DialogModal.confirm"
-          textStyle="violet"
           iconName="md-help-circle"
           iconColor="violet"
           onPressHelp={() => undefined}

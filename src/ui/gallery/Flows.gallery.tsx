@@ -61,11 +61,11 @@ export default function Flows() {
       </Sample>
       <Sample name="pictures, a row">
         <TouchableRow onPress={press}>
-          <Image source={logoImage} style="GallerySquare" />
-          <Text value="A row that can be pressed" style="ml4" />
+          <Image source={logoImage} className="GallerySquare" />
+          <Text value="A row that can be pressed" />
         </TouchableRow>
-        <Image uri="avatars/default-avatar.png" style="GallerySquare" />
-        <Image uri="/missing.png" style="GallerySquare" />
+        <Image uri="avatars/default-avatar.png" className="GallerySquare" />
+        <Image uri="/missing.png" className="GallerySquare" />
       </Sample>
     </>
   );

@@ -14,7 +14,6 @@ import { Badge } from '@/kit/text/Badge';
 import { InlineBadge } from '@/kit/text/InlineBadge';
 import { useSnackbar } from '@/stores/useSnackbar';
 import { AppSnackbar } from '../messages/AppSnackbar';
-import { Row } from '../page/Row';
 import { Sample } from './Sample';
 
 const press = () => new Promise((done) => setTimeout(done, 2000));
@@ -126,7 +125,7 @@ export default function Kit() {
     <>
       <Sample name="flat buttons">
         {colors.map((color) => (
-          <Row key={color} style="GalleryLine">
+          <div key={color} className="GalleryLine">
             <FlatButton color={color} variant="contained" onClick={press}>
               Contained
             </FlatButton>
@@ -136,11 +135,11 @@ export default function Kit() {
             <FlatButton color={color} onClick={press}>
               Text
             </FlatButton>
-          </Row>
+          </div>
         ))}
       </Sample>
       <Sample name="small, busy, disabled, full width">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <FlatButton
             size="small"
             variant="contained"
@@ -155,14 +154,14 @@ export default function Kit() {
           <FlatButton size="small" variant="outlined" disabled>
             Log in
           </FlatButton>
-        </Row>
+        </div>
         <FlatButton variant="contained" fullWidth disabled>
           Continue to your space
         </FlatButton>
       </Sample>
       <Sample name="icon buttons: default, contained, outlined, filled, disabled">
         {colors.map((color) => (
-          <Row key={color} style="GalleryLine">
+          <div key={color} className="GalleryLine">
             {(['default', 'contained', 'outlined', 'filled'] as const).map((variant) => (
               <MvIconButton key={variant} variant={variant} color={color} aria-label="Share">
                 <ShareIcon fontSize="small" />
@@ -174,7 +173,7 @@ export default function Kit() {
             <MvIconButton variant="contained" color={color} disabled aria-label="Share">
               <ShareIcon fontSize="small" />
             </MvIconButton>
-          </Row>
+          </div>
         ))}
         <MvIconButton size="small" aria-label="Close">
           <CloseIcon fontSize="small" />
@@ -184,7 +183,7 @@ export default function Kit() {
         <InlineBadge badgeContent="new" color="secondary">
           Groups near you
         </InlineBadge>
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           {[3, 128].map((count) => (
             <Badge key={count} badgeContent={count} color="secondary">
               <MvIconButton variant="filled" color="primary" aria-label="Share">
@@ -192,7 +191,7 @@ export default function Kit() {
               </MvIconButton>
             </Badge>
           ))}
-        </Row>
+        </div>
       </Sample>
       <Sample name="choice: standard">
         <Choices />
@@ -211,14 +210,14 @@ export default function Kit() {
         <Dialog />
       </Sample>
       <Sample name="snackbars">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <Snackbars />
-        </Row>
+        </div>
       </Sample>
       <Sample name="the app's snackbar">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <Notifications />
-        </Row>
+        </div>
       </Sample>
       <Sample name="in place of a failed micro-frontend">
         <AppErrorMessage />

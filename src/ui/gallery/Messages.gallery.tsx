@@ -10,7 +10,6 @@ import { ConnectionError } from '../messages/ConnectionError';
 import { MessageDialog } from '../messages/MessageDialog';
 import { TopProgressBar } from '../messages/TopProgressBar';
 import { useFeedback } from '../messages/useFeedback';
-import { View } from '../page/View';
 import { Text } from '../text/Text';
 import { Sample } from './Sample';
 
@@ -127,9 +126,9 @@ export default function Messages() {
         <Offline />
       </Sample>
       <Sample name="waiting, failed">
-        <View style="rp wp100" animated={{ height: 60 }}>
+        <div style={{ position: 'relative', width: '100%', height: 60 }}>
           <TopProgressBar />
-        </View>
+        </div>
         <ConnectionError onPress={() => undefined} />
       </Sample>
     </>

@@ -4,7 +4,6 @@ import { MvVerifiedBadge } from '@/kit/people/MvVerifiedBadge';
 import { UserAvatar } from '@/kit/people/UserAvatar';
 import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
 import { RoundIconButton } from '../buttons/RoundIconButton';
-import { Row } from '../page/Row';
 import { ProfileAvatar } from '../people/ProfileAvatar';
 import { CounterBadge } from '../text/CounterBadge';
 import { Sample } from './Sample';
@@ -19,30 +18,30 @@ export default function People() {
   return (
     <>
       <Sample name="a member: trust, verified identity">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <UserAvatar {...person} trust={87} verified profileUrl="/profile/1" />
           <UserAvatar {...person} trust={0} />
           <UserAvatar {...person} trust={100} verified />
-        </Row>
+        </div>
       </Sample>
       <Sample name="96, 48 and 30 px">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <UserAvatar {...person} trust={64} verified size={96} />
           <UserAvatar {...person} trust={64} verified size={48} />
           <UserAvatar {...person} trust={64} verified size={30} trustBadgeProps={{ invisible: true }} />
-        </Row>
+        </div>
       </Sample>
       <Sample name="without a photo, not to be pressed, above 100">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <UserAvatar {...person} profilePictureUrl={undefined} trust={35} />
           <UserAvatar {...person} onClick={undefined} trust={35} />
           <UserAvatar {...person} trust={150} />
-        </Row>
+        </div>
       </Sample>
       <Sample name="ring, photo and shield on their own">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <MvTrustBadge value={42} size={64}>
-            <span className="ts14">4.8</span>
+            4.8
           </MvTrustBadge>
           <LazyAvatar src={samplePhoto} alt="Giulia Bianchi" />
           <MvVerifiedBadge>
@@ -51,17 +50,17 @@ export default function People() {
           <MvVerifiedBadge size="default" overlap="circle">
             <LazyAvatar src={samplePhoto} alt="Giulia Bianchi" />
           </MvVerifiedBadge>
-        </Row>
+        </div>
       </Sample>
       <Sample name="main app: picture, online or away, verified">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <ProfileAvatar image={samplePhoto} size={44} id="sample" online />
           <ProfileAvatar image={samplePhoto} size={44} online={false} />
           <ProfileAvatar image={samplePhoto} size={80} id="sample" online />
-        </Row>
+        </div>
       </Sample>
       <Sample name="main app: round buttons, counters">
-        <Row style="GalleryLine">
+        <div className="GalleryLine">
           <RoundIconButton aria-label="Accept" onPress={press} />
           <RoundIconButton aria-label="Refuse" icon="md-close" color="red" outline onPress={press} />
           <RoundIconButton aria-label="Message" icon="md-send" size={44} onPress={press} />
@@ -71,7 +70,7 @@ export default function People() {
               <RoundIconButton aria-label="Share" icon="md-share" size={40} onPress={press} />
             </CounterBadge>
           ))}
-        </Row>
+        </div>
       </Sample>
     </>
   );

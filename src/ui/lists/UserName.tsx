@@ -1,9 +1,9 @@
 import { type Person, shownName } from './shownName';
 
 interface UserNameProps extends Person {
-  style?: string;
+  className?: string;
 }
 
-export function UserName({ style, ...person }: UserNameProps) {
-  return <span className={style}>{shownName(person)}</span>;
+export function UserName({ className, ...person }: UserNameProps) {
+  return <span className={className}>{shownName(person)}</span>;
 }

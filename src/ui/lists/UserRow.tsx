@@ -14,10 +14,7 @@ export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsPr
   trust?: number | null;
   /** The second line, in place of how far the person is trusted. */
   description?: { id: TextKey; inject?: TextValues };
-  /** Class names of the card, and of its end. */
-  style?: string;
-  rowStyle?: string;
-  classes?: { root?: string; successButton?: string };
+  className?: string;
   /** Before the buttons. */
   children?: ReactNode;
 }
@@ -33,9 +30,7 @@ export function UserRow({
   secret,
   trust,
   description,
-  style,
-  rowStyle,
-  classes = {},
+  className,
   children,
   ...buttons
 }: UserRowProps) {
@@ -48,16 +43,16 @@ export function UserRow({
 
   return (
     <ListItemCard
-      classes={{ root: classNames('UserRow', style, classes.root) }}
+      classes={{ root: classNames('UserRow', className) }}
       title={<UserName name={name} surname={surname} secret={secret} />}
       description={description ? <Text {...description} /> : trustLine}
       startAdornment={
         <UserPicture id={id} image={image} showMvIcon={showMvIcon} callback={callback} name={fullName} />
       }
       endAdornment={
-        <span className={classNames('UserRow--end', rowStyle)}>
+        <span className="UserRow--end">
           {children}
-          <UserRowButtons {...buttons} name={fullName} successButton={classes.successButton} />
+          <UserRowButtons {...buttons} name={fullName} />
         </span>
       }
     />

@@ -6,7 +6,6 @@ import { CloseIcon } from '@/icons/CloseIcon';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
-import { classNames } from '@/kit/classNames';
 
 export interface UserRowButtonsProps {
   /** The person has been chosen or asked: the send button says so. */
@@ -21,7 +20,6 @@ export interface UserRowButtonsProps {
 interface Props extends UserRowButtonsProps {
   /** Whom the buttons are about, for who can't see the row. */
   name: string;
-  successButton?: string;
 }
 
 /** A button for each thing that can be done with a person. */
@@ -29,7 +27,6 @@ export const UserRowButtons = observer(function UserRowButtons({
   name,
   invited = false,
   sendIcon = 'add',
-  successButton,
   onPressCheckmark,
   onPressContact,
   onPressSend,
@@ -39,7 +36,7 @@ export const UserRowButtons = observer(function UserRowButtons({
   const success = {
     ...button,
     variant: 'outlined',
-    className: classNames('UserRow--success', successButton),
+    className: 'UserRow--success',
     children: <CheckmarkIcon fontSize="small" />,
   } as const;
   const send =

@@ -1,7 +1,7 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { classNames } from '@/kit/classNames';
+import type { ColorName } from '@/kit/theme';
 import { type FailureKind, failureKind } from '@/services/AppError';
-import { View } from '../page/View';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../text/Text';
 import './ConnectionError.css';
@@ -20,8 +20,7 @@ interface ConnectionErrorProps {
   onPress?: () => unknown;
   /** It is being loaded again, whoever asked for that. */
   isRetrying?: boolean;
-  /** A colour name of the app's style sheet. */
-  color?: string;
+  color?: ColorName;
   size?: number;
   /** Stands alone on the screen. */
   isPage?: boolean;
@@ -37,14 +36,14 @@ export function ConnectionError({
   isPage = false,
 }: ConnectionErrorProps) {
   return (
-    <View style={classNames('ConnectionError', isPage && 'ConnectionError--page')} role="alert">
+    <div className={classNames('ConnectionError', isPage && 'ConnectionError--page')} role="alert">
       <Icon name="md-pulse" color={color} size={size} />
-      <Text id={reasons[failureKind(failure)]} style={`ts14 ${color}`} />
+      <Text id={reasons[failureKind(failure)]} color={color} />
       {onPress && (
         <FlatButton variant="outlined" size="small" busy={isRetrying} onClick={() => onPress()}>
           <Text id="IconName.retry" />
         </FlatButton>
       )}
-    </View>
+    </div>
   );
 }

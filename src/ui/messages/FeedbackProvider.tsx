@@ -39,7 +39,7 @@ export function FeedbackProvider({ children }: { children: ReactNode }) {
     <FeedbackContext value={actions}>
       {children}
       {createPortal(
-        <div className="old-app" role="status" {...staysInReach}>
+        <div role="status" {...staysInReach}>
           {feedback && <FeedbackBar feedback={feedback} onClose={actions.hide} />}
         </div>,
         document.body,

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { runtimeKey } from '@/i18n/Texts';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { Overlay } from '@/kit/overlays/Overlay';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { Overlay } from '../overlays/Overlay';
-import { View } from '../page/View';
 import { Text } from '../text/Text';
 import './LoaderOverlay.css';
 
@@ -11,11 +10,11 @@ import './LoaderOverlay.css';
 export const LoaderOverlay = observer(function LoaderOverlay() {
   const { visible, text } = LoaderStore;
   return (
-    <Overlay visible={visible} zIndex="zi40">
-      <View style="LoaderOverlay" role="status">
+    <Overlay open={visible} level="blocker">
+      <div className="LoaderOverlay" role="status">
         <Spinner size={40} />
-        <Text id={runtimeKey(text)} value={text} style="black fw500" />
-      </View>
+        <Text id={runtimeKey(text)} value={text} />
+      </div>
     </Overlay>
   );
 });

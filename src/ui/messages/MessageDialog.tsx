@@ -1,8 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { Button } from '../buttons/Button';
-import { Overlay } from '../overlays/Overlay';
-import { OverlayCard } from '../overlays/OverlayCard';
 import './MessageDialog.css';
 
 /** Its own, because it also says that the app's texts could not be loaded. */
@@ -27,17 +26,23 @@ export function MessageDialog({ open, header, icon, description, onClose }: Mess
   const { t } = useLocalTranslations('MessageDialog', texts);
   const descriptionId = useId();
   return (
-    <Overlay visible={open} onRequestClose={() => void onClose()}>
-      <OverlayCard role="alertdialog" aria-labelledby={descriptionId} style="MessageDialog">
-        {header}
-        {icon}
-        <div id={descriptionId} className="MessageDialog--description">
-          {description}
-        </div>
-        <Button style="wp100" onPress={onClose}>
-          {t('retry')}
-        </Button>
-      </OverlayCard>
-    </Overlay>
+    <ResponsiveDialog
+      open={open}
+      onClose={() => void onClose()}
+      level="blocker"
+      shape="card"
+      role="alertdialog"
+      aria-labelledby={descriptionId}
+      classes={{ container: 'MessageDialog' }}
+    >
+      {header}
+      {icon}
+      <div id={descriptionId} className="MessageDialog--description">
+        {description}
+      </div>
+      <Button fullWidth onPress={onClose}>
+        {t('retry')}
+      </Button>
+    </ResponsiveDialog>
   );
 }

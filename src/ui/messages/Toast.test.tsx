@@ -16,7 +16,7 @@ it('shows the message with its value until it is pressed', () => {
   expect(screen.getByRole('status').textContent).toBe('');
   act(() => void ToastStore.error('ImageUpload.size', ['2MB']));
   expect(screen.getByRole('status').textContent).toBe('The image you chose is larger than 2MB');
-  expect(screen.getByRole('button').className).toContain('bg-red white');
+  expect(screen.getByRole('button').style.background).toBe('var(--red)');
   fireEvent.click(screen.getByRole('button'));
   expect(screen.queryByRole('button')).toBeNull();
 });

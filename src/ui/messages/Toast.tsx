@@ -2,14 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { createPortal } from 'react-dom';
 import { runtimeKey } from '@/i18n/Texts';
 import { staysInReach } from '@/kit/overlays/overlayStack';
+import { isLight } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
 import { ToastStore } from '@/stores/ToastStore';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../text/Text';
 import './Toast.css';
-
-const lightColors = ['white', 'light-gray'];
 
 function press() {
   const { link } = ToastStore;
@@ -23,11 +22,16 @@ export const Toast = observer(function Toast() {
   const isShown = opacity > 0;
 
   return createPortal(
-    <div className="old-app" role="status" {...staysInReach}>
+    <div role="status" {...staysInReach}>
       {isShown && (
         <Touchable
-          style={`Toast bg-${color} ${lightColors.includes(color) ? 'black' : 'white'}`}
-          animated={{ opacity, transform: `translate(-50%, ${-translateY}px)` }}
+          className="Toast"
+          style={{
+            opacity,
+            transform: `translate(-50%, ${-translateY}px)`,
+            background: `var(--${color})`,
+            color: isLight(color) ? 'var(--black)' : 'var(--white)',
+          }}
           onPress={press}
         >
           {typeof hint === 'string' ? (

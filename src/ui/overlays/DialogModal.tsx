@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { runtimeKey } from '@/i18n/Texts';
 import { ModalStore } from '@/stores/ModalStore';
 import { ModalButton } from '../buttons/ModalButton';
-import { Row } from '../page/Row';
 import { Text } from '../text/Text';
 import { Modal } from './Modal';
 
@@ -16,23 +15,17 @@ export const DialogModal = observer(function DialogModal() {
       inject={inject.title}
       image={image}
       closable={closable}
-      style="Modal--message"
     >
       <Text
         id={runtimeKey(`${radix}.description`)}
         inject={inject.description}
-        style={`tfsb ${image ? 'tac' : 'tal'}`}
+        style={{ textAlign: image ? 'center' : 'start' }}
       />
       {closable ? (
-        <Row style="jcsb">
-          <ModalButton title="DialogModal.confirm" width="wp48" onPress={onPress} />
-          <ModalButton
-            title="DialogModal.cancel"
-            width="wp48"
-            outline
-            onPress={() => ModalStore.idle('dialog')}
-          />
-        </Row>
+        <div className="Modal--buttons">
+          <ModalButton title="DialogModal.confirm" onPress={onPress} />
+          <ModalButton title="DialogModal.cancel" outline onPress={() => ModalStore.idle('dialog')} />
+        </div>
       ) : (
         <ModalButton title="DialogModal.submit" onPress={onPress} />
       )}

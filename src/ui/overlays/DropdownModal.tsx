@@ -1,49 +1,44 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { runtimeKey } from '@/i18n/Texts';
+import { OptionSheet } from '@/kit/fields/OptionSheet';
 import { valueAt } from '@/lib/valueAt';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { DropdownItem } from './DropdownItem';
-import { Overlay } from './Overlay';
-import { OverlayCard } from './OverlayCard';
-import './DropdownModal.css';
+import type { DropdownOption } from '@/stores/DropdownSheet';
+import { Icon } from '../pictures/Icon';
+import { Text } from '../text/Text';
 
 const close = () => AppShellStore.set('dropdown', { ...AppShellStore.dropdown, visible: false });
 
-const Options = observer(function Options() {
-  const { data = [], store, entry = '', disabled, onPressItem } = AppShellStore.dropdown;
-  const list = useRef<HTMLDivElement>(null);
-  const current = valueAt(store, entry);
-  const active = data.find(({ output }) => output !== undefined && output === current)?.input;
-
-  // In a long list the present choice may lie far down.
-  useEffect(() => {
-    list.current?.querySelector('[aria-pressed="true"]')?.scrollIntoView({ block: 'center' });
-  }, []);
-
-  return (
-    <div ref={list} className="DropdownModal">
-      {data.map((option, index) => (
-        <DropdownItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: two options may read alike, and none moves
-          key={index}
-          input={option.input}
-          icon={option.icon}
-          isActive={option.input === active}
-          disabled={Array.isArray(disabled) ? disabled.includes(option.output) : Boolean(option.disabled)}
-          onPress={() => onPressItem?.(option.output, option.callback)}
-        />
-      ))}
-    </div>
-  );
-});
-
-/** The one sheet in which every dropdown field shows its options. */
+/** The options of the dropdown field that was pressed last. */
 export const DropdownModal = observer(function DropdownModal() {
+  const {
+    visible,
+    title,
+    inject,
+    placeholder,
+    data = [],
+    store,
+    entry,
+    disabled,
+    onPressItem,
+  } = AppShellStore.dropdown;
+  const current = valueAt(store, entry ?? '');
+  const isDisabled = (option: DropdownOption) =>
+    Array.isArray(disabled) ? disabled.includes(option.output) : Boolean(option.disabled);
+
   return (
-    <Overlay visible={Boolean(AppShellStore.dropdown.visible)} zIndex="zi40" onRequestClose={close}>
-      <OverlayCard style="lg-wp30">
-        <Options />
-      </OverlayCard>
-    </Overlay>
+    <OptionSheet
+      open={Boolean(visible)}
+      onClose={close}
+      title={title && <Text id={title} value={title} inject={inject} />}
+      aria-label={placeholder}
+      options={data.map((option) => ({
+        label: <Text id={runtimeKey(option.input)} value={option.input} />,
+        icon: typeof option.icon === 'string' ? <Icon name={option.icon} /> : option.icon,
+        disabled: isDisabled(option),
+      }))}
+      chosen={data.findIndex(({ output }) => output !== undefined && output === current)}
+      onChoose={(place) => onPressItem?.(data[place]?.output, data[place]?.callback)}
+    />
   );
 });

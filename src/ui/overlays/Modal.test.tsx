@@ -127,9 +127,9 @@ describe('the modals of every screen', () => {
       onPressItem,
     };
     const options = () =>
-      screen.getAllByRole('button').map((option) => {
+      screen.getAllByRole('option').map((option) => {
         const marks = [
-          option.getAttribute('aria-pressed') === 'true' && 'on',
+          option.getAttribute('aria-selected') === 'true' && 'on',
           option.matches(':disabled') && 'off',
         ];
         return [option.textContent, ...marks.filter(Boolean)].join(' ');
@@ -138,7 +138,7 @@ describe('the modals of every screen', () => {
     act(() => AppShellStore.set('dropdown', sheet));
     await screen.findByRole('dialog');
     expect(options()).toEqual(['Family', 'Friends on', 'Anybody off']);
-    press('Family');
+    fireEvent.click(screen.getByRole('option', { name: 'Family' }));
     expect(onPressItem).toHaveBeenCalledWith('FAMILY', callback);
     expect(AppShellStore.dropdown.visible).toBe(true);
 

@@ -4,14 +4,13 @@ import type { TextKey } from '@/i18n/Texts';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { classNames } from '@/kit/classNames';
+import { DialogPaper } from '@/kit/overlays/DialogPaper';
+import { Overlay } from '@/kit/overlays/Overlay';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { IconButton } from '../buttons/IconButton';
-import { View } from '../page/View';
 import { Image } from '../pictures/Image';
 import { Text, type TextValues } from '../text/Text';
-import { Overlay } from './Overlay';
-import { OverlayCard } from './OverlayCard';
 import './Modal.css';
 
 interface ModalProps {
@@ -21,13 +20,13 @@ interface ModalProps {
   inject?: TextValues;
   /** Above the title: an address, or a drawing. */
   image?: ReactNode;
-  imageStyle?: string;
   children?: ReactNode;
-  style?: string;
+  /** Of the part that scrolls. */
+  className?: string;
+  /** Of the card on wide screens, such as "50%". */
   width?: string;
   /** Shows the close button, and lets a press beside the card close the modal. */
   closable?: boolean;
-  zIndex?: string;
   onClose?: () => unknown;
   /** Runs instead of closing when the close button is pressed. */
   onCloseCustom?: () => unknown;
@@ -40,12 +39,10 @@ function OpenModal({
   title,
   inject,
   image,
-  imageStyle,
   children,
-  style,
-  width = 'lg-wp30',
+  className,
+  width,
   closable = false,
-  zIndex,
   onClose,
   onCloseCustom,
   init,
@@ -66,31 +63,39 @@ function OpenModal({
     ModalStore.idle(target);
   };
 
-  return (
-    <Overlay visible zIndex={zIndex} onRequestClose={closable ? close : undefined}>
-      {isReady ? (
-        <OverlayCard style={width} aria-labelledby={title && titleId}>
-          {closable && (
-            <IconButton name="IconName.close" className="Modal--close" onClick={onCloseCustom ?? close}>
-              <CloseIcon />
-            </IconButton>
-          )}
-          <header className="Modal--header" data-pictured={Boolean(image)}>
-            {typeof image === 'string' && image ? (
-              <Image source={image} style={classNames('Modal--picture', imageStyle)} contain />
-            ) : (
-              image && <span className={classNames('Modal--picture', imageStyle)}>{image}</span>
-            )}
-            {title && (
-              <h2 id={titleId} className="Modal--title">
-                <Text id={title} inject={inject} />
-              </h2>
-            )}
-          </header>
-          <View style={classNames('Modal--body', style)}>{children}</View>
-        </OverlayCard>
+  const header = (
+    <header className="Modal--header" data-pictured={Boolean(image)} data-closable={closable || undefined}>
+      {typeof image === 'string' && image ? (
+        <Image source={image} className="Modal--picture" contain />
       ) : (
-        <span className="white">
+        image && <span className="Modal--picture">{image}</span>
+      )}
+      {title && (
+        <h2 id={titleId} className="Modal--title">
+          <Text id={title} inject={inject} />
+        </h2>
+      )}
+      {closable && (
+        <IconButton name="IconName.close" className="Modal--close" onClick={onCloseCustom ?? close}>
+          <CloseIcon />
+        </IconButton>
+      )}
+    </header>
+  );
+
+  return (
+    <Overlay open onClose={closable ? close : undefined}>
+      {isReady ? (
+        <DialogPaper
+          aria-labelledby={title && titleId}
+          header={header}
+          classes={{ paper: 'Modal', container: classNames('Modal--body', className) }}
+          style={width ? { maxWidth: `max(500px, ${width})` } : undefined}
+        >
+          {children}
+        </DialogPaper>
+      ) : (
+        <span className="Modal--wait">
           <Spinner size={40} />
         </span>
       )}

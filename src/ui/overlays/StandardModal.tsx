@@ -8,7 +8,6 @@ import { Modal } from './Modal';
 /** The message that any screen can open: a text or content of its own, and one button. */
 export const StandardModal = observer(function StandardModal() {
   const { standard } = ModalStore;
-  const align = standard.align || (standard.image ? 'tac' : 'tal');
   return (
     <Modal
       target="standard"
@@ -17,15 +16,13 @@ export const StandardModal = observer(function StandardModal() {
       image={standard.image}
       closable={standard.closable}
       width={standard.width}
-      zIndex={standard.zIndex}
-      style="Modal--message"
     >
       {standard.children ?? (
         <Text
           id={runtimeKey(standard.description)}
           inject={standard.inject.description}
           link={standard.link}
-          style={align}
+          style={{ textAlign: standard.align ?? (standard.image ? 'center' : 'start') }}
         />
       )}
       <ModalButton

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import type { ComponentPropsWithoutRef, ReactNode } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { classNames } from '@/kit/classNames';
 import { Tooltip as Bubble } from '@/kit/overlays/Tooltip';
-import { View, type ViewProps } from '../page/View';
+import type { ColorName } from '@/kit/theme';
 import { Image } from '../pictures/Image';
 import { Text, type TextValues } from '../text/Text';
 import './Tooltip.css';
@@ -21,14 +21,15 @@ interface TooltipContentProps extends TooltipTexts {
   image?: string;
   /** In place of picture and texts. */
   renderContent?: () => ReactNode;
-  contentStyle?: string;
-  /** Colour name of the texts. */
-  color?: string;
+  /** Of the texts. */
+  color?: ColorName;
   /** A word or two stand well on the dark ground, an explanation on the light one. */
   config?: { theme?: 'light' | 'dark' };
 }
 
-export interface TooltipProps extends TooltipContentProps, Omit<ViewProps, keyof TooltipContentProps> {
+export interface TooltipProps
+  extends TooltipContentProps,
+    Omit<ComponentPropsWithoutRef<'span'>, keyof TooltipContentProps> {
   /** Shows the children alone. */
   hide?: boolean;
   /** Adds the sign that there is more to know; a text is a class of it. */
@@ -41,7 +42,6 @@ function TooltipContent({
   inject = {},
   image,
   renderContent,
-  contentStyle,
   color,
   config,
 }: TooltipContentProps) {
@@ -49,17 +49,14 @@ function TooltipContent({
     renderContent()
   ) : (
     <>
-      {image && <Image source={image} style="TooltipContent--picture" contain />}
-      {title && <Text id={title} inject={inject.title} style={classNames('TooltipContent--title', color)} />}
-      {description && <Text id={description} inject={inject.description} style={color} />}
+      {image && <Image source={image} className="TooltipContent--picture" contain />}
+      {title && <Text id={title} inject={inject.title} className="TooltipContent--title" color={color} />}
+      {description && <Text id={description} inject={inject.description} color={color} />}
     </>
   );
   if (!content) return null;
   return (
-    <span
-      className={classNames('old-app TooltipContent', contentStyle)}
-      data-theme={config?.theme ?? 'light'}
-    >
+    <span className="TooltipContent" data-theme={config?.theme ?? 'light'}>
       {content}
     </span>
   );
@@ -74,29 +71,28 @@ function plainText(key: TextKey | undefined, values: TextValues = false): string
 export const Tooltip = observer(function Tooltip({
   hide = false,
   icon,
-  style,
+  className,
   children,
   title,
   description,
   inject,
   image,
   renderContent,
-  contentStyle,
   color,
   config,
   ...container
 }: TooltipProps) {
   if (hide) {
     return (
-      <View {...container} style={style}>
+      <span {...container} className={className}>
         {children}
-      </View>
+      </span>
     );
   }
-  const content = { title, description, inject, image, renderContent, contentStyle, color, config };
+  const content = { title, description, inject, image, renderContent, color, config };
   const name = [plainText(title, inject?.title), plainText(description, inject?.description)];
   return (
-    <Bubble className={classNames('TooltipTrigger', style)} content={<TooltipContent {...content} />}>
+    <Bubble className={classNames('TooltipTrigger', className)} content={<TooltipContent {...content} />}>
       {children}
       {icon && (
         <button

@@ -7,8 +7,8 @@ import { Modal } from './Modal';
 /** Stays over every screen until the page is loaded anew, in the published version. */
 export function VersionModal() {
   return (
-    <Modal target="version" title="VersionModal.title" image={<ToolsIllustration />} style="Modal--message">
-      <Text id="VersionModal.description" style="tfsb tac" />
+    <Modal target="version" title="VersionModal.title" image={<ToolsIllustration />}>
+      <Text id="VersionModal.description" style={{ textAlign: 'center' }} />
       <ModalButton title="VersionModal.button" onPress={reloadToNewVersion} />
     </Modal>
   );

@@ -6,7 +6,6 @@ import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Touchable } from '../buttons/Touchable';
-import { View } from '../page/View';
 import { Image } from '../pictures/Image';
 import { UserVerifiedBadge } from './UserVerifiedBadge';
 import './ProfileAvatar.css';
@@ -17,8 +16,7 @@ interface ProfileAvatarProps {
   image?: string | null;
   /** Width and height, in pixels. */
   size: number;
-  style?: string;
-  innerstyle?: string;
+  className?: string;
   /** Shows a dot: green, or grey for somebody who is away. */
   online?: boolean | null;
   showVerifiedBadge?: boolean;
@@ -35,8 +33,7 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   id,
   image,
   size,
-  style,
-  innerstyle,
+  className,
   online,
   showVerifiedBadge = true,
   customBadgeStyle,
@@ -51,12 +48,12 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   };
 
   const area = {
-    style: classNames('ProfileAvatar', style),
-    animated: { '--size': `${size}px` } as CSSProperties,
+    className: classNames('ProfileAvatar', className),
+    style: { '--size': `${size}px` } as CSSProperties,
   };
   const content = (
     <>
-      <Image uri={image} style={classNames('ProfileAvatar--picture', innerstyle)} />
+      <Image uri={image} className="ProfileAvatar--picture" />
       {typeof online === 'boolean' && (
         <span className="ProfileAvatar--dot" data-online={online} data-large={size >= 80 || undefined} />
       )}
@@ -74,6 +71,6 @@ export const ProfileAvatar = observer(function ProfileAvatar({
       {content}
     </Touchable>
   ) : (
-    <View {...area}>{content}</View>
+    <div {...area}>{content}</div>
   );
 });

@@ -27,7 +27,7 @@ import { RadioOnIcon } from '@/icons/RadioOnIcon';
 import { SecretIcon } from '@/icons/SecretIcon';
 import { ShareIcon } from '@/icons/ShareIcon';
 import { StarIcon } from '@/icons/StarIcon';
-import { classNames } from '@/kit/classNames';
+import { type ColorName, colorNamed } from '@/kit/theme';
 
 export const iconsByName = {
   'ios-alert': AlertIcon,
@@ -65,19 +65,17 @@ export const iconsByName = {
 interface NamedIconProps {
   /** A name without a drawing shows nothing. */
   name: string;
-  /** A colour name of the app's style sheet. */
-  color?: string;
+  color?: ColorName;
   /** In pixels. */
   size?: number;
-  style?: string;
+  className?: string;
   onPress?: MouseEventHandler<SVGSVGElement>;
 }
 
 /** An icon by the name under which stores and older screens know it. */
-export function Icon({ name, color, size = 24, style, onPress }: NamedIconProps) {
+export function Icon({ name, color, size = 24, className, onPress }: NamedIconProps) {
   const Drawing = (iconsByName as Record<string, ComponentType<IconProps>>)[name];
   if (!Drawing) return null;
-  return (
-    <Drawing className={classNames(style, color)} style={{ fontSize: `${size / 16}rem` }} onClick={onPress} />
-  );
+  const style = { color: color && colorNamed(color), fontSize: `${size / 16}rem` };
+  return <Drawing className={className} style={style} onClick={onPress} />;
 }

@@ -10,7 +10,7 @@ export interface ImageProps {
   uri?: string | null;
   /** One of the app's own pictures or a local one; shown instead of `uri`. */
   source?: string;
-  style?: string;
+  className?: string;
   /** Shows the whole picture instead of filling the box. */
   contain?: boolean;
   filter?: CSSProperties;
@@ -23,7 +23,7 @@ async function decodeInApp(image: HTMLImageElement) {
 }
 
 /** A picture that keeps its place blank until it has loaded. */
-export function Image({ uri, source, style, contain = false, filter }: ImageProps) {
+export function Image({ uri, source, className, contain = false, filter }: ImageProps) {
   const [isLoaded, setLoaded] = useState(false);
   const fit: CSSProperties = { objectFit: contain ? 'contain' : 'cover', ...filter };
 
@@ -33,11 +33,11 @@ export function Image({ uri, source, style, contain = false, filter }: ImageProp
 
   return (
     <>
-      {!isLoaded && <img src={placeholder} alt="" className={style} style={fit} />}
+      {!isLoaded && <img src={placeholder} alt="" className={className} style={fit} />}
       <img
         src={pictureAddress(source) ?? pictureAddress(uri)}
         alt=""
-        className={style}
+        className={className}
         style={isLoaded ? fit : { ...fit, display: 'none' }}
         decoding="async"
         onLoad={() => setLoaded(true)}

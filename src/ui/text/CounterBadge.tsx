@@ -6,7 +6,7 @@ interface CounterBadgeProps {
   /** Anything but a number from 1 on shows no circle. */
   value?: unknown;
   children?: ReactNode;
-  style?: string;
+  className?: string;
   /** Lets the circle follow the content instead of lying over its corner. */
   relative?: boolean;
   /** Of the circle, in pixels. */
@@ -14,11 +14,11 @@ interface CounterBadgeProps {
 }
 
 /** Counts something on the upper right corner of its content, up to 99. */
-export function CounterBadge({ value, children, style, relative = false, size }: CounterBadgeProps) {
+export function CounterBadge({ value, children, className, relative = false, size }: CounterBadgeProps) {
   const Frame = relative ? InlineBadge : Badge;
   const count = typeof value === 'number' && value >= 1 ? Math.min(Math.floor(value), 99) : undefined;
   return (
-    <Frame badgeContent={count} color="secondary" size={size} className={style}>
+    <Frame badgeContent={count} color="secondary" size={size} className={className}>
       {children}
     </Frame>
   );

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { classNames } from '@/kit/classNames';
+import type { ColorName } from '@/kit/theme';
 import { Money } from '@/lib/Money';
 import { Text, type TextProps } from './Text';
 
@@ -9,14 +9,14 @@ interface Amount {
   currency: string;
 }
 
-export interface PriceProps extends Omit<TextProps, 'value'> {
+export interface PriceProps extends Omit<TextProps, 'value' | 'color'> {
   value: Amount;
   /** Overrides the sign of the amount. */
   sign?: 'positive' | 'negative';
   /** Puts the sign in front. */
   symbol?: boolean;
-  /** A colour name; true for green and red by sign. */
-  color?: string | boolean;
+  /** True for green and red by sign. */
+  color?: ColorName | boolean;
 }
 
 /** Money as text: "€ 5.00", or "- € 5.00" with its sign in front. */
@@ -26,14 +26,12 @@ export const Price = observer(function Price({
   symbol,
   color,
   id,
-  style,
   ...text
 }: PriceProps) {
   const amount = Number(value);
   const isPositive = sign ? sign === 'positive' : amount > 0;
   const isNegative = sign ? sign === 'negative' : amount < 0;
-
-  const signColor = (isPositive && 'green') || (isNegative && 'red') || '';
+  const signColor = (isPositive && 'green') || (isNegative && 'red') || undefined;
   const prefix = (isPositive && '+\u00a0') || (isNegative && '-\u00a0') || '';
   // The sign in front says it already: the amount behind it stands without its own.
   const isPrefixed = symbol && prefix;
@@ -46,7 +44,7 @@ export const Price = observer(function Price({
       id={id}
       value={money}
       inject={id ? [money] : undefined}
-      style={classNames(color === true ? signColor : color, style)}
+      color={color === true ? signColor : color || undefined}
     />
   );
 });

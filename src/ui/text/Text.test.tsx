@@ -12,16 +12,15 @@ const partsOf = ({ container }: { container: HTMLElement }) =>
   [...(container.firstElementChild?.children ?? [])].map((part) => [part.textContent, part.className]);
 
 describe('Text', () => {
-  it('gives a marked part the weight of its marker, and keeps what places the text on the outside', () => {
-    const text = render(<Text id="HeaderCheckout.step" inject={[1, 3]} style="ts14 tfr mt4 tac" />);
+  it('gives a marked part the look of its marker', () => {
+    const text = render(<Text id="HeaderCheckout.step" inject={[1, 3]} />);
     expect(partsOf(text)).toEqual([
-      ['Step ', 'ts14 tfr'],
-      ['1', 'ts14 tfsb'],
-      [' of ', 'ts14 tfr'],
-      ['3', 'ts14 tfsb'],
-      ['', 'ts14 tfr'],
+      ['Step ', ''],
+      ['1', 'tfsb'],
+      [' of ', ''],
+      ['3', 'tfsb'],
+      ['', ''],
     ]);
-    expect(text.container.firstElementChild?.className).toBe('Text mt4 tac');
   });
 
   it('shows its literal value where the key has no text, also with values to put in', () => {
@@ -66,7 +65,9 @@ it.each<[string, Omit<PriceProps, 'value'>, number, string, string]>([
   ['12.50', {}, 12.5, 'XYZ', ''],
 ])('writes the price "%s"', (text, props, value, currency, color) => {
   const spaced = text.replaceAll(' ', '\u00a0');
-  expect(partsOf(render(<Price {...props} value={{ value, currency }} />))).toEqual([[spaced, color]]);
+  const { container } = render(<Price {...props} value={{ value, currency }} />);
+  const { textContent, style } = container.firstElementChild as HTMLElement;
+  expect([textContent, style.color]).toEqual([spaced, color && `var(--${color})`]);
 });
 
 it.each([

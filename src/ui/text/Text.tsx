@@ -4,6 +4,7 @@ import type { Casing } from '@/i18n/casify';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import { classNames } from '@/kit/classNames';
+import { type ColorName, colorNamed } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
 import './Text.css';
 
@@ -17,23 +18,17 @@ export interface TextProps {
   value?: string | number;
   inject?: TextValues;
   casing?: Casing;
-  /** Class names of the app's style sheet. */
-  style?: string;
-  outerStyle?: string;
-  /** Cuts the text to one line. */
+  className?: string;
+  style?: CSSProperties;
+  color?: ColorName;
+  /** Cuts the text after so many lines. */
   numberOfLines?: number;
-  animated?: CSSProperties;
   /** What the marked parts open: a web address, or the name of a legal page. */
   link?: string;
+  /** Hides the text from recorders of the screen. */
   mask?: string;
   canBePressed?: boolean;
 }
-
-const weightClasses = new Set(['tft', 'tfr', 'tfsb', 'tfb']);
-
-/** A marked part brings its own weight. */
-const segmentClasses = (classes: string[], segmentStyle: string): string[] =>
-  segmentStyle ? [...classes.filter((name) => !weightClasses.has(name)), segmentStyle] : classes;
 
 /** Only web addresses are opened as they stand; any other text is the name of a legal page. */
 const addressOf = (link: string): string | undefined =>
@@ -48,27 +43,28 @@ export const Text = observer(function Text({
   value,
   inject,
   casing,
-  style = '',
-  outerStyle,
+  className,
+  style,
+  color,
   numberOfLines,
-  animated,
   link,
   mask,
   canBePressed = true,
 }: TextProps) {
-  const classes = (style && numberOfLines ? `${style} toe` : style).split(' ');
-  const layout = classes.filter((name) => regexTable.textFind.test(name));
-  const inner = classes.filter((name) => !regexTable.textFind.test(name));
-
   const found = id && LanguageStore.get(id) ? LanguageStore.get(id, inject, casing) : '';
   const content = found || LanguageStore.casify(String(value ?? ''), casing);
   const segments = typeof content === 'string' ? [{ style: '', value: content }] : content;
   const address = canBePressed && link ? addressOf(link) : undefined;
 
   return (
-    <span id={id} className={classNames('Text', ...layout, outerStyle)} style={animated}>
+    <span
+      id={id}
+      className={classNames('Text', className)}
+      style={{ ...style, color: color && colorNamed(color), WebkitLineClamp: numberOfLines }}
+      data-cut={numberOfLines ? true : undefined}
+      {...(mask && { mask })}
+    >
       {segments.map((segment, index) => {
-        const className = classNames(...segmentClasses(inner, segment.style)) || undefined;
         const Part = segment.style && address ? 'a' : 'span';
         const opening = Part === 'a' && {
           href: address,
@@ -78,7 +74,7 @@ export const Text = observer(function Text({
         };
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place in the text only
-          <Part key={index} className={className} {...opening} {...(mask && { mask })}>
+          <Part key={index} className={segment.style || undefined} {...opening}>
             {segment.value}
           </Part>
         );

@@ -1,0 +1,68 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+
+/** So far, in pixels, has a sheet to be drawn for the hand to mean it. */
+const ENOUGH = 64;
+
+function isScrolled(from: EventTarget | null, sheet: Element): boolean {
+  for (let part = from as Element | null; part && part !== sheet; part = part.parentElement) {
+    if (part.scrollTop > 0) return true;
+  }
+  return false;
+}
+
+/** Lets a finger draw a sheet down from anywhere, unless it scrolls what lies under it. */
+export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: () => void): void {
+  const release = useEffectEvent(() => onRelease?.());
+  const isOn = onRelease !== undefined;
+
+  useEffect(() => {
+    const element = sheet.current;
+    if (!element || !isOn) return undefined;
+    let start: { x: number; y: number } | undefined;
+    let distance: number | undefined;
+
+    const draw = (to: number) => element.style.setProperty('--drawn', `${Math.max(0, to)}px`);
+    const begin = ({ touches }: TouchEvent) => {
+      const [finger] = touches;
+      start = finger && touches.length === 1 ? { x: finger.clientX, y: finger.clientY } : undefined;
+      distance = undefined;
+    };
+    const follow = (event: TouchEvent) => {
+      const [finger] = event.touches;
+      if (!start || !finger) return;
+      const down = finger.clientY - start.y;
+      // The first movement says what the finger wants.
+      if (
+        distance === undefined &&
+        (down <= Math.abs(finger.clientX - start.x) || isScrolled(event.target, element))
+      ) {
+        start = undefined;
+        return;
+      }
+      event.preventDefault();
+      distance = down;
+      draw(down);
+    };
+    const end = ({ type }: Event) => {
+      if (distance === undefined) return;
+      if (type === 'touchend' && distance >= ENOUGH) release();
+      // One that closes sinks from where it was let go.
+      requestAnimationFrame(() => {
+        if (!element.closest('[data-leaving]')) draw(0);
+      });
+      start = undefined;
+      distance = undefined;
+    };
+
+    element.addEventListener('touchstart', begin, { passive: true });
+    element.addEventListener('touchmove', follow, { passive: false });
+    element.addEventListener('touchend', end);
+    element.addEventListener('touchcancel', end);
+    return () => {
+      element.removeEventListener('touchstart', begin);
+      element.removeEventListener('touchmove', follow);
+      element.removeEventListener('touchend', end);
+      element.removeEventListener('touchcancel', end);
+    };
+  }, [sheet, isOn]);
+}
