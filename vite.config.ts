@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv, type Rolldown } from 'vite';
 import { sandboxInDevServer } from './sandbox/devServer.ts';
 import { compress } from './scripts/build/compress.ts';
+import { featureTexts } from './scripts/build/featureTexts.ts';
 import { gallery } from './scripts/build/gallery.ts';
 import { hostPage, mountedMicroFrontends } from './scripts/build/hostPage.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
@@ -35,6 +36,7 @@ export default defineConfig(({ mode, command }) => {
   return {
     plugins: [
       react(),
+      featureTexts(),
       gallery(),
       sandboxInDevServer(),
       hostPage(settings),

@@ -1,8 +1,10 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { featureTexts } from './scripts/build/featureTexts.ts';
 import { buildSettings } from './settings.config.ts';
 
 export default defineConfig({
+  plugins: [featureTexts({ everywhere: true })],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   define: { __SETTINGS__: JSON.stringify(buildSettings({})) },
   test: {

@@ -1,12 +1,12 @@
 import { autorun } from 'mobx';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { locale } from '@/lib/locale';
-import type { Dictionary } from '@/lib/translation/dictionary';
 import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { session } from '@/services/session';
 import { LanguageStore } from './LanguageStore';
 import { MomentStore } from './MomentStore';
 import { runtimeKey } from './Texts';
+import { createTranslationLoader } from './translationLoader';
 
 const text = (key: string) => LanguageStore.get(runtimeKey(key));
 
@@ -100,11 +100,15 @@ describe('texts of features', () => {
   let calls: string[] = [];
   let answers: (() => void)[] = [];
 
-  /** A feature whose texts come when the test says so. */
-  const slowFeature = (name: string) => async (language: string) => {
-    calls.push(language);
-    await new Promise<void>((resolve) => answers.push(resolve));
-    return { [name]: { title: `${name} in ${language}` } };
+  /** A feature whose texts come when the test says so, the first time. */
+  const slowFeature = (name: string) => {
+    let isFirst = true;
+    return async (language: string) => {
+      calls.push(language);
+      if (isFirst) await new Promise<void>((resolve) => answers.push(resolve));
+      isFirst = false;
+      return { [name]: { title: `${name} in ${language}` } };
+    };
   };
   const feature = (name: string) => async (language: string) => {
     if (!online) throw new Error('offline');
@@ -136,28 +140,23 @@ describe('texts of features', () => {
   it('change with the language, together with all others', async () => {
     const loader = feature('Following');
     await LanguageStore.load(loader);
-    const leave = LanguageStore.follow(loader);
     const seen = new Set<string>();
     const stop = autorun(() => seen.add(`${LanguageStore.l}: ${text('Following.title')}`));
     await LanguageStore.init('it');
     stop();
     expect([...seen]).toEqual(['en: Following in en', 'it: Following in it']);
-    leave();
-    await LanguageStore.init('es');
-    expect(LanguageStore.isLoaded(loader)).toBe(false);
+    expect(LanguageStore.isLoaded(loader)).toBe(true);
   });
 
   it('keep the whole screen in its language when they fail to load in the new one', async () => {
     const loader = feature('Failing');
     await LanguageStore.load(loader);
-    const leave = LanguageStore.follow(loader);
     online = false;
     await expect(LanguageStore.init('it')).rejects.toThrow('offline');
     expect([spoken(), text('Failing.title')]).toEqual([ENGLISH, 'Failing in en']);
     online = true;
     await LanguageStore.init('es');
     expect([spoken(), text('Failing.title')]).toEqual([SPANISH, 'Failing in es']);
-    leave();
   });
 
   it('stay when the rest of the language arrives', async () => {
@@ -189,11 +188,11 @@ describe('texts of features', () => {
 
   it('lie over English, also where they are empty', async () => {
     await LanguageStore.init('it');
-    const bundles: Record<string, Dictionary> = {
-      en: { Partial: { missing: 'English', empty: 'English', list: ['one', 'two'] } },
-      it: { Partial: { empty: '', list: ['uno'] } },
-    };
-    await LanguageStore.load(async (language) => bundles[language] ?? {});
+    const loader = createTranslationLoader({
+      en: async () => ({ Partial: { missing: 'English', empty: 'English', list: ['one', 'two'] } }),
+      it: async () => ({ Partial: { empty: '', list: ['uno'] } }),
+    });
+    await LanguageStore.load(loader);
     expect([text('Partial.missing'), text('Partial.empty')]).toEqual(['English', '']);
     expect(LanguageStore.s.Partial).toHaveProperty('list', ['uno', 'two']);
   });

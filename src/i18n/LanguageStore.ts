@@ -11,7 +11,7 @@ import { session } from '@/services/session';
 import { type Casing, casify } from './casify';
 import { keysAsTexts } from './keysAsTexts';
 import { type LegalPage, legalPages } from './legalPages';
-import { type Loader, loadFeatureTexts, loadStartTexts, loadTranslations } from './loadTranslations';
+import { type Loader, loadStartTexts, loadTranslations } from './loadTranslations';
 import { MomentStore } from './MomentStore';
 import { cutAtMarkers, type TextSegment } from './markedText';
 import type { Option, OptionListName } from './optionLists';
@@ -26,8 +26,6 @@ const LATAM_COUNTRIES: readonly string[] = ['MX', 'CO', 'PE', 'AR', 'EC', 'CL', 
 /** For which language a feature's texts are merged. */
 const merged = observable.map<Loader, string>([], { deep: false });
 const loading = new Map<Loader, { language: string; completion: Promise<void> }>();
-/** The features on screen, once for each place that shows them. */
-const onScreen: Loader[] = [];
 
 /** Ends when the last requested switch has ended. */
 let lastSwitch: Promise<void> = Promise.resolve();
@@ -72,14 +70,6 @@ export const LanguageStore = createStore(
       });
       loading.set(loader, { language, completion });
       return completion;
-    }
-
-    /** Lets a feature's texts follow every switch until the returned function is called. */
-    follow(loader: Loader): () => void {
-      onScreen.push(loader);
-      return () => {
-        onScreen.splice(onScreen.indexOf(loader), 1);
-      };
     }
 
     /** The text of a key, or the empty one. With values for its markers, its segments in order. */
@@ -149,14 +139,10 @@ function codeOf(language: unknown): string | undefined {
 async function switchTo(language: unknown): Promise<void> {
   const code = codeOf(language);
   if (!code || (code === LanguageStore.l && LanguageStore.complete)) return;
-  // What is on screen changes together; other features load again when they are shown.
-  const features = [...new Set(onScreen)].filter((loader) => merged.has(loader));
-  const bundles = await Promise.all([
-    loadTranslations(code),
-    ...features.map((loader) => loadFeatureTexts(loader, code)),
-  ]);
+  // The features that were shown change with it: their texts can stand anywhere, in a toast too.
+  const features = [...merged.keys()];
+  const bundles = await Promise.all([loadTranslations(code), ...features.map((loader) => loader(code))]);
   runInAction(() => {
-    if (code !== LanguageStore.l) merged.clear();
     for (const loader of features) merged.set(loader, code);
     show(code, mergeTexts(...bundles));
     LanguageStore.complete = true;
@@ -164,7 +150,7 @@ async function switchTo(language: unknown): Promise<void> {
 }
 
 async function addFeature(loader: Loader, language: string): Promise<void> {
-  const texts = await loadFeatureTexts(loader, language);
+  const texts = await loader(language);
   // A language that is gone meanwhile must not write over the new one.
   if (LanguageStore.l !== language) return;
   runInAction(() => {

@@ -2,6 +2,9 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import isBetween from 'dayjs/plugin/isBetween';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import 'dayjs/locale/es';
+import 'dayjs/locale/it';
+import 'dayjs/locale/pt';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { textLanguage } from '@/lib/translation/languages';
 import { AppError, type ErrorValue } from '@/services/AppError';
@@ -24,7 +27,7 @@ export const MomentStore = createStore(
       this.e = entryPoint();
     }
 
-    /** The words of a language come with its texts; Catalan dates read Spanish, as the texts do. */
+    /** Catalan dates read Spanish, as the texts do. */
     setLocale(code: string): ErrorValue | undefined {
       if (!this.e) return AppError.type('MomentStore', 'setLocale');
       dayjs.locale(textLanguage(code));

@@ -30,8 +30,6 @@ export const TranslationProvider = observer(function TranslationProvider({
   const outer = useContext(TranslationScope);
   const loaded = LanguageStore.isLoaded(init);
 
-  useEffect(() => LanguageStore.follow(init), [init]);
-
   useEffect(() => {
     if (loaded) return undefined;
     return keepAsking(async () => {

@@ -82,11 +82,10 @@ function collect(prefix: string, language: string, dictionary: Dictionary) {
 }
 
 for (const [path, dictionary] of Object.entries(files)) {
-  // The folder's namespace begins the key.
-  const [, namespace = '', language = ''] = /([^/]+)\/([^/]+)\.ts$/.exec(path) ?? [];
-  const isFeature = !path.startsWith('/src/i18n/');
-  const prefix = isFeature ? path.slice('/src/'.length, path.lastIndexOf('/')) : namespace;
-  collect(prefix === '_top' ? '' : prefix, language, dictionary);
+  // The folder's namespace begins the key. A micro-frontend has none.
+  const [, folder = '', namespace = '', language = ''] =
+    /^(.*\/texts)\/(?:(.+)\/)?(\w+)\.ts$/.exec(path) ?? [];
+  collect(namespace === '_top' ? '' : namespace || folder, language, dictionary);
 }
 for (const [path, exported] of Object.entries(carried)) {
   for (const languages of Object.values(exported)) {

@@ -1,4 +1,4 @@
-import type { Dictionary } from '@/lib/translation/dictionary';
+import { type Dictionary, mergeTexts } from '@/lib/translation/dictionary';
 import { textLanguage } from '@/lib/translation/languages';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
@@ -15,11 +15,16 @@ export function preloadTranslations(loader: Loader): void {
   LanguageStore.load(loader).catch(() => undefined);
 }
 
+const textsOf = (bundle: Bundle): Dictionary =>
+  typeof bundle.default === 'object' ? (bundle.default as Dictionary) : (bundle as Dictionary);
+
 /** Made once, where the feature's module is; its texts are then on their way before the first screen asks. */
 export function createTranslationLoader(bundles: LoaderMap, preload = true): Loader {
   const loader: Loader = async (language) => {
-    const bundle = await (bundles[language] ?? bundles[textLanguage(language)] ?? bundles.en)();
-    return typeof bundle.default === 'object' ? (bundle.default as Dictionary) : (bundle as Dictionary);
+    const own = bundles[language] ?? bundles[textLanguage(language)] ?? bundles.en;
+    // English lies under every language.
+    const loaded = await Promise.all([...new Set([bundles.en, own])].map((load) => load()));
+    return mergeTexts(...loaded.map(textsOf));
   };
   if (preload) preloadTranslations(loader);
   return loader;

@@ -1,4 +1,3 @@
-import 'dayjs/locale/it';
 import type { Dictionary } from '@/lib/translation/dictionary';
 
 /** What a visitor can meet before log-in. The rest follows while the first screen is read. */

@@ -1,0 +1,48 @@
+import { existsSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import type { Plugin } from 'vite';
+import { LANGUAGES } from '../../src/lib/translation/languages.ts';
+
+const VIRTUAL = '\0texts:';
+
+/** Everything in a folder of texts in one language; what that language leaves in English lies under it. */
+const bundle = (folder: string, language: string) => `
+import { bundleTexts } from '/src/i18n/bundleTexts.ts';
+export default bundleTexts(
+  import.meta.glob('${folder}/*/inEnglish.ts', { eager: true, import: 'default' }),
+  import.meta.glob('${folder}/*/${language}.ts', { eager: true, import: 'default' }),
+);`;
+
+const loader = (folder: string) => `
+import { textLanguage } from '/src/lib/translation/languages.ts';
+const bundles = {
+  ${LANGUAGES.map((language) => `${language}: () => import('${folder}/${language}.bundle')`).join(',\n  ')}
+};
+export default async (language) => (await bundles[textLanguage(language)]()).default;`;
+
+/**
+ * Makes a feature's folder `texts` importable: `import texts from './texts'` gives what loads all its namespaces in
+ * one language, as one file. With `everywhere`, the app's own texts hold those of every feature: a unit test shows a
+ * screen without the route that brings its texts.
+ */
+export function featureTexts({ everywhere = false } = {}): Plugin {
+  return {
+    name: 'mivelo-feature-texts',
+    enforce: 'pre',
+    resolveId(source, importer) {
+      if (source.endsWith('.bundle')) return VIRTUAL + source;
+      if (!importer || !source.endsWith('/texts')) return undefined;
+      const folder = join(dirname(importer), source);
+      return existsSync(folder) ? `${VIRTUAL}/${relative(process.cwd(), folder)}` : undefined;
+    },
+    load(id) {
+      if (!id.startsWith(VIRTUAL)) return undefined;
+      const [folder = '', language] = id
+        .slice(VIRTUAL.length)
+        .replace('.bundle', '')
+        .split(/\/(?=..$)/);
+      if (!language) return loader(folder);
+      return bundle(everywhere && folder === '/src/i18n/texts' ? '/src/*/**/texts' : folder, language);
+    },
+  };
+}

@@ -1,0 +1,5 @@
+/** A feature's texts: the namespaces in its folder `texts`. */
+declare module '*/texts' {
+  const texts: import('./loadTranslations').Loader;
+  export default texts;
+}
