@@ -3,7 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv, type Rolldown } from 'vite';
 import { sandboxInDevServer } from './sandbox/devServer.ts';
 import { compress } from './scripts/build/compress.ts';
-import { featureTexts } from './scripts/build/featureTexts.ts';
+import { featureTexts, textsChunkName } from './scripts/build/featureTexts.ts';
 import { gallery } from './scripts/build/gallery.ts';
 import { hostPage, mountedMicroFrontends } from './scripts/build/hostPage.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
@@ -18,6 +18,8 @@ const source = (path: string) => fileURLToPath(new URL(`./src/${path}`, import.m
  */
 function chunkName({ moduleIds, facadeModuleId }: Rolldown.PreRenderedChunk): string {
   if (/\/src\/i18n\/(bundles|options)\//.test(facadeModuleId ?? '')) return 'texts/[name]-[hash].js';
+  const texts = textsChunkName(facadeModuleId);
+  if (texts) return `texts/${texts}-[hash].js`;
   const own = moduleIds.filter((id) => id.includes('/src/'));
   const microFrontend = /\/src\/(mf-[a-z]+)\//.exec(own[0] ?? '')?.[1];
   const isAlone = microFrontend && own.every((id) => id.includes(`/src/${microFrontend}/`));

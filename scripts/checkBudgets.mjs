@@ -12,7 +12,7 @@ const roads = [
   {
     name: 'signed-in start',
     limit: 300,
-    modules: [...start, 'src/app/AuthStack.tsx', 'src/i18n/bundles/app.i18n.en.ts'],
+    modules: [...start, 'src/app/AuthStack.tsx'],
   },
 ];
 const ROUTE_LIMIT = 60;

@@ -5,11 +5,14 @@ import { LANGUAGES } from '../../src/lib/translation/languages.ts';
 
 const VIRTUAL = '\0texts:';
 
-/** Everything in a folder of texts in one language; what that language leaves in English lies under it. */
+/**
+ * Everything in a folder of texts in one language. What that language leaves in English lies under it, a copy for each
+ * language, so that none needs a second file.
+ */
 const bundle = (folder: string, language: string) => `
 import { bundleTexts } from '/src/i18n/bundleTexts.ts';
 export default bundleTexts(
-  import.meta.glob('${folder}/*/inEnglish.ts', { eager: true, import: 'default' }),
+  import.meta.glob('${folder}/*/inEnglish.ts', { eager: true, import: 'default', query: '?${language}' }),
   import.meta.glob('${folder}/*/${language}.ts', { eager: true, import: 'default' }),
 );`;
 
@@ -19,6 +22,12 @@ const bundles = {
   ${LANGUAGES.map((language) => `${language}: () => import('${folder}/${language}.bundle')`).join(',\n  ')}
 };
 export default async (language) => (await bundles[textLanguage(language)]()).default;`;
+
+/** The name of the file that holds a bundle: "wallet.it". */
+export function textsChunkName(id: string | null | undefined): string | undefined {
+  const [, folder, language] = /^\0texts:\/src\/(.+)\/texts\/(..)\.bundle$/.exec(id ?? '') ?? [];
+  return folder && `${folder.replaceAll('/', '.').replace('i18n', 'app.i18n')}.${language}`;
+}
 
 /**
  * Makes a feature's folder `texts` importable: `import texts from './texts'` gives what loads all its namespaces in

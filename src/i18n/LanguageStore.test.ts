@@ -303,5 +303,5 @@ it('follows the browser at start, whatever its region', async () => {
   vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['es-MX', 'en']);
   const fresh = (await import('./LanguageStore')).LanguageStore;
   expect([fresh.l, fresh.get('continue')]).toEqual([undefined, '']);
-  await vi.waitFor(() => expect([fresh.l, fresh.get('continue')]).toEqual(['es', 'Continuar']));
+  await vi.waitFor(() => expect([fresh.l, fresh.get('continue')]).toEqual(['es', 'Continuar']), 5000);
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Params } from 'react-router';
+import type { Loader } from '@/i18n/loadTranslations';
 import type { RowPattern } from '@/kit/page/matchRow';
 import type { ModalName } from '@/stores/modalNames';
 
@@ -62,6 +63,8 @@ export interface FeatureModal {
  * The file is part of the start for everybody: import nothing heavy into it.
  */
 export interface Feature {
+  /** `import texts from './texts'`: the namespaces in the feature's folder `texts`. Its screens and modals wait for them. */
+  texts?: Loader;
   rows?: readonly FeatureRow[];
   modals?: readonly FeatureModal[];
   /** Loads what the feature keeps about the user, once the first screen stands. */
