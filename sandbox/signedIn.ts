@@ -11,7 +11,7 @@ interface SignedIn {
 }
 
 /** The caller's account; nothing for guests, who send no header, "Basic" or an empty "Bearer". */
-function callerOf(request: HonoRequest, bareToken = false): Account | undefined {
+export function callerOf(request: HonoRequest, bareToken = false): Account | undefined {
   const header = request.header('Authorization') ?? '';
   const token = bareToken && !header.includes(' ') ? header : /^Bearer (.+)$/.exec(header)?.[1];
   const id = token && readToken(token);

@@ -1,31 +1,46 @@
 import { accessSeeds } from './seeds/access.ts';
 import { accountSeeds } from './seeds/accounts.ts';
+import { advertisingSeeds } from './seeds/advertising.ts';
 import { catalogueSeeds } from './seeds/catalogue.ts';
+import { contactSeeds } from './seeds/contacts.ts';
 import { controlSeeds } from './seeds/control.ts';
 import { experimentSeeds } from './seeds/experiments.ts';
 import { feedbackSeeds } from './seeds/feedback.ts';
 import { groupSeeds } from './seeds/groups.ts';
 import { moneySeeds } from './seeds/money.ts';
 import { notificationSeeds } from './seeds/notifications.ts';
+import { openRequests } from './seeds/openRequests.ts';
+import { peopleSeeds } from './seeds/people.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
+import { ratingsOf } from './seeds/ratings.ts';
 import { settingSeeds } from './seeds/settings.ts';
 import { storeSeeds } from './seeds/store.ts';
 
 /** Every feature brings one seed file, and its records live here under the names that the file gives them. */
-const seeded = () => ({
-  ...accountSeeds(),
-  ...accessSeeds(),
-  ...settingSeeds(),
-  ...moneySeeds(),
-  ...promotionSeeds(),
-  ...catalogueSeeds(),
-  ...groupSeeds(),
-  ...notificationSeeds(),
-  ...experimentSeeds(),
-  ...feedbackSeeds(),
-  ...storeSeeds(),
-  ...controlSeeds(),
-});
+function seeded() {
+  const accounts = [...accountSeeds().accounts, ...peopleSeeds()];
+  const groups = groupSeeds();
+  const { notifications, ...notificationRecords } = notificationSeeds();
+  const { ownerRatings, ...feedbackRecords } = feedbackSeeds();
+  return {
+    accounts,
+    ...accessSeeds(),
+    ...settingSeeds(),
+    ...moneySeeds(),
+    ...promotionSeeds(),
+    ...catalogueSeeds(),
+    ...groups,
+    ...contactSeeds(),
+    notifications: [...openRequests(accounts, groups), ...notifications],
+    ...notificationRecords,
+    ...experimentSeeds(),
+    ownerRatings: [...ratingsOf(groups.groups, groups.memberships), ...ownerRatings],
+    ...feedbackRecords,
+    ...storeSeeds(),
+    ...advertisingSeeds(),
+    ...controlSeeds(),
+  };
+}
 
 export type State = ReturnType<typeof seeded>;
 

@@ -22,11 +22,9 @@ export const controlApi = new Hono<Env>()
   .get('/accounts', (c) =>
     c.json({
       password: SEED_PASSWORD,
-      accounts: state.accounts.map(({ name, surname, email, about }) => ({
-        name: `${name} ${surname}`,
-        email,
-        about,
-      })),
+      accounts: state.accounts
+        .filter(({ about }) => about)
+        .map(({ name, surname, email, about }) => ({ name: `${name} ${surname}`, email, about })),
     }),
   )
 

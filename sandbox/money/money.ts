@@ -7,4 +7,5 @@ export const money = (cents: number, currency: string): Money => ({ value: cents
 
 export const centsOf = ({ value }: Money): number => Math.round(value * 100);
 
-export const currencyOf = ({ marketCountry }: Account): string => state.currencies[marketCountry] ?? 'EUR';
+export const currencyOf = ({ marketCountry }: Pick<Account, 'marketCountry'>): string =>
+  state.currencies[marketCountry] ?? 'EUR';

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { addressOf, type Env } from '../env.ts';
 import { state } from '../state.ts';
 import cat from './cat.svg?raw';
+import { images } from './images/routes.ts';
 import { paymentProvider } from './payment.ts';
 import accounts from './scripts/accounts.js?raw';
 import affiliate from './scripts/affiliate.js?raw';
@@ -31,6 +32,7 @@ const onePixel = (c: Context) =>
 
 /** What lies outside Mivelo, at the addresses that the settings name unless told otherwise. */
 export const outside = new Hono<Env>()
+  .route('/images', images)
   .get('/status/app.json', (c) => c.json({ status: state.appStatus }))
   .get('/probe.gif', onePixel)
   .get('/pixel.gif', onePixel)

@@ -1,4 +1,5 @@
 import { hashPassword } from '../passwords.ts';
+import { daysAgo } from './time.ts';
 
 export interface RiskStatus {
   forcedBankAccount: boolean;
@@ -28,8 +29,10 @@ export interface Account {
   surname: string;
   birthday: string | null;
   cellphone: string | null;
+  /** Where the picture lies on the image service; null until the person chooses one. */
   image: string | null;
-  lang: string;
+  /** Null until the person chooses one: the app then keeps the device's. */
+  lang: string | null;
   country: string | null;
   state: string | null;
   city: string | null;
@@ -38,8 +41,8 @@ export interface Account {
   googleId: string | null;
   appleId: string | null;
   trust: number;
-  postCreated: number;
-  postJoined: number;
+  /** How long others wait for an answer in the chat, on average. */
+  responseMinutes: number | null;
   createdAt: string;
   lastLogin: string | null;
   lastSession: string | null;
@@ -71,7 +74,6 @@ const noLimits: RiskStatus = {
   motivation: 'NOT_SELECTED',
 };
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString();
 const longAgo = '2026-01-15T09:00:00.000Z';
 
 /** A user who has seen every tutorial, so that no dialog covers the screen under test. */
@@ -119,8 +121,7 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
     googleId: null,
     appleId: null,
     trust: 50,
-    postCreated: 0,
-    postJoined: 0,
+    responseMinutes: null,
     createdAt: daysAgo(0),
     lastLogin: null,
     lastSession: null,
@@ -138,7 +139,8 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
 export const SEED_PASSWORD = process.env.SANDBOX_PASSWORD || 'Mivelo2026';
 const seedHash = hashPassword(SEED_PASSWORD);
 
-const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
+/** Somebody who has been here for a while, and has seen every tutorial. */
+export const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
   newAccount({
     passwordHash: seedHash,
     createdAt: daysAgo(200),
@@ -160,7 +162,6 @@ export const accountSeeds = () => ({
       surname: 'Rinaldi',
       cellphone: '+393331112201',
       trust: 92,
-      postCreated: 3,
       serviceLikes: ['netflix', 'spotify'],
     }),
     settled({
@@ -171,7 +172,6 @@ export const accountSeeds = () => ({
       surname: 'Ferri',
       cellphone: '+393331112202',
       trust: 74,
-      postJoined: 2,
       serviceLikes: ['spotify'],
     }),
     settled({
@@ -207,7 +207,6 @@ export const accountSeeds = () => ({
       name: 'Paolo',
       surname: 'Greco',
       trust: 61,
-      postCreated: 1,
       risk: { ...noLimits, forcedPayout: true },
     }),
     settled({
@@ -216,7 +215,6 @@ export const accountSeeds = () => ({
       about: 'Must complete the verification data',
       name: 'Ugo',
       surname: 'Marini',
-      postCreated: 1,
     }),
     settled({
       id: 200108,

@@ -37,6 +37,8 @@ export interface OutboxEntry {
 export const controlSeeds = () => ({
   /** The last number that a new record got. */
   lastId: 1_000_000,
+  /** Pictures that people sent, by where the image service serves them. */
+  uploads: {} as Record<string, { type: string; bytes: Uint8Array<ArrayBuffer> }>,
   faults: [] as Fault[],
   requests: [] as ReceivedRequest[],
   /** Newest first. */

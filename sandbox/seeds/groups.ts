@@ -1,4 +1,6 @@
-import type { Relation } from './catalogue.ts';
+import type { Relation, SecretType } from './catalogue.ts';
+import { groupStories } from './groupStories.ts';
+import { groupsOfMarkets } from './groupsOfMarkets.ts';
 
 export interface Group {
   id: number;
@@ -6,7 +8,7 @@ export interface Group {
   planId: number;
   title: string;
   description: string;
-  /** Address of the cover; null shows the service's. */
+  /** Where the cover lies on the image service; null shows the service's. */
   image: string | null;
   /** What the owner receives for a slot and period, and what Mivelo adds on top: whole cents. */
   price: number;
@@ -22,6 +24,8 @@ export interface Group {
   isPublic: boolean;
   /** Takes no more requests, though it has free slots. */
   isHidden: boolean;
+  /** How many there are to come, in a group of live lessons. */
+  lessons?: number;
   createdAt: string;
   /** When it ends, or has ended; null while it is open. */
   closedAt: string | null;
@@ -57,26 +61,46 @@ export interface Invite {
   createdAt: string;
 }
 
-/** The shared account's log-in data or address, encrypted. */
+/** The shared account's log-in data or address. */
 export interface Secret {
   groupId: number;
-  kind: string;
+  type: SecretType | null;
   encrypted: string;
-  updatedAt: string;
   /** What each member found when trying it. */
-  verdicts: Record<number, 'VALID' | 'WRONG'>;
+  verdicts: Record<number, Verdict>;
   seenBy: number[];
 }
 
-export const groupSeeds = () => ({
-  groups: [] as Group[],
-  memberships: [] as Membership[],
-  invites: [] as Invite[],
-  secrets: [] as Secret[],
-  /** Tokens of links by which anybody may look into a group, by group. */
-  inviteTokens: {} as Record<string, number>,
-  /** Groups into which somebody came by an invitation link of their own. */
-  selfInvites: [] as { accountId: number; postId: number; token: string }[],
-  /** By account, the group whose streaming plan has to move to another one. */
-  groupsToMigrate: {} as Record<number, number>,
-});
+export interface Verdict {
+  status: 'VALID' | 'WRONG';
+  at: string;
+}
+
+/** Groups with all that hangs on them. */
+export interface GroupRecords {
+  groups: Group[];
+  memberships: Membership[];
+  invites: Invite[];
+  secrets: Secret[];
+}
+
+export function groupSeeds() {
+  const stories = groupStories();
+  const others = groupsOfMarkets();
+  return {
+    groups: [...stories.groups, ...others.groups],
+    memberships: [...stories.memberships, ...others.memberships],
+    invites: stories.invites,
+    secrets: [...stories.secrets, ...others.secrets],
+    /** Tokens of links by which anybody may look into a group, by token. */
+    inviteTokens: {} as Record<string, number>,
+    /** Groups into which somebody came by an invitation link of their own. */
+    selfInvites: [] as { accountId: number; postId: number; token: string }[],
+    /** Addresses to which the owner of a group sends the service's invitation. */
+    joinerEmails: [] as { groupId: number; accountId: number; email: string }[],
+    /** By account, the group whose streaming plan has to move to another one. */
+    groupsToMigrate: {} as Record<number, number>,
+    /** When each of them was moved, by the old group. */
+    migrations: {} as Record<number, number>,
+  };
+}

@@ -1,3 +1,5 @@
+import { storyIds } from './groupStories.ts';
+
 /** What the operator switches from afar. Values are always texts; keys with "public" are readable by guests. */
 export const settingSeeds = () => ({
   /** "DOWN" closes the app for everybody. */
@@ -19,7 +21,7 @@ export const settingSeeds = () => ({
     'frontEnd.query.on.es.enabled': '1',
     'frontEnd.enableDownloadReceipt': '1',
     'frontEnd.upload.images.disabled': '["spotify"]',
-    'frontEnd.experiences': '[]',
+    'frontEnd.experiences': JSON.stringify([storyIds.experience, storyIds.experienceJoined]),
   } as Record<string, string>,
   activeCountries: [
     { name: 'Italy', code: 'IT', stateRequired: false },

@@ -1,13 +1,15 @@
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
+import { findAccount } from './find.ts';
+import { about } from './messages.ts';
 import { notify } from './notify.ts';
 import { assertOwner, isActive, membersOf, statusOfGroup } from './standing.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
 const tellMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\GroupReactivated') => {
-  const data = { title: group.title, userId: group.ownerId, sharingPostId: group.id };
+  const data = about(group, findAccount(group.ownerId));
   for (const { accountId } of membersOf(group)) notify(accountId, type, data);
 };
 

@@ -5,10 +5,11 @@ import type { Relation } from '../seeds/catalogue.ts';
 import type { Group, Invite } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from './find.ts';
+import { about } from './messages.ts';
 import { newId } from './newId.ts';
 import { notify, withdrawRequest } from './notify.ts';
 import { assertOpen, enter } from './requests.ts';
-import { assertOwner, isMember, statusOf } from './standing.ts';
+import { assertOwner, statusOf } from './standing.ts';
 
 export const inviteOf = (account: Pick<Account, 'id'>, group: Group): Invite | undefined =>
   state.invites.find((one) => one.accountId === account.id && one.groupId === group.id);
@@ -34,14 +35,8 @@ export function invite(
     relation,
     createdAt: new Date().toISOString(),
   });
-  notify(guest.id, 'Joiner\\NewSharingInvite', {
-    name: owner.name,
-    title: group.title,
-    userId: owner.id,
-    sharingPostId: group.id,
-    sharingRequestId: id,
-    sharingInviteId: id,
-  });
+  const data = { ...about(group, owner), sharingRequestId: id, sharingInviteId: id };
+  notify(guest.id, 'Joiner\\NewSharingInvite', data);
 }
 
 function takeInvite(guest: Account, inviteId: unknown): Invite {
@@ -67,11 +62,25 @@ export function acceptInvite(guest: Account, inviteId: unknown): void {
 
 export const declineInvite = (guest: Account, inviteId: unknown): void => forget(takeInvite(guest, inviteId));
 
-/** The token of a link by which anybody may look into a group. Each group has one. */
-export function inviteLinkToken(account: Account, group: Group): string {
-  if (group.ownerId !== account.id && !isMember(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
+/** The token of a link by which the owner invites whoever gets it. Each group has one. */
+export function inviteLinkToken(owner: Account, group: Group): string {
+  assertOwner(owner, group);
   const known = Object.entries(state.inviteTokens).find(([, groupId]) => groupId === group.id)?.[0];
   const token = known ?? randomUUID();
   state.inviteTokens[token] = group.id;
   return token;
+}
+
+/** Who comes by such a link is invited, unless the person stands in the group already. */
+export function followLink(guest: Account, token: string): void {
+  const group = findGroup(state.inviteTokens[token]);
+  const standing = statusOf(guest, group);
+  if ((standing !== 'visitor' && standing !== 'ended') || inviteOf(guest, group)) return;
+  state.invites.push({
+    id: newId(),
+    groupId: group.id,
+    accountId: guest.id,
+    relation: null,
+    createdAt: new Date().toISOString(),
+  });
 }

@@ -2,6 +2,7 @@ import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group, Membership } from '../seeds/groups.ts';
 import { findAccount, findGroup } from './find.ts';
+import { about } from './messages.ts';
 import { notify } from './notify.ts';
 import { assertOpen } from './requests.ts';
 import { assertOwner, isActive, isMember, membershipOf, statusOf } from './standing.ts';
@@ -39,39 +40,27 @@ export function memberPaid(groupId: number, accountId: number): void {
     membership.joinedAt = new Date().toISOString();
   }
   membership.expiresAt = periodEnd(group.frequency);
-  notify(group.ownerId, 'Admin\\PaymentReceived', {
-    name: account.name,
-    title: group.title,
-    userId: account.id,
-    sharingPostId: group.id,
-  });
+  notify(group.ownerId, 'Admin\\PaymentReceived', about(group, account));
 }
 
 /** The owner lets a member go. What is paid can still be used. */
 export function kick(owner: Account, group: Group, memberId: unknown): void {
   assertOwner(owner, group);
   const member = findAccount(memberId);
-  const membership = leave(member, group, 'kicked');
-  const data = { name: owner.name, title: group.title, userId: owner.id, sharingPostId: group.id };
-  notify(membership.accountId, 'Joiner\\Removed', data);
+  leave(member, group, 'kicked');
+  notify(member.id, 'Joiner\\Removed', about(group, owner));
 }
 
 export function quit(member: Account, group: Group): void {
   leave(member, group, 'ended');
-  notify(group.ownerId, 'Admin\\JoinerLeft', {
-    name: member.name,
-    title: group.title,
-    userId: member.id,
-    sharingPostId: group.id,
-  });
+  notify(group.ownerId, 'Admin\\JoinerLeft', about(group, member));
 }
 
-function leave(member: Account, group: Group, status: 'ended' | 'kicked'): Membership {
+function leave(member: Account, group: Group, status: 'ended' | 'kicked'): void {
   const membership = membershipOf(member, group);
   if (!membership || !isMember(member, group)) refuse(404, 'USER_NOT_IN_GROUP');
   if (statusOf(member, group) === 'suspended') refuse(409, 'USER_ALREADY_LEAVING');
   membership.status = status;
-  return membership;
 }
 
 /** Asks a member whose share has expired to pay it. */
@@ -79,6 +68,5 @@ export function remindOfPayment(owner: Account, group: Group, memberId: unknown)
   assertOwner(owner, group);
   const member = findAccount(memberId);
   if (statusOf(member, group) !== 'pending_payment') refuse(409, 'PAYMENT_NOT_EXPECTED');
-  const data = { title: group.title, userId: owner.id, sharingPostId: group.id };
-  notify(member.id, 'Joiner\\PaymentReminder', data);
+  notify(member.id, 'Joiner\\PaymentReminder', about(group, owner));
 }

@@ -4,6 +4,7 @@ import type { Relation } from '../seeds/catalogue.ts';
 import type { Group, Membership } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { findGroup } from './find.ts';
+import { about } from './messages.ts';
 import { newId } from './newId.ts';
 import { notify, withdrawRequest } from './notify.ts';
 import { assertOwner, freeSlots, isActive, membershipOf, statusOf } from './standing.ts';
@@ -52,14 +53,8 @@ export function ask(
     withdrawRequest(invite.id);
     return;
   }
-  notify(group.ownerId, 'Admin\\NewSharingRequest', {
-    name: account.name,
-    title: group.title,
-    relation: relation.toLowerCase(),
-    userId: account.id,
-    sharingPostId: group.id,
-    sharingRequestId: id,
-  });
+  const data = { ...about(group, account), relation: relation.toLowerCase(), sharingRequestId: id };
+  notify(group.ownerId, 'Admin\\NewSharingRequest', data);
 }
 
 function findRequest(owner: Account, id: unknown): { request: Membership; group: Group } {
@@ -76,15 +71,13 @@ export function accept(owner: Account, requestId: unknown): void {
   assertOpen(group);
   request.status = 'inside';
   withdrawRequest(request.id);
-  const data = { title: group.title, userId: owner.id, sharingPostId: group.id };
-  notify(request.accountId, 'Joiner\\SharingRequestAccepted', data);
+  notify(request.accountId, 'Joiner\\SharingRequestAccepted', about(group, owner));
 }
 
 export function decline(owner: Account, requestId: unknown): void {
   const { request, group } = findRequest(owner, requestId);
   forget(request);
-  const data = { name: owner.name, title: group.title, userId: owner.id, sharingPostId: group.id };
-  notify(request.accountId, 'Joiner\\SharingRequestDeclined', data);
+  notify(request.accountId, 'Joiner\\SharingRequestDeclined', about(group, owner));
 }
 
 /** Takes back a request for which no money has moved. */

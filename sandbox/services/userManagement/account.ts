@@ -1,11 +1,13 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
-import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
+import { relationShape } from '../../shapes/people.ts';
+import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
-import { state } from '../../state.ts';
+import { findAccount } from '../../world/find.ts';
+import { postCreated, postJoined } from '../../world/standing.ts';
 
-const userInfo = ({ emailVerified, ...account }: Account) => ({
+const userInfo = (account: Account) => ({
   id: account.id,
   userId: account.id,
   name: account.name,
@@ -13,16 +15,16 @@ const userInfo = ({ emailVerified, ...account }: Account) => ({
   email: account.email,
   trust: account.trust,
   cellphone: account.cellphone,
-  verified: emailVerified,
+  verified: account.emailVerified,
   firstTime: account.firstTime,
   lastLogin: account.lastLogin,
   lastSession: account.lastSession,
   createdAt: account.createdAt,
-  image: account.image,
+  image: pictureOf(account),
   country: account.country,
   lang: account.lang,
-  postCreated: account.postCreated,
-  postJoined: account.postJoined,
+  postCreated: postCreated(account),
+  postJoined: postJoined(account),
   marketCountry: account.marketCountry,
   facebookId: account.facebookId,
   googleId: account.googleId,
@@ -33,27 +35,27 @@ const userInfo = ({ emailVerified, ...account }: Account) => ({
 });
 
 /** What anybody signed in may know about another user. */
-const publicInfo = (account: Account) => ({
+const publicInfo = (account: Account, viewer: Account) => ({
   id: account.id,
   name: account.name,
   surname: account.surname,
-  image: account.image,
+  image: pictureOf(account),
   city: account.city,
   trust: account.trust,
-  postCreated: account.postCreated,
-  postJoined: account.postJoined,
+  postCreated: postCreated(account),
+  postJoined: postJoined(account),
   facebook: Boolean(account.facebookId),
   google: Boolean(account.googleId),
+  relation: relationShape(viewer, account),
 });
 
 /** Who the signed-in user is and what the user may do. */
 export const account = new Hono<Env>()
   .get('/getUserInfo', signedIn, (c) => c.json(userInfo(c.var.account)))
   .get('/getRiskManagementStatus', signedIn, (c) => c.json(c.var.account.risk))
-  .get('/user/:id{[0-9]+}', signedIn, (c) => {
-    const found = state.accounts.find(({ id }) => id === Number(c.req.param('id')));
-    return c.json(publicInfo(found ?? refuse(404, 'USER_NOT_FOUND')));
-  })
+  .get('/user/:id{[0-9]+}', signedIn, (c) =>
+    c.json(publicInfo(findAccount(c.req.param('id')), c.var.account)),
+  )
   .get('/getApplicationSettings', signedIn, (c) =>
     c.json({ mobileBandwidthSavings: c.var.account.mobileBandwidthSavings }),
   );

@@ -7,6 +7,7 @@ import { refuse } from '../../refuse.ts';
 import { newAccount } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { newId } from '../../world/newId.ts';
 import { sendVerificationMail } from './emailLinks.ts';
 import { assertGoodPassword } from './passwordRules.ts';
 import { findPerson, socialIdOf } from './socialPeople.ts';
@@ -64,15 +65,16 @@ export const signUp = new Hono<Env>()
 
     const country = given.country3 ?? null;
     const account = newAccount({
-      id: Math.max(...state.accounts.map(({ id }) => id)) + 1,
+      id: newId(),
       email,
+      about: 'Signed up here',
       // The provider has confirmed the address that it hands over; any other gets a mail.
       emailVerified: person?.email === email,
       passwordHash: isSocial ? '' : hashPassword(password),
       name: given.name || person?.name || '',
       surname: given.surname || person?.surname || '',
       birthday: given.birthday ?? null,
-      lang: given.lang ?? 'en',
+      lang: given.lang ?? null,
       country,
       marketCountry: country ?? '',
       state: given.state ?? null,

@@ -1,0 +1,42 @@
+import type { Case } from '../control/cases.ts';
+import { storyIds } from '../seeds/groupStories.ts';
+
+type Story = [
+  name: string,
+  person: 'owner' | 'member' | 'visitor',
+  story: keyof typeof storyIds,
+  what: string,
+];
+
+const stories: Story[] = [
+  ['free-slots', 'visitor', 'freeSlots', 'A group that can be joined'],
+  ['full', 'visitor', 'full', 'A group without a free slot'],
+  ['suspended', 'visitor', 'suspended', 'A group that is closing'],
+  ['closed', 'visitor', 'closed', 'A group that has ended'],
+  ['custom', 'visitor', 'custom', 'A group for something of no listed service'],
+  ['hidden', 'visitor', 'hidden', 'A group with free slots that takes no requests'],
+  ['free', 'visitor', 'free', 'A slot that is given away'],
+  ['invited', 'visitor', 'invited', 'A private group, by invitation of its owner'],
+  ['experience', 'visitor', 'experience', 'Live lessons'],
+  ['pending', 'member', 'pending', 'A request that the owner has not answered'],
+  ['to-pay', 'member', 'toPay', 'An accepted request: the share is to be paid'],
+  ['joined', 'member', 'joined', 'A group as its member sees it'],
+  ['vault-filled', 'member', 'joined', 'Shared credentials, which the member has not tried yet'],
+  ['to-renew', 'member', 'toRenew', 'A share that has expired and must be renewed by hand'],
+  ['leaving', 'member', 'leaving', 'Has left, and stays until the paid period ends'],
+  ['left', 'member', 'left', 'Was a member once'],
+  ['kicked', 'member', 'kicked', 'Was removed by the owner'],
+  ['experience-joined', 'member', 'experienceJoined', 'Live lessons that the member has booked'],
+  ['owner', 'owner', 'joined', 'A group as its owner sees it'],
+  ['requests-waiting', 'owner', 'requestsWaiting', 'Two people would like to join'],
+  ['vault-empty', 'owner', 'vaultEmpty', 'No credentials are saved yet'],
+  ['unverified', 'owner', 'unverified', 'A custom group that nobody has checked yet'],
+  ['own-suspended', 'owner', 'ownSuspended', 'A closing group, which its owner can open again'],
+];
+
+export const cases: Case[] = stories.map(([name, person, story, what]) => ({
+  name,
+  email: `${person}@mivelo.test`,
+  path: `/post/${storyIds[story]}`,
+  what,
+}));

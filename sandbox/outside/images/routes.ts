@@ -1,0 +1,31 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { state } from '../../state.ts';
+import { drawCover } from './cover.ts';
+import { drawFace } from './face.ts';
+
+const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
+
+/** A name as a picture may show it: "cooking.svg" is "Cooking". */
+const titleOf = (name: string) => {
+  const words = name.replaceAll('_', ' ').trim();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+/** The service that keeps people's faces and the groups' covers: drawn ones, and what people sent. */
+export const images = new Hono<Env>()
+  .get('/avatars/:name{.+\\.svg}', (c) => c.body(drawFace(c.req.param('name')), 200, svg))
+
+  .get('/uploads/:id', (c) => {
+    const upload = state.uploads[`uploads/${c.req.param('id')}`];
+    if (!upload) return c.notFound();
+    const headers = { 'Content-Type': upload.type, 'X-Content-Type-Options': 'nosniff' };
+    return c.body(upload.bytes, 200, headers);
+  })
+
+  .get('/:folder{covers|banners}/:name', (c) => {
+    const name = c.req.param('name').replace(/\.\w+$/, '');
+    const service = state.services.find(({ tag }) => tag === name);
+    const title = service?.name ?? titleOf(name);
+    return c.body(drawCover(name, title, service?.categories[0]), 200, svg);
+  });

@@ -1,0 +1,22 @@
+export interface Advert {
+  siteContext: string;
+  /** Shown when the visitor's words hold one of these; always when there are none. */
+  keywords: string[];
+  /** Where its pictures lie on the image service. */
+  images: { desktop: string; mobile: string };
+  link: string;
+}
+
+export const advertisingSeeds = () => ({
+  adverts: [
+    {
+      siteContext: 'search_bar',
+      keywords: ['vpn', 'privacy'],
+      images: { desktop: 'banners/vpn-wide.svg', mobile: 'banners/vpn.svg' },
+      link: '/_sandbox/outside/site/partner/vpn?user={userId}',
+    },
+  ] as Advert[],
+  /** What the app reported of its visitors' ways, and why people left a group. */
+  trackedMovements: [] as unknown[],
+  groupFeedback: [] as { accountId: number; feedback: unknown }[],
+});

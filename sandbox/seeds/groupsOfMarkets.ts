@@ -1,0 +1,35 @@
+import type { GroupRecords, Verdict } from './groups.ts';
+import { groupTexts } from './groupTexts.ts';
+import { newGroup, newMembership, newSecret } from './newGroup.ts';
+import { peopleSeeds } from './people.ts';
+import { daysAgo } from './time.ts';
+
+/** Every third group has saved nothing yet; of the others most are confirmed, and few are reported as wrong. */
+function verdictsOf(place: number, memberId: number | undefined): Record<number, Verdict> | undefined {
+  if (place % 3 === 2) return undefined;
+  if (!memberId || place % 3 === 1) return {};
+  return { [memberId]: { status: place % 9 === 6 ? 'WRONG' : 'VALID', at: daysAgo(place + 1) } };
+}
+
+/** What else there is on the network: the people of a market own its groups in turn, and join each other's. */
+export function groupsOfMarkets(): GroupRecords {
+  const records: GroupRecords = { groups: [], memberships: [], invites: [], secrets: [] };
+  const everybody = peopleSeeds();
+  for (const [marketCountry, texts] of Object.entries(groupTexts)) {
+    const people = everybody.filter((one) => one.marketCountry === marketCountry);
+    const personAt = (place: number) => people[place % people.length]?.id ?? 0;
+    for (const [place, [planId, title, description, taken]] of texts.entries()) {
+      const id = 410_001 + records.groups.length;
+      const ownerId = personAt(place * 3);
+      const group = newGroup({ id, ownerId, planId, title, description, marketCountry });
+      const members = Array.from({ length: taken }, (_, index) => personAt(place * 3 + index + 1));
+      records.groups.push(group);
+      for (const accountId of members) {
+        records.memberships.push(newMembership(group, accountId, 510_001 + records.memberships.length));
+      }
+      const verdicts = verdictsOf(place, members[0]);
+      if (verdicts) records.secrets.push(newSecret(group, { verdicts }));
+    }
+  }
+  return records;
+}

@@ -1,0 +1,74 @@
+import { encrypt } from '../encryption.ts';
+import { feeFor } from '../world/fee.ts';
+import { catalogueSeeds, type Plan } from './catalogue.ts';
+import type { Group, Membership, Secret } from './groups.ts';
+import { moneySeeds } from './money.ts';
+import { daysAgo, inDays } from './time.ts';
+
+const plans = new Map(catalogueSeeds().plans.map((plan) => [plan.id, plan]));
+const { currencies } = moneySeeds();
+
+/** An open group as its plan wants it; give what differs. */
+export function newGroup(
+  given: Partial<Group> & Pick<Group, 'id' | 'ownerId' | 'planId' | 'title' | 'description'>,
+): Group {
+  const plan = plans.get(given.planId) as Plan;
+  const marketCountry = given.marketCountry ?? 'IT';
+  const price = given.price ?? plan.price ?? 450;
+  return {
+    image: null,
+    price,
+    fee: feeFor(price),
+    currency: currencies[marketCountry] ?? 'EUR',
+    frequency: plan.duration === 'ANNUAL' ? 'annual' : 'monthly',
+    totalSlots: plan.totalSlots,
+    relation: plan.relation,
+    marketCountry,
+    isVerified: true,
+    isPublic: true,
+    isHidden: false,
+    createdAt: daysAgo(10 + ((given.id * 29) % 400)),
+    closedAt: null,
+    ...given,
+  };
+}
+
+/** A member in good standing, for some weeks already; give what differs. */
+export function newMembership(
+  group: Group,
+  accountId: number,
+  id: number,
+  given: Partial<Membership> = {},
+): Membership {
+  const since = 2 + (id % 9) * 13;
+  const hasPaid = !given.status || given.status === 'joiner';
+  return {
+    id,
+    groupId: group.id,
+    accountId,
+    status: 'joiner',
+    relation: group.relation,
+    wasInvited: false,
+    askedAt: daysAgo(since + 1),
+    joinedAt: hasPaid ? daysAgo(since) : null,
+    expiresAt: hasPaid ? inDays(group.frequency === 'annual' ? 365 - since : 30 - (since % 30)) : null,
+    promoTag: null,
+    ...given,
+  };
+}
+
+export function newSecret(group: Group, given: Partial<Secret> = {}): Secret {
+  const { serviceTag } = plans.get(group.planId) as Plan;
+  const byAddress = ['spotify', 'youtube_premium'].includes(serviceTag);
+  const content = byAddress
+    ? { link: 'https://invite.example/family/8f3k2', street: 'Via Roma 12, 40121 Bologna' }
+    : { username: `group-${group.id}@shared.example`, password: `Sunny-Otter-${group.id}` };
+  return {
+    groupId: group.id,
+    type: byAddress ? 'ADDRESS' : 'USERNAME_AND_PASSWORD',
+    encrypted: encrypt(JSON.stringify(content)),
+    verdicts: {},
+    seenBy: [],
+    ...given,
+  };
+}

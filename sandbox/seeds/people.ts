@@ -1,0 +1,87 @@
+import { type Account, settled } from './accounts.ts';
+import { daysAgo } from './time.ts';
+
+/** Everybody else on the network: women, then men, each with a town of the market. */
+const people: Record<string, { lang: string; towns: string[]; women: string[]; men: string[] }> = {
+  IT: {
+    lang: 'it',
+    towns: ['Milano', 'Torino', 'Bologna', 'Napoli', 'Bari', 'Padova'],
+    women: [
+      'Giulia Moretti',
+      'Chiara Fontana',
+      'Francesca De Santis',
+      'Martina Caruso',
+      'Elisa Ferrara',
+      'Valentina Lombardi',
+      'Alessia Gatti',
+      'Maria Antonietta Castellani Buonocore',
+    ],
+    men: [
+      'Luca Marchetti',
+      'Matteo Barbieri',
+      'Davide Sartori',
+      'Andrea Pellegrini',
+      'Simone Rizzi',
+      'Federico Bianco',
+      'Stefano Leone',
+      'Tommaso Orlando',
+    ],
+  },
+  ES: {
+    lang: 'es',
+    towns: ['Madrid', 'Valencia', 'Sevilla', 'Bilbao', 'Málaga'],
+    women: ['Lucía Ortega', 'Carmen Navarro', 'Paula Iglesias', 'Marta Cabrera', 'Inés Vidal'],
+    men: ['Álvaro Molina', 'Javier Serrano', 'Diego Pascual', 'Pablo Reyes', 'Iván Herrero'],
+  },
+  GB: {
+    lang: 'en',
+    towns: ['London', 'Leeds', 'Bristol', 'Glasgow'],
+    women: ['Emily Parker', 'Sophie Turner-Hall', 'Hannah Walsh', 'Grace Okafor'],
+    men: ['Jack Bennett', 'Oliver Hughes', 'Samir Patel', 'Callum Reid'],
+  },
+  PT: {
+    lang: 'pt',
+    towns: ['Lisboa', 'Porto', 'Braga', 'Coimbra'],
+    women: ['Beatriz Almeida', 'Inês Carvalho', 'Mariana Lopes', 'Joana Figueiredo'],
+    men: ['Tiago Ramos', 'Rui Nogueira', 'João Pinheiro', 'Miguel Antunes'],
+  },
+};
+
+const minutes = [4, 12, 25, 50, 190, 900, 4300];
+
+const plainLetters = (text: string) => text.normalize('NFD').replace(/[^a-z ]/gi, '');
+
+function person(id: number, marketCountry: string, fullName: string, face: 'f' | 'm'): Account {
+  const { lang = 'en', towns = [] } = people[marketCountry] ?? {};
+  const [name = '', ...rest] = fullName.split(' ');
+  // The longest one tests how much room a name has: two first names, two surnames.
+  const firstNames = rest.length > 2 ? `${name} ${rest.shift()}` : name;
+  const hoursAway = [0.02, 0.5, 5, 20, 70, 300, 900][id % 7] ?? 0;
+  return settled({
+    id,
+    email: `${plainLetters(fullName).toLowerCase().replaceAll(' ', '.')}@people.test`,
+    name: firstNames,
+    surname: rest.join(' '),
+    lang,
+    country: marketCountry,
+    marketCountry,
+    city: towns[id % towns.length] ?? null,
+    // Some never chose a picture, or gave a phone number.
+    image: id % 8 === 5 ? null : `avatars/${face}${id}.svg`,
+    cellphone: id % 5 === 4 ? null : `+3933300${id}`,
+    trust: 55 + ((id * 37) % 45),
+    responseMinutes: id % 9 === 8 ? null : (minutes[id % minutes.length] ?? null),
+    createdAt: daysAgo(60 + ((id * 53) % 700)),
+    lastSession: daysAgo(hoursAway / 24),
+  });
+}
+
+export function peopleSeeds(): Account[] {
+  return Object.entries(people).flatMap(([market, { women, men }], place) => {
+    const first = 210_001 + place * 1000;
+    return [
+      ...women.map((name, index) => person(first + index, market, name, 'f')),
+      ...men.map((name, index) => person(first + women.length + index, market, name, 'm')),
+    ];
+  });
+}

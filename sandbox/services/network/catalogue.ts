@@ -1,0 +1,62 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { currencyOf } from '../../money/money.ts';
+import { refuse } from '../../refuse.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import { planInfo, planShape, serviceShape } from '../../shapes/catalogue.ts';
+import { signedInBare } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { serviceOf } from '../../world/find.ts';
+
+/** How much a year of a service costs more alone than with others, on average: what members of a full group save. */
+function yearlySaving(tag: string): number {
+  const prices = state.plans
+    .filter((plan) => plan.serviceTag === tag && plan.price !== null)
+    .map(({ price, totalSlots, duration }) => (price ?? 0) * totalSlots * (duration === 'ANNUAL' ? 1 : 12));
+  return prices.length ? prices.reduce((sum, one) => sum + one, 0) / prices.length / 100 : 0;
+}
+
+const servicesFor = ({ lang, marketCountry }: Pick<Account, 'lang' | 'marketCountry'>) =>
+  state.services.map((one) => serviceShape(one, lang, currencyOf({ marketCountry })));
+
+/** The services that can be shared, and the plans of each. */
+export const catalogue = new Hono<Env>()
+  .get('/sharingServices/groups', signedInBare, (c) => c.json(servicesFor(c.var.account)))
+  .get('/carousel/getServices', signedInBare, (c) => c.json(servicesFor(c.var.account)))
+  .get('/carousel/publicGetServices', (c) =>
+    c.json(servicesFor({ lang: null, marketCountry: c.req.query('marketCountry') ?? '' })),
+  )
+
+  .get('/carousel/getServicesByCategories', signedInBare, (c) => {
+    const entries = servicesFor(c.var.account);
+    const categories = [...new Set(entries.flatMap((one) => one.categories))];
+    return c.json(
+      Object.fromEntries(
+        categories.map((category) => [category, entries.filter((one) => one.categories.includes(category))]),
+      ),
+    );
+  })
+
+  .get('/sharingServices/plans', signedInBare, (c) => {
+    const { account } = c.var;
+    const service = state.services.find(({ tag }) => tag === c.req.query('tag'));
+    if (!service || (c.req.query('onlyActivable') === 'true' && !service.canCreate)) return c.json([]);
+    const plans = state.plans.filter(({ serviceTag }) => serviceTag === service.tag);
+    return c.json(plans.map((plan) => planShape(plan, service, account.lang, currencyOf(account))));
+  })
+
+  .get('/sharingServices/planInfo', (c) => {
+    const plan = state.plans.find(({ id }) => id === Number(c.req.query('serviceId')));
+    if (!plan) refuse(404, 'SERVICE_NOT_FOUND');
+    return c.json(planInfo(plan, serviceOf({ planId: plan.id }), c.req.query('language') ?? null));
+  })
+
+  .get('/sharingServices/savings', signedInBare, (c) => {
+    const ids = c.req.queries('servicesGroupsIds') ?? [];
+    const services = state.services.filter(({ id }) => ids.includes(String(id)));
+    const savings = services.map(({ tag, name }) => ({ name, saving: yearlySaving(tag) }));
+    return c.json({
+      totalSaving: savings.reduce((sum, { saving }) => sum + saving, 0),
+      serviceSavings: Object.fromEntries(services.map(({ tag }, index) => [tag, savings[index]])),
+    });
+  });

@@ -1,0 +1,36 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { groupPage, publicGroup } from '../../shapes/groupPage.ts';
+import { searchHit } from '../../shapes/searchHit.ts';
+import { callerOf, signedInBare } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { findGroup } from '../../world/find.ts';
+import { isExperience, isHiddenFrom } from '../../world/network.ts';
+import { isActive } from '../../world/standing.ts';
+
+/** One group, and whether one may ask to join it. */
+export const groupPages = new Hono<Env>()
+  .get('/sharingPost/:id{[0-9]+}', signedInBare, (c) =>
+    c.json(groupPage(findGroup(c.req.param('id')), c.var.account)),
+  )
+
+  .get('/experiences/:id{[0-9]+}', signedInBare, (c) => {
+    const group = findGroup(c.req.param('id'));
+    if (!isExperience(group)) refuse(404, 'POST_NOT_FOUND');
+    return c.json(groupPage(group, c.var.account));
+  })
+
+  .get('/experiences/all', signedInBare, (c) => {
+    const groups = state.groups.filter((group) => isExperience(group) && isActive(group));
+    return c.json(groups.map((group) => ({ ...searchHit(group), lessonsNumber: group.lessons })));
+  })
+
+  /** For guests, to whom the owner's invitation link opens the group. */
+  .get('/sharingPost/publicFindPostData', (c) => {
+    const group = findGroup(c.req.query('postId'));
+    if (state.inviteTokens[c.req.query('token') ?? ''] !== group.id) refuse(403, 'INVALID_TOKEN');
+    return c.json(publicGroup(group));
+  })
+
+  .post('/checkIfPosMustBeHidden', (c) => c.json(isHiddenFrom(findGroup(c.var.body), callerOf(c.req, true))));

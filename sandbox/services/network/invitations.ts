@@ -1,0 +1,39 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { signedInBare } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { findGroup } from '../../world/find.ts';
+import { acceptInvite, declineInvite, followLink, invite, inviteLinkToken } from '../../world/invitations.ts';
+import { readRelation } from '../../world/relation.ts';
+
+/** Bringing people in: by name, or with a link for anybody. */
+export const invitations = new Hono<Env>()
+  .post('/sharingPost/createSharingInvite', signedInBare, (c) => {
+    const given = fieldsOf<{ relation: string; postId: number; userId: number }>(c.var.body);
+    invite(c.var.account, findGroup(given.postId), given.userId, readRelation(given.relation));
+    return done(c);
+  })
+  .post('/sharingPost/acceptSharingInvite', signedInBare, (c) => {
+    acceptInvite(c.var.account, fieldsOf<{ sharingRequestId: number }>(c.var.body).sharingRequestId);
+    return done(c);
+  })
+  .post('/sharingPost/declineSharingInvite', signedInBare, (c) => {
+    declineInvite(c.var.account, fieldsOf<{ sharingRequestId: number }>(c.var.body).sharingRequestId);
+    return done(c);
+  })
+
+  .post('/sharingPost/createInviteLink', signedInBare, (c) =>
+    c.json(inviteLinkToken(c.var.account, findGroup(c.req.query('postId')))),
+  )
+
+  /** Somebody has come by such a link, or by one without a token, which lets nobody in by itself. */
+  .post('/sharingPost/createSelfSharingInvite', signedInBare, (c) => {
+    const { postId, token = '' } = fieldsOf<{ postId: number; token: string }>(c.var.body);
+    if (typeof postId !== 'number') refuse(400, 'POST_NOT_FOUND');
+    const accountId = c.var.account.id;
+    const isKnown = state.selfInvites.some((one) => one.accountId === accountId && one.postId === postId);
+    if (!isKnown) state.selfInvites.push({ accountId, postId, token });
+    if (token) followLink(c.var.account, token);
+    return done(c);
+  });

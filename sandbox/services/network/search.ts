@@ -1,0 +1,113 @@
+import { type Context, Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { pageOf } from '../../paging.ts';
+import { matches } from '../../plainText.ts';
+import type { Group } from '../../seeds/groups.ts';
+import { fullName, isIdentified, personHit, starsOf } from '../../shapes/people.ts';
+import { searchHit } from '../../shapes/searchHit.ts';
+import { signedInBare } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { contactsOf } from '../../world/contacts.ts';
+import { findAccount, planOf, serviceOf } from '../../world/find.ts';
+import { groupsOfMarket } from '../../world/network.ts';
+import { freeSlots } from '../../world/standing.ts';
+import { secretStatusOf } from '../../world/vault.ts';
+
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
+
+const age = (time: string | null): number => Date.now() - Date.parse(time ?? '');
+const ownerOf = (group: Group) => findAccount(group.ownerId);
+
+const filters: Record<string, (group: Group) => boolean> = {
+  identity_verified: (group) => isIdentified(ownerOf(group)),
+  validated_credentials: (group) => secretStatusOf(group) === 'VALID',
+  online_now: (group) => age(ownerOf(group).lastSession) < 5 * MINUTE,
+  today_last_access: (group) => age(ownerOf(group).lastSession) < DAY,
+  six_month_member: (group) => age(ownerOf(group).createdAt) > 182 * DAY,
+  one_slot_available: (group) => freeSlots(group) === 1,
+};
+
+const ranks: Record<string, (group: Group) => number> = {
+  'admin.trust': (group) => ownerOf(group).trust,
+  'admin.ratings': (group) => starsOf(ownerOf(group)),
+  createdAt: (group) => Date.parse(group.createdAt),
+};
+
+/** A list may come as one parameter an entry, or joined by commas. */
+const listOf = (c: Context, name: string): string[] =>
+  (c.req.queries(name) ?? []).flatMap((text) => text.split(',')).filter(Boolean);
+
+/** Groups with a free slot that meet every criterion; with `onlyCompleted` the full ones instead. */
+function search(c: Context, groups: Group[]) {
+  const tags = listOf(c, 'tags');
+  const categories = listOf(c, 'categories');
+  const wanted = listOf(c, 'filters').flatMap((name) => filters[name] ?? []);
+  const areFull = c.req.query('onlyCompleted') === 'true';
+  const found = groups.filter((group) => {
+    const service = serviceOf(group);
+    return (
+      (freeSlots(group) === 0) === areFull &&
+      (!tags.length || tags.includes(service.tag) || tags.includes(planOf(group).tag)) &&
+      (!categories.length || service.categories.some((one) => categories.includes(one))) &&
+      matches(`${group.title} ${service.name} ${planOf(group).name}`, c.req.query('q')) &&
+      wanted.every((isMet) => isMet(group))
+    );
+  });
+  const direction = c.req.query('direction') === 'asc' ? 1 : -1;
+  for (const rank of listOf(c, 'props')
+    .flatMap((name) => ranks[name] ?? [])
+    .reverse()) {
+    found.sort((one, other) => direction * (rank(one) - rank(other)));
+  }
+  return c.json(pageOf(c, found).map(searchHit));
+}
+
+const marketOfGuest = (c: Context) => groupsOfMarket(c.req.query('marketCountry') || 'IT');
+
+/** The search engine, and the rows of groups that it fills. */
+export const groupSearch = new Hono<Env>()
+  .get('/carousel/search', signedInBare, (c) =>
+    search(c, groupsOfMarket(c.req.query('marketCountry') || c.var.account.marketCountry)),
+  )
+  .get('/carousel/byCategories', signedInBare, (c) => search(c, groupsOfMarket(c.var.account.marketCountry)))
+
+  .get('/carousel/byServiceLikes', signedInBare, (c) => {
+    const { marketCountry, serviceLikes } = c.var.account;
+    return search(
+      c,
+      groupsOfMarket(marketCountry).filter((group) => serviceLikes.includes(serviceOf(group).tag)),
+    );
+  })
+
+  .get('/carousel/byFriends', signedInBare, (c) => {
+    const friends = contactsOf(c.var.account).map(({ id }) => id);
+    return search(
+      c,
+      groupsOfMarket(c.var.account.marketCountry).filter(({ ownerId }) => friends.includes(ownerId)),
+    );
+  })
+
+  .get('/carousel/publicSearch', (c) => search(c, marketOfGuest(c)))
+  .get('/carousel/publicByCategories', (c) => search(c, marketOfGuest(c)))
+
+  /** Groups and people in one answer, a few of each. */
+  .get('/carousel/networkMultiSearch', signedInBare, (c) => {
+    const { account } = c.var;
+    const typed = c.req.query('q');
+    const contacts = contactsOf(account);
+    const people = state.accounts.filter(
+      (one) =>
+        one !== account && one.marketCountry === account.marketCountry && matches(fullName(one), typed),
+    );
+    const groups = groupsOfMarket(account.marketCountry).filter((group) =>
+      matches(`${group.title} ${serviceOf(group).name}`, typed),
+    );
+    const shown = (ones: typeof people) => ones.slice(0, 4).map((one) => personHit(one, account));
+    return c.json({
+      posts: groups.slice(0, 8).map(searchHit),
+      contacts: shown(people.filter((one) => contacts.includes(one))),
+      phoneBookUsers: [],
+      users: shown(people.filter((one) => !contacts.includes(one))),
+    });
+  });

@@ -1,0 +1,54 @@
+import { type Context, Hono } from 'hono';
+import { done, type Env } from '../../env.ts';
+import { pageOf } from '../../paging.ts';
+import { matches } from '../../plainText.ts';
+import { refuse } from '../../refuse.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import { faceShape, fullName, personHit } from '../../shapes/people.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { contactsOf, relate } from '../../world/contacts.ts';
+import { findAccount, findGroup } from '../../world/find.ts';
+import { inviteOf } from '../../world/invitations.ts';
+import { readRelation } from '../../world/relation.ts';
+import { statusOf } from '../../world/standing.ts';
+
+/** Contacts who are neither in the group nor invited yet. */
+function invitable(c: Context, account: Account): Account[] {
+  const group = findGroup(c.req.query('sharingPostId'));
+  return contactsOf(account)
+    .filter((one) => statusOf(one, group) === 'visitor' && !inviteOf(one, group))
+    .filter((one) => matches(fullName(one), c.req.query('q')));
+}
+
+/** Finding people, and whom one can bring into a group. */
+export const people = new Hono<Env>()
+  .get('/social/showInvitableContacts', signedIn, (c) =>
+    c.json(pageOf(c, invitable(c, c.var.account)).map(faceShape)),
+  )
+  .get('/social/searchInInvitableContacts', signedIn, (c) =>
+    c.json(pageOf(c, invitable(c, c.var.account)).map(faceShape)),
+  )
+
+  .post('/createRelations', signedIn, (c) => {
+    const { body } = c.var;
+    if (!Array.isArray(body)) refuse(400, 'INVALID_RELATIONS');
+    for (const { friendId, relation } of body) {
+      relate(c.var.account, findAccount(friendId), readRelation(relation));
+    }
+    return done(c);
+  })
+
+  .get('/peopleNetwork/peopleSearch', signedIn, (c) => {
+    const { account } = c.var;
+    const contacts = contactsOf(account);
+    const filter = c.req.query('filters') ?? 'platform_users';
+    const market = c.req.query('marketCountry') || account.marketCountry;
+    const others = state.accounts.filter((one) => one !== account && one.marketCountry === market);
+    const found: Record<string, Account[]> = {
+      contacts,
+      platform_users: others.filter((one) => !contacts.includes(one)),
+    };
+    const matching = (found[filter] ?? []).filter((one) => matches(fullName(one), c.req.query('q')));
+    return c.json(pageOf(c, matching, 16).map((one) => personHit(one, account)));
+  });

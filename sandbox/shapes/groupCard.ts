@@ -1,0 +1,45 @@
+import { money } from '../money/money.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Group } from '../seeds/groups.ts';
+import { findAccount, planOf, serviceOf } from '../world/find.ts';
+import { freeSlots, membershipOf, membersOf, statusOf, statusOfGroup } from '../world/standing.ts';
+import { coverOf } from './coverOf.ts';
+import { faceShape, personShape } from './people.ts';
+
+/** A group in the feeds and in people's own lists, as the viewer stands to it. */
+export function groupCard(group: Group, viewer: Account) {
+  const service = serviceOf(group);
+  const status = statusOf(viewer, group);
+  const membership = membershipOf(viewer, group);
+  const isLeaving = status === 'suspended' || group.closedAt !== null;
+  // An owner is told what a slot brings in, anybody else what it costs.
+  const price = status === 'owner' ? group.price : group.price + group.fee;
+  return {
+    details: {
+      id: group.id,
+      title: group.title,
+      image: coverOf(group),
+      status: statusOfGroup(group),
+      price: money(price, group.currency),
+      fee: money(group.fee, group.currency),
+      frequency: group.frequency,
+      subscription: group.frequency,
+      freeSlots: freeSlots(group),
+      totalSlots: group.totalSlots,
+      serviceId: planOf(group).id,
+      serviceGroupId: service.id,
+      serviceTag: service.tag,
+      isPublic: group.isPublic,
+      createdAt: group.createdAt,
+      closedAt: group.closedAt,
+    },
+    admin: personShape(findAccount(group.ownerId)),
+    me: {
+      status,
+      lastPayment: membership?.joinedAt ?? null,
+      nextRenewal: isLeaving ? null : (membership?.expiresAt ?? null),
+      youWillLeave: isLeaving ? (membership?.expiresAt ?? null) : null,
+    },
+    joiners: membersOf(group).map(({ accountId }) => faceShape(findAccount(accountId))),
+  };
+}

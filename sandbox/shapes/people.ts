@@ -1,0 +1,60 @@
+import type { Account } from '../seeds/accounts.ts';
+import { state } from '../state.ts';
+import { contactBetween } from '../world/contacts.ts';
+import { statusOfGroup } from '../world/standing.ts';
+import { pictureOf } from './pictures.ts';
+
+export const fullName = ({ name, surname }: Account): string => `${name} ${surname}`.trim();
+
+/** Whether the payment provider has nothing left to ask of somebody whom we can reach. */
+export const isIdentified = (account: Account): boolean =>
+  account.emailVerified && Boolean(account.cellphone) && !state.requirements[account.id]?.length;
+
+/** The average of the stars that members gave; 0 while there are none. */
+export function starsOf({ id }: Pick<Account, 'id'>): number {
+  const stars = state.ownerRatings.filter(({ ownerId }) => ownerId === id).map((one) => one.stars);
+  return stars.length ? stars.reduce((sum, one) => sum + one, 0) / stars.length : 0;
+}
+
+/** Somebody as group pages and cards show people. */
+export const personShape = (account: Account) => ({
+  id: account.id,
+  name: account.name,
+  surname: account.surname,
+  image: pictureOf(account),
+  trust: account.trust,
+});
+
+/** Somebody in a row of faces, or in a list of contacts. */
+export const faceShape = (account: Account) => ({
+  userId: account.id,
+  name: account.name,
+  surname: account.surname,
+  imagePath: pictureOf(account),
+});
+
+/** What the viewer and somebody else are to each other. */
+export function relationShape(viewer: Account, other: Account) {
+  const contact = contactBetween(viewer, other);
+  return {
+    status: contact?.status ?? 'NOT_CONNECTED',
+    relation: contact?.relation ?? null,
+    sentBy: contact?.accountId ?? null,
+  };
+}
+
+/** Somebody found by a search for people. */
+export const personHit = (account: Account, viewer: Account) => ({
+  userId: account.id,
+  fullname: fullName(account),
+  imagePath: pictureOf(account),
+  trust: account.trust,
+  relation: contactBetween(viewer, account)?.relation ?? undefined,
+  groupsInfo: Object.fromEntries(
+    state.groups
+      .filter((group) => group.ownerId === account.id && group.isPublic && statusOfGroup(group) === 'active')
+      .map(({ id, title }) => [id, title]),
+  ),
+  avgResponseTime: account.responseMinutes ?? undefined,
+  lastSession: account.lastSession,
+});

@@ -1,0 +1,54 @@
+import { money } from '../money/money.ts';
+import type { Group } from '../seeds/groups.ts';
+import { findAccount, planOf, serviceOf } from '../world/find.ts';
+import { freeSlots, isActive, membersOf } from '../world/standing.ts';
+import { secretStatusOf } from '../world/vault.ts';
+import { coverOf } from './coverOf.ts';
+import { faceShape, fullName, isIdentified, starsOf } from './people.ts';
+import { pictureOf } from './pictures.ts';
+
+/** A group as the search keeps it, the same for every viewer. */
+export function searchHit(group: Group) {
+  const owner = findAccount(group.ownerId);
+  const service = serviceOf(group);
+  return {
+    sharingPostId: group.id,
+    postTitle: group.title,
+    postDescription: group.description,
+    imagePath: coverOf(group),
+    monthlyPrice: money(group.price + group.fee, group.currency),
+    feePrice: money(group.fee, group.currency),
+    frequency: group.frequency,
+    freeAvailability: freeSlots(group),
+    totalAvailability: group.totalSlots,
+    tags: [service.tag],
+    serviceId: planOf(group).id,
+    version: service.id,
+    active: isActive(group),
+    hide: !group.isPublic,
+    category: service.categories[0],
+    categoryId: service.id,
+    marketCountry: group.marketCountry,
+    points: owner.trust,
+    relation: group.relation,
+    joiners: membersOf(group).map(({ accountId }) => faceShape(findAccount(accountId))),
+    secretStatus: secretStatusOf(group),
+    createdAt: group.createdAt,
+    updatedAt: group.createdAt,
+    trust: owner.trust,
+    admin: {
+      userId: owner.id,
+      adminName: owner.name,
+      adminSurname: owner.surname,
+      adminFullname: fullName(owner),
+      imagePath: pictureOf(owner),
+      ratings: starsOf(owner),
+      trust: owner.trust,
+      verified: isIdentified(owner),
+      emailVerified: owner.emailVerified,
+      cellphoneVerified: Boolean(owner.cellphone),
+      lastSession: owner.lastSession,
+      adminAvgTime: owner.responseMinutes ?? undefined,
+    },
+  };
+}

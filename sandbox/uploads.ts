@@ -1,0 +1,16 @@
+import { refuse } from './refuse.ts';
+import { state } from './state.ts';
+import { newId } from './world/newId.ts';
+
+const TYPES = ['image/png', 'image/jpeg', 'image/webp', 'image/gif'];
+const MAX_BYTES = 5 * 1024 * 1024;
+
+/** Keeps a picture that somebody sent, and tells where the image service serves it. */
+export async function storePicture(file: unknown): Promise<string> {
+  if (!(file instanceof File) || !TYPES.includes(file.type) || file.size > MAX_BYTES) {
+    refuse(400, 'INVALID_PICTURE');
+  }
+  const path = `uploads/${newId()}`;
+  state.uploads[path] = { type: file.type, bytes: new Uint8Array(await file.arrayBuffer()) };
+  return path;
+}

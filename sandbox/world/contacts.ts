@@ -1,0 +1,38 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Relation } from '../seeds/catalogue.ts';
+import type { Contact } from '../seeds/contacts.ts';
+import { state } from '../state.ts';
+import { newId } from './newId.ts';
+
+type Person = Pick<Account, 'id'>;
+
+const isOf = (person: Person, { accountId, friendId }: Contact): boolean =>
+  accountId === person.id || friendId === person.id;
+
+export const contactBetween = (one: Person, other: Person): Contact | undefined =>
+  state.contacts.find((contact) => isOf(one, contact) && isOf(other, contact));
+
+export function contactsOf(person: Person): Account[] {
+  const known = state.contacts.filter((one) => one.status === 'CONNECTED' && isOf(person, one));
+  const ids = known.map(({ accountId, friendId }) => (accountId === person.id ? friendId : accountId));
+  return state.accounts.filter(({ id }) => ids.includes(id));
+}
+
+/** Asks somebody to become a contact, or changes what the two already are to each other. */
+export function relate(account: Account, friend: Account, relation: Relation | null): void {
+  if (friend.id === account.id) refuse(400, 'INVALID_RELATIONS');
+  const known = contactBetween(account, friend);
+  if (known) {
+    known.relation = relation ?? known.relation;
+    return;
+  }
+  state.contacts.push({
+    id: newId(),
+    accountId: account.id,
+    friendId: friend.id,
+    relation,
+    status: 'PENDING',
+    createdAt: new Date().toISOString(),
+  });
+}

@@ -1,0 +1,21 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { Group } from '../seeds/groups.ts';
+import { state } from '../state.ts';
+import { findAccount } from './find.ts';
+import { isActive, statusOf } from './standing.ts';
+
+/** Live lessons have a place of their own, so the network's lists leave them out. */
+export const isExperience = ({ id }: Group): boolean =>
+  JSON.parse(state.configurations['frontEnd.experiences'] || '[]').includes(id);
+
+/** What anybody in a market may find: open groups, newest first. */
+export const groupsOfMarket = (marketCountry: string): Group[] =>
+  state.groups
+    .filter((group) => group.marketCountry === marketCountry.toUpperCase() && group.isPublic)
+    .filter((group) => isActive(group) && !isExperience(group))
+    .filter((group) => findAccount(group.ownerId).risk.showGroupsInNetwork)
+    .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+
+/** Whether a group takes no requests now; to its own people, whose cards ask too, it stays open. */
+export const isHiddenFrom = (group: Group, viewer: Account | undefined): boolean =>
+  group.isHidden && (!viewer || statusOf(viewer, group) === 'visitor');

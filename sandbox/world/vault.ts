@@ -1,0 +1,56 @@
+import { decrypt, encrypt } from '../encryption.ts';
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Group, Secret, Verdict } from '../seeds/groups.ts';
+import { state } from '../state.ts';
+import { serviceOf } from './find.ts';
+import { assertOwner, statusOf } from './standing.ts';
+
+export const secretOf = (group: Pick<Group, 'id'>): Secret | undefined =>
+  state.secrets.find(({ groupId }) => groupId === group.id);
+
+/** The credentials belong to the owner and to those whose share is paid. */
+export const maySeeSecrets = (account: Pick<Account, 'id'>, group: Group): boolean =>
+  ['owner', 'joiner', 'suspended'].includes(statusOf(account, group));
+
+/** What members say of a group's credentials: the latest word counts. */
+export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' | Verdict['status'] {
+  const secret = secretOf(group);
+  if (!secret) return 'MISSING';
+  const latest = Object.values(secret.verdicts)
+    .sort((one, other) => one.at.localeCompare(other.at))
+    .at(-1);
+  return latest?.status ?? 'UNKNOWN';
+}
+
+/** Nobody has tried what was saved a moment ago, so earlier verdicts go. */
+export function saveSecret(owner: Account, group: Group, content: string, type: unknown): void {
+  assertOwner(owner, group);
+  const allowed = serviceOf(group).secretTypes;
+  const known = secretOf(group);
+  const chosen = allowed.find((one) => one === type) ?? (type ? undefined : (known?.type ?? allowed[0]));
+  if (!content || !chosen) refuse(400, 'INVALID_SECRET');
+  state.secrets = state.secrets.filter((one) => one !== known);
+  state.secrets.push({
+    groupId: group.id,
+    type: chosen,
+    encrypted: encrypt(content),
+    verdicts: {},
+    seenBy: [],
+  });
+}
+
+export function readSecret(account: Account, group: Group): { secret: string; hasSeenSecrets: boolean } {
+  if (!maySeeSecrets(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
+  const secret = secretOf(group) ?? refuse(404, 'SECRET_NOT_FOUND');
+  const hasSeenSecrets = secret.seenBy.includes(account.id);
+  if (!hasSeenSecrets) secret.seenBy.push(account.id);
+  return { secret: decrypt(secret.encrypted), hasSeenSecrets };
+}
+
+export function judgeSecret(member: Account, group: Group, verdict: unknown): void {
+  if (!maySeeSecrets(member, group) || group.ownerId === member.id) refuse(403, 'USER_NOT_AUTHORIZED');
+  const secret = secretOf(group) ?? refuse(404, 'SECRET_NOT_FOUND');
+  if (verdict !== 'VALID' && verdict !== 'WRONG') refuse(400, 'INVALID_STATUS');
+  secret.verdicts[member.id] = { status: verdict, at: new Date().toISOString() };
+}

@@ -1,0 +1,190 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { createSandbox } from '../app.ts';
+import { storyIds } from '../seeds/groupStories.ts';
+import { resetState, state } from '../state.ts';
+import { issueToken } from '../tokens.ts';
+import { memberPaid } from './members.ts';
+
+const app = createSandbox();
+const OLIVIA = 200_101;
+const MARCO = 200_102;
+const VERA = 200_103;
+const GIULIA = 210_001;
+
+beforeEach(resetState);
+
+async function ask(accountId: number, path: string, body?: unknown) {
+  const reply = await app.request(
+    path.startsWith('ums/') ? `/mv-ums/${path}` : `/mv-network/network/${path}`,
+    {
+      method: body === undefined ? 'GET' : 'POST',
+      headers: { Authorization: `Bearer ${issueToken(accountId)}` },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    },
+  );
+  return { status: reply.status, body: await reply.json() };
+}
+
+const page = async (accountId: number, groupId: number) =>
+  (await ask(accountId, `sharingPost/${groupId}`)).body;
+const standing = async (accountId: number, groupId: number) => (await page(accountId, groupId)).me.status;
+
+const join = (accountId: number, postId: number) =>
+  ask(accountId, 'sharingRequests/createSharingRequest', { relation: 'family', postId, promoTag: null });
+
+/** Answers the latest request for a group, as its owner finds it among the notifications. */
+function answer(ownerId: number, groupId: number, action: 'accept' | 'decline') {
+  const request = state.notifications.find(
+    ({ accountId, data }) => accountId === ownerId && data.sharingPostId === groupId && data.sharingRequestId,
+  );
+  const { sharingRequestId } = request?.data ?? {};
+  return ask(ownerId, `sharingRequests/${action}SharingRequest`, { notificationId: null, sharingRequestId });
+}
+
+/** Lets somebody in all the way. */
+async function enter(accountId: number, ownerId: number, groupId: number) {
+  await join(accountId, groupId);
+  await answer(ownerId, groupId, 'accept');
+  memberPaid(groupId, accountId);
+}
+
+describe('the way into a group', () => {
+  const groupId = storyIds.freeSlots;
+
+  it('leads from the request over the acceptance and the payment to the membership', async () => {
+    const before = await page(VERA, groupId);
+    expect(before.me.status).toBe('visitor');
+    expect((await join(VERA, groupId)).status).toBe(200);
+    expect(await standing(VERA, groupId)).toBe('pending');
+    expect((await answer(GIULIA, groupId, 'accept')).status).toBe(200);
+    expect(await standing(VERA, groupId)).toBe('inside');
+    // Until she has paid, the slot is anybody's.
+    expect((await page(VERA, groupId)).details.freeSlots).toBe(before.details.freeSlots);
+
+    memberPaid(groupId, VERA);
+    const after = await page(VERA, groupId);
+    expect(after.me.status).toBe('joiner');
+    expect(after.details.freeSlots).toBe(before.details.freeSlots - 1);
+    expect(after.members.map(({ id }: { id: number }) => id)).toContain(VERA);
+    expect((await ask(VERA, 'joined')).body.map((one: { details: object }) => one.details)).toMatchObject([
+      { id: groupId },
+    ]);
+    expect((await ask(VERA, 'ums/getUserInfo')).body.postJoined).toBe(1);
+  });
+
+  it('ends where the owner declines, or the person takes the request back', async () => {
+    await join(VERA, groupId);
+    await answer(GIULIA, groupId, 'decline');
+    expect(await standing(VERA, groupId)).toBe('visitor');
+    await join(VERA, groupId);
+    expect((await ask(VERA, 'sharingRequests/cancelSharingRequest', groupId)).status).toBe(200);
+    expect(await standing(VERA, groupId)).toBe('visitor');
+    expect((await answer(GIULIA, groupId, 'accept')).status).toBe(404);
+  });
+
+  it('is closed to everybody once the last slot is paid', async () => {
+    await join(VERA, groupId);
+    await answer(GIULIA, groupId, 'accept');
+    await enter(MARCO, GIULIA, groupId);
+    await join(OLIVIA, groupId);
+    await enter(200_107, GIULIA, groupId);
+
+    expect((await page(VERA, groupId)).details.freeSlots).toBe(0);
+    expect(() => memberPaid(groupId, VERA)).toThrow();
+    expect(await standing(VERA, groupId)).toBe('inside');
+    expect((await answer(GIULIA, groupId, 'accept')).body).toMatchObject({ message: 'SHARING_POST_FULL' });
+    expect((await join(200_104, groupId)).body).toMatchObject({ message: 'SHARING_POST_FULL' });
+    const found = async (query: string) =>
+      (await ask(VERA, `carousel/search?size=100${query}`)).body.map(
+        (one: { sharingPostId: number }) => one.sharingPostId,
+      );
+    expect(await found('')).not.toContain(groupId);
+    expect(await found('&onlyCompleted=true')).toContain(groupId);
+  });
+
+  it('is short for who was invited', async () => {
+    const invited = storyIds.invited;
+    expect((await page(VERA, invited)).me).toMatchObject({ status: 'visitor', invited: true });
+    await join(VERA, invited);
+    expect((await page(VERA, invited)).me).toMatchObject({ status: 'inside', wasInvited: true });
+  });
+
+  it('opens by the owner’s link, which shows guests the group', async () => {
+    const path = `sharingPost/createInviteLink?postId=${groupId}`;
+    expect((await ask(VERA, path, {})).status).toBe(403);
+    const { body: token } = await ask(GIULIA, path, {});
+    const look = (given: string) =>
+      app.request(`/mv-network/network/sharingPost/publicFindPostData?postId=${groupId}&token=${given}`);
+    expect((await look('guessed')).status).toBe(403);
+    expect((await look(token)).status).toBe(200);
+    await ask(VERA, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
+    expect((await page(VERA, groupId)).me.invited).toBe(true);
+  });
+});
+
+describe('the way out of a group', () => {
+  const groupId = storyIds.joined;
+
+  it.each([
+    ['quit', MARCO, 'ended'],
+    ['suspendJoiner', OLIVIA, 'kicked'],
+  ])('after %s lasts as long as the share is paid', async (action, actor, last) => {
+    await ask(actor, `sharingPost/${action}`, { joinerId: MARCO, sharingPostId: groupId });
+    expect(await standing(MARCO, groupId)).toBe('suspended');
+    const { freeSlots } = (await page(MARCO, groupId)).details;
+    for (const one of state.memberships) one.expiresAt &&= new Date(Date.now() - 1000).toISOString();
+    expect(await standing(MARCO, groupId)).toBe(last);
+    expect((await page(MARCO, groupId)).details.freeSlots).toBe(freeSlots + 1);
+    expect((await page(MARCO, groupId)).me.exJoiner).toBe(true);
+  });
+
+  it('can be undone by the owner of a closing group', async () => {
+    await ask(OLIVIA, 'sharingPost/suspendPost', groupId);
+    expect((await page(MARCO, groupId)).details.status).toBe('suspended');
+    expect((await join(VERA, groupId)).body.message).toBe('SHARING_POST_NOT_ACTIVE');
+    await ask(OLIVIA, 'sharingPost/reActivatePost', groupId);
+    expect((await page(MARCO, groupId)).details.status).toBe('active');
+  });
+});
+
+it('lets only the owner act as one', async () => {
+  const sharingPostId = storyIds.requestsWaiting;
+  const request = state.memberships.find((one) => one.groupId === sharingPostId && one.status === 'pending');
+  const attempts: [string, unknown][] = [
+    ['sharingRequests/acceptSharingRequest', { sharingRequestId: request?.id }],
+    ['sharingRequests/declineSharingRequest', { sharingRequestId: request?.id }],
+    ['sharingPost/suspendJoiner', { joinerId: 210_008, sharingPostId }],
+    ['sharingPost/quit', { joinerId: 210_008, sharingPostId }],
+    ['sharingPost/createSharingInvite', { relation: '', postId: sharingPostId, userId: VERA }],
+    ['sharingPost/suspendPost', sharingPostId],
+    ['sharingPost/update', { sharingPostId, wrapper: '{"title":"Mine now"}' }],
+    ['ums/sharing/secrets/setSecrets', { sharingPostId, secret: '{}' }],
+  ];
+  for (const [path, body] of attempts) {
+    expect([path, (await ask(MARCO, path, body)).status]).toEqual([path, 403]);
+  }
+});
+
+describe('shared credentials', () => {
+  const groupId = storyIds.joined;
+  const read = (accountId: number) => ask(accountId, `ums/sharing/secrets/getSecrets/${groupId}`);
+  const status = async () => (await ask(VERA, 'ums/sharing/secrets/getStatus', [groupId])).body[groupId];
+
+  it('are stored unreadable, and shown to paying members and the owner only', async () => {
+    const secret = '{"username":"casa","password":"Pesto-42"}';
+    const body = { sharingPostId: String(groupId), secret, secretType: 'USERNAME_AND_PASSWORD' };
+    expect(await status()).toBe('VALID');
+    expect((await ask(OLIVIA, 'ums/sharing/secrets/setSecrets', body)).status).toBe(200);
+    expect(await status()).toBe('UNKNOWN');
+    expect(JSON.stringify(state.secrets)).not.toContain('Pesto-42');
+    expect((await read(MARCO)).body.secret).toBe(secret);
+    expect((await read(OLIVIA)).body.secret).toBe(secret);
+    await join(VERA, groupId);
+    expect((await read(VERA)).status).toBe(403);
+  });
+
+  it('are as good as the last member found them', async () => {
+    await ask(MARCO, `ums/sharing/secrets/markSecretStatus/${groupId}/WRONG`, {});
+    expect(await status()).toBe('WRONG');
+  });
+});
