@@ -1,4 +1,5 @@
 import { money } from '../money/money.ts';
+import { reservedTokens } from '../money/promoTokens.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group, Membership } from '../seeds/groups.ts';
 import { contactBetween } from '../world/contacts.ts';
@@ -105,7 +106,8 @@ export function groupPage(group: Group, viewer: Account) {
       exJoiner: isFormerMember(viewer, group),
     },
     members: membersOf(group).map((one) => memberShape(group, one)),
-    promoTokensReservationId: null,
+    /** The request keeps the discounts that were free when it was made. */
+    promoTokensReservationId: membership && reservedTokens(viewer, group).length ? membership.id : null,
   };
 }
 

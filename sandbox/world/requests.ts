@@ -1,3 +1,4 @@
+import { releaseTokens, reserveTokens } from '../money/promoTokens.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Relation } from '../seeds/catalogue.ts';
@@ -32,6 +33,7 @@ export function enter(
   };
   state.memberships = state.memberships.filter((one) => one !== earlier);
   state.memberships.push(membership);
+  reserveTokens(account, group);
   return membership;
 }
 
@@ -91,6 +93,7 @@ export function cancel(account: Account, group: Group): void {
 /** Who was a member earlier is a former member again. */
 function forget(request: Membership): void {
   withdrawRequest(request.id);
+  releaseTokens({ id: request.accountId }, { id: request.groupId });
   if (request.joinedAt) request.status = 'ended';
   else state.memberships = state.memberships.filter((one) => one !== request);
 }
