@@ -2,10 +2,10 @@ import { App as NativeApp } from '@capacitor/app';
 import type { ReactNode } from 'react';
 import useSWR from 'swr';
 import { isNative, platform } from '@/device/platform';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { fetchUms } from '@/services/fetchers';
 import type { Configurations } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
-import { ConnectionError } from '@/ui/messages/ConnectionError';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 interface GateProps {

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
-import { ConnectionError } from '@/ui/messages/ConnectionError';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 /** Completes the welcome of a new user at once and leads to where the link wanted to go. */

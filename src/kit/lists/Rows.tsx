@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { classNames } from '@/kit/classNames';
 import { RowsInView } from './RowsInView';
-import './Rows.css';
 
 export type RenderItem<Item> = (row: { item: Item; index: number }) => ReactNode;
 
@@ -12,6 +10,15 @@ const PART = 12;
 const DRAWN_AT_ONCE = 4 * PART;
 /** What a row takes up that was never in view, in pixels. */
 const USUAL_HEIGHT = 72;
+
+/** How high the parts of a list were when it was last on screen, so that somebody who comes back finds the place again. */
+const formerHeights = new WeakMap<object, Map<number, number>>();
+
+function heightsOf(data: object): Map<number, number> {
+  const heights = formerHeights.get(data) ?? new Map();
+  formerHeights.set(data, heights);
+  return heights;
+}
 
 interface PartProps<Item> {
   data: readonly Item[];
@@ -27,7 +34,9 @@ interface PartProps<Item> {
 const Part = observer(function Part<Item>(props: PartProps<Item>) {
   const { data, renderItem, first, end, inView, isDrawnAtOnce } = props;
   const element = useRef<HTMLDivElement>(null);
-  const [heldHeight, setHeldHeight] = useState(isDrawnAtOnce ? undefined : (end - first) * USUAL_HEIGHT);
+  const [heldHeight, setHeldHeight] = useState(() =>
+    isDrawnAtOnce ? undefined : (heightsOf(data).get(first) ?? (end - first) * USUAL_HEIGHT),
+  );
 
   useEffect(() => {
     const part = element.current;
@@ -36,14 +45,15 @@ const Part = observer(function Part<Item>(props: PartProps<Item>) {
       if (isNear) setHeldHeight(undefined);
       // A hidden screen has no heights, and what has the focus stays.
       else if (height > 0 && !part.contains(document.activeElement)) {
+        heightsOf(data).set(first, height);
         setHeldHeight((heldBefore) => heldBefore ?? height);
       }
     });
-  }, [inView]);
+  }, [inView, data, first]);
 
   const isAway = inView !== undefined && heldHeight !== undefined;
   return (
-    <div ref={element} className="Rows--part" style={isAway ? { height: heldHeight } : undefined}>
+    <div ref={element} className="InfiniteList--part" style={isAway ? { height: heldHeight } : undefined}>
       {!isAway && data.slice(first, end).map((item, place) => renderItem({ item, index: first + place }))}
     </div>
   );
@@ -51,20 +61,17 @@ const Part = observer(function Part<Item>(props: PartProps<Item>) {
 
 interface RowsProps<Item> {
   data: readonly Item[];
-  /** How many of them are shown. */
-  count: number;
   renderItem: RenderItem<Item>;
-  /** Lays out the rows: every part of the list takes over the container's direction, wrapping and gaps. */
-  className?: string;
   /** Draws all rows, whatever is in view. */
   isWhole?: boolean;
   ref?: Ref<HTMLDivElement>;
 }
 
 /** The rows of a list. Of a long one only those near the window are drawn, so that a press is answered at once. */
-export function Rows<Item>({ data, count, renderItem, className, isWhole = false, ref }: RowsProps<Item>) {
+export function Rows<Item>({ data, renderItem, isWhole = false, ref }: RowsProps<Item>) {
   const [inView] = useState(() => new RowsInView());
   const drawnBefore = useRef(0);
+  const count = data.length;
   useLayoutEffect(() => {
     drawnBefore.current = count;
   }, [count]);
@@ -84,7 +91,7 @@ export function Rows<Item>({ data, count, renderItem, className, isWhole = false
     );
   }
   return (
-    <div ref={ref} className={classNames('Rows', className)}>
+    <div ref={ref} className="InfiniteList--rows">
       {parts}
     </div>
   );

@@ -63,7 +63,7 @@ describe('a press on the avatar', () => {
 it('drops a photo that does not load, and tries the next one', () => {
   const { rerender } = render(<UserAvatar fullName="Ada Neri" profilePictureUrl="/gone.png" />);
   fireEvent.error(screen.getByAltText('Ada Neri'));
-  expect(screen.queryByAltText('Ada Neri')).toBeNull();
+  expect(screen.getByAltText('Ada Neri').getAttribute('src')).toMatch(/^data:/);
   rerender(<UserAvatar fullName="Ada Neri" profilePictureUrl="/new.png" />);
   expect(screen.getByAltText('Ada Neri').getAttribute('src')).toBe('/new.png');
 });

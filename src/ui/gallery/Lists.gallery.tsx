@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import { BadgeListItem } from '@/kit/lists/BadgeListItem';
+import { ContactSkeletonRow } from '@/kit/lists/ContactSkeletonRow';
+import { InfiniteList } from '@/kit/lists/InfiniteList';
+import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { sleep } from '@/lib/sleep';
 import { AppError } from '@/services/AppError';
-import { BadgeListItem } from '../lists/BadgeListItem';
-import { ContactSkeletonRow } from '../lists/ContactSkeletonRow';
-import { InfiniteList } from '../lists/InfiniteList';
 import { List } from '../lists/List';
-import { ListItemCard } from '../lists/ListItemCard';
 import { NotFound } from '../lists/NotFound';
 import { UserRow } from '../lists/UserRow';
-import { ConnectionError } from '../messages/ConnectionError';
 import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { logoImage } from '@/icons/logoImage';
 import { OfflineIllustration } from '@/icons/OfflineIllustration';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '../buttons/Button';
-import { ConnectionError } from '../messages/ConnectionError';
 import { MessageDialog } from '../messages/MessageDialog';
 import { TopProgressBar } from '../messages/TopProgressBar';
 import { useFeedback } from '../messages/useFeedback';

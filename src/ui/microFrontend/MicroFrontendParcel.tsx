@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { connection } from '@/device/connection';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { ConnectionError } from '../messages/ConnectionError';
 import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';

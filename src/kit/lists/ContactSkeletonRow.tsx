@@ -1,5 +1,5 @@
 import { useInView } from '@/kit/lists/useInView';
-import { Skeleton } from '@/kit/page/Skeleton';
+import { Skeleton } from '../page/Skeleton';
 import './ContactSkeletonRow.css';
 
 /** Keeps the place of a person who is still on the way. */

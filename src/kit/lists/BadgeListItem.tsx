@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { InlineBadge } from '@/kit/text/InlineBadge';
+import { InlineBadge } from '../text/InlineBadge';
 import './BadgeListItem.css';
 
 interface BadgeListItemProps {

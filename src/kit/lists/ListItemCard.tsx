@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { classNames } from '@/kit/classNames';
+import { classNames } from '../classNames';
+import { pictureAddress } from '../pictures/pictureAddress';
 import './ListItemCard.css';
 
 type Slot = 'root' | 'title' | 'description' | 'startAdornment' | 'endAdornment';
@@ -7,6 +8,8 @@ type Slot = 'root' | 'title' | 'description' | 'startAdornment' | 'endAdornment'
 interface ListItemCardProps {
   title?: ReactNode;
   description?: ReactNode;
+  /** The address of a picture at the start, such as a service's logo. */
+  picture?: string | null;
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
   classes?: Partial<Record<Slot, string>>;
@@ -18,6 +21,7 @@ interface ListItemCardProps {
 export function ListItemCard({
   title,
   description,
+  picture,
   startAdornment,
   endAdornment,
   classes = {},
@@ -25,6 +29,15 @@ export function ListItemCard({
 }: ListItemCardProps) {
   const content = (
     <>
+      {picture && (
+        <img
+          className="ListItemCard--picture"
+          src={pictureAddress(picture)}
+          alt=""
+          loading="lazy"
+          decoding="async"
+        />
+      )}
       {startAdornment && (
         <span className={classNames('ListItemCard--start', classes.startAdornment)}>{startAdornment}</span>
       )}

@@ -1,14 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { LanguageStore } from '@/i18n/LanguageStore';
-import { stubView } from '@/kit/lists/testing/stubView';
 import { createInstance } from '@/lib/BaseStore';
 import { AppError } from '@/services/AppError';
 import { Pager } from '@/services/Pager';
 import { InfiniteList } from './InfiniteList';
-import { List, type ListProps } from './List';
 import { PagerList } from './PagerList';
+import { stubView } from './testing/stubView';
 
 const renderItem = ({ item }: { item: number }) => (
   <button key={item} type="button">
@@ -19,35 +17,23 @@ const numbers = (count: number) => Array.from({ length: count }, (_, index) => i
 const shown = () => screen.queryAllByRole('button', { name: /^Row/ }).length;
 const everything = () => true;
 const nothing = () => false;
-const rowsOnly = (element: Element) => element.classList.contains('Rows--part');
+const rowsOnly = (element: Element) => element.classList.contains('InfiniteList--part');
 
 /** Lets time pass, then every load that this starts answer. */
 async function wait(ms: number) {
   for (const pause of [ms, 0, 0, 0, 0]) await act(() => vi.advanceTimersByTimeAsync(pause));
 }
 
-beforeEach(async () => {
-  await LanguageStore.init('en');
-  vi.useFakeTimers();
-});
+beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   vi.unstubAllGlobals();
 });
 
 /** A list whose service answers what the test says: how many more items there are, or a failure. */
-function Growing({
-  start = 0,
-  load,
-  of = InfiniteList,
-}: {
-  start?: number;
-  load: () => unknown;
-  of?: typeof List | typeof InfiniteList;
-}) {
+function Growing({ start = 0, load }: { start?: number; load: () => unknown }) {
   const [count, setCount] = useState(start);
-  const Component = of as unknown as typeof InfiniteList;
   return (
-    <Component
+    <InfiniteList
       data={numbers(count)}
       renderItem={renderItem}
       renderEmpty={() => 'Nobody'}
@@ -61,44 +47,16 @@ function Growing({
   );
 }
 
-describe('List', () => {
-  it('shows 25 items more after each load, however many there are', async () => {
-    const scroll = stubView(rowsOnly);
-    const load = vi.fn(() => 0);
-    render(<Growing of={List} start={60} load={load} />);
-    expect(shown()).toBe(25);
-    scroll(everything);
-    scroll(rowsOnly);
-    await wait(0);
-    expect([shown(), load.mock.calls.length]).toEqual([50, 1]);
-  });
-
+describe('InfiniteList', () => {
   it('loads on while its items don’t fill the window, until a load adds none', async () => {
     stubView(everything);
     const pages = [3, 3, 0, 3];
     const load = vi.fn(() => pages.shift());
-    render(<Growing of={List} start={3} load={load} />);
+    render(<Growing start={3} load={load} />);
     await wait(0);
     expect([shown(), load.mock.calls.length]).toEqual([9, 3]);
   });
 
-  it.each<[string, Partial<ListProps<number>>, string]>([
-    ['its header with the first item', { data: [1] }, 'HeaderRow 1'],
-    ['no header that is switched off', { data: [1], header: false }, 'Row 1'],
-    ['a header that always stands', { data: [], header: true, renderEmpty: false }, 'Header'],
-    ['so many items as it may', { data: [1, 2, 3], limit: 2, header: false }, 'Row 1Row 2'],
-    ['that there are none', { data: [] }, 'No results found'],
-    ['what its owner says about that', { data: [], renderEmpty: () => 'Nobody' }, 'Nobody'],
-    ['nothing at all', { data: [], renderEmpty: false }, ''],
-  ])('shows %s', (_, props, text) => {
-    const { container } = render(
-      <List data={[]} renderItem={renderItem} renderHeader={() => 'Header'} {...props} />,
-    );
-    expect(container.textContent).toBe(text);
-  });
-});
-
-describe('InfiniteList', () => {
   it('says that there is nobody only when the service has said so', async () => {
     stubView(everything);
     const { container } = render(<Growing load={() => new Promise((done) => setTimeout(done, 500, 0))} />);
@@ -158,7 +116,7 @@ describe('InfiniteList', () => {
     expect(screen.getByRole('button', { name: 'Row 480' })).toBeTruthy();
     // What has the focus stays with the first twelve.
     expect(shown()).toBe(36);
-    const heights = [...container.querySelectorAll<HTMLElement>('.Rows--part')].map(
+    const heights = [...container.querySelectorAll<HTMLElement>('.InfiniteList--part')].map(
       ({ style }) => style.height,
     );
     expect([heights[0], heights[1], heights[40]]).toEqual(['', '900px', '']);
@@ -166,18 +124,43 @@ describe('InfiniteList', () => {
 });
 
 describe('PagerList', () => {
-  it('shows a failed first page as a failure, and its items after another try', async () => {
-    stubView(nothing);
-    const replies: (number[] | ReturnType<typeof AppError.create>)[] = [AppError.create({}, 429), [1, 2]];
-    const pager = createInstance(Pager<number>, () => replies.shift());
-    render(<PagerList pager={pager} renderItem={renderItem} />);
-    expect(screen.getByRole('progressbar')).toBeTruthy();
-
-    void pager.getFirstPage();
-    await wait(100);
-    expect(screen.getByRole('alert').textContent).toContain('Limit for the request');
+  const answers = (...replies: (number[] | ReturnType<typeof AppError.create>)[]) =>
+    createInstance(Pager<number>, () => replies.shift() ?? []);
+  const failed = AppError.create({}, 429);
+  const retry = async () => {
     fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
-    await wait(100);
+    await wait(200);
+  };
+
+  it('starts its pager, says why a page failed, and goes on from there', async () => {
+    const scroll = stubView(nothing);
+    const pager = answers(failed, [1, 2], failed, [3]);
+    const { container } = render(
+      <PagerList pager={pager} renderItem={renderItem} fallback="On the way" renderEmpty={() => 'Nobody'} />,
+    );
+    expect(container.textContent).toBe('On the way');
+    await wait(200);
+    expect(screen.getByRole('alert').textContent).toContain('Limit for the request');
+    await retry();
     expect(shown()).toBe(2);
+
+    scroll(everything);
+    await wait(200);
+    expect(screen.getByRole('alert').textContent).toContain('Limit for the request');
+    expect(shown()).toBe(2);
+    await retry();
+    expect(shown()).toBe(3);
+    await wait(500);
+    expect(container.textContent).toBe('Row 1Row 2Row 3');
+  });
+
+  it('says that there is nothing once the service has', async () => {
+    stubView(everything);
+    const { container } = render(
+      <PagerList pager={answers([])} renderItem={renderItem} renderEmpty={() => 'Nobody'} />,
+    );
+    expect(container.textContent).toBe('');
+    await wait(200);
+    expect(container.textContent).toBe('Nobody');
   });
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { IntersectionTrigger } from '@/kit/lists/IntersectionTrigger';
-import type { ListEnd as End } from '@/kit/lists/useEndReached';
 import { ConnectionError } from '../messages/ConnectionError';
+import { IntersectionTrigger } from './IntersectionTrigger';
+import type { ListEnd as End } from './useEndReached';
 
 interface ListEndProps {
   end: End;

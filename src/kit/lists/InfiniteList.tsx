@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties, ReactNode, Ref } from 'react';
+import { classNames } from '../classNames';
+import { ListEnd } from './ListEnd';
+import { type RenderItem, Rows } from './Rows';
+import { useEndReached } from './useEndReached';
+import './InfiniteList.css';
+
+export interface InfiniteListProps<Item> {
+  data: readonly Item[];
+  /** Gives each item's element a key. */
+  renderItem: RenderItem<Item>;
+  /** Loads more, the first items too. It fails when it raises or answers an error value. */
+  onEndReached?: () => unknown;
+  /** Stands where the next items will be, such as `<Skeletons>`. */
+  fallback?: ReactNode;
+  /** Shown when the service has said that there is nothing. */
+  renderEmpty?: () => ReactNode;
+  /** Above the items. */
+  title?: ReactNode;
+  /** After the items. */
+  children?: ReactNode;
+  /** Puts as many items side by side, up to four, as have so many pixels. */
+  columnWidth?: number;
+  /** One line that scrolls sideways. */
+  horizontal?: boolean;
+  className?: string;
+  /** The element around the items. */
+  rowsRef?: Ref<HTMLDivElement>;
+}
+
+/**
+ * Items, however many: only those near the window are drawn, and more are loaded before somebody has come to the end. A
+ * page that can't be loaded says why, and the list goes on from there.
+ */
+export const InfiniteList = observer(function InfiniteList<Item>({
+  data,
+  renderItem,
+  onEndReached,
+  fallback,
+  renderEmpty,
+  title,
+  children,
+  columnWidth,
+  horizontal = false,
+  className,
+  rowsRef,
+}: InfiniteListProps<Item>) {
+  const end = useEndReached({ count: data.length, onEndReached });
+  return (
+    <div
+      className={classNames('InfiniteList', className)}
+      data-horizontal={horizontal || undefined}
+      data-columns={columnWidth ? true : undefined}
+      style={columnWidth ? ({ '--column': `${columnWidth}px` } as CSSProperties) : undefined}
+    >
+      {title}
+      {data.length > 0 && <Rows ref={rowsRef} data={data} renderItem={renderItem} isWhole={horizontal} />}
+      <ListEnd end={end}>{fallback}</ListEnd>
+      {data.length === 0 && end.isOver && renderEmpty?.()}
+      {children}
+    </div>
+  );
+}) as <Item>(props: InfiniteListProps<Item>) => ReactNode;
