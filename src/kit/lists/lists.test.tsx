@@ -17,7 +17,6 @@ const numbers = (count: number) => Array.from({ length: count }, (_, index) => i
 const shown = () => screen.queryAllByRole('button', { name: /^Row/ }).length;
 const everything = () => true;
 const nothing = () => false;
-const rowsOnly = (element: Element) => element.classList.contains('InfiniteList--part');
 
 /** Lets time pass, then every load that this starts answer. */
 async function wait(ms: number) {
