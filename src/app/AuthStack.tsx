@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -6,7 +6,7 @@ import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
 /** What a signed-in user sees who is through the welcome steps. */
 export default function AuthStack() {
-  useEffect(() => {
+  useLayoutEffect(() => {
     HeaderStore.show();
     NavigationStore.gotoFrom();
     return () => {

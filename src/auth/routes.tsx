@@ -52,6 +52,7 @@ export default {
       in: ['welcome', ...INSIDE],
       path: '/complete-sign-up',
       exact: true,
+      isBare: true,
       show: () => <MissingSignupInfoPage />,
     },
   ],

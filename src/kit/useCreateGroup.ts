@@ -1,4 +1,5 @@
 import { useUserRiskManagement } from './data/userHooks';
+import { hasPlace } from './page/places';
 
 export interface CreateGroupProps {
   /** Goes to an address of the host. */
@@ -8,11 +9,15 @@ export interface CreateGroupProps {
 }
 
 /**
- * What a "create" control does. A bar doesn't wait for the answer whether the user may: until it is there the way is
+ * What a "create" control does; nothing while groups can't be created in this app. A bar doesn't wait for the answer whether the user may: until it is there the way is
  * open, and the back end has the last word.
  */
-export function useCreateGroup({ navigateToUrl, onCannotCreatePost }: CreateGroupProps): () => void {
+export function useCreateGroup({
+  navigateToUrl,
+  onCannotCreatePost,
+}: CreateGroupProps): (() => void) | undefined {
   const risk = useUserRiskManagement({ suspense: false });
+  if (!hasPlace('/create')) return undefined;
   return () => {
     if (risk?.createNewGroup === false) onCannotCreatePost?.();
     else navigateToUrl('/create');

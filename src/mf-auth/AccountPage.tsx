@@ -3,9 +3,9 @@ import { hasPageBefore } from '@/device/backSteps';
 import { AppErrorMessage } from '@/kit/messages/AppErrorMessage';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { DevicesListSkeleton } from './devices/DevicesListSkeleton';
-import './AccountPage.css';
 
 interface AccountPageProps {
   title: string;
@@ -26,13 +26,12 @@ export function AccountPage({ title, advice, children }: AccountPageProps) {
       navigateToUrl={navigateToUrl}
       FullTopAppBarProps={{ mobileProps: { title, titleLine: true, onBack: goBack } }}
     >
-      <div className="AccountPage">
-        <h1 className="AccountPage--title">{title}</h1>
+      <PageColumn title={title} onBack={goBack}>
         {advice}
         <ErrorBoundary fallback={<AppErrorMessage />}>
           <Suspense fallback={<DevicesListSkeleton />}>{children}</Suspense>
         </ErrorBoundary>
-      </div>
+      </PageColumn>
     </PageWrapper>
   );
 }

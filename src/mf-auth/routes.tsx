@@ -12,7 +12,7 @@ export default {
     { in: ['guest'], path: '/pin_login', show: () => <Navigate to="/pin-login" replace /> },
     { in: ['guest'], path: '/pin-login', show },
     { in: ['welcome', 'normal'], path: '/pin_auth', show: () => <Navigate to="/pin-auth" replace /> },
-    { in: ['welcome', 'normal'], path: '/pin-auth', show },
-    { in: ['normal'], path: ['/account/devices', '/account/login-activity'], show },
+    { in: ['welcome', 'normal'], path: '/pin-auth', isBare: true, show },
+    { in: ['normal'], path: ['/account/devices', '/account/login-activity'], hasNavBar: true, show },
   ],
 } satisfies Feature;

@@ -3,9 +3,7 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { Button } from '@/ui/buttons/Button';
 import type { RouteTable } from '@/ui/page/Feature';
 import { Text } from '@/ui/text/Text';
-import { rowsOf } from '../features';
-import { RouteSwitch } from '../routing/RouteSwitch';
-import { ModalLayer } from './ModalLayer';
+import { FramedRoutes } from './FramedRoutes';
 import './RestrictedRoutes.css';
 
 interface Props {
@@ -23,8 +21,8 @@ const Closed = ({ reason }: Props) => (
 
 /** For somebody to whom most of the app is closed for now. */
 export const RestrictedRoutes = ({ table, reason }: Props & { table: RouteTable }) => (
-  <>
-    <RouteSwitch rows={[...rowsOf(table), { plain: true, show: () => <Closed reason={reason} /> }]} />
-    <ModalLayer table={table} />
-  </>
+  <FramedRoutes
+    table={table}
+    fallback={{ plain: true, isBare: true, show: () => <Closed reason={reason} /> }}
+  />
 );

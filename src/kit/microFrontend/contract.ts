@@ -11,6 +11,8 @@ export interface ParcelProps {
   lng: string | undefined;
   /** Guests see the public network. */
   public?: boolean;
+  /** The host draws the bars around the page: top, side and bottom. */
+  hasFrame?: boolean;
 }
 
 export interface HostProps extends ParcelProps {

@@ -1,18 +1,17 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { classNames } from '../classNames';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
+import { MicroFrontendContext } from '../microFrontend/MicroFrontendContext';
 import { useIsWide } from '../useIsWide';
 import { CannotCreatePostSnackbar } from './CannotCreatePostSnackbar';
+import { FramedPage } from './FramedPage';
 import { Navbar } from './navbar/Navbar';
 import { PageHeader } from './PageHeader';
 import type { SidebarProps } from './sidebar/Sidebar';
-import { SidebarSkeleton } from './sidebar/SidebarSkeleton';
+import { SideNavigation } from './sidebar/SideNavigation';
 import { FullTopAppBar, type FullTopAppBarProps } from './topBar/FullTopAppBar';
 import { useSidebarExpanded } from './useSidebarExpanded';
 import './PageWrapper.css';
-
-// Phones don't load what only wide screens show.
-const Sidebar = lazy(async () => ({ default: (await import('./sidebar/Sidebar')).Sidebar }));
 
 type Part =
   | 'page'
@@ -45,8 +44,8 @@ export interface PageWrapperProps {
   onCannotCreatePost?: () => void;
 }
 
-/** The frame of a micro-frontend's page. Its bars can fail without taking the page away. */
-export function PageWrapper({
+/** A page with bars of its own. They can fail without taking it away. */
+function OwnFrame({
   children,
   isPublic = false,
   headerChildren,
@@ -81,17 +80,14 @@ export function PageWrapper({
       </PageHeader>
       <div className={classNames('PageWrapper--body', classes.wrapper)}>
         {isWide && (
-          <ErrorBoundary>
-            <Suspense fallback={<SidebarSkeleton showSidebar={isExpanded} />}>
-              <Sidebar
-                showSidebar={isExpanded}
-                activeTab={activeTab}
-                navigateToUrl={navigateToUrl}
-                isPublic={isPublic}
-                {...sidebarProps}
-              />
-            </Suspense>
-          </ErrorBoundary>
+          <SideNavigation
+            showSidebar={isExpanded}
+            activeTab={activeTab}
+            navigateToUrl={navigateToUrl}
+            isPublic={isPublic}
+            cornerClass={classNames(classes.rounded, !isExpanded && classes.roundedClosed)}
+            {...sidebarProps}
+          />
         )}
         <div className={classNames('PageWrapper--area', classes.mobileWrapper)}>
           <main
@@ -101,13 +97,6 @@ export function PageWrapper({
               !isExpanded && classes.mobileInnerOpened,
             )}
           >
-            <div
-              className={classNames(
-                'PageWrapper--corner',
-                classes.rounded,
-                !isExpanded && classes.roundedClosed,
-              )}
-            />
             {children}
           </main>
         </div>
@@ -121,4 +110,9 @@ export function PageWrapper({
       <CannotCreatePostSnackbar open={isRefused} setOpen={setRefused} />
     </div>
   );
+}
+
+/** The frame of a micro-frontend's page. Where the host draws the bars, only what is the page's own is left of it. */
+export function PageWrapper(props: PageWrapperProps) {
+  return useContext(MicroFrontendContext)?.hasFrame ? <FramedPage {...props} /> : <OwnFrame {...props} />;
 }

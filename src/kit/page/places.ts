@@ -1,4 +1,4 @@
-import { findRow, type RowPattern } from './matchRow';
+import { findRow, matchRow, type RowPattern } from './matchRow';
 
 let places: readonly RowPattern[] | undefined;
 
@@ -14,4 +14,19 @@ export function setPlaces(rows: readonly RowPattern[]): void {
 export function hasPlace(address: string): boolean {
   const { pathname } = new URL(address, 'https://app');
   return pathname === '/' || !places || findRow(places, pathname) !== undefined;
+}
+
+/** Where the groups of the whole network are: phones have a place of their own for them once it is built. */
+export const networkPlace = (): string | undefined => ['/v2/', '/home/full'].find(hasPlace);
+
+const mainPlaces = [
+  { name: 'groups', path: ['/sharings', '/v2/sharings'] },
+  { name: 'home', path: ['/home', '/v2'] },
+  { name: 'contacts', path: '/social' },
+  { name: 'help', path: '/faqs' },
+] as const;
+
+/** The one of the app's main places that an address belongs to. */
+export function mainPlaceOf(pathname: string): 'home' | 'groups' | 'contacts' | 'help' | undefined {
+  return pathname === '/' ? 'home' : mainPlaces.find((place) => matchRow(place, pathname))?.name;
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { connection } from '@/device/connection';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -7,6 +7,7 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { InFrame } from '../page/InFrame';
 import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
@@ -35,6 +36,7 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
     onAuthSuccess,
     basename: given.basename,
     lng: LanguageStore.l,
+    hasFrame: useContext(InFrame),
     ...(given.public === undefined ? {} : { public: given.public }),
   };
   const open = useEffectEvent((container: HTMLElement) =>
@@ -67,7 +69,7 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
   useEffect(() => {
     if (!isFirst.current) update();
     isFirst.current = false;
-  }, [props.lng, props.basename, props.public, visit]);
+  }, [props.lng, props.basename, props.public, props.hasFrame, visit]);
 
   return hasFailed ? <ConnectionError isPage onPress={() => setAttempt((count) => count + 1)} /> : null;
 });

@@ -29,6 +29,10 @@ export interface RouteRow extends RowPattern {
   show: (params: Params) => ReactNode;
   /** Most people of the table go there: brings the code before they ask. */
   preload?: () => Promise<unknown>;
+  /** Phones have the bottom navigation bar there: the app's main places. */
+  hasNavBar?: boolean;
+  /** Fills the window, without the app's bars. */
+  isBare?: boolean;
   /** The page-view event that showing the row raises. */
   pixelName?: string;
   pixelData?: Record<string, unknown>;

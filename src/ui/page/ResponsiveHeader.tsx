@@ -1,26 +1,31 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { matchPath, useLocation } from 'react-router';
-import { LanguageStore } from '@/i18n/LanguageStore';
-import { Translate } from '@/i18n/Translate';
 import { useIsWide } from '@/kit/useIsWide';
 import { isHeaderless } from './headerlessRoutes';
-import { PageHeader } from './PageHeader';
-import { titleOf } from './pageTitles';
+import { PageHeader, type PageHeaderProps } from './PageHeader';
+import { useRouteTitle } from './useRouteTitle';
+
+interface ResponsiveHeaderProps extends PageHeaderProps {
+  /** The app's full header. */
+  children?: ReactNode;
+}
 
 /** Phones show the title of most pages in place of the app's full header. */
-export const ResponsiveHeader = observer(function ResponsiveHeader({ children }: { children: ReactNode }) {
+export const ResponsiveHeader = observer(function ResponsiveHeader({
+  children,
+  ...own
+}: ResponsiveHeaderProps) {
   const { pathname } = useLocation();
   const isWide = useIsWide();
-  if (isWide || isHeaderless(pathname)) return children;
-
-  const title = titleOf(pathname);
-  const hasText = title && (!LanguageStore.complete || LanguageStore.get(title));
+  const title = useRouteTitle();
+  if (isWide || (children && isHeaderless(pathname))) return children;
   return (
     <PageHeader
-      title={hasText && <Translate name={title} />}
+      title={title}
       titleLine={matchPath('/social/*', pathname) !== null}
       noBack={matchPath('/social', pathname) !== null}
+      {...own}
     />
   );
 });

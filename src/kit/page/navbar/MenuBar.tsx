@@ -11,6 +11,7 @@ import { useConfigurations } from '@/kit/data/userHooks';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import type { Translator } from '@/lib/translation/useTranslation';
 import { remoteSettings } from '@/services/remoteSettings';
+import { hasPlace } from '../places';
 import './MenuBar.css';
 
 const entries = [
@@ -52,7 +53,7 @@ export function MenuBar({ open, setOpen, hasStore, navigateToUrl, t }: MenuBarPr
       classes={{ paper: 'MenuBar', container: 'MenuBar--entries' }}
     >
       {entries
-        .filter(({ name }) => !hidden.includes(name))
+        .filter(({ name, page }) => !hidden.includes(name) && hasPlace(page))
         .map((entry) => (
           <button key={entry.name} type="button" className="MenuBar--entry" onClick={() => choose(entry)}>
             <entry.Icon />

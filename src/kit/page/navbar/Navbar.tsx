@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { matchPath, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 import { CreateIcon } from '@/icons/CreateIcon';
 import { GroupsIcon } from '@/icons/GroupsIcon';
 import { MenuIcon } from '@/icons/MenuIcon';
@@ -9,37 +8,35 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { type CreateGroupProps, useCreateGroup } from '@/kit/useCreateGroup';
 import { useIsWide } from '@/kit/useIsWide';
 import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
-import { MenuBar } from './MenuBar';
+import { hasPlace, mainPlaceOf, networkPlace } from '../places';
+import { AppMenu } from './AppMenu';
 import { NavbarButton } from './NavbarButton';
 import { navbarTexts } from './navbarTexts';
-import { StoreExperiment } from './StoreExperiment';
 import './Navbar.css';
 
 function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
-  const { pathname } = useLocation();
+  const place = mainPlaceOf(useLocation().pathname);
+  const network = networkPlace();
   const create = useCreateGroup({ navigateToUrl, onCannotCreatePost });
-  const [menuOpen, setMenuOpen] = useState(false);
-  const [hasStore, setHasStore] = useState(false);
-  const isBelow = (path: string) => matchPath({ path, end: false }, pathname) !== null;
 
   return (
-    <>
-      <nav className="Navbar">
-        <NavbarButton
-          label={t('network')}
-          active={pathname === '/' || isBelow('/home')}
-          onClick={() => navigateToUrl('/v2/')}
-        >
+    <nav className="Navbar">
+      {network && (
+        <NavbarButton label={t('network')} active={place === 'home'} onClick={() => navigateToUrl(network)}>
           <NetworkIcon />
         </NavbarButton>
+      )}
+      {hasPlace('/sharings/pending') && (
         <NavbarButton
           label={t('groups')}
-          active={isBelow('/sharings')}
+          active={place === 'groups'}
           onClick={() => navigateToUrl('/sharings/pending')}
         >
           <GroupsIcon />
         </NavbarButton>
+      )}
+      {create && (
         <MvIconButton
           shape="rounded"
           variant="contained"
@@ -49,26 +46,24 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
         >
           <CreateIcon fontSize="small" />
         </MvIconButton>
+      )}
+      {hasPlace('/social') && (
         <NavbarButton
           label={t('social')}
-          active={isBelow('/social')}
+          active={place === 'contacts'}
           onClick={() => navigateToUrl('/social')}
         >
           <SocialIcon />
         </NavbarButton>
-        <NavbarButton label={t('menu')} onClick={() => setMenuOpen(true)}>
-          <MenuIcon />
-        </NavbarButton>
-      </nav>
-      <StoreExperiment isMenuOpen={menuOpen} onChange={setHasStore} />
-      <MenuBar
-        open={menuOpen}
-        setOpen={setMenuOpen}
-        hasStore={hasStore}
-        navigateToUrl={navigateToUrl}
-        t={t}
-      />
-    </>
+      )}
+      <AppMenu navigateToUrl={navigateToUrl}>
+        {(label, open) => (
+          <NavbarButton label={label} onClick={open}>
+            <MenuIcon />
+          </NavbarButton>
+        )}
+      </AppMenu>
+    </nav>
   );
 }
 

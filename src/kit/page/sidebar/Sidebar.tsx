@@ -5,6 +5,7 @@ import { SocialIcon } from '@/icons/SocialIcon';
 import { classNames } from '@/kit/classNames';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { hasPlace, networkPlace } from '../places';
 import { NavLinkList } from './NavLinkList';
 import { SidebarUserHeader } from './SidebarUserHeader';
 import { sidebarTexts } from './sidebarTexts';
@@ -39,11 +40,13 @@ export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, class
         </ErrorBoundary>
       )}
       <NavLinkList
-        links={places.map(({ name, tab, ...place }) => ({
-          ...place,
-          name: t(name),
-          selected: tab === activeTab,
-        }))}
+        links={places
+          .filter(({ tab, link }) => (tab === 'home' ? networkPlace() : hasPlace(link)))
+          .map(({ name, tab, ...place }) => ({
+            ...place,
+            name: t(name),
+            selected: tab === activeTab,
+          }))}
         collapsed={!showSidebar}
         navigateToUrl={navigateToUrl}
         classes={classes}

@@ -2,6 +2,7 @@ import { classNames } from '@/kit/classNames';
 import { useUserInfo } from '@/kit/data/userHooks';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
+import { hasPlace } from '../places';
 import './SidebarUserHeader.css';
 
 interface SidebarUserHeaderProps {
@@ -15,19 +16,20 @@ const PAGE = '/account/settings';
 /** Who is signed in. */
 export function SidebarUserHeader({ showSidebar, navigateToUrl, classes = {} }: SidebarUserHeaderProps) {
   const user = useUserInfo();
+  const hasPage = hasPlace(PAGE);
   const fullName = fullNameOf(user);
   return (
     <div className="SidebarUserHeader">
       <div className={classes.adminAvatar}>
         <UserAvatar
           fullName={fullName}
-          profileUrl={PAGE}
+          profileUrl={hasPage ? PAGE : undefined}
           profilePictureUrl={user.image ?? undefined}
           verified={user.verified ?? false}
           trust={user.trust ?? 0}
           size={showSidebar ? 96 : 48}
           eager
-          onClick={() => navigateToUrl(PAGE)}
+          onClick={hasPage ? () => navigateToUrl(PAGE) : undefined}
         />
       </div>
       <p className={classNames('SidebarUserHeader--name', classes.fullName)}>{showSidebar && fullName}</p>

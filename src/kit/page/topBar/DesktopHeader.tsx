@@ -7,6 +7,7 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { classNames } from '@/kit/classNames';
 import { type CreateGroupProps, useCreateGroup } from '@/kit/useCreateGroup';
 import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { hasPlace } from '../places';
 import { defaultSearchProps } from './defaultSearchProps';
 import { NotificationsButton } from './NotificationsButton';
 import { SearchField, type SearchFieldProps } from './SearchField';
@@ -17,6 +18,7 @@ export interface DesktopHeaderProps extends CreateGroupProps {
   toggleSidebar?: () => void;
   /** The sidebar is expanded. */
   showSidebar?: boolean;
+  /** Their presence shows the search. */
   searchProps?: SearchFieldProps;
   isPublic?: boolean;
   classes?: { root?: string };
@@ -47,18 +49,22 @@ function UserActions(props: CreateGroupProps) {
   const { navigateToUrl } = props;
   return (
     <>
-      <FlatButton variant="contained" color="secondary" size="small" onClick={create}>
-        {t('create')}
-      </FlatButton>
-      <MvIconButton
-        variant="filled"
-        color="primary"
-        size="small"
-        aria-label={t('gift')}
-        onClick={() => navigateToUrl('/referral')}
-      >
-        <GiftIcon fontSize="small" />
-      </MvIconButton>
+      {create && (
+        <FlatButton variant="contained" color="secondary" size="small" onClick={create}>
+          {t('create')}
+        </FlatButton>
+      )}
+      {hasPlace('/referral') && (
+        <MvIconButton
+          variant="filled"
+          color="primary"
+          size="small"
+          aria-label={t('gift')}
+          onClick={() => navigateToUrl('/referral')}
+        >
+          <GiftIcon fontSize="small" />
+        </MvIconButton>
+      )}
       <NotificationsButton
         variant="filled"
         size="small"
@@ -97,7 +103,7 @@ export function DesktopHeader({
         <LogoIcon className="DesktopHeader--logo" />
       </HostLink>
       <div className="DesktopHeader--search">
-        <SearchField {...defaultSearchProps} {...searchProps} desktop />
+        {searchProps && <SearchField {...defaultSearchProps} {...searchProps} desktop />}
       </div>
       <div className="DesktopHeader--actions">
         <Actions navigateToUrl={navigateToUrl} onCannotCreatePost={onCannotCreatePost} />

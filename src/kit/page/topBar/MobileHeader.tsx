@@ -3,6 +3,7 @@ import { GiftIcon } from '@/icons/GiftIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { classNames } from '@/kit/classNames';
 import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { hasPlace } from '../places';
 import { BackButton } from './BackButton';
 import { defaultSearchProps } from './defaultSearchProps';
 import { MobileHeaderAvatar } from './MobileHeaderAvatar';
@@ -44,6 +45,7 @@ export function MobileHeader({
   classes = {},
 }: MobileHeaderProps) {
   const { t } = useNamespacedTranslation('DesktopHeader', topBarTexts);
+  const hasReferral = showReferral && hasPlace('/referral');
   return (
     <div className={classNames('MobileHeader', classes.root)}>
       <div className={classNames('MobileHeader--bar', classes.appbar)}>
@@ -69,10 +71,10 @@ export function MobileHeader({
           />
         )}
       </div>
-      {(showSearch || showReferral) && (
+      {(showSearch || hasReferral) && (
         <div className={classNames('MobileHeader--search', classes.searchWrapper)}>
           {showSearch && <SearchField {...defaultSearchProps} {...searchProps} />}
-          {showReferral && (
+          {hasReferral && (
             <MvIconButton
               variant="outlined"
               color="primary"

@@ -2,14 +2,16 @@ import { NotificationsIcon } from '@/icons/NotificationsIcon';
 import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton';
 import { useNotificationSummary } from '@/kit/data/useNotificationSummary';
 import { Badge } from '@/kit/text/Badge';
+import { hasPlace } from '../places';
 
 interface NotificationsButtonProps extends Pick<MvIconButtonProps, 'variant' | 'size' | 'aria-label'> {
   navigateToUrl: (address: string) => void;
   classes?: { root?: string; badge?: string };
 }
 
-/** The bell, with the number of unread notifications. */
-export function NotificationsButton({ navigateToUrl, classes = {}, ...button }: NotificationsButtonProps) {
+const PAGE = '/feed/requests';
+
+function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonProps) {
   const unread = useNotificationSummary()?.notRead;
   return (
     <Badge
@@ -22,10 +24,14 @@ export function NotificationsButton({ navigateToUrl, classes = {}, ...button }: 
         {...button}
         color="primary"
         data-unread={Boolean(unread) || undefined}
-        onClick={() => navigateToUrl('/feed/requests')}
+        onClick={() => navigateToUrl(PAGE)}
       >
         <NotificationsIcon fontSize={button.size === 'small' ? 'small' : 'default'} />
       </MvIconButton>
     </Badge>
   );
 }
+
+/** The bell, with the number of unread notifications. */
+export const NotificationsButton = (props: NotificationsButtonProps) =>
+  hasPlace(PAGE) ? <Bell {...props} /> : null;

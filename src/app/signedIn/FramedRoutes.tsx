@@ -1,0 +1,27 @@
+import { useLocation } from 'react-router';
+import { findRow } from '@/kit/page/matchRow';
+import { AppFrame } from '@/ui/page/AppFrame';
+import type { RouteRow, RouteTable } from '@/ui/page/Feature';
+import { rowsOf } from '../features';
+import { RouteSwitch } from '../routing/RouteSwitch';
+import { ModalLayer } from './ModalLayer';
+
+interface FramedRoutesProps {
+  table: RouteTable;
+  /** For every address that no feature shows. */
+  fallback: RouteRow;
+}
+
+/** The screens and modals that are open to a user, in the frame of the signed-in app. */
+export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
+  const rows: RouteRow[] = [...rowsOf(table), fallback];
+  const row = findRow(rows, useLocation().pathname)?.row;
+  return (
+    <>
+      <AppFrame isBare={row?.isBare ?? false} hasNavBar={row?.hasNavBar ?? false}>
+        <RouteSwitch rows={rows} />
+      </AppFrame>
+      <ModalLayer table={table} />
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import type { CreateGroupProps } from '@/kit/useCreateGroup';
+import { useIsWide } from '@/kit/useIsWide';
+import { TabBarStore } from '@/stores/TabBarStore';
+
+const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ default: file.Navbar })));
+
+/** The bottom navigation bar, on the pages of phones that have it. */
+export function TabBarSlot({ hasBar, ...bar }: CreateGroupProps & { hasBar: boolean }) {
+  const isWide = useIsWide();
+  const isShown = hasBar && !isWide;
+
+  useEffect(() => {
+    if (isShown) TabBarStore.show();
+    else TabBarStore.hide();
+  }, [isShown]);
+
+  return (
+    isShown && (
+      <ErrorBoundary>
+        <Suspense>
+          <Navbar {...bar} />
+        </Suspense>
+      </ErrorBoundary>
+    )
+  );
+}
