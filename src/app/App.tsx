@@ -28,9 +28,7 @@ async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
   // Who left no user record comes as a guest: the code of that screen loads while the session is looked up.
   if (!pageStorage.get('CapacitorStorage.UserStore')) GuestStack.preload().catch(console.warn);
-  await AppShellStore.init();
-  await AuthStore.init();
-  await UserStore.init();
+  await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStore.init)]);
 }
 
 async function offerNewerVersion(): Promise<void> {

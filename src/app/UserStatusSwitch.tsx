@@ -43,6 +43,7 @@ const UserRouter = observer(function UserRouter() {
       return <OnBoardingStack />;
     case 'EXPIRED':
       return <ExpiredSession />;
+    case 'REFUSED':
     case 'ERROR':
       return <ConnectionError isPage onPress={() => void UserStore.init()} />;
     default:

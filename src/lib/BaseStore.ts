@@ -86,6 +86,11 @@ export class SimpleStore {
     );
   }
 
+  /** Lets an answer that is still on its way come to nothing. */
+  protected drop(name: string): void {
+    this.#newest.delete(name);
+  }
+
   /**
    * Takes over what a change brought, like `ask`. The service has made the change, so it counts whatever was sent after
    * it, and whether or not its screen is still there; only not for another user.

@@ -8,11 +8,11 @@ export interface CaptchaResult {
   token?: string;
 }
 
-/** Whether a form needs a captcha, as the operator has set it. */
+/** Whether a form needs a captcha, as the operator has set it; undefined while nobody knows. */
 export function needsCaptcha(
   form: 'login' | 'cardForm',
   configurations: Configurations | null | undefined,
-): boolean {
+): boolean | undefined {
   const exempt = settings.CAPTCHA_OFF_USER_AGENT;
   if (exempt && navigator.userAgent.includes(exempt)) return false;
   return remoteSettings.flag(configurations, `frontEnd.public.${form}.recaptcha.enabled`, false);

@@ -37,8 +37,8 @@ describe('remoteSettings', () => {
     ]);
   });
 
-  it('gives the fallback while the settings are not there', () => {
-    expect(remoteSettings.json(null, 'list', [])).toEqual([]);
-    expect(remoteSettings.flag(undefined, 'one', false)).toBe(false);
+  it('says neither yes nor no while the settings are not known', () => {
+    expect(remoteSettings.json(null, 'list', [])).toBeUndefined();
+    expect(remoteSettings.flag(undefined, 'one', false)).toBeUndefined();
   });
 });

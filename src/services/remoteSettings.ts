@@ -10,28 +10,39 @@ function isLike(value: unknown, fallback: unknown): boolean {
   return typeof value === 'object' && value !== null && Array.isArray(value) === Array.isArray(fallback);
 }
 
+/** What a setting gives; nothing while the settings themselves are not known, so that nobody takes that for a "no". */
+type Read<From extends Source, Value> = From extends Configurations ? Value : undefined;
+
+const whenKnown = <From extends Source, Value>(
+  source: From,
+  read: (source: Configurations) => Value,
+): Read<From, Value> => (source ? read(source) : undefined) as Read<From, Value>;
+
 /**
  * Reads the operator's remote settings. They are texts written by hand, so one that is missing or broken gives the
  * fallback and never stops a screen.
  */
 export const remoteSettings = {
-  json<T>(source: Source, key: string, fallback: T): T {
-    try {
-      const value: unknown = JSON.parse(source?.[key] ?? '');
-      return isLike(value, fallback) ? (value as T) : fallback;
-    } catch {
-      return fallback;
-    }
-  },
+  json: <Value, From extends Source = Source>(source: From, key: string, fallback: Value) =>
+    whenKnown(source, (settings): Value => {
+      try {
+        const value: unknown = JSON.parse(settings[key] ?? '');
+        return isLike(value, fallback) ? (value as Value) : fallback;
+      } catch {
+        return fallback;
+      }
+    }),
 
-  number(source: Source, key: string, fallback: number): number {
-    const value = source?.[key];
-    return isFilled(value) && !Number.isNaN(Number(value)) ? Number(value) : fallback;
-  },
+  number: <From extends Source>(source: From, key: string, fallback: number) =>
+    whenKnown(source, (settings): number => {
+      const value = settings[key];
+      return isFilled(value) && !Number.isNaN(Number(value)) ? Number(value) : fallback;
+    }),
 
   /** On when the text is a number above 0; any other text is off. */
-  flag(source: Source, key: string, fallback: boolean): boolean {
-    const value = source?.[key];
-    return isFilled(value) ? Number(value) > 0 : fallback;
-  },
+  flag: <From extends Source>(source: From, key: string, fallback: boolean) =>
+    whenKnown(source, (settings): boolean => {
+      const value = settings[key];
+      return isFilled(value) ? Number(value) > 0 : fallback;
+    }),
 };

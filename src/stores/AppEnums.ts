@@ -32,8 +32,11 @@ export const AuthStatus = loading;
 export type AuthStatus = Member<typeof AuthStatus>;
 
 export const UserStoreStatus = {
-  /** SUCCESS_OB: signed in, but not through the welcome steps yet. */
-  USER: { ...loading, SUCCESS_OB: 'SUCCESS_OB', EXPIRED: 'EXPIRED' },
+  /**
+   * SUCCESS_OB: signed in, but not through the welcome steps yet. The user's record may not be had because the session is
+   * over (EXPIRED), because the service refuses it (REFUSED), or because nobody answers (ERROR).
+   */
+  USER: { ...loading, SUCCESS_OB: 'SUCCESS_OB', EXPIRED: 'EXPIRED', REFUSED: 'REFUSED' },
   RENEWS: loading,
   REFERRAL: loading,
   SAVINGS: loading,

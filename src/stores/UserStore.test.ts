@@ -7,12 +7,19 @@ import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { NavigationStore } from './NavigationStore';
 import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
+import { setUserStarts } from './userStart';
 
 const UMS = '/mv-ums/ums';
 const USER_INFO = `${UMS}/getUserInfo`;
 const PROMO_TOKEN = '/mv-retention/retention/hasPromoTokenToUse';
-const SUPPORT_CHAT = '/mv-notification/notification/isSupportChatAvailable';
+const SIGN_UP = `${UMS}/user/isRegistrationCompleted`;
 const HELP_DESK = '/mv-notification/notification/getNotificationUserInfo';
+const sideServices = [
+  PROMO_TOKEN,
+  HELP_DESK,
+  `${UMS}/getUserOnboarding`,
+  '/mv-notification/notification/isSupportChatAvailable',
+];
 
 const sandbox = useSandbox();
 
@@ -27,9 +34,8 @@ const start = async (email = 'owner@mivelo.test') => {
   return UserStore.init();
 };
 
-/** The help desk is the last to be asked by a start. */
-const everythingAsked = () =>
-  vi.waitFor(() => expect(sandbox.requests(HELP_DESK)).toHaveLength(1), { interval: 2 });
+const asked = (path: string) =>
+  vi.waitFor(() => expect(sandbox.requests(path).length).toBeGreaterThan(0), { interval: 2 });
 
 beforeEach(() => {
   vi.useRealTimers();
@@ -42,7 +48,7 @@ describe('The start of a signed-in user', () => {
     ['member', { status: 'SUCCESS' }],
     ['visitor', { status: 'SUCCESS' }],
     ['newcomer', { status: 'SUCCESS_OB' }],
-    ['closed', { status: 'SUCCESS', isClosed: true, cluster: 'B', isLatam: true }],
+    ['closed', { status: 'SUCCESS', isClosed: true, isLatam: true }],
     ['payout', { status: 'SUCCESS', mustPayOut: true }],
     ['unverified', { status: 'SUCCESS' }],
   ])('knows %s', async (name, expected) => {
@@ -52,31 +58,77 @@ describe('The start of a signed-in user', () => {
     expect({
       status: UserStore.status.user,
       isClosed: UserStore.isInAClosedMarketCountry,
-      cluster: UserStore.closedCountryInfo?.cluster,
       isLatam: UserStore.isLatam,
       mustPayOut: UserStore.isForcedPayout,
-    }).toEqual({ isClosed: false, cluster: undefined, isLatam: false, mustPayOut: false, ...expected });
+    }).toEqual({ isClosed: false, isLatam: false, mustPayOut: false, ...expected });
     expect(await JsonStorage.get('UserStore')).toMatchObject({ user: { email } });
     expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ id: accountOf(email).id });
   });
 
-  it('takes one round trip, and keeps what came before the record', async () => {
-    const asked = () => sandbox.requests().filter(({ path }) => !path.endsWith('hasNetflixToMigrate')).length;
-    sandbox.fault({ path: USER_INFO, delay: 100 });
-    sandbox.fault({ path: PROMO_TOKEN, status: 200, body: { active: true } });
+  it('asks side by side for what decides about the first screen, and waits for nothing else', async () => {
+    for (const path of sideServices) sandbox.fault({ path, delay: 600_000 });
+    sandbox.fault({ path: USER_INFO, delay: 50 });
     const started = start();
-    await everythingAsked();
-    expect(asked()).toBe(12);
+    await asked(USER_INFO);
+    expect(sandbox.requests().map(({ path }) => path)).toEqual([
+      SIGN_UP,
+      `${UMS}/getRiskManagementStatus`,
+      `${UMS}/getConfigurations`,
+      USER_INFO,
+    ]);
     expect(UserStore.status.user).toBe('PENDING');
-    await started;
-    expect(asked()).toBe(12);
-    expect(UserStore.hasPromoToken).toBe(true);
+    expect(await started).toBe(true);
+    for (const path of sideServices) await asked(path);
+  });
+
+  it('loads the rest once the first screen stands', async () => {
+    const load = vi.fn(() => UserStore.status.user);
+    setUserStarts([() => Promise.reject(new Error('broken')), load]);
+    const log = vi.spyOn(console, 'warn').mockReturnValue();
+    await start('closed@mivelo.test');
+    await vi.waitFor(() => expect(UserStore.closedCountryInfo?.cluster).toBe('B'));
+    expect(load).toHaveReturnedWith('SUCCESS');
+    expect(log).toHaveBeenCalledOnce();
+    setUserStarts([]);
   });
 
   it('leads an incomplete sign-up to its page and keeps it there', async () => {
     accountOf('owner@mivelo.test').registrationCompleted = false;
     expect(await start()).toBe(true);
     expect([NavigationStore.history, NavigationStore.isBlocked]).toEqual([['/complete-sign-up'], true]);
+  });
+
+  it.each([
+    [true, 'lets a complete user go on', false],
+    [false, 'still asks an incomplete one for the rest', true],
+  ])('without an answer about the sign-up (%s) %s', async (isComplete, _what, isBlocked) => {
+    vi.useFakeTimers();
+    accountOf('owner@mivelo.test').registrationCompleted = isComplete;
+    sandbox.fault({ path: SIGN_UP, status: 503, times: 2 });
+    const started = start();
+    await asked(SIGN_UP);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(await started).toBe(true);
+    expect([UserStore.status.user, NavigationStore.isBlocked]).toEqual(['SUCCESS', false]);
+    await vi.advanceTimersByTimeAsync(2000);
+    await vi.waitFor(() => expect(sandbox.requests(SIGN_UP)).toHaveLength(3));
+    await vi.advanceTimersByTimeAsync(0);
+    expect(NavigationStore.isBlocked).toBe(isBlocked);
+  });
+
+  it('takes nothing for forbidden or switched off that the service has not said', async () => {
+    vi.useFakeTimers();
+    for (const path of [`${UMS}/getRiskManagementStatus`, `${UMS}/getConfigurations`])
+      sandbox.fault({ path, status: 503, times: 2 });
+    const started = start('payout@mivelo.test');
+    await asked(USER_INFO);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(await started).toBe(true);
+    expect([UserStore.canCreateNewGroups, UserStore.isForcedPayout]).toEqual([true, false]);
+    expect([UserStore.isInAClosedMarketCountry, UserStore.isReferralEnabled]).toEqual([undefined, undefined]);
+    await vi.advanceTimersByTimeAsync(2000);
+    await vi.waitFor(() => expect(UserStore.isForcedPayout).toBe(true));
+    expect(UserStore.isInAClosedMarketCountry).toBe(false);
   });
 
   it.each([
@@ -87,6 +139,7 @@ describe('The start of a signed-in user', () => {
     sandbox.state.configurations['frontEnd.showDisneyLandingPage'] = '1';
     Object.assign(accountOf('owner@mivelo.test'), { country, onboarding });
     await start();
+    await vi.waitFor(() => expect(UserStore.hasPassed('network')).toBeDefined());
     expect(NavigationStore.history).toEqual(history);
   });
 
@@ -115,6 +168,7 @@ describe('A start that fails', () => {
     ['the page of a hotel network', { status: 200, body: '<html>Log in to the hotel</html>' }, 'ERROR'],
     ['a refused token', { status: 401 }, 'EXPIRED'],
     ['a blocked account', { status: 403 }, 'EXPIRED'],
+    ['a refusal', { status: 400 }, 'REFUSED'],
   ])('with %s', async (_why, fault, status) => {
     sandbox.fault({ path: USER_INFO, ...fault });
     expect(await start()).toBe(false);
@@ -146,12 +200,12 @@ describe('A start that fails', () => {
 
   it.each([
     ['the user record', USER_INFO, 'ERROR'],
-    ['the help desk', SUPPORT_CHAT, 'SUCCESS'],
+    ['the rights', `${UMS}/getRiskManagementStatus`, 'SUCCESS'],
   ])('waits eight seconds for %s and no longer', async (_what, path, status) => {
     vi.useFakeTimers();
     sandbox.fault({ path, delay: 600_000 });
     const started = start();
-    await everythingAsked();
+    await asked(USER_INFO);
     await vi.advanceTimersByTimeAsync(8000);
     await started;
     expect(UserStore.status.user).toBe(status);
@@ -163,12 +217,12 @@ describe('Two users of one device', () => {
     const late = { delay: 100, status: 200 };
     sandbox.fault({ path: PROMO_TOKEN, ...late, body: { active: true, promoTag: 'viral_loop' } });
     sandbox.fault({ path: `${UMS}/getUserOnboarding`, ...late, body: { completed: 'by the first' } });
-    const first = start('owner@mivelo.test');
-    await everythingAsked();
+    await start('owner@mivelo.test');
+    await asked(PROMO_TOKEN);
 
     resetSignedInStores();
     expect(await start('newcomer@mivelo.test')).toBe(true);
-    expect(await first).toBe(false);
+    await vi.waitFor(() => expect(UserStore.hasPromoToken).toBe(false));
     expect(UserStore.status.user).toBe('SUCCESS_OB');
     expect(UserStore.user).toMatchObject({ email: 'newcomer@mivelo.test', onboarding: {} });
     expect([UserStore.hasPromoToken, UserStore.user.onboarding.completed]).toEqual([false, undefined]);

@@ -25,8 +25,8 @@ export const recaptcha = createInstance(
       return this.run !== undefined;
     }
 
-    /** Whether guests have to pass a captcha to log in or sign up. */
-    get isEnabled(): boolean {
+    /** Whether guests have to pass a captcha to log in or sign up; undefined while nobody knows. */
+    get isEnabled(): boolean | undefined {
       return needsCaptcha('login', UserStore.publicConfigurations);
     }
 
@@ -50,7 +50,13 @@ export const recaptcha = createInstance(
      * Never fails: without a token, for whatever reason, the answer is "EXPIRED" and the user can press again. Who hasn't
      * closed the captcha is told why.
      */
-    async getRecaptcha(isOn: boolean): Promise<CaptchaResult> {
+    async getRecaptcha(isOn: boolean | undefined): Promise<CaptchaResult> {
+      if (isOn === undefined) {
+        if (await UserStore.getPublicConfigurations()) return this.getRecaptcha(this.isEnabled);
+        // Without the captcha that it may want, the service would call a right password wrong.
+        ToastStore.error('Captcha.failed');
+        return { status: 'EXPIRED' };
+      }
       if (!isOn) return { status: '' };
       try {
         const isReady = when(() => this.loaded);

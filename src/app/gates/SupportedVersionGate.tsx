@@ -20,7 +20,7 @@ async function isBuildSupported(): Promise<boolean> {
     fetchUms<Configurations | null>('/getPublicConfigurations', null, { noToken: true }),
   ]);
   const setting = `frontEnd.public.supportedVersion.${platform()}`;
-  return remoteSettings.number(settings, setting, 0) <= Number(build);
+  return remoteSettings.number(settings ?? {}, setting, 0) <= Number(build);
 }
 
 function NativeVersionGate({ children, fallback }: GateProps) {

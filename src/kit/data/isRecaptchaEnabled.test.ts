@@ -15,7 +15,6 @@ it.each([
   [{ [KEY]: '1' }, '', true],
   [{ [KEY]: '0' }, '', false],
   [{}, '', false],
-  [null, '', false],
   [{ [KEY]: '1' }, 'HappyDOM', false],
 ])('with the settings %j, for all but "%s": %s', async (body, exempt, isOn) => {
   settings.CAPTCHA_OFF_USER_AGENT = exempt;
@@ -23,7 +22,7 @@ it.each([
   expect(await isRecaptchaEnabled()).toBe(isOn);
 });
 
-it('needs no captcha while the service is down', async () => {
-  sandbox.fault({ path, drop: true });
-  expect(await isRecaptchaEnabled()).toBe(false);
+it('says neither yes nor no while the service is down', async () => {
+  sandbox.fault({ path, status: 503 });
+  expect(await isRecaptchaEnabled()).toBeUndefined();
 });

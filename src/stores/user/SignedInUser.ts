@@ -1,13 +1,14 @@
 import type { CrossSelling, FreeForever, NoPromoToken, PromoToken } from '@/services/groups/PromoToken';
 import type { UserInfo } from '@/services/records';
-import { storeDefaults } from '@/services/storeDefaults';
 
 /** When the user passed each welcome step, tutorial or one-time dialog; nothing for those still to come. */
 export type UserOnboarding = Record<string, string | null | undefined>;
 
 /** The user's record with what the app has learnt about the user besides. */
 export interface SignedInUser extends UserInfo {
+  /** Empty also while nobody knows yet: `UserStore.hasPassed` tells the two apart. */
   onboarding: UserOnboarding;
+  /** Null until the service has answered, as the lists below. */
   promoToUse: PromoToken | NoPromoToken | null;
   promoToUseForFirstPayment: PromoToken[] | null;
   promoToUseForRenew: PromoToken[] | null;
@@ -18,8 +19,33 @@ export interface SignedInUser extends UserInfo {
   payWith?: string;
 }
 
+const unknownUser: Omit<SignedInUser, 'onboarding'> = {
+  id: null,
+  name: null,
+  surname: null,
+  email: null,
+  trust: null,
+  cellphone: null,
+  verified: null,
+  firstTime: null,
+  lastLogin: null,
+  lastSession: null,
+  createdAt: null,
+  image: null,
+  country: null,
+  lang: null,
+  postCreated: null,
+  postJoined: null,
+  marketCountry: null,
+  facebookId: null,
+  googleId: null,
+  promoToUse: null,
+  promoToUseForRenew: null,
+  promoToUseForFirstPayment: null,
+};
+
 /** Completes a record from outside: whatever it lacks is there without value. */
 export function signedInUser(record?: unknown): SignedInUser {
   const known: Partial<SignedInUser> = Object(record);
-  return { ...storeDefaults.user, ...known, onboarding: { ...known.onboarding } };
+  return { ...unknownUser, ...known, onboarding: { ...known.onboarding } };
 }

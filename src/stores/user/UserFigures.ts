@@ -1,10 +1,9 @@
 import { address, appUrl, withQuery } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
-import { type ErrorValue, isError } from '@/services/AppError';
+import { isError } from '@/services/AppError';
 import { networkClient, retentionClient, v1Client } from '@/services/clients';
-import { latestOnly } from '@/services/latest';
-import { storeDefaults } from '@/services/storeDefaults';
-import { UserPromotions } from './UserPromotions';
+import { UserRecord } from './UserRecord';
 
 /** The referral programme as the user takes part in it. */
 interface ReferralInfo {
@@ -22,7 +21,7 @@ interface ReferralInfo {
 
 interface Savings {
   totalSaving: number | null;
-  serviceSavings?: { name: string }[];
+  serviceSavings: { name: string }[];
 }
 
 interface Renewal {
@@ -41,77 +40,65 @@ interface Renews {
   sharingPosts: Renewal[];
 }
 
-const latestSavings = latestOnly();
-
 /** What the user earns by inviting, saves by sharing and will pay next. Screens ask for it when they open. */
-export class UserFigures extends UserPromotions {
-  referral!: ReferralInfo;
-  savings!: Savings;
-  renews!: Renews;
+export const UserFigures = createStore(
+  class UserFigures extends BaseStore {
+    referral!: ReferralInfo;
+    savings!: Savings;
+    renews!: Renews;
 
-  override factory() {
-    super.factory();
-    this.referral = storeDefaults.referral;
-    this.savings = storeDefaults.savings;
-    this.renews = storeDefaults.renews;
-  }
+    override factory() {
+      this.referral = { referralLink: null };
+      this.savings = { totalSaving: null, serviceSavings: [] };
+      this.renews = { count: null, sharingPosts: [] };
+    }
 
-  /** Takes a figure over when it comes; its status says how that went. */
-  private load<Answer>(
-    figure: 'referral' | 'savings' | 'renews',
-    answer: Promise<Answer | ErrorValue>,
-    take: (answer: Answer) => void,
-    guard?: ReturnType<typeof latestOnly>,
-  ): Promise<boolean> {
-    this.status[figure] = 'PENDING';
-    const takeAnswer = (reply: Answer | ErrorValue) => {
-      this.status[figure] = isError(reply) ? 'ERROR' : 'SUCCESS';
-      if (!isError(reply)) take(reply);
-      return !isError(reply);
-    };
-    return this.receive(answer, takeAnswer, guard);
-  }
+    /** One record says how all loads of the user stand. */
+    get status() {
+      return UserRecord.status;
+    }
 
-  getReferral(): Promise<boolean> {
-    const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage');
-    return this.load('referral', answer, (referral) => {
-      const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code ?? ''}`;
-      this.referral = { ...referral, referralLink: appUrl(link) };
-    });
-  }
+    getReferral(): Promise<boolean | undefined> {
+      const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage');
+      return this.ask('status.referral', answer, (referral) => {
+        const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code ?? ''}`;
+        this.referral = { ...referral, referralLink: appUrl(link) };
+      });
+    }
 
-  getSavings(servicesGroupsIds: number[]): Promise<boolean> {
-    const path = withQuery('sharingServices/savings', { servicesGroupsIds });
-    const take = ({ totalSaving, serviceSavings }: Savings) => {
-      this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
-    };
-    return this.load('savings', networkClient.get<Savings>(path), take, latestSavings);
-  }
+    getSavings(servicesGroupsIds: number[]): Promise<boolean | undefined> {
+      const path = withQuery('sharingServices/savings', { servicesGroupsIds });
+      return this.ask('status.savings', networkClient.get<Savings>(path), (savings) => {
+        const { totalSaving, serviceSavings } = savings;
+        this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
+      });
+    }
 
-  getRenews(): Promise<boolean> {
-    const answer = v1Client.get<{ data?: Renews[] }>('users/renews');
-    return this.load('renews', answer, ({ data }) => {
-      const [next] = Object.values(data ?? {});
-      this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
-    });
-  }
+    getRenews(): Promise<boolean | undefined> {
+      const answer = v1Client.get<{ data?: Renews[] }>('users/renews');
+      return this.ask('status.renews', answer, ({ data }) => {
+        const [next] = Object.values(data ?? {});
+        this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
+      });
+    }
 
-  async setPaymentMethod(): Promise<boolean> {
-    const choice = { pay_with: this.user.payWith };
-    return !isError(await v1Client.put('users/update_payment_method', choice));
-  }
+    async setPaymentMethod(): Promise<boolean> {
+      const choice = { pay_with: UserRecord.user.payWith };
+      return !isError(await v1Client.put('users/update_payment_method', choice));
+    }
 
-  get activatedUsers(): number | undefined {
-    return this.referral.activatedUsers;
-  }
+    get activatedUsers(): number | undefined {
+      return this.referral.activatedUsers;
+    }
 
-  get maxActivations(): number | undefined {
-    return this.referral.maxActivations;
-  }
+    get maxActivations(): number | undefined {
+      return this.referral.maxActivations;
+    }
 
-  /** How much of the referral programme the user has used up. */
-  get percentage(): number {
-    const { activatedUsers = 0, maxActivations } = this.referral;
-    return maxActivations ? (activatedUsers / maxActivations) * 100 : 0;
-  }
-}
+    /** How much of the referral programme the user has used up. */
+    get percentage(): number {
+      const { activatedUsers = 0, maxActivations } = this.referral;
+      return maxActivations ? (activatedUsers / maxActivations) * 100 : 0;
+    }
+  },
+);

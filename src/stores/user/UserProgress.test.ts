@@ -33,15 +33,17 @@ describe('Welcome steps and tutorials', () => {
     expect(Boolean(UserStore.user.onboarding.network)).toBe(isHidden);
   });
 
-  it('are spared to everybody when nobody knows which were seen, and come back on demand', async () => {
+  it('are neither passed nor to come until the service has said which, and come back on demand', async () => {
+    const hasPassed = () => ['service_like', 'network'].map(UserStore.hasPassed);
     UserStore.set('user.id', 200_104);
     sandbox.fault({ path: '/mv-ums/ums/getUserOnboarding', status: 503 });
     await UserStore.getOnboarding();
-    expect(UserStore.user.onboarding.network).toBeTruthy();
-    UserStore.forceTutorial(false);
-    expect(UserStore.user.onboarding.network).toBeTruthy();
+    expect(hasPassed()).toEqual([undefined, undefined]);
+    UserStore.updateOnBoarding('service_like');
+    await UserStore.getOnboarding();
+    expect(hasPassed()).toEqual([true, false]);
     UserStore.forceTutorial(true);
-    expect(UserStore.user.onboarding.network).toBeNull();
+    expect(hasPassed()).toEqual([false, false]);
   });
 });
 

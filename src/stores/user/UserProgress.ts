@@ -1,10 +1,11 @@
 import { withQuery } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
 import { camelCase } from '@/lib/keyCase';
 import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
 import { recordFunnelStep } from '@/services/funnel';
 import type { UserOnboarding } from './SignedInUser';
-import { UserFigures } from './UserFigures';
+import { UserRecord } from './UserRecord';
 
 const tutorials = [
   'serviceLike',
@@ -39,83 +40,92 @@ interface TestVariant {
 const now = (): string => String(Date.now());
 
 /** How far the user has come: welcome steps, tutorials, funnel steps, and the variants of tests that the user sees. */
-export class UserProgress extends UserFigures {
-  abtests!: Record<string, string | undefined>;
-  /** Set when the welcome steps end, for the first screen after them. */
-  fromOnboarding!: boolean;
+export const UserProgress = createStore(
+  class UserProgress extends BaseStore {
+    abtests!: Record<string, string | undefined>;
+    /** Set when the welcome steps end, for the first screen after them. */
+    fromOnboarding!: boolean;
+    private isOnboardingKnown!: boolean;
 
-  override factory() {
-    super.factory();
-    this.abtests = {};
-    this.fromOnboarding = false;
-  }
+    override factory() {
+      this.abtests = {};
+      this.fromOnboarding = false;
+      this.isOnboardingKnown = false;
+    }
 
-  getOnboarding(): Promise<boolean> {
-    const answer = umsClient.get<UserOnboarding>('getUserOnboarding');
-    return this.receive(answer, (onboarding) => {
-      if (!isError(onboarding)) this.user.onboarding = { ...onboarding };
-      const wantsTutorials = !isError(onboarding) && (this.user.id ?? 0) >= FIRST_ID_WITH_TUTORIALS;
-      if (!wantsTutorials) this.hideTutorial();
-      return wantsTutorials;
-    });
-  }
+    async getOnboarding(): Promise<boolean | undefined> {
+      return this.ask('onboarding', umsClient.get<UserOnboarding | null>('getUserOnboarding'), (passed) => {
+        const { user } = UserRecord;
+        // Steps that were passed before the answer came count too.
+        user.onboarding = this.isOnboardingKnown ? { ...passed } : { ...passed, ...user.onboarding };
+        this.isOnboardingKnown = true;
+        if ((user.id ?? 0) < FIRST_ID_WITH_TUTORIALS) this.hideTutorial();
+      });
+    }
 
-  /** Reports a passed step, such as "service_like", once. */
-  updateOnBoarding(step: string, extra?: object): boolean {
-    const column = camelCase(step);
-    if (this.user.onboarding[column] && column !== LATAM_PAYOUT) return false;
-    void umsClient.post('/updateOnBoarding', { ...extra, column });
-    this.user.onboarding[column] = now();
-    return true;
-  }
+    /**
+     * Whether the user has been through a welcome step, a tutorial or a one-time dialog, such as "service_like"; undefined
+     * while nobody knows. Show it to those only of whom it is false.
+     */
+    hasPassed(step: string): boolean | undefined {
+      const time = UserRecord.user.onboarding[camelCase(step)];
+      return time || time === null || this.isOnboardingKnown ? Boolean(time) : undefined;
+    }
 
-  updateFunnel(step: string): Promise<boolean> {
-    return recordFunnelStep(step);
-  }
-
-  async getAbTest(test: string): Promise<boolean> {
-    if (this.abtests[test]) return true;
-    const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
-    return this.receive(answer, (variants) => {
-      if (isError(variants)) return false;
-      // An assignment made meanwhile is the newer one.
-      this.abtests[test] ??= Object.values(variants)[0]?.variant;
+    /** Reports a passed step, such as "service_like", once. */
+    updateOnBoarding(step: string, extra?: object): boolean {
+      const column = camelCase(step);
+      const { onboarding } = UserRecord.user;
+      if (onboarding[column] && column !== LATAM_PAYOUT) return false;
+      void umsClient.post('/updateOnBoarding', { ...extra, column });
+      onboarding[column] = now();
       return true;
-    });
-  }
+    }
 
-  updateAbTest(assignment: TestVariant): Promise<boolean> {
-    return this.receive(v1Client.post('users/abtest/update', assignment), (reply) => {
-      if (isError(reply)) return false;
-      this.abtests[assignment.test] = assignment.variant;
-      return true;
-    });
-  }
+    updateFunnel(step: string): Promise<boolean> {
+      return recordFunnelStep(step);
+    }
 
-  /** Keeps the tags of the services that the user likes. */
-  async saveInterests(tags: string[]): Promise<boolean> {
-    return !isError(await umsClient.post('/setServicesLikes', tags));
-  }
+    async getAbTest(test: string): Promise<boolean | undefined> {
+      if (this.abtests[test]) return true;
+      const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
+      return this.ask(`abtests.${test}`, answer, (variants) => {
+        // An assignment made meanwhile is the newer one.
+        this.abtests[test] ??= Object.values(variants)[0]?.variant;
+      });
+    }
 
-  /** Marks all tutorials on this device: as passed at a time, or with null as still to come. */
-  setTutorial(value: string | null) {
-    const marks = Object.fromEntries(tutorials.map((column) => [column, value]));
-    this.user.onboarding = { ...this.user.onboarding, ...marks };
-  }
+    updateAbTest(assignment: TestVariant): Promise<boolean | undefined> {
+      return this.takeOver(v1Client.post('users/abtest/update', assignment), () => {
+        this.abtests[assignment.test] = assignment.variant;
+      });
+    }
 
-  hideTutorial() {
-    this.setTutorial(now());
-  }
+    /** Keeps the tags of the services that the user likes. */
+    async saveInterests(tags: string[]): Promise<boolean> {
+      return !isError(await umsClient.post('/setServicesLikes', tags));
+    }
 
-  forceTutorial(isForced: boolean) {
-    if (isForced) this.setTutorial(null);
-  }
+    /** Marks all tutorials on this device: as passed at a time, or with null as still to come. */
+    setTutorial(value: string | null) {
+      const marks = Object.fromEntries(tutorials.map((column) => [column, value]));
+      UserRecord.user.onboarding = { ...UserRecord.user.onboarding, ...marks };
+    }
 
-  /** A Latin-American payout that was asked for in the last three days is still being worked on. */
-  get hasSentLatamRequest(): boolean {
-    const time = this.user.onboarding[LATAM_PAYOUT];
-    // The service sends a date, the app itself notes milliseconds.
-    const requestedAt = time ? Number(time) || Date.parse(time) : 0;
-    return Date.now() - requestedAt < LATAM_PAYOUT_WAIT;
-  }
-}
+    hideTutorial() {
+      this.setTutorial(now());
+    }
+
+    forceTutorial(isForced: boolean) {
+      if (isForced) this.setTutorial(null);
+    }
+
+    /** A Latin-American payout that was asked for in the last three days is still being worked on. */
+    get hasSentLatamRequest(): boolean {
+      const time = UserRecord.user.onboarding[LATAM_PAYOUT];
+      // The service sends a date, the app itself notes milliseconds.
+      const requestedAt = time ? Number(time) || Date.parse(time) : 0;
+      return Date.now() - requestedAt < LATAM_PAYOUT_WAIT;
+    }
+  },
+);

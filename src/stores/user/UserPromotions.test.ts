@@ -70,13 +70,15 @@ describe('The promotion that the user holds', () => {
     expect(getters.filter((name) => UserStore[name])).toEqual(expected);
   });
 
-  it('counts as none before the first answer and after a failed one', async () => {
-    expect(UserStore.hasPromoToken).toBe(false);
+  it('is unknown before the first answer, and stays with a failed one', async () => {
+    sandbox.fault({ path: TOKEN, status: 503 });
+    expect(await UserStore.getPromoTokenToUse()).toBe(false);
+    expect([UserStore.hasPromoToken, UserStore.getPromoToUseV2]).toEqual([undefined, undefined]);
     reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
     expect(await UserStore.getPromoTokenToUse()).toBe(true);
-    sandbox.fault({ path: TOKEN, drop: true });
+    sandbox.fault({ path: TOKEN, status: 503 });
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
-    expect([UserStore.hasPromoToken, UserStore.hasPriceBasedPromo]).toEqual([false, false]);
+    expect([UserStore.hasPromoToken, UserStore.hasReferralPromo]).toEqual([true, true]);
   });
 });
 

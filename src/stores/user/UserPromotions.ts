@@ -1,207 +1,128 @@
-import { withQuery } from '@/lib/address';
-import { Money, type MoneyLike } from '@/lib/Money';
-import { isError } from '@/services/AppError';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { Money } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
 import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
-import { latestOnly } from '@/services/latest';
-import { UserRecords } from './UserRecords';
+import { UserRecord } from './UserRecord';
 
-/** Steps on the way to a free-for-you promotion. What a report doesn't name has not happened. */
-const freeForYouSteps = {
-  promoBannerShowed: false,
-  clickedOnPromoBanner: false,
-  clickedOnActivatePromo: false,
-  verifyEmailShowed: false,
-  clickedOnVerifyEmail: false,
-  verifyCellphoneShowed: false,
-  cellphoneVerified: false,
-  firstMessageShowed: false,
-  firstMessageWritten: false,
-  vaultletShowed: false,
-  vaultletFilled: false,
-  groupCreated: false,
-};
+/**
+ * What the user can save on a payment, as the promotions service knows it. Without an answer, what was known before goes
+ * on: a discount that was promised doesn't vanish with a lost connection.
+ */
+export const UserPromotions = createStore(
+  class UserPromotions extends BaseStore {
+    async getPromos(): Promise<void> {
+      await Promise.all([
+        this.getPromoTokenToUse(),
+        this.getPromoTokenToUseForFirstPaymentV2(),
+        this.getPromoTokenToUseForRenewV2(),
+        this.getCrossSelling(),
+        this.getFree4Ever(),
+      ]);
+    }
 
-interface FreeForYouOffer {
-  isActivable: boolean;
-  redeemCount: number;
-  amount: MoneyLike;
-}
+    async getPromoTokenToUse(): Promise<boolean | undefined> {
+      const answer = retentionClient.get<PromoToken | null>('/hasPromoTokenToUse');
+      const isAnswered = await this.ask('promoToUse', answer, (token) => {
+        UserRecord.user.promoToUse = token?.active === true ? token : { amount: {} };
+      });
+      return isAnswered && this.hasPromoToken;
+    }
 
-const latestOffer = latestOnly();
+    getPromoTokenToUseForFirstPaymentV2(): Promise<boolean | undefined> {
+      return this.getTokens('/tokens/getPromoTokensForFirstPayment', 'promoToUseForFirstPayment');
+    }
 
-/** What the user can save on a payment, as the promotions service knows it. */
-export class UserPromotions extends UserRecords {
-  /** Whether the service last asked about has a free-for-you promotion; null when there was no answer. */
-  canActivateFreeForYou!: boolean | null;
-  f4uRedeemCount!: number | null;
-  f4uAmount!: MoneyLike | null;
-  f4eRedeemCount!: number | null;
+    getPromoTokenToUseForRenewV2(): Promise<boolean | undefined> {
+      return this.getTokens('/tokens/getPromoTokensForRenew', 'promoToUseForRenew');
+    }
 
-  override factory() {
-    super.factory();
-    this.canActivateFreeForYou = false;
-    this.f4uRedeemCount = null;
-    this.f4uAmount = null;
-    this.f4eRedeemCount = null;
-  }
+    private getTokens(path: string, field: 'promoToUseForFirstPayment' | 'promoToUseForRenew') {
+      return this.ask(field, retentionClient.get<PromoToken[] | null>(path), (tokens) => {
+        UserRecord.user[field] = Object.values(tokens ?? []);
+      });
+    }
 
-  async getPromos(): Promise<void> {
-    await Promise.all([
-      this.getPromoTokenToUse(),
-      this.getPromoTokenToUseForFirstPaymentV2(),
-      this.getPromoTokenToUseForRenewV2(),
-      this.getCrossSelling(),
-      this.getFree4Ever(),
-    ]);
-  }
+    getCrossSelling(): Promise<boolean | undefined> {
+      const path = 'cross_selling_promo/hasCrossSellingPromoInPending';
+      return this.ask('crossSelling', retentionClient.get<CrossSelling | null>(path), (crossSelling) => {
+        UserRecord.user.crossSelling = crossSelling ?? {};
+      });
+    }
 
-  getPromoTokenToUse(): Promise<boolean> {
-    const answer = retentionClient.get<PromoToken | null>('/hasPromoTokenToUse');
-    return this.receive(answer, (token) => {
-      const isUsable = !isError(token) && token?.active === true;
-      this.user.promoToUse = isUsable ? token : { amount: {} };
-      return isUsable;
-    });
-  }
+    getFree4Ever(): Promise<boolean | undefined> {
+      const path = 'promo/get_user_promo?promo_tag=free_4_ever';
+      return this.ask('f4e', retentionClient.get<FreeForever | null>(path), (promotion) => {
+        UserRecord.user.f4e = promotion ?? {};
+      });
+    }
 
-  getPromoTokenToUseForFirstPaymentV2(): Promise<boolean> {
-    return this.getTokens('/tokens/getPromoTokensForFirstPayment', 'promoToUseForFirstPayment');
-  }
+    private get promoTag(): string | undefined {
+      return UserRecord.user.promoToUse?.promoTag;
+    }
 
-  getPromoTokenToUseForRenewV2(): Promise<boolean> {
-    return this.getTokens('/tokens/getPromoTokensForRenew', 'promoToUseForRenew');
-  }
+    /** Undefined until the service has answered. */
+    get hasPromoToken(): boolean | undefined {
+      const { promoToUse } = UserRecord.user;
+      return promoToUse ? Boolean(promoToUse.active) : undefined;
+    }
 
-  private getTokens(path: string, field: 'promoToUseForFirstPayment' | 'promoToUseForRenew') {
-    return this.receive(retentionClient.get<PromoToken[]>(path), (tokens) => {
-      this.user[field] = isError(tokens) ? [] : Object.values(tokens ?? []);
-      return !isError(tokens);
-    });
-  }
+    /** What may take something off the next payments; undefined until the service has answered. */
+    get getPromoToUseV2(): PromoToken[] | undefined {
+      const { promoToUseForFirstPayment, promoToUseForRenew } = UserRecord.user;
+      if (!promoToUseForFirstPayment || !promoToUseForRenew) return undefined;
+      return [...promoToUseForFirstPayment, ...promoToUseForRenew];
+    }
 
-  getCrossSelling(): Promise<boolean> {
-    const path = 'cross_selling_promo/hasCrossSellingPromoInPending';
-    return this.receive(retentionClient.get<CrossSelling>(path), (crossSelling) => {
-      this.user.crossSelling = isError(crossSelling) ? {} : crossSelling;
-      return !isError(crossSelling);
-    });
-  }
+    get hasPriceBasedPromo(): boolean {
+      return Boolean(this.promoTag) && !this.hasRefundedFeePromo && !this.isCrossSellingPending;
+    }
 
-  getFree4Ever(): Promise<boolean> {
-    const path = 'promo/get_user_promo?promo_tag=free_4_ever';
-    return this.receive(retentionClient.get<FreeForever>(path), (promotion) => {
-      this.user.f4e = isError(promotion) ? {} : promotion;
-      return !isError(promotion);
-    });
-  }
+    get hasReferralPromo(): boolean {
+      return this.promoTag === PromoTag.VIRAL_LOOP;
+    }
 
-  getCanActivateFreeForYou(serviceId: number, numberOfPosts: number): Promise<boolean> {
-    const path = withQuery('promo/isFree4everActivable', { serviceId, numberOfPosts });
-    const answer = retentionClient.get<FreeForYouOffer>(path);
-    return this.receive(
-      answer,
-      (offer) => {
-        if (isError(offer)) {
-          this.canActivateFreeForYou = null;
-          return false;
-        }
-        this.canActivateFreeForYou = offer.isActivable;
-        this.f4uRedeemCount = offer.redeemCount;
-        this.f4uAmount = offer.amount;
-        return true;
-      },
-      latestOffer,
-    );
-  }
+    get hasRefundedFeePromo(): boolean {
+      return this.promoTag === PromoTag.REFUND_TOKEN;
+    }
 
-  /** Forgets the free-for-you promotion, also one that is still being asked for. */
-  clear() {
-    latestOffer.cancel();
-    this.canActivateFreeForYou = false;
-  }
+    get hasBlackFridayPromo(): boolean {
+      return this.promoTag === PromoTag.BLACK_FRIDAY && !this.isCrossSellingPending;
+    }
 
-  async sendUserTrackedDataF4U(
-    serviceId: number,
-    serviceGroupTag: string,
-    steps: Partial<typeof freeForYouSteps>,
-  ): Promise<true> {
-    const report = { userId: this.user.id, serviceId, serviceGroupTag, ...freeForYouSteps, ...steps };
-    await retentionClient.post('promo/saveTracking', report);
-    return true;
-  }
+    get canUseHotSpotPromo(): boolean {
+      return this.hasBlackFridayPromo;
+    }
 
-  private get promoTag(): string | undefined {
-    return this.user.promoToUse?.promoTag;
-  }
+    get hotSpotPromoPrice(): Money {
+      return Money.of(0.99, 'EUR');
+    }
 
-  get hasPromoToken(): boolean {
-    return Boolean(this.user.promoToUse?.active);
-  }
+    get hasSentRequestWithPromoToken(): boolean {
+      return Boolean(this.hasPromoToken && UserRecord.user.promoToUse?.sharingRequest);
+    }
 
-  get getPromoToUseV2(): PromoToken[] {
-    const { promoToUseForFirstPayment, promoToUseForRenew } = this.user;
-    return [...(promoToUseForFirstPayment ?? []), ...(promoToUseForRenew ?? [])];
-  }
+    get canInviteForChristmas(): boolean {
+      const isInBritain = UserRecord.user.marketCountry === 'GB';
+      return !this.hasBlackFridayPromo && !this.isCrossSellingPending && !isInBritain;
+    }
 
-  get hasPriceBasedPromo(): boolean {
-    return Boolean(this.promoTag) && !this.hasRefundedFeePromo && !this.isCrossSellingPending;
-  }
+    get isCrossSellingActive(): boolean {
+      return this.promoTag === PromoTag.CROSS_SELLING;
+    }
 
-  get hasReferralPromo(): boolean {
-    return this.promoTag === PromoTag.VIRAL_LOOP;
-  }
+    get isCrossSellingPending(): boolean {
+      const { promoTag, status } = UserRecord.user.crossSelling ?? {};
+      return promoTag === PromoTag.CROSS_SELLING && status === 'PENDING';
+    }
 
-  get hasRefundedFeePromo(): boolean {
-    return this.promoTag === PromoTag.REFUND_TOKEN;
-  }
+    get isCrossSellingVisible(): boolean {
+      return (this.isCrossSellingActive && !this.hasSentRequestWithPromoToken) || this.isCrossSellingPending;
+    }
 
-  get hasBlackFridayPromo(): boolean {
-    return this.promoTag === PromoTag.BLACK_FRIDAY && !this.isCrossSellingPending;
-  }
-
-  get canUseHotSpotPromo(): boolean {
-    return this.hasBlackFridayPromo;
-  }
-
-  get hotSpotPromoPrice(): Money {
-    return Money.of(0.99, 'EUR');
-  }
-
-  get hasSentRequestWithPromoToken(): boolean {
-    return this.hasPromoToken && Boolean(this.user.promoToUse?.sharingRequest);
-  }
-
-  get canInviteForChristmas(): boolean {
-    return !this.hasBlackFridayPromo && !this.isCrossSellingPending && this.user.marketCountry !== 'GB';
-  }
-
-  get isCrossSellingActive(): boolean {
-    return this.promoTag === PromoTag.CROSS_SELLING;
-  }
-
-  get isCrossSellingPending(): boolean {
-    const { promoTag, status } = this.user.crossSelling ?? {};
-    return promoTag === PromoTag.CROSS_SELLING && status === 'PENDING';
-  }
-
-  get isCrossSellingVisible(): boolean {
-    return (this.isCrossSellingActive && !this.hasSentRequestWithPromoToken) || this.isCrossSellingPending;
-  }
-
-  get isFree4EverActivable(): boolean {
-    return Boolean(this.user.f4e?.activable);
-  }
-
-  get isFreeForYouActivable(): boolean {
-    return Boolean(this.canActivateFreeForYou);
-  }
-
-  get _f4uRedeemCount(): number | null {
-    return this.f4uRedeemCount;
-  }
-
-  get _f4uAmount(): MoneyLike | null {
-    return this.f4uAmount;
-  }
-}
+    /** Undefined until the service has answered. */
+    get isFree4EverActivable(): boolean | undefined {
+      const { f4e } = UserRecord.user;
+      return f4e && Boolean(f4e.activable);
+    }
+  },
+);

@@ -1,0 +1,43 @@
+import { autorun } from 'mobx';
+import { expect, it } from 'vitest';
+import { BaseStore, createInstance } from './BaseStore';
+import { joinStores } from './joinStores';
+
+const name = createInstance(
+  class NameStore extends BaseStore {
+    person!: { first: string };
+    override factory() {
+      this.person = { first: 'Ann' };
+    }
+    get initial() {
+      return this.person.first.charAt(0);
+    }
+  },
+);
+
+const age = createInstance(
+  class AgeStore extends BaseStore {
+    years!: number;
+    override factory() {
+      this.years = 30;
+    }
+    grow() {
+      this.years += 1;
+    }
+  },
+);
+
+it('shows several stores as one', () => {
+  const person = joinStores(name, age);
+  const seen: string[] = [];
+  autorun(() => seen.push(`${person.initial} ${person.years}`));
+  const { grow } = person;
+  grow();
+  person.set('person.first', 'Bea');
+  person.set('years', 40);
+  // @ts-expect-error There is no such field.
+  person.set('person.last', 'Stone');
+  person.reset();
+  expect(seen).toEqual(['A 30', 'A 31', 'B 31', 'B 40', 'A 40', 'A 30']);
+  expect([name.person.first, age.years]).toEqual(['Ann', 30]);
+});

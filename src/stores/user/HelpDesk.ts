@@ -1,0 +1,51 @@
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { notificationClient } from '@/services/clients';
+import { ToastStore } from '../ToastStore';
+
+interface NotificationUserInfo {
+  freshdeskId?: string | null;
+}
+
+/** The chat with the people who help. */
+export const HelpDesk = createStore(
+  class HelpDesk extends BaseStore {
+    /** Brings the user's conversation back. */
+    restoreIdFreshdesk!: string | null;
+    supportChatEnabled!: boolean;
+
+    override factory() {
+      this.restoreIdFreshdesk = null;
+      this.supportChatEnabled = false;
+    }
+
+    async getNotificationUserInfo() {
+      const answer = notificationClient.get<NotificationUserInfo | null>('/getNotificationUserInfo');
+      await this.ask(
+        'conversation',
+        answer,
+        (info) => {
+          this.restoreIdFreshdesk = info?.freshdeskId ?? null;
+        },
+        () => ToastStore.error('Faqs.sendQuestion1'),
+      );
+      return answer;
+    }
+
+    async saveFreshdeskId(freshdeskId: string): Promise<void> {
+      await this.takeOver(notificationClient.post('/setFreshdeskId', { freshdeskId }), () => {
+        this.restoreIdFreshdesk = freshdeskId;
+      });
+    }
+
+    getSupportChatConfig(): Promise<boolean | undefined> {
+      const answer = notificationClient.get<boolean>('isSupportChatAvailable');
+      return this.ask('supportChat', answer, (isAvailable) => {
+        this.supportChatEnabled = Boolean(isAvailable);
+      });
+    }
+
+    isFreshdeskEnabled(): boolean {
+      return this.supportChatEnabled;
+    }
+  },
+);

@@ -1,0 +1,53 @@
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { umsClient } from '@/services/clients';
+import type { Configurations } from '@/services/records';
+import { remoteSettings } from '@/services/remoteSettings';
+import { UserRecord } from './UserRecord';
+
+/** What the operator has switched on. What is asked before an answer came has no answer: undefined, which is no "no". */
+export const RemoteConfiguration = createStore(
+  class RemoteConfiguration extends BaseStore {
+    configurations: Configurations | undefined;
+    /** The settings that guests may read too. */
+    publicConfigurations!: Configurations | null;
+
+    override factory() {
+      this.configurations = undefined;
+      this.publicConfigurations = null;
+    }
+
+    /** Without an answer, what was known before goes on. */
+    getConfigurations(): Promise<boolean | undefined> {
+      const answer = umsClient.get<Configurations | null>('getConfigurations');
+      return this.ask('configurations', answer, (configurations) => {
+        this.configurations = { ...configurations };
+      });
+    }
+
+    async getPublicConfigurations(): Promise<boolean | undefined> {
+      if (this.publicConfigurations) return true;
+      const answer = umsClient.get<Configurations | null>('getPublicConfigurations', null);
+      return this.ask('publicConfigurations', answer, (configurations) => {
+        this.publicConfigurations = { ...configurations };
+      });
+    }
+
+    get isInAClosedMarketCountry(): boolean | undefined {
+      return this.isMarketIn('frontEnd.closed.countries');
+    }
+
+    get isCustomerCareChatAvailableMarketCountry(): boolean | undefined {
+      return this.isMarketIn('frontEnd.support.chat.countries');
+    }
+
+    get isReferralEnabled(): boolean | undefined {
+      const setting = remoteSettings.json<unknown>(this.configurations, 'frontEnd.referral.enabled', false);
+      return setting === undefined ? undefined : Boolean(setting);
+    }
+
+    private isMarketIn(setting: string): boolean | undefined {
+      const countries = remoteSettings.json<string[]>(this.configurations, setting, []);
+      return countries?.includes(UserRecord.user.marketCountry ?? '');
+    }
+  },
+);

@@ -1,0 +1,128 @@
+import { JsonStorage } from '@/device/jsonStorage';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
+import { failureKind } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import type { UserInfo } from '@/services/records';
+import type { UserStatus } from '../AppEnums';
+import { merged } from './merged';
+import { type SignedInUser, signedInUser } from './SignedInUser';
+
+const STORAGE_KEY = 'UserStore';
+
+/** What it means for a start that the service doesn't give the user's record. */
+function statusOf(failure: Error): UserStatus {
+  const kind = failureKind(failure);
+  if (kind === 'unauthorised') return 'EXPIRED';
+  return kind === 'refused' ? 'REFUSED' : 'ERROR';
+}
+
+/** Who is signed in, and how the loading of the user stands. */
+export const UserRecord = createStore(
+  class UserRecord extends BaseStore {
+    user!: SignedInUser;
+    /** `user` says which screens come first. */
+    status!: { user: UserStatus; renews: LoadStatus; referral: LoadStatus; savings: LoadStatus };
+
+    override factory() {
+      this.user = signedInUser();
+      this.status = { user: 'PENDING', renews: 'PENDING', referral: 'PENDING', savings: 'PENDING' };
+    }
+
+    override reset() {
+      super.reset();
+      this.forget();
+    }
+
+    /** Reads the record anew. What the app has learnt besides about the same user stays. */
+    getUserInfo(): Promise<boolean | undefined> {
+      return this.ask(
+        'user',
+        inTime(umsClient.get<UserInfo>('getUserInfo')),
+        (record) => {
+          if (!record?.id) throw new Error('This is no user');
+          this.user = signedInUser({ ...(this.user.id === record.id && this.user), ...record });
+        },
+        (failure) => {
+          this.status.user = statusOf(failure);
+        },
+      );
+    }
+
+    setPending() {
+      this.status.user = 'PENDING';
+    }
+
+    setSuccess() {
+      this.status.user = this.user.firstTime ? 'SUCCESS' : 'SUCCESS_OB';
+    }
+
+    /** Notes that the welcome steps are done, which opens the app itself. */
+    async setFirstTime(): Promise<boolean> {
+      const { firstTime } = this.user;
+      if (typeof firstTime === 'string' && firstTime) return false;
+      const isDone = await this.takeOver(umsClient.post('/firstTime', {}), () => {
+        this.user.firstTime = true;
+        this.setSuccess();
+      });
+      return Boolean(isDone);
+    }
+
+    /** Takes over what the user changed in the profile. */
+    update(profile: { profileImage?: string | null }) {
+      this.user = { ...merged(this.user, profile), image: profile.profileImage ?? null };
+    }
+
+    /** False when what was stored is damaged; it is dropped, since the service has the record anyway. */
+    async fromStorage(): Promise<boolean> {
+      const isRead = await this.ask(
+        'storage',
+        JsonStorage.get<{ user?: unknown }>(STORAGE_KEY),
+        (stored) => {
+          if (stored?.user) this.user = signedInUser(stored.user);
+        },
+        (failure) => {
+          console.error('The stored user is unreadable', failure);
+          this.forget();
+        },
+      );
+      return isRead !== false;
+    }
+
+    /** "lastUserInfo" outlives the sign-out, so it holds no more than what the PIN log-in greets its user with. */
+    async toStorage(): Promise<void> {
+      const { user } = this;
+      const { id, name, surname, image } = user;
+      if (!id) return;
+      // Both at once: no sign-out may come between them, or the second would outlast it.
+      await Promise.all([
+        JsonStorage.set('lastUserInfo', { id, name, surname, image }),
+        JsonStorage.set(STORAGE_KEY, { user }),
+      ]);
+    }
+
+    private forget() {
+      JsonStorage.remove(STORAGE_KEY).catch((failure) =>
+        console.error('The stored user could not be removed', failure),
+      );
+    }
+
+    get hasCellphone(): boolean {
+      return Boolean(this.user.cellphone);
+    }
+
+    get hasEssentials(): boolean {
+      const { name, surname, birthday } = this.user;
+      return this.status.user === 'SUCCESS' && Boolean(name && surname && birthday);
+    }
+
+    get isLatam(): boolean {
+      return LanguageStore.latamCountries.includes(this.user.marketCountry ?? '');
+    }
+
+    get isUSA(): boolean {
+      return this.user.marketCountry === 'US';
+    }
+  },
+);

@@ -1,0 +1,57 @@
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { umsClient } from '@/services/clients';
+import type { UserRisk } from '@/services/records';
+
+/** The service refuses by itself what isn't allowed: where it doesn't say, nobody is kept from anything. */
+const everythingAllowed: UserRisk = {
+  forcedBankAccount: false,
+  forcedPayout: false,
+  showGroupsInNetwork: true,
+  createNewGroup: true,
+  updateGroup: true,
+  receivePayment: true,
+  doPayment: true,
+  doPayout: true,
+  activitySettle: true,
+  newJoiner: true,
+  writeInChat: true,
+  motivation: 'NOT_SELECTED',
+};
+
+/** What the user may do and must do. */
+export const UserRights = createStore(
+  class UserRights extends BaseStore {
+    userRisk!: UserRisk;
+
+    override factory() {
+      this.userRisk = { ...everythingAllowed };
+    }
+
+    /** Without an answer, what was known before goes on. */
+    getRiskManagementStatus(): Promise<boolean | undefined> {
+      return this.ask('risk', umsClient.get<UserRisk>('getRiskManagementStatus'), (risk) => {
+        this.userRisk = { ...everythingAllowed, ...risk };
+      });
+    }
+
+    get isForcedPayout(): boolean {
+      return this.userRisk.forcedPayout;
+    }
+
+    get canCreateNewGroups(): boolean {
+      return this.userRisk.createNewGroup;
+    }
+
+    get canUpdateGroups(): boolean {
+      return this.userRisk.updateGroup;
+    }
+
+    get canHaveNewJoiner(): boolean {
+      return this.userRisk.newJoiner;
+    }
+
+    get canWriteInChat(): boolean {
+      return this.userRisk.writeInChat;
+    }
+  },
+);

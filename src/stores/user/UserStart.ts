@@ -1,0 +1,106 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
+import { umsClient } from '@/services/clients';
+import { latestOnly } from '@/services/latest';
+import { remoteSettings } from '@/services/remoteSettings';
+import { msUntilTokenExpiry, session } from '@/services/session';
+import { RouteId } from '../AppEnums';
+import { NavigationStore } from '../NavigationStore';
+import { TrackingStore } from '../TrackingStore';
+import { startFeatures } from '../userStart';
+import { HelpDesk } from './HelpDesk';
+import { RemoteConfiguration } from './RemoteConfiguration';
+import { UserNotices } from './UserNotices';
+import { UserProgress } from './UserProgress';
+import { UserPromotions } from './UserPromotions';
+import { UserRecord } from './UserRecord';
+import { UserRights } from './UserRights';
+import { untilKnown } from './untilKnown';
+
+const latestStart = latestOnly();
+
+/** For what the user can do without: neither a full device nor an odd answer may stop the start. */
+const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
+
+/** Brings the signed-in user up. `status.user` says which screens come first, and when. */
+export const UserStart = createStore(
+  class UserStart extends BaseStore {
+    /**
+     * Loads what decides about the first screen, all of it side by side: the record, whether the sign-up is complete, the
+     * rights and the settings. Everything else comes when it comes.
+     */
+    async init(): Promise<boolean> {
+      const isCurrent = latestStart.start();
+      UserRecord.setPending();
+      await UserRecord.fromStorage();
+      if (!isCurrent()) return false;
+      if (msUntilTokenExpiry(session.token) <= 0) {
+        UserRecord.set('status.user', 'EXPIRED');
+        return false;
+      }
+
+      const questions = [
+        this.checkSignUp,
+        UserRights.getRiskManagementStatus,
+        RemoteConfiguration.getConfigurations,
+      ];
+      const answers = Promise.all(questions.map((ask) => untilKnown(ask, isCurrent)));
+      const hasRecord = await UserRecord.getUserInfo();
+      if (!isCurrent()) return false;
+      if (!hasRecord) {
+        latestStart.cancel();
+        return false;
+      }
+      LanguageStore.init(UserRecord.user.lang).catch(logged);
+      await inTime(answers);
+      if (!isCurrent()) return false;
+      UserRecord.setSuccess();
+      UserRecord.toStorage().catch(logged);
+      this.initData().catch(logged);
+      return true;
+    }
+
+    /** Keeps a user whose sign-up lacks something at the page that asks for it. */
+    private checkSignUp(): Promise<boolean | undefined> {
+      return this.ask('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
+        if (isComplete) return;
+        NavigationStore.stack('/complete-sign-up');
+        NavigationStore.block();
+      });
+    }
+
+    /** Loads what the first screen can do without. */
+    async initData(): Promise<void> {
+      if (NavigationStore.isBlocked) return;
+      startFeatures();
+      await Promise.all([
+        UserPromotions.getPromos(),
+        this.reportCampaign(),
+        this.showStreamingOffer(),
+        UserNotices.getClosedCountryInfo(),
+        UserNotices.checkNetflixMigration(),
+        HelpDesk.getSupportChatConfig(),
+        HelpDesk.getNotificationUserInfo(),
+      ]);
+    }
+
+    /** The campaign that brought the user may bring a promotion with it. */
+    private async reportCampaign(): Promise<void> {
+      const { promo } = TrackingStore;
+      if (promo && (await TrackingStore.trackUserPromo(promo))) await UserPromotions.getFree4Ever();
+    }
+
+    /** Leads Italians once to an offer of a streaming service, unless they have gone somewhere by then. */
+    private async showStreamingOffer(): Promise<void> {
+      await UserProgress.getOnboarding();
+      const { configurations } = RemoteConfiguration;
+      const isOn = remoteSettings.flag(configurations, 'frontEnd.showDisneyLandingPage', false);
+      const isNew = UserProgress.hasPassed('landed_disney_plus') === false;
+      const isAtHome = NavigationStore.route.startsWith(RouteId.HOME);
+      if (isOn && isNew && isAtHome && UserRecord.user.country === 'IT') {
+        NavigationStore.stack('/disney-plus-landing');
+      }
+    }
+  },
+);
