@@ -10,39 +10,37 @@ function isLike(value: unknown, fallback: unknown): boolean {
   return typeof value === 'object' && value !== null && Array.isArray(value) === Array.isArray(fallback);
 }
 
-/** What a setting gives; nothing while the settings themselves are not known, so that nobody takes that for a "no". */
-type Read<From extends Source, Value> = From extends Configurations ? Value : undefined;
-
-const whenKnown = <From extends Source, Value>(
-  source: From,
-  read: (source: Configurations) => Value,
-): Read<From, Value> => (source ? read(source) : undefined) as Read<From, Value>;
-
 /**
  * Reads the operator's remote settings. They are texts written by hand, so one that is missing or broken gives the
- * fallback and never stops a screen.
+ * fallback and never stops a screen. Settings that are not known give nothing: that is no "no".
  */
-export const remoteSettings = {
-  json: <Value, From extends Source = Source>(source: From, key: string, fallback: Value) =>
-    whenKnown(source, (settings): Value => {
-      try {
-        const value: unknown = JSON.parse(settings[key] ?? '');
-        return isLike(value, fallback) ? (value as Value) : fallback;
-      } catch {
-        return fallback;
-      }
-    }),
+export const remoteSettings = { json, number, flag };
 
-  number: <From extends Source>(source: From, key: string, fallback: number) =>
-    whenKnown(source, (settings): number => {
-      const value = settings[key];
-      return isFilled(value) && !Number.isNaN(Number(value)) ? Number(value) : fallback;
-    }),
+function json<T>(source: Configurations, key: string, fallback: T): T;
+function json<T>(source: Source, key: string, fallback: T): T | undefined;
+function json<T>(source: Source, key: string, fallback: T): T | undefined {
+  if (!source) return undefined;
+  try {
+    const value: unknown = JSON.parse(source[key] ?? '');
+    return isLike(value, fallback) ? (value as T) : fallback;
+  } catch {
+    return fallback;
+  }
+}
 
-  /** On when the text is a number above 0; any other text is off. */
-  flag: <From extends Source>(source: From, key: string, fallback: boolean) =>
-    whenKnown(source, (settings): boolean => {
-      const value = settings[key];
-      return isFilled(value) ? Number(value) > 0 : fallback;
-    }),
-};
+function number(source: Configurations, key: string, fallback: number): number;
+function number(source: Source, key: string, fallback: number): number | undefined;
+function number(source: Source, key: string, fallback: number): number | undefined {
+  if (!source) return undefined;
+  const value = source[key];
+  return isFilled(value) && !Number.isNaN(Number(value)) ? Number(value) : fallback;
+}
+
+/** On when the text is a number above 0; any other text is off. */
+function flag(source: Configurations, key: string, fallback: boolean): boolean;
+function flag(source: Source, key: string, fallback: boolean): boolean | undefined;
+function flag(source: Source, key: string, fallback: boolean): boolean | undefined {
+  if (!source) return undefined;
+  const value = source[key];
+  return isFilled(value) ? Number(value) > 0 : fallback;
+}

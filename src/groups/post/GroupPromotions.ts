@@ -139,12 +139,15 @@ export const GroupPromotions = createStore(
       return this.promo.free4Ever ?? false;
     }
 
-    /** The user's promotion counts here unless a request to another group has used it. */
-    get isPromoAppliable(): boolean {
+    /**
+     * The user's promotion counts here unless a request to another group has used it. Undefined until the service has said
+     * whether there is one.
+     */
+    get isPromoAppliable(): boolean | undefined {
       const canStillPay = ['visitor', 'inside', 'pending'].includes(OpenGroup.userStatus);
       const usedFor = UserStore.user.promoToUse?.sharingRequest?.sharingPostId;
       const isFree = !UserStore.hasSentRequestWithPromoToken || Number(usedFor) === Number(OpenGroup.id);
-      return canStillPay && UserStore.hasPromoToken && isFree;
+      return canStillPay && isFree && UserStore.hasPromoToken;
     }
 
     get isAutoPromo(): boolean {

@@ -13,8 +13,10 @@ export interface LoadedGroup extends SharingPostDetail {
 }
 
 /** The operator lists which groups are experiences: their data lies elsewhere. */
-export const isExperienceId = (id: number | string): boolean =>
-  remoteSettings.json<number[]>(UserStore.configurations, 'frontEnd.experiences', []).includes(Number(id));
+export function isExperienceId(id: number | string): boolean {
+  const ids = remoteSettings.json<number[]>(UserStore.configurations, 'frontEnd.experiences', []);
+  return ids?.includes(Number(id)) ?? false;
+}
 
 /** The user's next payment of a share, and how the user stands to the group. */
 export interface NextPayment {
