@@ -33,7 +33,10 @@ describe('masks', () => {
     ['cvc', '12a345', '123', '123'],
     ['phoneNumber', '+39 333 123', '+39333123', '39333123'],
     ['currency.GBP', '12.5', '12.5', 12.5],
-    ['currency.EUR', '4,999', '4.99', 4.99],
+    ['phoneNumber', '(+39) 333-123', '+39333123', '39333123'],
+    ['currency.EUR', '4.999', '4.99', 4.99],
+    ['currency.EUR', '4,9', '4,9', 4.9],
+    ['currency.EUR', '1,990', '1990', 1990],
     ['currency.MXN', '80', '80', 80],
     ['euro', 'x', '', null],
   ])('%s: "%s" shows "%s"', async (mask, typed, shown, stored) => {
@@ -57,6 +60,21 @@ describe('masks', () => {
     await userEvent.click(field());
     await userEvent.paste('€ 1.234,50');
     expect(store.item.value).toBe(1234.5);
+  });
+
+  it('writes amounts as the language does', async () => {
+    await LanguageStore.init('it');
+    const store = makeStore(5);
+    render(<Input store={store} entry="item.value" mask="euro" />);
+    const amount = screen.getByRole<HTMLInputElement>('textbox');
+    expect(amount.value).toBe('5,00');
+    await userEvent.clear(amount);
+    await userEvent.type(amount, '1.990');
+    expect(store.item.value).toBe(1990);
+    await userEvent.clear(amount);
+    await userEvent.type(amount, '4.9');
+    await userEvent.tab();
+    expect([store.item.value, amount.value]).toEqual([4.9, '4,90']);
   });
 
   it('keeps the caret where somebody corrects a number', async () => {
@@ -115,6 +133,17 @@ describe('text', () => {
     expect(screen.queryAllByRole('button')).toEqual([]);
     expect(document.activeElement).toBe(field());
   });
+});
+
+it('draws its text in capitals, stores them, and keeps the caret where somebody corrects it', async () => {
+  const store = show('', { textCase: 'uppercase' });
+  await userEvent.type(field(), 'abc');
+  await userEvent.type(field(), 'xy', { initialSelectionStart: 1, initialSelectionEnd: 1 });
+  expect([store.item.value, field().selectionStart, field().style.textTransform]).toEqual([
+    'AXYBC',
+    3,
+    'uppercase',
+  ]);
 });
 
 it('grows with a text of many lines', () => {

@@ -10,7 +10,7 @@ function inPattern(typed: string, pattern: string): string {
       fixed += place;
       continue;
     }
-    const fits = place === '9' ? /\d/ : /\S/;
+    const fits = place === '9' ? /\d/ : /[^\s()]/;
     while (left[0] !== undefined && !fits.test(left[0])) left.shift();
     const sign = left.shift();
     if (sign === undefined) break;
@@ -20,11 +20,19 @@ function inPattern(typed: string, pattern: string): string {
   return text;
 }
 
-/** Comma and point both begin the cents. A pasted "1.234,50" keeps its thousands. */
+/**
+ * Comma and point both begin the cents, whichever the language writes; but the other one before three digits stands for
+ * thousands, as in "1.990", and so does one that another follows, as in "1.234,50".
+ */
 function asAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
   const plain = typed.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');
-  const [whole = '', ...cents] = plain.split(/[.,]/);
-  return cents.length > 0 ? whole + separator + cents.join('').slice(0, precision) : whole;
+  const [whole = '', ...rest] = plain.split(/[.,]/);
+  const mark = plain.charAt(whole.length);
+  const cents = rest.join('');
+  if (!mark) return whole;
+  return mark !== separator && cents.length > precision
+    ? whole + cents
+    : whole + mark + cents.slice(0, precision);
 }
 
 /** The text of a masked field while somebody types in it. */
@@ -34,7 +42,7 @@ export const maskedText = ({ kind, options }: Mask, typed: string): string =>
 /** What a store keeps of the text: of money the amount, or null while there is none. */
 export function rawValue({ kind, options }: Mask, text: string): string | number | null {
   if (kind === 'custom') return options.getRawValue?.(text) ?? text;
-  return /\d/.test(text) ? Number(text.replace(options.separator, '.')) : null;
+  return /\d/.test(text) ? Number(text.replace(',', '.')) : null;
 }
 
 /** A stored value as the field shows it. */

@@ -1,3 +1,4 @@
+import { locale } from '@/lib/locale';
 import { isCurrency, literalCurrencyToSymbol } from '@/lib/Money';
 
 /** "9" takes a digit, "*" any character; the rest is put in while somebody types. */
@@ -26,12 +27,12 @@ const custom = (mask: string, getRawValue?: (text: string) => string): CustomMas
 
 const money = (currency: string): MoneyMask & Typing => ({
   kind: 'money',
-  options: { precision: 2, unit: literalCurrencyToSymbol(currency), separator: '.' },
+  options: { precision: 2, unit: literalCurrencyToSymbol(currency), separator: locale.decimalSeparator },
   inputMode: 'decimal',
 });
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
-const digitsOfPhone = (text: string) => text.replace(/[\s|+]/g, '');
+const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 const masks: Readonly<Record<string, Mask & Typing>> = {
   creditCard: {
@@ -44,16 +45,15 @@ const masks: Readonly<Record<string, Mask & Typing>> = {
   expiryDate: { ...custom('99/99'), inputMode: 'numeric', autoComplete: 'cc-exp' },
   cvc: { ...custom('999'), inputMode: 'numeric', autoComplete: 'cc-csc' },
   phoneNumber: {
-    ...custom(`*${'9'.repeat(23)}`, digitsOfPhone),
+    ...custom(`*${'9'.repeat(23)}`, digitsOf),
     inputMode: 'tel',
     autoComplete: 'tel-national',
   },
-  euro: money('EUR'),
   birthday: { ...custom('9999-99-99'), inputMode: 'numeric', autoComplete: 'bday' },
 };
 
 /** The mask of a name such as "cvc", or "currency." and a currency's code. */
 export function maskNamed(name: string): (Mask & Typing) | undefined {
-  const [group, code] = name.split('.');
+  const [group, code] = (name === 'euro' ? 'currency.EUR' : name).split('.');
   return group === 'currency' && isCurrency(code) ? money(code) : masks[name];
 }

@@ -1,0 +1,60 @@
+import type { PointerEvent } from 'react';
+import { Stars } from '../text/Stars';
+import './StarsField.css';
+
+interface StarsFieldProps {
+  /** 0 while none are given. */
+  value: number;
+  onChange: (value: number) => void;
+  /** Half stars, or whole ones. */
+  step?: 0.5 | 1;
+  size?: number;
+  disabled?: boolean;
+  /** What is rated. */
+  'aria-label'?: string;
+  'aria-labelledby'?: string;
+}
+
+/** Stars to give: by a press, a finger that moves over them, or the arrow keys. */
+export function StarsField({
+  value,
+  onChange,
+  step = 1,
+  size = 40,
+  disabled = false,
+  ...name
+}: StarsFieldProps) {
+  const takeFrom = ({ currentTarget, clientX }: PointerEvent) => {
+    const { left, width } = currentTarget.getBoundingClientRect();
+    const stars = Math.ceil(((clientX - left) / width) * (5 / step)) * step;
+    const next = Math.min(Math.max(stars, step), 5);
+    if (next !== value) onChange(next);
+  };
+  return (
+    <label className="StarsField" data-disabled={disabled || undefined}>
+      <input
+        {...name}
+        type="range"
+        className="unseen"
+        min={0}
+        max={5}
+        step={step}
+        value={value}
+        disabled={disabled}
+        aria-valuetext={`${value} / 5`}
+        onChange={({ target }) => onChange(Number(target.value))}
+      />
+      <span
+        aria-hidden="true"
+        onPointerDown={(event) => {
+          if (disabled) return;
+          event.currentTarget.setPointerCapture(event.pointerId);
+          takeFrom(event);
+        }}
+        onPointerMove={(event) => event.currentTarget.hasPointerCapture(event.pointerId) && takeFrom(event)}
+      >
+        <Stars value={value} size={size} />
+      </span>
+    </label>
+  );
+}

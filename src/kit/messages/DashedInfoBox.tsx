@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { classNames } from '../classNames';
+import './DashedInfoBox.css';
+
+interface DashedInfoBoxProps {
+  title?: ReactNode;
+  body?: ReactNode;
+  classes?: { root?: string; title?: string; body?: string };
+}
+
+/** Explains a step at its foot: it takes the free space above it. */
+export const DashedInfoBox = ({ title, body, classes = {} }: DashedInfoBoxProps) => (
+  <aside className={classNames('DashedInfoBox', classes.root)}>
+    {title && <div className={classNames('DashedInfoBox--title', classes.title)}>{title}</div>}
+    <div className={classNames('DashedInfoBox--body', classes.body)}>{body}</div>
+  </aside>
+);
