@@ -1,12 +1,38 @@
+import { currencyOf, money } from './money/money.ts';
+import type { Account } from './seeds/accounts.ts';
 import { newPromoToken, type PromoCode } from './seeds/promotions.ts';
 import { state } from './state.ts';
 import { newId } from './world/newId.ts';
 
-export const findPromoCode = (code: string | null | undefined): PromoCode | undefined =>
-  state.promoCodes.find((one) => one.code === code?.trim().toUpperCase());
+/** What an invited friend gets, and whoever has invited one. */
+export const REFERRAL_REWARD = 250;
+
+/** Everybody has a code to invite friends with. */
+export const referralCodeOf = ({ id, name }: Account): string =>
+  `${name
+    .normalize('NFD')
+    .replace(/[^a-z]/gi, '')
+    .toUpperCase()}${id % 1000}`;
+
+export function findPromoCode(given: string | null | undefined): PromoCode | undefined {
+  const code = given?.trim().toUpperCase();
+  const friend = state.accounts.find((account) => referralCodeOf(account) === code);
+  if (!code || !friend) return state.promoCodes.find((one) => one.code === code);
+  const amount = money(REFERRAL_REWARD, currencyOf(friend));
+  return { code, amount, promoCodeType: 'VANITY_CODE', referrerId: friend.id };
+}
 
 /** What a promo code is worth to a new user: a discount on the first payment. */
-export function grantPromoToken(accountId: number, { amount }: PromoCode): void {
-  const token = { accountId, userPromotionId: newId(), promoTag: 'viral_loop', amount: { ...amount } };
-  state.promoTokens.push(newPromoToken(token));
+export function grantPromoToken(accountId: number, { amount, referrerId }: PromoCode): void {
+  const friend = state.accounts.find(({ id }) => id === referrerId);
+  if (friend) state.referrals.push({ referrerId: friend.id, accountId });
+  state.promoTokens.push(
+    newPromoToken({
+      accountId,
+      userPromotionId: newId(),
+      promoTag: 'viral_loop',
+      amount: { ...amount },
+      referrerFullName: friend ? `${friend.name} ${friend.surname}` : null,
+    }),
+  );
 }

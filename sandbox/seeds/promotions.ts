@@ -5,6 +5,8 @@ export interface PromoCode {
   amount: Money;
   /** "VANITY_CODE" is one that a person chose to hand around. */
   promoCodeType: 'STANDARD' | 'VANITY_CODE';
+  /** Whose friends get it. */
+  referrerId?: number;
 }
 
 export interface PromoToken {
@@ -25,6 +27,25 @@ export interface PromoToken {
   createdAt: string;
   /** When it was used, or otherwise changed last. */
   updatedAt: string | null;
+  /** The friend through whom it came. */
+  referrerFullName: string | null;
+}
+
+/** Mivelo pays the owner's share of a group that stays full. */
+export interface FreeForEver {
+  id: number;
+  groupId: number;
+  /** For how many days the group has been full since the last reward. */
+  fullDays: number;
+  redeemed: number;
+  isBanned: boolean;
+  isHidden: boolean;
+}
+
+/** Somebody signed up with the code of a friend. */
+export interface Referral {
+  referrerId: number;
+  accountId: number;
 }
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -46,6 +67,7 @@ export function newPromoToken(
     sharingRequest: null,
     createdAt: new Date().toISOString(),
     updatedAt: null,
+    referrerFullName: null,
     ...given,
   };
 }
@@ -59,10 +81,14 @@ export const promotionSeeds = () => ({
     { code: 'OLIVIA', amount: { value: 2.5, currency: 'EUR' }, promoCodeType: 'VANITY_CODE' },
   ] as PromoCode[],
   promoTokens: [] as PromoToken[],
+  freeForEver: [] as FreeForEver[],
+  referrals: [] as Referral[],
   /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */
   userPromotions: {} as Record<number, Record<string, UserPromotion>>,
   /** Where each account came from, by the campaign links it followed. */
   campaigns: [] as { accountId: number; campaign: unknown }[],
+  /** Links and banners of promotions that people followed. */
+  clicks: [] as { accountId: number; click: unknown }[],
   /** Groups that an invitation link opens for free, by the invitation's id. */
   freeInvites: {} as Record<string, number>,
 });

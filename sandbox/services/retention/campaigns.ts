@@ -1,0 +1,21 @@
+import { Hono } from 'hono';
+import { done, type Env } from '../../env.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+
+/** Where users come from, and what they follow. */
+export const campaigns = new Hono<Env>()
+  .post('/setUserUtmPromoSource', signedIn, (c) => {
+    state.campaigns.push({ accountId: c.var.account.id, campaign: c.var.body });
+    return done(c);
+  })
+
+  .post('/tracks/actions/click', signedIn, (c) => {
+    state.clicks.push({ accountId: c.var.account.id, click: c.var.body });
+    return done(c);
+  })
+
+  .get('/redirectToFreeSharingPost/:inviteId/:sourceSystem', (c) => {
+    const postId = state.freeInvites[c.req.param('inviteId')];
+    return c.redirect(postId ? `/post/${postId}` : '/');
+  });
