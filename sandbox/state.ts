@@ -8,8 +8,10 @@ import { experimentSeeds } from './seeds/experiments.ts';
 import { feedbackSeeds } from './seeds/feedback.ts';
 import { groupSeeds } from './seeds/groups.ts';
 import { moneySeeds } from './seeds/money.ts';
+import { couponSeeds } from './seeds/moneyStories.ts';
 import { notificationSeeds } from './seeds/notifications.ts';
 import { openRequests } from './seeds/openRequests.ts';
+import { openPayments, pastMoney } from './seeds/pastMoney.ts';
 import { peopleSeeds } from './seeds/people.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
 import { ratingsOf } from './seeds/ratings.ts';
@@ -27,7 +29,10 @@ function seeded() {
     ...accessSeeds(),
     ...settingSeeds(),
     ...moneySeeds(),
+    payRequests: openPayments(),
+    ledger: pastMoney(groups),
     ...promotionSeeds(),
+    promoTokens: couponSeeds(),
     ...catalogueSeeds(),
     ...groups,
     ...contactSeeds(),

@@ -145,8 +145,8 @@ export function savingsOf(account: Account) {
   const shares = movementsOf('charge').filter((one) => one.refund?.status !== 'REFUNDED');
   const saved = shares.map(({ accountId, ownerId, groupId, price, amount }) => {
     if (ownerId === account.id) return price;
-    if (accountId !== account.id) return 0;
-    return price * (findGroup(groupId).totalSlots + 1) - amount;
+    const { totalSlots, lessons } = findGroup(groupId);
+    return accountId === account.id && !lessons ? price * (totalSlots + 1) - amount : 0;
   });
   return money(sum(saved), currencyOf(account));
 }

@@ -228,5 +228,22 @@ export const accountSeeds = () => ({
       marketCountry: '',
       registrationCompleted: false,
     }),
+    settled({
+      id: 200109,
+      email: 'coupons@mivelo.test',
+      about: 'Has shares to pay, and coupons for some of them',
+      name: 'Rita',
+      surname: 'Monti',
+      cellphone: '+393331112209',
+    }),
+    settled({
+      id: 200110,
+      email: 'history@mivelo.test',
+      about: 'Has every kind of movement in the wallet',
+      name: 'Bruno',
+      surname: 'Sala',
+      cellphone: '+393331112210',
+      trust: 81,
+    }),
   ],
 });

@@ -1,10 +1,11 @@
 import { CUSTOM_PLAN } from './catalogue.ts';
 import type { Group, GroupRecords, Membership, Secret } from './groups.ts';
+import { moneyStories } from './moneyStories.ts';
 import { newGroup, newMembership, newSecret } from './newGroup.ts';
 import { daysAgo, inDays } from './time.ts';
 
 const OLIVIA = 200_101;
-const MARCO = 200_102;
+export const MARCO = 200_102;
 const VERA = 200_103;
 const CARLA = 200_105;
 const PAOLO = 200_106;
@@ -42,7 +43,7 @@ export const storyIds = {
   free: 400_128,
 };
 
-interface Story {
+export interface Story {
   group: Partial<Group> & Pick<Group, 'id' | 'ownerId' | 'planId' | 'title' | 'description'>;
   /** Who is in it, or wants to be. */
   people?: (number | ({ accountId: number } & Partial<Membership>))[];
@@ -364,6 +365,10 @@ const stories = (): Story[] => [
       price: 7900,
       closedAt: inDays(21),
     },
+    people: [
+      { accountId: 211_001, status: 'ended', joinedAt: daysAgo(130), expiresAt: daysAgo(10) },
+      { accountId: 211_002, joinedAt: daysAgo(69), expiresAt: inDays(21) },
+    ],
   },
   {
     group: {
@@ -380,7 +385,7 @@ const stories = (): Story[] => [
 
 export function groupStories(): GroupRecords {
   const records: GroupRecords = { groups: [], memberships: [], invites: [], secrets: [] };
-  for (const { group: given, people = [], secret, invited = [] } of stories()) {
+  for (const { group: given, people = [], secret, invited = [] } of [...stories(), ...moneyStories()]) {
     const group = newGroup(given);
     records.groups.push(group);
     if (secret) records.secrets.push(newSecret(group, secret));

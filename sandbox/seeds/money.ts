@@ -81,15 +81,15 @@ export interface Order extends Moved {
   subType: 'NO_FEE' | 'AUTO_PAYOUT_FEATURE' | 'DEDICATED_SUPPORT' | 'PURCHASE' | 'INACTIVE_FEE';
 }
 
+/** Balances and histories are worked out from these. */
 export type Movement = Charge | Refund | Payout | Order;
 
 /** What the payment side knows, by account. */
 export const moneySeeds = () => ({
-  payRequests: [] as PayRequest[],
-  /** Every movement of money, oldest first. Balances and histories are worked out from it. */
-  ledger: [] as Movement[],
   cards: {
     200102: { brand: 'visa', last4: '4242', expMonth: 11, expYear: 2031, owner: 'Marco Ferri' },
+    200109: { brand: 'visa', last4: '4242', expMonth: 2, expYear: 2030, owner: 'Rita Monti' },
+    200110: { brand: 'mastercard', last4: '4444', expMonth: 7, expYear: 2029, owner: 'Bruno Sala' },
   } as Record<number, Card>,
   /** Accounts with the idempotency ids of replacements that took place. */
   cardChanges: [] as string[],

@@ -80,7 +80,6 @@ export const promotionSeeds = () => ({
     { code: 'WELCOME', amount: { value: 5, currency: 'EUR' }, promoCodeType: 'STANDARD' },
     { code: 'OLIVIA', amount: { value: 2.5, currency: 'EUR' }, promoCodeType: 'VANITY_CODE' },
   ] as PromoCode[],
-  promoTokens: [] as PromoToken[],
   freeForEver: [] as FreeForEver[],
   referrals: [] as Referral[],
   /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */

@@ -1,0 +1,151 @@
+import { MARCO, storyIds } from './groupStories.ts';
+import type { Group, GroupRecords, Membership } from './groups.ts';
+import type { Charge, Movement, Order, Payout, PayRequest, Refund } from './money.ts';
+import { BRUNO, moneyStoryIds } from './moneyStories.ts';
+import { daysAgo } from './time.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Every share that a member must have paid to be in the group for so long. */
+function sharesOf(group: Group, { accountId, joinedAt, expiresAt }: Membership): Omit<Charge, 'id'>[] {
+  if (!joinedAt || !expiresAt) return [];
+  const days = group.frequency === 'annual' ? 365 : 30;
+  const start = Date.parse(joinedAt);
+  const count = Math.max(1, Math.round((Date.parse(expiresAt) - start) / (days * DAY)));
+  return Array.from({ length: count }, (_, index) => ({
+    kind: 'charge',
+    accountId,
+    groupId: group.id,
+    ownerId: group.ownerId,
+    amount: group.price + group.fee,
+    price: group.price,
+    fee: group.fee,
+    discount: 0,
+    feeDiscount: 0,
+    currency: group.currency,
+    promoTag: null,
+    promoTagFee: null,
+    idempotencyId: `share-${group.id}-${accountId}-${index}`,
+    at: new Date(start + index * days * DAY).toISOString(),
+    last4: String(4000 + (accountId % 6000)),
+    refund: null,
+  }));
+}
+
+const brunos = { accountId: BRUNO, groupId: null, currency: 'EUR' };
+
+const payout = (
+  place: number,
+  given: Partial<Payout> & Pick<Payout, 'amount' | 'at'>,
+): Omit<Payout, 'id'> => ({
+  kind: 'payout',
+  ...brunos,
+  fee: 100,
+  status: 'SETTLED',
+  isAutomatic: false,
+  last4: '7021',
+  idempotencyId: `payout-${place}`,
+  ...given,
+});
+
+const order = (
+  subType: Order['subType'],
+  at: string,
+  amount: number,
+  last4: string | null,
+): Omit<Order, 'id'> => ({
+  kind: 'order',
+  ...brunos,
+  subType,
+  amount,
+  at,
+  last4,
+  idempotencyId: `order-${subType}`,
+});
+
+/** What else happened to the money of one person, so that there is one history with everything in it. */
+const brunosMovements = () => [
+  payout(1, { amount: 700, at: daysAgo(95) }),
+  payout(2, { amount: 500, at: daysAgo(62), status: 'FAILED' }),
+  payout(3, { amount: 500, at: daysAgo(60), isAutomatic: true, fee: 0 }),
+  payout(4, { amount: 300, at: daysAgo(1), status: 'BLOCKED' }),
+  order('NO_FEE', daysAgo(50), 299, '4242'),
+  order('DEDICATED_SUPPORT', daysAgo(33), 99, null),
+  order('INACTIVE_FEE', daysAgo(130), 100, null),
+];
+
+const refunds: Record<number, Charge['refund']> = {
+  [moneyStoryIds.refundPending]: {
+    status: 'REFUND_PENDING',
+    message: 'La password non funziona da tre giorni.',
+    at: daysAgo(1),
+  },
+  [moneyStoryIds.refundDeclined]: {
+    status: 'REFUND_DECLINED',
+    message: 'Non mi serve più.',
+    at: daysAgo(2),
+  },
+  [moneyStoryIds.refunded]: { status: 'REFUNDED', message: 'Mai ricevuto l’accesso.', at: daysAgo(30) },
+};
+
+const refundOf = ({ id, accountId, groupId, price, currency, last4, refund }: Charge): Refund => ({
+  kind: 'refund',
+  id: id + 20_000,
+  accountId,
+  groupId,
+  amount: price,
+  currency,
+  last4,
+  at: refund?.at ?? '',
+  idempotencyId: `refund-${id}`,
+  chargeId: id,
+});
+
+/** Everything that was paid before the sandbox started, oldest first. */
+export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' | 'memberships'>): Movement[] {
+  const shares = memberships
+    .flatMap((membership) => {
+      const group = groups.find(({ id }) => id === membership.groupId);
+      return group ? sharesOf(group, membership) : [];
+    })
+    .map((one, index) => ({
+      ...one,
+      id: 700_001 + index,
+      refund: one.accountId === BRUNO ? (refunds[one.groupId] ?? null) : null,
+    }));
+  const returned = shares.filter(({ refund }) => refund?.status === 'REFUNDED').map(refundOf);
+  const others = brunosMovements().map((one, index) => ({ ...one, id: 740_001 + index }));
+  return [...shares, ...returned, ...others].sort((a, b) => a.at.localeCompare(b.at));
+}
+
+/** Payments that are still on their way when the sandbox starts. */
+export function openPayments(): PayRequest[] {
+  const request = {
+    accountId: MARCO,
+    createdAt: daysAgo(0),
+    errorCode: null,
+    isAgreed: false,
+  };
+  return [
+    {
+      ...request,
+      id: 'pay-to-confirm',
+      groupId: storyIds.toConfirm,
+      idempotencyId: 'seed-to-confirm',
+      status: 'REQUIRES_ACTION',
+      clientSecret: 'pi_seed_secret_seed',
+      last4: '3184',
+      course: { asksBank: true },
+    },
+    {
+      ...request,
+      id: 'pay-submitted',
+      groupId: storyIds.submitted,
+      idempotencyId: 'seed-submitted',
+      status: 'SUBMITTED',
+      clientSecret: null,
+      last4: '5126',
+      course: { waits: 'for ever' },
+    },
+  ];
+}
