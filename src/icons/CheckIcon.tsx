@@ -3,8 +3,9 @@ import { IconFrame, type IconProps } from './IconFrame';
 /** A white tick for a coloured ground. */
 export function CheckIcon(props: IconProps) {
   return (
-    <IconFrame {...props} viewBox="0 0 14 11" style={{ fill: 'none' }}>
+    <IconFrame {...props} viewBox="0 0 14 11">
       <path
+        fill="none"
         stroke="#fff"
         strokeWidth={3}
         strokeLinecap="round"

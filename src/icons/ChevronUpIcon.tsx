@@ -3,7 +3,7 @@ import { LineIcon } from './LineIcon';
 
 export function ChevronUpIcon(props: IconProps) {
   return (
-    <LineIcon {...props}>
+    <LineIcon {...props} viewBox="0 0 24 24">
       <path d="m6 14.75 6-6 6 6" />
     </LineIcon>
   );

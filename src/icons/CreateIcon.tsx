@@ -1,17 +1,11 @@
-import { IconFrame, type IconProps } from './IconFrame';
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
 
 /** A plus sign. */
 export function CreateIcon(props: IconProps) {
   return (
-    <IconFrame
-      fill="none"
-      stroke="currentColor"
-      strokeWidth={1.5}
-      strokeLinecap="round"
-      {...props}
-      viewBox="0 0 16 16"
-    >
+    <LineIcon {...props} viewBox="0 0 16 16" weight={1.5}>
       <path d="M8 2v12M2 8h12" />
-    </IconFrame>
+    </LineIcon>
   );
 }

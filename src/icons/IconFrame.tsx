@@ -1,7 +1,10 @@
 import type { SVGProps } from 'react';
 import './IconFrame.css';
 
-export interface IconProps extends Omit<SVGProps<SVGSVGElement>, 'color' | 'fontSize'> {
+/** Icons take their colour in one way: from the text around them, or by `color`. */
+type Painted = 'color' | 'fontSize' | 'fill' | 'stroke' | 'strokeWidth';
+
+export interface IconProps extends Omit<SVGProps<SVGSVGElement>, Painted> {
   color?: 'inherit' | 'primary' | 'secondary' | 'error' | 'success' | 'warning' | 'action' | 'disabled';
   fontSize?: 'small' | 'default' | 'medium' | 'large' | 'inherit';
 }

@@ -1,16 +1,17 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** The frame of the icons that are drawn with the app's one line: 24 units wide, strokes of 1.75 with round ends. */
-export function LineIcon(props: IconProps) {
+interface LineIconProps extends IconProps {
+  /** Of the line, in units of the drawing. */
+  weight?: number;
+}
+
+/** The frame of the icons that are drawn with one line. The line takes the colour of the text, and nothing fills it. */
+export function LineIcon({ weight = 1.75, viewBox = '0 0 24 24', children, ...icon }: LineIconProps) {
   return (
-    <IconFrame
-      fill="none"
-      stroke="currentColor"
-      strokeWidth={1.75}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      {...props}
-      viewBox="0 0 24 24"
-    />
+    <IconFrame {...icon} viewBox={viewBox}>
+      <g fill="none" stroke="currentColor" strokeWidth={weight} strokeLinecap="round" strokeLinejoin="round">
+        {children}
+      </g>
+    </IconFrame>
   );
 }

@@ -1,16 +1,20 @@
+import { useId } from 'react';
 import { IconFrame, type IconProps } from './IconFrame';
 
 /** The logo's line on its own, in the colours of the brand. */
 export function LogoMarkIcon(props: IconProps) {
+  // Each has a gradient of its own: that of a hidden one paints nothing.
+  const id = useId();
   return (
-    <IconFrame {...props} viewBox="0 0 41 41" fill="none">
-      <linearGradient id="logo-mark" gradientUnits="userSpaceOnUse" x1="4" y1="7" x2="37" y2="34">
+    <IconFrame {...props} viewBox="0 0 41 41">
+      <linearGradient id={id} gradientUnits="userSpaceOnUse" x1="4" y1="7" x2="37" y2="34">
         <stop stopColor="#fc5c72" />
         <stop offset=".25" stopColor="#e35e90" />
         <stop offset="1" stopColor="#6564fd" />
       </linearGradient>
       <path
-        stroke="url(#logo-mark)"
+        fill="none"
+        stroke={`url(#${id})`}
         strokeWidth={7}
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -3,7 +3,7 @@ import { LineIcon } from './LineIcon';
 
 export function MagnifierIcon(props: IconProps) {
   return (
-    <LineIcon {...props}>
+    <LineIcon {...props} viewBox="0 0 24 24">
       <circle cx="10.75" cy="10.75" r="6.75" />
       <path d="m15.75 15.75 4.75 4.75" />
     </LineIcon>

@@ -1,15 +1,5 @@
-import { IconFrame, type IconProps } from './IconFrame';
+import type { IconProps } from './IconFrame';
+import { LineIcon } from './LineIcon';
 
-/** The frame of the icons in the menu: grey lines, unless the caller brings a style. */
-export function MenuEntryFrame(props: IconProps) {
-  return (
-    <IconFrame
-      fill="none"
-      strokeWidth={1.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      style={{ stroke: '#5f6165' }}
-      {...props}
-    />
-  );
-}
+/** The frame of the icons in the menu, grey unless the caller says another colour. */
+export const MenuEntryFrame = (props: IconProps) => <LineIcon color="action" {...props} weight={1.5} />;

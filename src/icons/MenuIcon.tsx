@@ -1,9 +1,9 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Three dots in a row; grey unless the caller brings a style. */
+/** Three dots in a row; grey unless the caller says another colour. */
 export function MenuIcon(props: IconProps) {
   return (
-    <IconFrame style={{ fill: '#5f6165' }} {...props} viewBox="0 0 24 24">
+    <IconFrame color="action" {...props} viewBox="0 0 24 24">
       <circle cx="4.75" cy="12" r="2.25" />
       <circle cx="12" cy="12" r="2.25" />
       <circle cx="19.25" cy="12" r="2.25" />

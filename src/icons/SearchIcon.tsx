@@ -3,8 +3,8 @@ import { IconFrame, type IconProps } from './IconFrame';
 /** The magnifier of a search field, violet wherever it stands. */
 export function SearchIcon(props: IconProps) {
   return (
-    <IconFrame {...props} viewBox="0 0 24 24" width={24} height={24} fill="none">
-      <g stroke="#794BFF" strokeWidth={1.5} strokeLinecap="round">
+    <IconFrame {...props} viewBox="0 0 24 24">
+      <g fill="none" stroke="#794BFF" strokeWidth={1.5} strokeLinecap="round">
         <circle cx="11" cy="11" r="7" />
         <path d="m16.25 16.25 4.25 4.25" />
       </g>

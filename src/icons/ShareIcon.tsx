@@ -3,7 +3,7 @@ import { LineIcon } from './LineIcon';
 
 export function ShareIcon(props: IconProps) {
   return (
-    <LineIcon {...props}>
+    <LineIcon {...props} viewBox="0 0 24 24">
       <circle cx="17.75" cy="5.5" r="2.75" />
       <circle cx="6.25" cy="12" r="2.75" />
       <circle cx="17.75" cy="18.5" r="2.75" />

@@ -17,14 +17,15 @@ export function ToolsIllustration() {
         strokeWidth="11"
       />
       <path d="M66 30 42 54" stroke="#b9bcc8" strokeWidth="5" />
-      <path d="m70.5 21.5 4 4-5.5 8-6.5-6.500z" fill="#8b90a3" />
-      <path d="m41 48 7 7-18.500 18.500a4.950 4.950 0 0 1-7-7z" fill="#fb4c68" />
+      <path d="m70.5 21.5 4 4-5.5 8-6.5-6.5z" fill="#8b90a3" />
+      <path d="m41 48 7 7-18.5 18.5a4.95 4.95 0 0 1-7-7z" fill="#fb4c68" />
       <path d="m38 56 2 2M33 61l2 2M28 66l2 2" stroke="#fff" strokeOpacity=".55" strokeWidth="2" />
       <path
-        d="M34.800 21.200a12 12 0 0 0-14.300 15.300 12 12 0 0 0 12.800 8.100l28.600 28.600a6 6 0 0 0 8.500-8.500L41.800 36.100a12 12 0 0 0-1.600-10.800l-6.600 6.600-6.300-1.700-1.700-6.300z"
-        fill="#825af8"
+        transform="translate(32 32) rotate(-45)"
+        d="M-5-13.1V-3a5 5 0 0 0 10 0v-10.1A14 14 0 0 1 5.5 12.9V46a5.5 5.5 0 0 1-11 0V12.9A14 14 0 0 1-5-13.1Z"
+        fill="#835bf9"
       />
-      <circle cx="66" cy="69" r="2" fill="#fff" />
+      <circle cx="63.5" cy="63.5" r="2" fill="#fff" />
     </svg>
   );
 }

@@ -17,9 +17,12 @@ function draw(Drawing: ComponentType<IconProps>, props: IconProps = {}): SVGSVGE
 }
 
 it('every icon keeps its own view box, takes a class and handlers, and is unseen until it is named', () => {
-  const modules = import.meta.glob<Record<string, ComponentType<IconProps>>>('./**/*Icon.tsx', {
-    eager: true,
-  });
+  const modules = import.meta.glob<Record<string, ComponentType<IconProps>>>(
+    ['./**/*Icon.tsx', '!./LineIcon.tsx'],
+    {
+      eager: true,
+    },
+  );
   for (const [name, Drawing] of Object.values(modules).flatMap(Object.entries)) {
     const icon = draw(Drawing, { viewBox: '0 0 1 1', className: 'mine' });
     expect([name, icon.getAttribute('viewBox')]).not.toEqual([name, '0 0 1 1']);
@@ -37,11 +40,12 @@ it('every icon keeps its own view box, takes a class and handlers, and is unseen
   }
 });
 
-it('a caller’s style takes the place of an icon’s own, but not of what makes the drawing', () => {
-  const large = { style: { fontSize: 40, fill: 'red' } };
-  expect(draw(InviteIcon).style.stroke).toBe('#5f6165');
-  expect(draw(InviteIcon, large).style.stroke).toBe('');
-  for (const Drawing of [SendIcon, CheckIcon]) expect(draw(Drawing, large).style.fill).toBe('none');
+it('a caller’s style sizes an icon and leaves its drawing alone', () => {
+  for (const Drawing of [InviteIcon, SendIcon, CheckIcon]) {
+    const plain = draw(Drawing);
+    const large = draw(Drawing, { style: { fontSize: 40 } });
+    expect([large.innerHTML, large.dataset.color]).toEqual([plain.innerHTML, plain.dataset.color]);
+  }
 });
 
 it.each([

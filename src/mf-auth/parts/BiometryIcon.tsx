@@ -1,5 +1,5 @@
 import type { BiometryKind } from '@/device/biometrics';
-import { FaceIcon } from '@/icons/FaceIcon';
+import { FaceScanIcon } from '@/icons/FaceScanIcon';
 import { FingerprintIcon } from '@/icons/FingerprintIcon';
 import type { IconProps } from '@/icons/IconFrame';
 import { LockIcon } from '@/icons/LockIcon';
@@ -7,10 +7,10 @@ import { LockIcon } from '@/icons/LockIcon';
 const icons = {
   NONE: LockIcon,
   TOUCH_ID: FingerprintIcon,
-  FACE_ID: FaceIcon,
+  FACE_ID: FaceScanIcon,
   FINGERPRINT: FingerprintIcon,
-  FACE_AUTHENTICATION: FaceIcon,
-  IRIS_AUTHENTICATION: FaceIcon,
+  FACE_AUTHENTICATION: FaceScanIcon,
+  IRIS_AUTHENTICATION: FaceScanIcon,
   // The phone may ask for either.
   MULTIPLE: FingerprintIcon,
 };

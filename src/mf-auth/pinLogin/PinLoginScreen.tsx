@@ -46,7 +46,7 @@ export function PinLoginScreen({ user }: { user: LastUser }) {
           <LazyAvatar src={user.image} eager classes={{ avatar: 'PinLogin--photo' }} />
         ) : (
           <span className="PinLogin--photo PinLogin--noPhoto">
-            <ProfileIcon style={{ stroke: 'currentColor' }} />
+            <ProfileIcon color="inherit" />
           </span>
         )}
         <h1 className="PinLogin--title">{t('PinLogin.pinLoginTitle', { name: user.fullName })}</h1>

@@ -16,7 +16,7 @@ export function Advantage({ label, onClick, children }: AdvantageProps) {
     <>
       <div className="Advantage">
         <span className="Advantage--picture">
-          <PhoneDeviceIcon fontSize="inherit" strokeWidth={1.25} />
+          <PhoneDeviceIcon fontSize="inherit" />
         </span>
         <p>{children}</p>
       </div>

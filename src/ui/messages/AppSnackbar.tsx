@@ -15,7 +15,7 @@ import { type SnackbarProps, SnackbarStore } from '@/stores/SnackbarStore';
 import './AppSnackbar.css';
 
 const Logo = () => <img src={logoImage} alt="" width="28" height="28" />;
-const Wheel = () => <SettingsIcon style={{ stroke: 'currentColor' }} />;
+const Wheel = () => <SettingsIcon color="inherit" />;
 
 const icons: Record<string, ComponentType> = {
   info: InfoIcon,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type KeyboardEvent, type ReactNode, useEffect, useId, useState } from 'react';
+import { type KeyboardEvent, type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { classNames } from '@/kit/classNames';
@@ -17,10 +17,8 @@ interface TopTabPagerProps {
   /** The tab that the address names. */
   route?: string;
   renderScene: (key: string) => ReactNode;
-  /** Class names of the strip and the space that it takes. */
-  hidden?: string;
-  /** Class names of that space alone. */
-  separator?: string;
+  /** Of the strip. */
+  className?: string;
   /** Counts by tab. */
   badge?: Readonly<Record<string, number | undefined>>;
 }
@@ -40,18 +38,24 @@ function moveByKey(event: KeyboardEvent<HTMLElement>) {
   next.focus();
 }
 
+/** Scrolls the strip alone: the page stays where it is. */
+function showOpenTab(strip: HTMLElement | null) {
+  const tab = strip?.querySelector<HTMLElement>('[aria-selected="true"]');
+  if (strip && tab) strip.scrollLeft = tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2;
+}
+
 /** A strip of tabs over the parts of a page, each with an address of its own. */
 export const TopTabPager = observer(function TopTabPager({
   routes,
   target,
   route = routes[0]?.key ?? '',
   renderScene,
-  hidden,
-  separator,
+  className,
   badge,
 }: TopTabPagerProps) {
   const isWide = useIsWide();
   const id = useId();
+  const strip = useRef<HTMLDivElement>(null);
   // A press shows its tab at once; with every change of address the address decides.
   const [shown, setShown] = useState(route);
   const [addressed, setAddressed] = useState(route);
@@ -61,6 +65,8 @@ export const TopTabPager = observer(function TopTabPager({
   }
 
   useEffect(() => TabViewStore.init(target, shown), [target, shown]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab is open, or its name has come in another language
+  useEffect(() => showOpenTab(strip.current), [shown, LanguageStore.l]);
 
   const press = (key: string) => {
     setShown(key);
@@ -75,7 +81,7 @@ export const TopTabPager = observer(function TopTabPager({
 
   return (
     <>
-      <div className={classNames('TopTabPager', hidden)} role="tablist" onKeyDown={moveByKey}>
+      <div ref={strip} className={classNames('TopTabPager', className)} role="tablist" onKeyDown={moveByKey}>
         {routes.map((tab) => (
           <button
             key={tab.key}
@@ -92,7 +98,6 @@ export const TopTabPager = observer(function TopTabPager({
           </button>
         ))}
       </div>
-      <div className={classNames('TopTabPager--space', hidden, separator)} />
       <div className="TopTabPager--scene" role="tabpanel" aria-labelledby={`${id}${shown}`}>
         {renderScene(shown)}
       </div>
