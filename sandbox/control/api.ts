@@ -4,21 +4,27 @@ import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
-import { cases } from './cases.ts';
+import { caseControl } from './cases.ts';
+import { addCrowd } from './crowd.ts';
 import { moneyControl } from './money.ts';
 import { shownRequests } from './requests.ts';
 
 /** How tests and the sandbox's own page arrange and read the back end. */
 export const controlApi = new Hono<Env>()
+  .route('/', caseControl)
   .route('/', moneyControl)
   .post('/reset', (c) => {
     resetState();
     return done(c);
   })
+  /** Five hundred more groups, or as many as `size` says. */
+  .post('/crowd', (c) => {
+    addCrowd(Math.min(5000, Number(c.req.query('size')) || 500));
+    return done(c);
+  })
   .get('/outbox', (c) => c.json(state.outbox))
   .get('/requests', (c) => c.json(shownRequests(c.req.query('path'))))
   .get('/missing', (c) => c.json(state.missing))
-  .get('/cases', (c) => c.json(cases))
   .get('/accounts', (c) =>
     c.json({
       password: SEED_PASSWORD,

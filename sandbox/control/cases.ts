@@ -1,3 +1,10 @@
+import { Hono } from 'hono';
+import type { Env } from '../env.ts';
+import { isPhone } from '../phone/injectShell.ts';
+import { refuse } from '../refuse.ts';
+import { state } from '../state.ts';
+import { issueToken } from '../tokens.ts';
+
 /** Something to try: who looks at which page, and what there is to see. */
 export interface Case {
   /** Tests name a case by it, so it stays. */
@@ -11,3 +18,16 @@ export interface Case {
 const files = import.meta.glob<{ cases: Case[] }>('../cases/*.ts', { eager: true });
 
 export const cases: Case[] = Object.values(files).flatMap((file) => file.cases);
+
+export const caseControl = new Hono<Env>()
+  .get('/cases', (c) => c.json(cases))
+
+  /** Signs in the person of a case, and says where to go then. */
+  .post('/cases/:name/session', (c) => {
+    const { email, path } =
+      cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
+    const account = state.accounts.find((one) => one.email === email) ?? refuse(404, 'The account is gone');
+    const device = isPhone(c.req.raw) ? 'phone' : 'browser';
+    const address = `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
+    return c.json({ token: issueToken(account.id), address });
+  });

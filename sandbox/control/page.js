@@ -36,6 +36,19 @@ function drawList(id, items, draw) {
   find(id).replaceChildren(...items.map(draw));
 }
 
+function drawCase({ name, email, what }) {
+  const address = `/_sandbox/try/${encodeURIComponent(name)}`;
+  const onPhone = element('a', { href: `${address}?on=phone`, className: 'button small', text: 'Phone' });
+  onPhone.setAttribute('aria-label', `${what}, as on a phone`);
+  return element(
+    'li',
+    {},
+    element('a', { href: address, text: what }),
+    element('span', { text: `${name} · ${email.split('@')[0]}` }),
+    onPhone,
+  );
+}
+
 function drawAccount({ name, email, about }) {
   const button = element('button', { type: 'button', className: 'small', text: 'Copy' });
   button.setAttribute('aria-label', `Copy ${email}`);
@@ -167,6 +180,7 @@ find('reset').onclick = act(async () => {
   await call('reset', 'POST');
   await loadSettings();
 }, 'The sandbox is as at its start');
+find('crowd').onclick = act(() => call('crowd', 'POST'), 'There are 500 more groups');
 find('setting').onsubmit = act(async ({ target }) => {
   await call('settings', 'POST', Object.fromEntries(new FormData(target)));
   await loadSettings();
@@ -181,3 +195,4 @@ async function follow() {
 }
 follow();
 loadSettings();
+call('cases').then((cases) => drawList('cases', cases, drawCase));

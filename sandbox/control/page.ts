@@ -1,11 +1,24 @@
 import { Hono } from 'hono';
 import type { Env } from '../env.ts';
+import { becomeBrowser, becomePhone } from '../phone/injectShell.ts';
 import styles from './page.css?raw';
 import page from './page.html?raw';
 import script from './page.js?raw';
+import signIn from './signIn.html?raw';
+import signInScript from './signIn.js?raw';
 
-/** The sandbox for people: accounts, outbox, faults and what arrived. */
+const javascript = { 'Content-Type': 'text/javascript; charset=utf-8' };
+
+/** The sandbox for people: cases to try, accounts, outbox, faults and what arrived. */
 export const controlPage = new Hono<Env>()
   .get('/', (c) => c.html(page))
   .get('/page.css', (c) => c.body(styles, 200, { 'Content-Type': 'text/css; charset=utf-8' }))
-  .get('/page.js', (c) => c.body(script, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }));
+  .get('/page.js', (c) => c.body(script, 200, javascript))
+  .get('/signIn.js', (c) => c.body(signInScript, 200, javascript))
+
+  /** Opens a case: signs the right person in, on a phone or in a browser, and goes to the page. */
+  .get('/try/:name', (c) => {
+    if (c.req.query('on') === 'phone') becomePhone(c);
+    else becomeBrowser(c);
+    return c.html(signIn);
+  });

@@ -1,18 +1,17 @@
 import { Hono } from 'hono';
-import { deleteCookie, setCookie } from 'hono/cookie';
 import type { Env } from '../env.ts';
-import { isPhone, SHELL_COOKIE } from './injectShell.ts';
+import { becomeBrowser, becomePhone, isPhone } from './injectShell.ts';
 import shell from './shell.js?raw';
 import switchPage from './switch.html?raw';
 
 /** Opens the app as on a phone, or as in a browser again. */
 export const phone = new Hono<Env>()
   .get('/phone', (c) => {
-    setCookie(c, SHELL_COOKIE, '1', { path: '/', sameSite: 'Lax' });
+    becomePhone(c);
     return c.html(switchPage);
   })
   .get('/browser', (c) => {
-    deleteCookie(c, SHELL_COOKIE, { path: '/' });
+    becomeBrowser(c);
     return c.html(switchPage);
   })
   // The dev server asks for the shell on every page, so a browser gets an empty one.

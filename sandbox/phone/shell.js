@@ -51,7 +51,7 @@
       getInfo: () => ({ name: 'Mivelo', id: 'test.mivelo.app', build: settings.build, version: '2.812' }),
       getState: () => ({ isActive: document.visibilityState === 'visible' }),
       getLaunchUrl: () => undefined,
-      exitApp: () => location.assign('/_sandbox'),
+      exitApp: () => top.location.assign('/_sandbox'),
     },
     AppUpdate: {
       getAppUpdateInfo: () => ({
@@ -202,7 +202,7 @@
       const link = prompt('Which link does another app open?', `${location.origin}/`);
       if (link) sandboxPhone.openLink(link);
     };
-    bar.getElementById('leave').onclick = () => location.assign('/_sandbox/browser');
+    bar.getElementById('leave').onclick = () => top.location.assign('/_sandbox/browser');
     document.documentElement.append(host);
   });
 })();

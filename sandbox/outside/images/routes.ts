@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import defaultAvatar from '../../../src/kit/pictures/defaultAvatar.svg?raw';
 import type { Env } from '../../env.ts';
 import { state } from '../../state.ts';
 import { drawCover } from './cover.ts';
@@ -14,6 +15,7 @@ const titleOf = (name: string) => {
 
 /** The service that keeps people's faces and the groups' covers: drawn ones, and what people sent. */
 export const images = new Hono<Env>()
+  .get('/avatars/default-avatar.png', (c) => c.body(defaultAvatar, 200, svg))
   .get('/avatars/:name{.+\\.svg}', (c) => c.body(drawFace(c.req.param('name')), 200, svg))
 
   .get('/uploads/:id', (c) => {
