@@ -1,6 +1,8 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { answerFrame } from './chat/answerFrame.ts';
+import { type Connection, connect, disconnect } from './chat/rooms.ts';
 import { state } from './state.ts';
 import { readToken } from './tokens.ts';
 
@@ -8,24 +10,29 @@ const PATH = '/mv-notification/chat';
 
 const sockets = new WebSocketServer({ noServer: true });
 
-function receive(socket: WebSocket, text: string): void {
-  try {
-    const call = `CHAT ${JSON.parse(text).type}`;
-    if (!state.missing.includes(call)) state.missing.push(call);
-  } catch {
-    socket.close(1003, 'A frame must be JSON');
-  }
+function serve(socket: WebSocket, accountId: number): void {
+  const connection: Connection = {
+    accountId,
+    send: (frame) => socket.send(JSON.stringify(frame)),
+    drop: () => socket.terminate(),
+  };
+  connect(connection);
+  socket.on('close', () => disconnect(connection));
+  socket.on('message', (data) => {
+    try {
+      answerFrame(String(data), connection);
+    } catch {
+      socket.close(1003, 'A frame must be JSON');
+    }
+  });
 }
 
 /** Opens the chat socket when a server is asked to. The token, as the only subprotocol, is the way in. */
-export function answerUpgrade(request: IncomingMessage, connection: Duplex, head: Buffer): void {
+export function answerUpgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
   if (request.url?.split('?')[0] !== PATH) return;
+  const refuse = (status: string) => socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);
   const id = readToken(request.headers['sec-websocket-protocol'] ?? '');
-  if (!state.accounts.some((account) => account.id === id)) {
-    connection.end('HTTP/1.1 401 Unauthorized\r\nConnection: close\r\n\r\n');
-    return;
-  }
-  sockets.handleUpgrade(request, connection, head, (socket) => {
-    socket.on('message', (data) => receive(socket, String(data)));
-  });
+  if (!id || !state.accounts.some((account) => account.id === id)) refuse('401 Unauthorized');
+  else if (state.chatMode === 'unreachable') refuse('503 Service Unavailable');
+  else sockets.handleUpgrade(request, socket, head, (opened) => serve(opened, id));
 }

@@ -2,6 +2,7 @@ import { accessSeeds } from './seeds/access.ts';
 import { accountSeeds } from './seeds/accounts.ts';
 import { advertisingSeeds } from './seeds/advertising.ts';
 import { catalogueSeeds } from './seeds/catalogue.ts';
+import { chatSeeds } from './seeds/chat.ts';
 import { contactSeeds } from './seeds/contacts.ts';
 import { controlSeeds } from './seeds/control.ts';
 import { experimentSeeds } from './seeds/experiments.ts';
@@ -38,6 +39,7 @@ function seeded() {
     ...contactSeeds(),
     notifications: [...openRequests(accounts, groups), ...notifications],
     ...notificationRecords,
+    ...chatSeeds(groups),
     ...experimentSeeds(),
     ownerRatings: [...ratingsOf(groups.groups, groups.memberships), ...ownerRatings],
     ...feedbackRecords,

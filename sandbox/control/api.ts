@@ -1,10 +1,12 @@
 import { Hono } from 'hono';
+import { dropAll } from '../chat/rooms.ts';
 import { done, type Env, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
 import { caseControl } from './cases.ts';
+import { chatControl } from './chat.ts';
 import { addCrowd } from './crowd.ts';
 import { moneyControl } from './money.ts';
 import { shownRequests } from './requests.ts';
@@ -13,7 +15,9 @@ import { shownRequests } from './requests.ts';
 export const controlApi = new Hono<Env>()
   .route('/', caseControl)
   .route('/', moneyControl)
+  .route('/', chatControl)
   .post('/reset', (c) => {
+    dropAll();
     resetState();
     return done(c);
   })

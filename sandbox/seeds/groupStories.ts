@@ -4,7 +4,7 @@ import { moneyStories } from './moneyStories.ts';
 import { newGroup, newMembership, newSecret } from './newGroup.ts';
 import { daysAgo, inDays } from './time.ts';
 
-const OLIVIA = 200_101;
+export const OLIVIA = 200_101;
 export const MARCO = 200_102;
 const VERA = 200_103;
 const CARLA = 200_105;

@@ -1,19 +1,21 @@
 import { afterAll, beforeAll, beforeEach } from 'vitest';
 import { session } from '@/services/session';
 import { createSandbox } from '../app.ts';
+import { dropAll } from '../chat/rooms.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 import { clearStorage } from './clearStorage.ts';
 import { loadOutsideScripts } from './outsideScripts.ts';
+import { SandboxSocket } from './SandboxSocket.ts';
 
 /**
- * Routes `fetch` and the scripts of outside services to the back end in the same process, fresh before each test: call
+ * Routes `fetch`, the chat's socket and the scripts of outside services to the back end in the same process, fresh before each test: call
  * it once at the top of a test file. Nobody is signed in until the test says so.
  */
 export function useSandbox() {
   const app = createSandbox();
-  const outsideFetch = globalThis.fetch;
+  const { fetch: outsideFetch, WebSocket: outsideSocket } = globalThis;
 
   const sandboxFetch: typeof fetch = async (input, init) => {
     const request = new Request(input, init);
@@ -31,13 +33,16 @@ export function useSandbox() {
   let stopScripts: () => void;
   beforeAll(() => {
     globalThis.fetch = sandboxFetch;
+    Object.assign(globalThis, { WebSocket: SandboxSocket });
     stopScripts = loadOutsideScripts();
   });
   afterAll(() => {
     globalThis.fetch = outsideFetch;
+    globalThis.WebSocket = outsideSocket;
     stopScripts();
   });
   beforeEach(async () => {
+    dropAll();
     resetState();
     session.hold('');
     globalThis.sandboxOutside = { ...globalThis.sandboxOutside, account: undefined, captcha: 'pass' };

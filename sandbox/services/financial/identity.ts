@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
+import { isIdentified } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { postJoined } from '../../world/standing.ts';
@@ -18,6 +19,6 @@ export const identity = new Hono<Env>()
   .post('/verified', signedIn, (c) => {
     const { body } = c.var;
     if (!Array.isArray(body)) refuse(400, 'INVALID_IDS');
-    const verified = state.accounts.filter((one) => one.emailVerified && one.cellphone);
+    const verified = state.accounts.filter(isIdentified);
     return c.json(verified.map(({ id }) => id).filter((id) => body.includes(id)));
   });

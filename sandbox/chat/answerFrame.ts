@@ -1,0 +1,138 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { ChatMessage } from '../seeds/chat.ts';
+import type { Group } from '../seeds/groups.ts';
+import { pictureOf } from '../shapes/pictures.ts';
+import { state } from '../state.ts';
+import { findAccount } from '../world/find.ts';
+import { newId } from '../world/newId.ts';
+import { membersOf } from '../world/standing.ts';
+import { type Connection, type Frame, isOnline, mayEnter, tellRoom } from './rooms.ts';
+
+const PAGE_SIZE = 30;
+const LONGEST = 1024;
+
+interface Asked {
+  postId: number;
+  content: string;
+  page: number;
+  messageId: number;
+  pinned: boolean;
+}
+
+type Answer = Frame['message'];
+type Request = (asked: Partial<Asked>, group: Group, connection: Connection) => Answer | undefined;
+
+const messagesOf = ({ id }: Group): ChatMessage[] =>
+  state.chatMessages.filter(({ groupId }) => groupId === id);
+
+const shown = ({ id, content, senderId, sentDate, messageOrigin }: ChatMessage) => ({
+  id,
+  content,
+  sender: senderId,
+  sentDate,
+  messageOrigin,
+});
+
+const messenger = ({ id, name, surname, image, lastSession }: Account, group: Group) => ({
+  id,
+  name,
+  surname,
+  avatar: pictureOf({ image }),
+  status: isOnline(id, group.id) ? 'ONLINE' : 'OFFLINE',
+  lastSeenMessageId: state.chatSeen[group.id]?.[id] ?? null,
+  lastLogin: lastSession,
+});
+
+function messengers(group: Group): Answer {
+  const ids = [group.ownerId, ...membersOf(group).map(({ accountId }) => accountId)];
+  return { status: 'SUCCESS', messengers: ids.map((id) => messenger(findAccount(id), group)) };
+}
+
+/** What each request does. An answer goes to who asked; what concerns everybody is told to the room instead. */
+const requests: Record<string, Request> = {
+  JoinChat(_asked, group, connection) {
+    connection.groupId = group.id;
+    connection.send({ type: 'JoinChat', message: { status: 'AUTHORIZED' } });
+    tellRoom(group.id, { type: 'GetMessengers', message: messengers(group) });
+    return undefined;
+  },
+
+  SendMessage({ content }, group, { accountId }) {
+    if (!findAccount(accountId).risk.writeInChat) return { status: 'NOT_AUTHORIZED' };
+    if (!content?.trim() || content.length > LONGEST) return { status: 'INVALID_MESSAGE' };
+    const sentDate = new Date().toISOString();
+    const message = { id: newId(), groupId: group.id, senderId: accountId, content, sentDate };
+    state.chatMessages.push(message);
+    tellRoom(group.id, {
+      type: 'SendMessage',
+      message: { status: 'MESSAGE_SENT', messageId: message.id, content, sender: accountId, sentDate },
+    });
+    return undefined;
+  },
+
+  GetUnreadMessages({ page = 0 }, group) {
+    const newestFirst = messagesOf(group).reverse();
+    return {
+      status: 'SUCCESS',
+      unreadMessages: newestFirst.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map(shown),
+      lastPage: Math.max(0, Math.ceil(newestFirst.length / PAGE_SIZE) - 1),
+    };
+  },
+
+  GetMessengers: (_asked, group) => messengers(group),
+
+  PinMessage({ messageId, pinned }, group, { accountId }) {
+    const message = messagesOf(group).find(({ id }) => id === messageId);
+    if (!message || group.ownerId !== accountId) return { status: 'NOT_AUTHORIZED' };
+    if (pinned) state.chatPins[group.id] = message.id;
+    else delete state.chatPins[group.id];
+    tellRoom(group.id, {
+      type: 'PinMessage',
+      message: { status: pinned ? 'PINNED' : 'UNPINNED', messageId: message.id },
+    });
+    return undefined;
+  },
+
+  GetPinnedMessage(_asked, group) {
+    const pinned = messagesOf(group).find(({ id }) => id === state.chatPins[group.id]);
+    return { status: 'SUCCESS', message: pinned && shown(pinned) };
+  },
+
+  SetLastSeenMessage(_asked, group, { accountId }) {
+    const lastSeenMessageId = messagesOf(group).at(-1)?.id ?? null;
+    if (!lastSeenMessageId) return { status: 'NO_MESSAGES' };
+    state.chatSeen[group.id] = { ...state.chatSeen[group.id], [accountId]: lastSeenMessageId };
+    tellRoom(group.id, {
+      type: 'SetLastSeenMessage',
+      message: { status: 'SUCCESS', lastSeenMessageId, userId: accountId },
+    });
+    return undefined;
+  },
+
+  MessengerIsWriting(_asked, group, { accountId }) {
+    tellRoom(group.id, { type: 'MessengerIsWriting', message: { status: 'SUCCESS', userId: accountId } });
+    return undefined;
+  },
+};
+
+function answerTo(type: string, asked: Partial<Asked>, connection: Connection): Answer | undefined {
+  const request = requests[type];
+  if (!request) {
+    const call = `CHAT ${type}`;
+    if (!state.missing.includes(call)) state.missing.push(call);
+    return { status: 'UNKNOWN_TYPE' };
+  }
+  const group = state.groups.find(({ id }) => id === Number(asked.postId));
+  const isLetIn = type === 'JoinChat' || connection.groupId === group?.id;
+  if (!group || !isLetIn || !mayEnter(connection.accountId, group.id)) return { status: 'NOT_AUTHORIZED' };
+  if (state.chatMode === 'refusing' && type !== 'JoinChat') return { status: 'REFUSED' };
+  return request(asked, group, connection);
+}
+
+/** Answers one frame of the app, or raises when it is none. */
+export function answerFrame(text: string, connection: Connection): void {
+  const { type, message } = JSON.parse(text);
+  if (state.chatMode === 'silent') return;
+  const answer = answerTo(String(type), Object(message), connection);
+  if (answer) connection.send({ type, message: answer });
+}

@@ -1,0 +1,97 @@
+import { expect, it } from 'vitest';
+import { MARCO, OLIVIA, storyIds } from '../seeds/groupStories.ts';
+import { SandboxSocket } from '../testing/SandboxSocket.ts';
+import { useSandbox } from '../testing/useSandbox.ts';
+import { issueToken } from '../tokens.ts';
+import type { Frame } from './rooms.ts';
+
+const VISITOR = 200_103;
+const GROUP = storyIds.joined;
+
+const sandbox = useSandbox();
+const control = (path: string, body = {}) =>
+  fetch(`${window.location.origin}/_sandbox/api/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const settled = () => new Promise((done) => setTimeout(done));
+
+/** One browser in a chat, with what it has heard. */
+async function open(accountId: number, postId = GROUP) {
+  const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId));
+  const frames: Frame[] = [];
+  let closed: number | undefined;
+  socket.onmessage = (event) => frames.push(JSON.parse(Reflect.get(event, 'data')));
+  socket.onclose = (event) => {
+    closed = Reflect.get(event, 'code');
+  };
+  await settled();
+  const ask = async (type: string, message = {}) => {
+    socket.send(JSON.stringify({ message: { postId, ...message }, type }));
+    await settled();
+  };
+  if (socket.readyState === SandboxSocket.OPEN) await ask('JoinChat');
+  const last = (type: string) => frames.findLast((one) => one.type === type)?.message;
+  return { socket, ask, last, closedWith: () => closed };
+}
+
+it('lets only the people of a group in, whatever they send first', async () => {
+  const stranger = await open(VISITOR);
+  expect(stranger.last('JoinChat')).toEqual({ status: 'NOT_AUTHORIZED' });
+  await stranger.ask('SendMessage', { content: 'Let me in' });
+  await stranger.ask('GetUnreadMessages', { page: 0 });
+  expect(stranger.last('GetUnreadMessages')).toEqual({ status: 'NOT_AUTHORIZED' });
+  expect(sandbox.state.chatMessages.some(({ senderId }) => senderId === VISITOR)).toBe(false);
+  expect((await open(MARCO)).last('JoinChat')).toEqual({ status: 'AUTHORIZED' });
+  expect((await open(MARCO, storyIds.toPay)).last('JoinChat')).toEqual({ status: 'NOT_AUTHORIZED' });
+});
+
+it('brings what one says to all others, and to nobody in another room', async () => {
+  const [owner, member, elsewhere] = [
+    await open(OLIVIA),
+    await open(MARCO),
+    await open(OLIVIA, storyIds.private),
+  ];
+  await member.ask('SendMessage', { content: 'Ciao' });
+  const said = { status: 'MESSAGE_SENT', content: 'Ciao', sender: MARCO };
+  expect([owner.last('SendMessage'), member.last('SendMessage')]).toMatchObject([said, said]);
+  expect(elsewhere.last('SendMessage')).toBeUndefined();
+  await owner.ask('SetLastSeenMessage');
+  expect(member.last('SetLastSeenMessage')).toMatchObject({ userId: OLIVIA });
+
+  member.socket.close();
+  await settled();
+  expect(owner.last('UserDisconnected')).toEqual({ userId: MARCO });
+});
+
+it('pages back through everything, newest first, and lets only the owner pin', async () => {
+  const [owner, member] = [await open(OLIVIA), await open(MARCO)];
+  await control('chat/fill', { groupId: GROUP, count: 70 });
+  const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP).map(({ id }) => id);
+  const read: number[] = [];
+  for (let page = 0, lastPage = 0; page <= lastPage; page += 1) {
+    await member.ask('GetUnreadMessages', { page });
+    const answer = member.last('GetUnreadMessages') as { lastPage: number; unreadMessages: { id: number }[] };
+    lastPage = answer.lastPage;
+    read.push(...answer.unreadMessages.map(({ id }) => id));
+  }
+  expect(read).toEqual(all.reverse());
+
+  await member.ask('PinMessage', { messageId: read[0], pinned: true });
+  expect(member.last('PinMessage')).toEqual({ status: 'NOT_AUTHORIZED' });
+  await owner.ask('PinMessage', { messageId: read[0], pinned: true });
+  await member.ask('GetPinnedMessage');
+  expect(member.last('GetPinnedMessage')).toMatchObject({ message: { id: read[0] } });
+});
+
+it('can be broken off, refuse, stay silent and be out of reach', async () => {
+  const member = await open(MARCO);
+  const become = (mode: string) => control('chat', { mode });
+  await become('refusing');
+  await member.ask('SendMessage', { content: 'Ciao' });
+  expect(member.last('SendMessage')).toEqual({ status: 'REFUSED' });
+  await become('silent');
+  await member.ask('GetPinnedMessage');
+  expect(member.last('GetPinnedMessage')).toBeUndefined();
+  await control('chat/drop');
+  expect(member.closedWith()).toBe(1006);
+  await become('unreachable');
+  expect((await open(MARCO)).closedWith()).toBe(1006);
+});

@@ -1,0 +1,47 @@
+import { Hono } from 'hono';
+import { dropAll } from '../chat/rooms.ts';
+import { done, type Env, fieldsOf } from '../env.ts';
+import { refuse } from '../refuse.ts';
+import type { ChatMode } from '../seeds/chat.ts';
+import { livelyChat } from '../seeds/chatTexts.ts';
+import { state } from '../state.ts';
+import { findGroup } from '../world/find.ts';
+import { newId } from '../world/newId.ts';
+import { membersOf } from '../world/standing.ts';
+
+const modes: ChatMode[] = ['normal', 'refusing', 'silent', 'unreachable'];
+
+/** Makes the chat misbehave, or gives a group much to read. */
+export const chatControl = new Hono<Env>()
+  .get('/chat', (c) => c.json({ mode: state.chatMode, modes }))
+  .post('/chat', async (c) => {
+    const { mode } = fieldsOf<{ mode: ChatMode }>(await c.req.json());
+    if (!mode || !modes.includes(mode)) refuse(400, `The mode is one of ${modes.join(', ')}`);
+    state.chatMode = mode;
+    return done(c);
+  })
+
+  /** Breaks every open connection. */
+  .post('/chat/drop', (c) => {
+    dropAll();
+    return done(c);
+  })
+
+  /** Puts so many messages before those that a group has. */
+  .post('/chat/fill', async (c) => {
+    const { groupId, count = 5000 } = fieldsOf<{ groupId: number; count: number }>(await c.req.json());
+    const group = findGroup(groupId);
+    const people = [group.ownerId, ...membersOf(group).map(({ accountId }) => accountId)];
+    const texts = livelyChat.map(([, , , text]) => text);
+    const first = state.chatMessages.find((one) => one.groupId === group.id)?.sentDate;
+    const end = first ? Date.parse(first) : Date.now();
+    const filling = Array.from({ length: count }, (_, index) => ({
+      id: newId(),
+      groupId: group.id,
+      senderId: people[(index * 7) % people.length] ?? null,
+      content: `${index + 1}. ${texts[index % texts.length]}`,
+      sentDate: new Date(end - (count - index) * 11 * 60 * 1000).toISOString(),
+    }));
+    state.chatMessages = [...filling, ...state.chatMessages];
+    return done(c);
+  });

@@ -1,0 +1,72 @@
+import { answerFrame } from '../chat/answerFrame.ts';
+import { type Connection, connect, disconnect } from '../chat/rooms.ts';
+import { state } from '../state.ts';
+import { readToken } from '../tokens.ts';
+
+type Handler = ((event: Event) => void) | null;
+
+/** A browser's WebSocket that is connected to the chat in the same process. */
+export class SandboxSocket extends EventTarget {
+  static readonly CONNECTING = 0;
+  static readonly OPEN = 1;
+  static readonly CLOSING = 2;
+  static readonly CLOSED = 3;
+
+  readyState: number = SandboxSocket.CONNECTING;
+  onopen: Handler = null;
+  onmessage: Handler = null;
+  onerror: Handler = null;
+  onclose: Handler = null;
+  private readonly connection: Connection;
+
+  constructor(
+    readonly url: string,
+    protocol: string | string[] = [],
+  ) {
+    super();
+    const accountId = readToken([protocol].flat()[0] ?? '') ?? 0;
+    this.connection = {
+      accountId,
+      send: (frame) => this.tell('message', { data: JSON.stringify(frame) }),
+      drop: () => this.end(1006),
+    };
+    const isKnown = state.accounts.some(({ id }) => id === accountId);
+    queueMicrotask(() => (isKnown && state.chatMode !== 'unreachable' ? this.open() : this.fail()));
+  }
+
+  send(text: string): void {
+    if (this.readyState === SandboxSocket.CONNECTING) throw new Error('The socket is not open yet');
+    if (this.readyState === SandboxSocket.OPEN) queueMicrotask(() => answerFrame(text, this.connection));
+  }
+
+  close(code = 1000): void {
+    if (this.readyState >= SandboxSocket.CLOSING) return;
+    this.readyState = SandboxSocket.CLOSING;
+    queueMicrotask(() => this.end(code));
+  }
+
+  private open(): void {
+    if (this.readyState !== SandboxSocket.CONNECTING) return;
+    this.readyState = SandboxSocket.OPEN;
+    connect(this.connection);
+    this.tell('open');
+  }
+
+  private fail(): void {
+    this.tell('error');
+    this.end(1006);
+  }
+
+  private end(code: number): void {
+    if (this.readyState === SandboxSocket.CLOSED) return;
+    this.readyState = SandboxSocket.CLOSED;
+    disconnect(this.connection);
+    this.tell('close', { code, wasClean: code !== 1006 });
+  }
+
+  private tell(type: 'open' | 'message' | 'error' | 'close', detail = {}): void {
+    const event = Object.assign(new Event(type), detail);
+    this[`on${type}`]?.(event);
+    this.dispatchEvent(event);
+  }
+}
