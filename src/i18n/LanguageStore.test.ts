@@ -65,19 +65,11 @@ describe('switching', () => {
     expect(spoken()).toBe(ITALIAN);
   });
 
-  it('shows Spanish texts to Catalan readers and English ones where there are none', async () => {
+  it('gives everything in Spanish to Catalan readers, and in English to those whose texts we lack', async () => {
     await LanguageStore.init('ca');
-    expect([LanguageStore.l, text('continue'), MomentStore.e('2024-01-31').format('MMMM')]).toEqual([
-      'ca',
-      'Continuar',
-      'enero',
-    ]);
-    await LanguageStore.init('fr');
-    expect([LanguageStore.l, text('continue'), MomentStore.e('2024-01-31').format('MMMM')]).toEqual([
-      'fr',
-      'Continue',
-      'January',
-    ]);
+    expect(spoken()).toBe(SPANISH);
+    await LanguageStore.init('de-DE');
+    expect(spoken()).toBe(ENGLISH);
   });
 
   it('shows English where a language leaves a text to it', async () => {

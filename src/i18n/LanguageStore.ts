@@ -5,7 +5,7 @@ import { locale } from '@/lib/locale';
 import { sleep } from '@/lib/sleep';
 import { type Dictionary, entryAt, mergeTexts, textAt } from '@/lib/translation/dictionary';
 import { i18nInstance } from '@/lib/translation/i18nInstance';
-import { textLanguage } from '@/lib/translation/languages';
+import { isKeyLanguage, screenLanguage, textLanguage } from '@/lib/translation/languages';
 import { DEFAULT_NAMESPACE } from '@/lib/translation/TranslationInstance';
 import { session } from '@/services/session';
 import { type Casing, casify } from './casify';
@@ -42,7 +42,10 @@ export const LanguageStore = createStore(
   class LanguageStore extends BaseStore {
     static override readonly byReference = ['s'];
 
-    /** Two lower-case letters; none until the first texts are there. */
+    /**
+     * The language that everything on screen is in, not the one that was asked for: "es" for somebody who wants Catalan.
+     * None until the first texts are there.
+     */
     l: string | undefined = undefined;
     /** The dictionary: texts and option lists, English under the language. */
     s: Dictionary = {};
@@ -116,7 +119,7 @@ export const LanguageStore = createStore(
 );
 
 function addTexts(code: string, texts: Dictionary): void {
-  const shown = import.meta.env.DEV && code === 'xx' ? keysAsTexts(texts) : texts;
+  const shown = isKeyLanguage(code) ? keysAsTexts(texts) : texts;
   LanguageStore.s = mergeTexts(LanguageStore.s, shown);
   i18nInstance.addResourceBundle(code, DEFAULT_NAMESPACE, LanguageStore.s);
 }
@@ -131,13 +134,14 @@ function show(code: string, texts: Dictionary): void {
   document.documentElement.lang = textLanguage(code);
 }
 
-/** The code of "en-GB" is "en"; a record without a language has none. */
-function codeOf(language: unknown): string | undefined {
-  return typeof language === 'string' ? /^[a-z]{2}/.exec(language.toLowerCase())?.[0] : undefined;
+/** What somebody who asked for "en-GB" or "ca" gets; a record without a language asks for none. */
+function resolve(language: unknown): string | undefined {
+  const code = typeof language === 'string' ? /^[a-z]{2}/.exec(language.toLowerCase())?.[0] : undefined;
+  return code && screenLanguage(code);
 }
 
 async function switchTo(language: unknown): Promise<void> {
-  const code = codeOf(language);
+  const code = resolve(language);
   if (!code || (code === LanguageStore.l && LanguageStore.complete)) return;
   // The features that were shown change with it: their texts can stand anywhere, in a toast too.
   const features = [...merged.keys()];
@@ -167,7 +171,7 @@ const HEAD_START = 3000;
 
 /** Follows the browser's language: the first screen's texts at once, all others once it is there. */
 async function start(): Promise<void> {
-  const code = codeOf(navigator.languages?.[0] ?? navigator.language) ?? 'en';
+  const code = resolve(navigator.languages?.[0] ?? navigator.language) ?? 'en';
   lastSwitch = loadStartTexts(code).then(
     (texts) => runInAction(() => show(code, texts)),
     () => undefined,

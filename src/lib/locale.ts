@@ -3,7 +3,7 @@ import { observable, runInAction } from 'mobx';
 const current = observable.box<string | undefined>(undefined);
 
 /** Of our own languages. Asking the browser costs a cheap phone a tenth of a second at the first time. */
-const separators: Record<string, string> = { en: '.', es: ',', it: ',', pt: ',', ca: ',' };
+const separators: Record<string, string> = { en: '.', es: ',', it: ',', pt: ',' };
 
 /** The language on screen, for those who write numbers or headers in it. Only the language store sets it. */
 export const locale = {

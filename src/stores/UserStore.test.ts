@@ -1,6 +1,7 @@
 import { Preferences } from '@capacitor/preferences';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -90,6 +91,23 @@ describe('The start of a signed-in user', () => {
     expect(load).toHaveReturnedWith('SUCCESS');
     expect(log).toHaveBeenCalledOnce();
     setUserStarts([]);
+  });
+
+  it('speaks the user’s language as soon as its texts can be had', async () => {
+    const log = vi.spyOn(console, 'warn').mockReturnValue();
+    let isOnline = true;
+    await LanguageStore.init('en');
+    await LanguageStore.load(async () => {
+      if (!isOnline) throw new Error('Failed to fetch');
+      return {};
+    });
+    isOnline = false;
+    accountOf('owner@mivelo.test').lang = 'it';
+    await start();
+    await vi.waitFor(() => expect(log).toHaveBeenCalled());
+    expect(LanguageStore.l).toBe('en');
+    isOnline = true;
+    await vi.waitFor(() => expect(LanguageStore.l).toBe('it'), 3000);
   });
 
   it('leads an incomplete sign-up to its page and keeps it there', async () => {

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { screenLanguage } from '@/lib/translation/languages';
 import type { TranslationInstance } from '@/lib/translation/TranslationInstance';
 
 const EVENT = 'change-locale';
@@ -13,9 +14,6 @@ export function useSharedLanguage(i18n: TranslationInstance, hostLanguage: strin
   }, [i18n]);
 
   useLayoutEffect(() => {
-    if (!hostLanguage) return;
-    // Catalan readers are served in Spanish.
-    const detail = hostLanguage === 'ca' ? 'es' : hostLanguage;
-    window.dispatchEvent(new CustomEvent(EVENT, { detail }));
+    if (hostLanguage) window.dispatchEvent(new CustomEvent(EVENT, { detail: screenLanguage(hostLanguage) }));
   }, [hostLanguage]);
 }

@@ -18,12 +18,13 @@ const create = () =>
           price: 'Price',
           price_annual: 'Price a year',
           'title_/social': 'Contacts',
+          steps: ['Ask {{name}}', 'Wait'],
           Panel: { access_interval: ACCESS, access: 'Not available' },
           advice: 'With {{ name }} you need $t(slot, {"count": {{slots}} }).',
           trust: 'Trust: <2>{{trust}}%</2> <Link href="{{site}}/terms">terms</Link> 1 <2 and <3',
         },
       },
-      it: { translation: { only: 'Solo in italiano', slot_other: 'posti' } },
+      it: { translation: { only: 'Solo in italiano', slot_other: 'posti', notes: ['Una nota'] } },
     },
   });
 
@@ -44,6 +45,21 @@ it.each([
   ['none', {}, 'none'],
 ])('words "%s" with %j', (key, options, expected) => {
   expect(create().t(key, options)).toBe(expected);
+});
+
+it('reads texts that come as a list', () => {
+  const instance = create();
+  expect(instance.list('steps', { name: 'Ann' })).toEqual(['Ask Ann', 'Wait']);
+  expect(['notes', 'price', 'none'].map((key) => instance.list(key))).toEqual([['Una nota'], [], []]);
+});
+
+it('speaks one language throughout: a language that it lacks is no language of its', () => {
+  const instance = create();
+  const spoken = ['it', 'pt', 'en', 'ca', 'de'].map((code) => {
+    instance.changeLanguage(code);
+    return instance.language;
+  });
+  expect(spoken).toEqual(['it', 'it', 'en', 'it', 'en']);
 });
 
 it('counts in Portuguese as in Portugal', () => {

@@ -1,5 +1,5 @@
-import { type Dictionary, textAt } from './dictionary';
-import { textLanguage } from './languages';
+import { type Dictionary, entryAt, textAt } from './dictionary';
+import { isKeyLanguage, screenLanguage } from './languages';
 import { fillValues } from './markup';
 
 /** Named values of a text, and what picks its form. */
@@ -18,8 +18,9 @@ export type Resources = Record<string, Dictionary>;
 
 interface Start {
   language: string;
-  /** Whose texts show where the language has none. */
+  /** Whose texts show where the language has none, and which stands in for a language that isn't there at all. */
   fallbackLanguage: string;
+  /** By language. Without any, the texts of every language are still to come. */
   resources?: Record<string, Resources>;
 }
 
@@ -51,18 +52,23 @@ export class TranslationInstance {
   /** Rises with every change that screens have to follow. */
   version = 0;
   readonly #fallbackLanguage: string;
+  readonly #ownLanguages: readonly string[];
   readonly #bundles = new Map<string, Dictionary>();
   readonly #listeners = new Set<() => void>();
 
   constructor({ language, fallbackLanguage, resources = {} }: Start) {
     this.language = language;
     this.#fallbackLanguage = fallbackLanguage;
+    this.#ownLanguages = Object.keys(resources);
     for (const [code, bundles] of Object.entries(resources)) {
       for (const [namespace, texts] of Object.entries(bundles)) this.#put(code, namespace, texts);
     }
   }
 
-  changeLanguage(language: string): void {
+  changeLanguage(code: string): void {
+    const wanted = screenLanguage(code);
+    const isThere = this.#ownLanguages.length === 0 || this.#ownLanguages.includes(wanted);
+    const language = isThere || isKeyLanguage(code) ? wanted : this.#fallbackLanguage;
     if (language === this.language) return;
     this.language = language;
     this.#tellScreens();
@@ -93,9 +99,19 @@ export class TranslationInstance {
     return this.fill(this.template(key, options, namespace), options, namespace).join('');
   }
 
+  /** The texts of a key that holds several, such as the paragraphs of a description; none where it has no list. */
+  list(key: string, values: TextOptions = {}, namespace = DEFAULT_NAMESPACE): string[] {
+    if (isKeyLanguage(this.language)) return [key];
+    for (const language of this.#languages) {
+      const entry = entryAt(this.#bundles.get(`${language}/${namespace}`), key);
+      if (Array.isArray(entry)) return entry.map((text) => this.fill(text, values, namespace).join(''));
+    }
+    return [];
+  }
+
   /** The text of a key with its tags and the places for its values. */
   template(key: string, options: TextOptions, namespace: string): string {
-    if (import.meta.env.DEV && this.language === 'xx') return key;
+    if (isKeyLanguage(this.language)) return key;
     for (const language of this.#languages) {
       const text = this.#formOf(key, options, language, this.#bundles.get(`${language}/${namespace}`));
       if (text !== undefined) return text;
@@ -119,7 +135,7 @@ export class TranslationInstance {
   }
 
   get #languages(): string[] {
-    return [this.language, textLanguage(this.language), this.#fallbackLanguage];
+    return [this.language, this.#fallbackLanguage];
   }
 
   #formOf(key: string, { count, context }: TextOptions, language: string, texts: Dictionary | undefined) {

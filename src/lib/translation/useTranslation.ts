@@ -13,6 +13,8 @@ export const TranslationContext = createContext(i18nInstance);
 /** Looks up a text of one namespace. */
 export interface Translator {
   (key: string, options?: TextOptions): string;
+  /** The texts of a key that holds several. */
+  list(key: string, values?: TextOptions): string[];
   readonly namespace: string;
 }
 
@@ -29,6 +31,7 @@ export function useTranslation(namespace = DEFAULT_NAMESPACE, bundles?: Resource
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new function tells effects that the texts have changed.
   return useMemo(() => {
     const t = (key: string, options?: TextOptions) => i18n.t(key, options, namespace);
-    return { i18n, t: Object.assign(t, { namespace }) };
+    const list = (key: string, values?: TextOptions) => i18n.list(key, values, namespace);
+    return { i18n, t: Object.assign(t, { namespace, list }) };
   }, [i18n, namespace, version]);
 }

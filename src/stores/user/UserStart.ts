@@ -1,6 +1,7 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { inTime } from '@/lib/inTime';
+import { keepAsking } from '@/lib/keepAsking';
 import { umsClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
 import { remoteSettings } from '@/services/remoteSettings';
@@ -52,7 +53,11 @@ export const UserStart = createStore(
         latestStart.cancel();
         return false;
       }
-      LanguageStore.init(UserRecord.user.lang).catch(logged);
+      keepAsking(async () => {
+        // Read anew at each try: the user may have chosen another one meanwhile.
+        if (isCurrent()) await LanguageStore.init(UserRecord.user.lang);
+        return true;
+      });
       await inTime(answers);
       if (!isCurrent()) return false;
       UserRecord.setSuccess();
