@@ -3,12 +3,17 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Env } from '../env.ts';
 import { state } from '../state.ts';
 
+const SERVICE = /^\/(mv-|v1\/)/;
+
 /** Takes the next fault that was arranged for this request, and uses it up once. */
 function takeFault(path: string, method: string) {
   const fault = state.faults.find(
     (one) => one.path === path && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
   );
-  if (fault && --fault.times <= 0) state.faults = state.faults.filter((one) => one !== fault);
+  if (!fault) return undefined;
+  // The app asks a second time by itself when the connection breaks under a reading: both count as one.
+  fault.isToRepeat = fault.drop && method === 'GET' && SERVICE.test(path) && !fault.isToRepeat;
+  if (!fault.isToRepeat && --fault.times <= 0) state.faults = state.faults.filter((one) => one !== fault);
   return fault;
 }
 

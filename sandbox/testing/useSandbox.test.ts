@@ -24,8 +24,8 @@ describe('the test harness', () => {
     expect(sandbox.requests()).toEqual([]);
   });
 
-  it('breaks a connection as a browser sees it, as often as asked', async () => {
-    sandbox.fault({ path: INFO, drop: true, times: 2 });
+  it('breaks a connection as a browser sees it, also when the app repeats its question', async () => {
+    sandbox.fault({ path: INFO, drop: true });
     await expect(fetch(INFO)).rejects.toThrow(new TypeError('Failed to fetch'));
     await expect(fetch(INFO)).rejects.toThrow(TypeError);
     expect((await fetch(INFO)).status).toBe(401);

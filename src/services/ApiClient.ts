@@ -1,23 +1,17 @@
 import { objectCamelCase } from '@/lib/keyCase';
 import { locale } from '@/lib/locale';
-import { ErrorValue, type FailedReply, fromServer, toResult } from './AppError';
-import { getAuthorizationToken } from './session';
+import { ErrorValue, fromServer, isError, toResult } from './AppError';
+import { request, type Token } from './request';
 
-/** Absent: the session's own. Null: none, as for what guests ask. */
-export type Token = string | null | undefined;
 export type HeaderMap = Record<string, string>;
 export type HeaderFactory = (context: { token: Token; language: string | undefined }) => HeaderMap;
 
-interface Call {
+interface Sending {
   method: string;
   path: string;
   body?: unknown;
   token: Token;
   headers: HeaderMap | null | undefined;
-}
-
-interface Reply extends FailedReply {
-  ok: boolean;
 }
 
 /** A body is JSON whenever its text is, whatever it was declared to be. */
@@ -85,46 +79,50 @@ export class ApiClient {
     return this.send({ method: 'DELETE', path, token, headers });
   }
 
-  private async send<T>(call: Call): Promise<T | ErrorValue> {
-    const endpoint = call.path;
-    const [failure, reply] = await toResult(this.exchange(call));
-    if (!reply) return new ErrorValue({ endpoint, code: transportCode(failure) });
-
-    const { ok, status, headers, data } = reply;
-    const { message, code, error } = Object(data);
-    if (!ok && message) return new ErrorValue({ endpoint, code, message: fromServer(message) }, status);
-    if (!ok) return new ErrorValue({ endpoint, response: { status, headers, data } }, status);
-    if (error) return new ErrorValue({ endpoint, message: fromServer(error) });
-    return (this.camelCase ? objectCamelCase(data) : data) as T;
+  private async send<T>({ method, path, body, token, headers }: Sending): Promise<T | ErrorValue> {
+    const exchange = async () =>
+      request({
+        address: joinAddress(this.baseURL, path),
+        method,
+        body: encodeBody(body),
+        // Only our own services have a say in the headers; an outside one must never see the session's token.
+        token: this.headers ? token : (token ?? null),
+        headers: (sent) => withBodyType(this.getHeaders({ token: sent, headers }), body),
+        read: (reply) => this.read<T>(reply, path),
+      });
+    const [failure, answer] = await toResult(exchange());
+    if (!failure) return answer as T;
+    return isError(failure) ? failure : new ErrorValue({ endpoint: path, code: transportCode(failure) });
   }
 
-  /** Raises when no reply came, also because the request could not even be written. */
-  private async exchange({ method, path, body, token: given, headers: own }: Call): Promise<Reply> {
-    // Only our own services have a say in the headers; an outside one must never see the session's token.
-    const token = given === undefined && this.headers ? (await getAuthorizationToken()) || null : given;
-    const headers = this.getHeaders({ token, headers: own });
-    // What concerns a user must not stay in the browser's cache after the sign-out.
-    const request: RequestInit = { method, headers, body: encodeBody(body, headers), cache: 'no-store' };
-    const reply = await fetch(joinAddress(this.baseURL, path), request);
+  private async read<T>(reply: Response, endpoint: string): Promise<T> {
+    const { ok, status } = reply;
     const data = parseBody(await reply.text());
-    return { ok: reply.ok, status: reply.status, headers: Object.fromEntries(reply.headers), data };
+    const { message, code, error } = Object(data);
+    if (!ok && message) throw new ErrorValue({ endpoint, code, message: fromServer(message) }, status);
+    const headers = Object.fromEntries(reply.headers);
+    if (!ok) throw new ErrorValue({ endpoint, response: { status, headers, data } }, status);
+    if (error) throw new ErrorValue({ endpoint, message: fromServer(error) });
+    return (this.camelCase ? objectCamelCase(data) : data) as T;
   }
 }
 
 function transportCode(failure: unknown): string {
-  const { name } = Object(failure);
-  return name === 'AbortError' || name === 'TimeoutError' ? 'ECONNABORTED' : 'ERR_NETWORK';
+  const { name, code } = Object(failure);
+  if (name === 'AbortError' || name === 'TimeoutError') return 'ECONNABORTED';
+  return typeof code === 'string' ? code : 'ERR_NETWORK';
 }
 
 /** Records and lists go out as JSON, forms and texts as they are, numbers as their digits. */
-function encodeBody(body: unknown, headers: Headers): BodyInit | undefined {
+function encodeBody(body: unknown): BodyInit | undefined {
   if (body === undefined || body === null) return undefined;
-  if (body instanceof FormData) {
-    // Only the browser knows the boundary between the parts of its form.
-    headers.delete('Content-Type');
-    return body;
-  }
-  if (typeof body === 'string') return body;
-  if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
-  return JSON.stringify(body);
+  return body instanceof FormData || typeof body === 'string' ? body : JSON.stringify(body);
+}
+
+function withBodyType(headers: Headers, body: unknown): Headers {
+  // Only the browser knows the boundary between the parts of its form.
+  if (body instanceof FormData) headers.delete('Content-Type');
+  else if (body !== undefined && body !== null && typeof body !== 'string' && !headers.has('Content-Type'))
+    headers.set('Content-Type', 'application/json');
+  return headers;
 }

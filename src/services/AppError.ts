@@ -1,3 +1,5 @@
+import { isOfEndedSession } from './request';
+
 export interface FailedReply {
   status: number;
   headers: Record<string, string>;
@@ -71,17 +73,28 @@ export async function toResult<T>(promise: Promise<T>): Promise<[unknown, undefi
   }
 }
 
-export type FailureKind = 'unauthorised' | 'busy' | 'refused' | 'unanswered';
+export type FailureKind = 'unauthorised' | 'outdated' | 'busy' | 'refused' | 'unanswered' | 'overtaken';
+
+/** What the browsers say when a part of the app's own code or style doesn't come. */
+const MISSING_FILE = /dynamically imported module|Importing a module script failed|Unable to preload CSS/i;
 
 /**
- * What a failed request means, whichever way it was made: the session is not accepted, the service is asked too often,
- * it said no, or there was no usable answer (network, time-out, broken service), so the outcome is open.
+ * What a failure means, whatever its class:
+ * - unauthorised: the session is over
+ * - outdated: a file of this build is gone, because a newer one is published
+ * - busy: the service is asked too often, and didn't look at the matter
+ * - refused: the service said no
+ * - unanswered: network, time-out or a broken service, so the outcome of a change is open
+ * - overtaken: somebody else is signed in by now, so there is nothing to say
  */
 export function failureKind(failure: unknown): FailureKind {
-  const { status } = Object(failure);
-  if (status === 401 || status === 403) return 'unauthorised';
+  const { status, code, message } = Object(failure);
+  if (code === 'OVERTAKEN') return 'overtaken';
+  if (isOfEndedSession(failure)) return 'unauthorised';
   if (status === 429) return 'busy';
   if (typeof status === 'number') return status >= 500 ? 'unanswered' : 'refused';
+  // Offline a file doesn't come either, but is still there.
+  if (MISSING_FILE.test(message)) return navigator.onLine ? 'outdated' : 'unanswered';
   // A reply 2xx that carries an error has a message of the service, but no status.
   return isError(failure) && failure.__e__.message ? 'refused' : 'unanswered';
 }

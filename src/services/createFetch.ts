@@ -1,4 +1,5 @@
 import { withQuery } from '@/lib/address';
+import { request } from './request';
 
 const TIME_LIMIT_MS = 8000;
 
@@ -37,37 +38,33 @@ export async function parseResponse(reply: Response): Promise<unknown> {
   return reply.status === 204 ? null : reply.text();
 }
 
-/** Settles as the work does, or fails with the cancellation once time is up; the signal stops what can be stopped. */
-async function withinTimeLimit<T>(work: (signal: AbortSignal) => Promise<T>): Promise<T> {
-  const abort = new AbortController();
-  const cancelled = new Promise<never>((_, fail) => {
-    abort.signal.onabort = () => fail(abort.signal.reason);
-  });
-  const timer = setTimeout(() => abort.abort(), TIME_LIMIT_MS);
-  try {
-    return await Promise.race([work(abort.signal), cancelled]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
-/** Makes the fetcher of one service. It raises on failure and gives up after eight seconds, token and body included. */
+/**
+ * Makes the fetcher of one service. It raises on failure and gives up after eight seconds, token and body included, also on
+ * a change; only an upload may take longer.
+ */
 export function createFetch(
   baseAddress: string,
   tokenSource?: () => Promise<string>,
   defaultHeaders: Record<string, string> = {},
 ): Fetcher {
-  return <T>(path: string, init?: FetchInit | null, options?: FetchOptions | null) =>
-    withinTimeLimit(async (signal) => {
-      const headers = new Headers(defaultHeaders);
-      for (const [name, value] of Object.entries(init?.headers ?? {})) headers.set(name, value);
-      if (!options?.noDefaultHeader) headers.append('Content-Type', 'application/json');
-      const token = options?.noToken ? undefined : await tokenSource?.();
-      if (token) headers.append('Authorization', `Bearer ${token}`);
-      // What concerns a user must not stay in the browser's cache after the sign-out.
-      const request: RequestInit = { cache: 'no-store', ...init, headers, signal };
-      return (await parseResponse(await fetch(baseAddress + path, request))) as T;
+  return <T>(path: string, init?: FetchInit | null, options?: FetchOptions | null) => {
+    const { headers: own = {}, ...rest } = init ?? {};
+    return request({
+      ...rest,
+      address: baseAddress + path,
+      token: tokenSource && !options?.noToken ? undefined : null,
+      tokenSource,
+      headers(token) {
+        const headers = new Headers(defaultHeaders);
+        for (const [name, value] of Object.entries(own)) headers.set(name, value);
+        if (!options?.noDefaultHeader) headers.append('Content-Type', 'application/json');
+        if (token) headers.append('Authorization', `Bearer ${token}`);
+        return headers;
+      },
+      timeLimit: rest.body instanceof FormData ? undefined : TIME_LIMIT_MS,
+      read: (reply) => parseResponse(reply) as Promise<T>,
     });
+  };
 }
 
 /** The translation key inside a service's message "prefix: key", or nothing to show. */

@@ -25,15 +25,18 @@ describe('the older fetch helpers', () => {
     await expect(fetchUms('x')).rejects.toMatchObject({ status: 500, data: null });
   });
 
-  it('send the bare token to the network service only', async () => {
+  it('send the token as each service wants it, unless the caller sends its own', async () => {
     session.hold('t');
     const sent = answer('[]', json);
     await fetchNetwork('/experiences/all', { headers: { 'X-A': '1' } });
-    await fetchUms('getPublicConfigurations');
-    const [network, ums] = sent.mock.calls;
+    await fetchUms('getUserInfo');
+    await fetchUms('social/inviteContacts', { method: 'POST', headers: { authorization: 't' } });
+    const [network, ums, contacts] = sent.mock.calls;
     expect(network?.[0]).toBe('http://localhost:4200/mv-network/network/experiences/all');
     const headers = new Headers(network?.[1]?.headers);
     expect([headers.get('Authorization'), headers.get('X-A')]).toEqual(['t', '1']);
-    expect(ums).toEqual(['http://localhost:4200/mv-ums/ums/getPublicConfigurations', undefined]);
+    expect(ums?.[0]).toBe('http://localhost:4200/mv-ums/ums/getUserInfo');
+    expect(new Headers(ums?.[1]?.headers).get('Authorization')).toBe('Bearer t');
+    expect(new Headers(contacts?.[1]?.headers).get('Authorization')).toBe('t');
   });
 });

@@ -1,10 +1,8 @@
+import { request } from './request';
 import { session } from './session';
 import { settings } from './settings';
 
-/**
- * The older fetch helpers. They raise, set no time limit and add no header of their own,
- * except that the network service gets the bare token.
- */
+/** What the older fetch helpers raise. They add the session's token, which the network service wants bare, and no other header. */
 export class LegacyFetchException extends Error {
   override readonly name = 'LegacyFetchException';
   constructor(
@@ -25,14 +23,22 @@ async function read(reply: Response): Promise<unknown> {
   return data;
 }
 
-export const fetchUms = async (path: string, init?: RequestInit): Promise<unknown> =>
-  read(await fetch(settings.UMS + path, init));
+const ask = (address: string, scheme: string, { headers: own, signal: _, ...init }: RequestInit = {}) =>
+  request({
+    ...init,
+    address,
+    headers(token) {
+      const headers = new Headers(own);
+      if (token && !headers.has('Authorization')) headers.set('Authorization', scheme + token);
+      return headers;
+    },
+    read,
+  });
 
-export const fetchFinancial = async (path: string, init?: RequestInit): Promise<unknown> =>
-  read(await fetch(settings.FINANCIAL + path, init));
+export const fetchUms = (path: string, init?: RequestInit) => ask(settings.UMS + path, 'Bearer ', init);
 
-export async function fetchNetwork(path: string, init: RequestInit = {}): Promise<unknown> {
-  const headers = new Headers(init.headers);
-  headers.append('Authorization', currentToken());
-  return read(await fetch(settings.NETWORK.replace(/\/$/, '') + path, { ...init, headers }));
-}
+export const fetchFinancial = (path: string, init?: RequestInit) =>
+  ask(settings.FINANCIAL + path, 'Bearer ', init);
+
+export const fetchNetwork = (path: string, init?: RequestInit) =>
+  ask(settings.NETWORK.replace(/\/$/, '') + path, '', init);

@@ -102,6 +102,9 @@ export function subjectOf(token: string): string | undefined {
   return (typeof sub === 'string' && sub) || typeof sub === 'number' ? String(sub) : undefined;
 }
 
+/** Tells the owners of two tokens apart, whatever is readable of them; empty for nobody. */
+export const userOf = (token: string): string => subjectOf(token) ?? token;
+
 /** Milliseconds until a token expires; 0 for one that says nothing readable about it. */
 export function msUntilTokenExpiry(token: string): number {
   const { exp } = claimsOf(token);

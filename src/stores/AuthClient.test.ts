@@ -58,7 +58,7 @@ describe('The authentication client', () => {
     [
       { status: 401, body: { error: 'PasswordExpired' } },
       { status: 401, error: 'PasswordExpired' },
-      'unauthorised',
+      'refused',
     ],
     [{ status: 429, body: 'slow down' }, { status: 429 }, 'busy'],
     [{ status: 502, body: '<html>' }, { status: 502 }, 'unanswered'],

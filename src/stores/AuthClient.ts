@@ -2,6 +2,7 @@ import { SecureStorage } from '@/device/secureStorage';
 import { withQuery } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { captchaHeader } from '@/services/captcha';
+import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
 export type SignInCredentials =
@@ -30,9 +31,6 @@ type Listener = (change: AuthStateChange) => void;
 
 const STORAGE_KEY = 'AuthClient__Session';
 
-/** A loader covers the screen meanwhile: on a dead network the person must get it back. */
-const TIME_LIMIT = 30_000;
-
 /** The members of a JSON record; any other text has none. */
 function membersOf(text: string): Record<string, unknown> {
   try {
@@ -41,6 +39,15 @@ function membersOf(text: string): Record<string, unknown> {
   } catch {
     return {};
   }
+}
+
+/** A refusal may also come as a success that has an error or no token. The members of the body say why. */
+async function readSession(reply: Response): Promise<AuthSession> {
+  const members = membersOf(await reply.text());
+  const { error, token } = members;
+  if (reply.ok && !error && typeof token === 'string' && token) return { ...members, token };
+  const reason = reply.ok && error ? { message: error } : {};
+  throw Object.assign(new Error(), members, reason, { status: reply.status });
 }
 
 /**
@@ -86,21 +93,15 @@ class SessionClient {
     body: object,
     { recaptchaToken, params = {}, headers }: AuthRequestOptions = {},
   ): Promise<AuthSession> {
-    const reply = await fetch(withQuery(this.apiUrl.replace(/\/$/, '') + path, params), {
+    const session = await request({
+      address: withQuery(this.apiUrl.replace(/\/$/, '') + path, params),
       method: 'POST',
-      headers: { ...captchaHeader(recaptchaToken), 'Content-Type': 'application/json', ...headers },
+      token: null,
+      headers: () =>
+        new Headers({ ...captchaHeader(recaptchaToken), 'Content-Type': 'application/json', ...headers }),
       body: JSON.stringify(body),
-      signal: AbortSignal.timeout(TIME_LIMIT),
+      read: readSession,
     });
-    const members = membersOf(await reply.text());
-    const { error, token } = members;
-    // A refusal may also come as a success that has an error or no token. The members of the body say why.
-    if (!reply.ok || error || typeof token !== 'string' || !token) {
-      const reason = reply.ok && error ? { message: error } : {};
-      throw Object.assign(new Error(), members, reason, { status: reply.status });
-    }
-
-    const session = { ...members, token };
     this.#announce({ action, session });
     return session;
   }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError } from '@/services/AppError';
+import { failureKey } from '@/services/failureText';
 
 /** The value for the first marker of a message's text. */
 type ToastValue = string | number | readonly (string | number)[];
@@ -66,6 +67,12 @@ export const ToastStore = createStore(
       if (typeof key !== 'string') return wrongArgument('error');
       this.custom('red', 'ios-alert', textKey(prefix, key), inject, link, ms);
       return false;
+    }
+
+    /** Says why something failed. `general` names the text in "Error" that says what did. */
+    failure(failure: unknown, general?: string): false {
+      const key = failureKey(failure, general);
+      return key ? this.error(key, undefined, undefined, '') : false;
     }
 
     /** Answers true, so that an action that succeeded can end with it. */

@@ -41,7 +41,7 @@ describe('A new registration', () => {
 
   it.each([
     ['that is never recorded', () => answerNo(10), 10],
-    ['that can not be asked about', () => sandbox.fault({ path: CHECK, drop: true }), 1],
+    ['that can not be asked about', () => sandbox.fault({ path: CHECK, drop: true }), 2],
   ])('%s is a failure without a message of the service', async (_what, arrange, checks) => {
     arrange();
     const answer = await inNoTime(isRegistrationCompleted(session.token));

@@ -6,14 +6,13 @@ import { openPromoModal } from '../openPromoModal';
 import { retryWhileFalse } from '../retryWhileFalse';
 import { TrackingStore } from '../TrackingStore';
 import { UserStore } from '../UserStore';
-import { answered } from './answered';
 
 /**
  * Waits until the service has set the new account up, which takes it a few seconds. Ends in a failure when it doesn't
  * answer, or says no until the end.
  */
 export async function isRegistrationCompleted(token?: string): Promise<true | ErrorValue> {
-  const reply = await retryWhileFalse(() => answered(umsClient.get('user/isRegistrationCompleted', token)));
+  const reply = await retryWhileFalse(() => umsClient.get('user/isRegistrationCompleted', token));
   if (isError(reply)) return reply;
   return reply === 0 ? new ErrorValue({ code: 'REGISTRATION_NOT_COMPLETED' }) : true;
 }
@@ -33,7 +32,7 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
   const body = { country3: country, state, city, birthday, promoCode: promoCode || null };
-  const reply = await answered(umsClient.post('user/completeRegistration', body));
+  const reply = await umsClient.post('user/completeRegistration', body);
   if (serverMessage(reply)?.trim() !== 'Complete registration already done!') {
     if (isError(reply)) return reply;
     if (!reply) return false;

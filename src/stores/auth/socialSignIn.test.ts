@@ -75,7 +75,7 @@ describe('The profile of a Facebook account', () => {
   });
 
   it.each([
-    [{ status: 401 }, 'unauthorised'],
+    [{ status: 401 }, 'refused'],
     [{ status: 429 }, 'busy'],
     [{ drop: true }, 'unanswered'],
   ])('fails as the service does: %j', async (fault, kind) => {

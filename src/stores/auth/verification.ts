@@ -1,5 +1,4 @@
 import { pageStorage } from '@/device/pageStorage';
-import { camelCase } from '@/lib/keyCase';
 import { failureKind, isError, serverMessage } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { latestOnly } from '@/services/latest';
@@ -7,8 +6,6 @@ import { session } from '@/services/session';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
-import { answered } from './answered';
-import { errorKey } from './errorKey';
 
 const PHONE_CODE_LENGTH = 4;
 const IBAN_CODE_LENGTH = 5;
@@ -23,10 +20,10 @@ export async function resendVerificationEmail(): Promise<boolean> {
 /** Confirms an e-mail address with the secret part of the link that was sent there. */
 export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
   const body = { email, verificationToken };
-  const send = (token?: null) => answered(umsClient.post('user/verifyEmail', body, token));
+  const send = (token?: null) => umsClient.post('user/verifyEmail', body, token);
   let reply = await send();
   // The link speaks for itself: a session that has run out doesn't make it worse.
-  if (failureKind(reply) === 'unauthorised' && session.token) reply = await send(null);
+  if (failureKind(reply) === 'unauthorised') reply = await send(null);
   if (!isError(reply) && session.token) pageStorage.set(VERIFIED_KEY, 'true');
   return !isError(reply);
 }
@@ -44,12 +41,11 @@ export async function verifyPhone(
   const body = { cellphone, whatsappPermission };
   const reply = await umsClient.post('sendCellphoneVerificationCode', body);
   if (!isError(reply)) return { success: true };
-  const code = serverMessage(reply) ?? '';
-  if (code === 'USER_EMAIL_NOT_VERIFIED_YET') {
+  if (serverMessage(reply) === 'USER_EMAIL_NOT_VERIFIED_YET') {
     ToastStore.error('VerifyPhoneModal.emailNotVerified');
     return { mailNotVerified: true };
   }
-  return { success: ToastStore.error(errorKey('VerifyPhoneModal', camelCase(code), 'verify')) };
+  return { success: ToastStore.failure(reply, 'VerifyPhoneModal.verify') };
 }
 
 /** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
@@ -60,7 +56,7 @@ export async function verifyPhoneCode(prefix: string, number: string, code: stri
   const reply = await umsClient.post('checkCellphoneVerificationCode', body);
   if (!isCurrent()) return false;
   if (isError(reply)) {
-    return ToastStore.error(errorKey('VerifyPhoneModal', serverMessage(reply), 'verifyCode'));
+    return ToastStore.failure(reply, 'VerifyPhoneModal.verifyCode');
   }
   UserStore.set('user.cellphone', number);
   return ToastStore.success('VerifyPhoneModal.verifyCode');
@@ -74,7 +70,7 @@ export async function verifyIbanCode(code: string): Promise<boolean> {
   const reply = await financialClient.post('v2/validateSaveBankAccount', code, undefined, asText);
   if (!isCurrent()) return false;
   if (isError(reply)) {
-    return ToastStore.error(errorKey('VerifyIBANModal', serverMessage(reply), 'verifyCode'));
+    return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
   }
   ModalStore.success('verifyIban');
   return ToastStore.success('VerifyIBANModal.verifyCode');

@@ -1,5 +1,7 @@
+import { failureTexts } from '@/services/failureTexts';
+
 const texts = {
-  message: 'Oops, it looks like there was a connection error!',
+  message: failureTexts.en.unanswered,
 };
 
 export default texts;

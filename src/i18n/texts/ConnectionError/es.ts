@@ -1,5 +1,7 @@
+import { failureTexts } from '@/services/failureTexts';
+
 const texts = {
-  message: 'Ups, parece que hay un problema de conexión',
+  message: failureTexts.es.unanswered,
 };
 
 export default texts;

@@ -1,5 +1,7 @@
+import { failureTexts } from '@/services/failureTexts';
+
 const texts = {
-  message: 'Ops, sembra esserci un problema di connessione',
+  message: failureTexts.it.unanswered,
 };
 
 export default texts;

@@ -1,5 +1,7 @@
+import { failureTexts } from '@/services/failureTexts';
+
 const texts = {
-  message: 'Ups, parece que há um problema de ligação',
+  message: failureTexts.pt.unanswered,
 };
 
 export default texts;

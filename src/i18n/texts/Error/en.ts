@@ -1,8 +1,9 @@
+import { failureTexts } from '@/services/failureTexts';
 import inEnglish from './inEnglish';
 
 const accountLimited =
   'We are not able to process your request. Your account has been limited in order to moderate the use of some features, as well as ensure their proper use on the platform.';
-const somethingWrong = 'Oops something went wrong, please try later';
+const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.en;
 const stillAdmin =
   'An error occurred: you cannot delete your account because you are the admin of an active or suspended group';
 const stillMember =
@@ -17,6 +18,7 @@ const wrongLogin = 'Incorrect email or password.';
 
 const texts = {
   generic: somethingWrong,
+  outdated,
   BANK_ACCOUNT_ALREADY_SAVED: inEnglish.BANK_ACCOUNT_ALREADY_SAVED,
   CELLPHONE_NOT_SET:
     'You must first save and verify your phone number in the Profile section before entering your IBAN',
@@ -52,7 +54,7 @@ const texts = {
     error: 'Error during email verification.',
   },
   HTTP: {
-    RATE_LIMITER_EXCEED: 'Limit for the request exceed, please try later.',
+    RATE_LIMITER_EXCEED: busy,
   },
   AppReview: {
     rate: "We couldn't save your rating. Please try again.",
@@ -336,7 +338,7 @@ const texts = {
     verify: 'There was an error while submitting feedback',
   },
   Auth: {
-    expiredToken: 'Your session has expired. Please log in again.',
+    expiredToken: unauthorised,
   },
 };
 

@@ -1,6 +1,8 @@
+import { failureTexts } from '@/services/failureTexts';
+
 const accountLimited =
   'Ahora mismo no puedes hacerlo: hemos limitado tu cuenta para garantizar un uso correcto de la plataforma. Si tienes dudas, contacta con soporte.';
-const somethingWrong = 'Ups, algo ha salido mal. Inténtalo más tarde.';
+const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.es;
 const stillAdmin = 'No puedes eliminar tu cuenta porque eres admin de un grupo activo o suspendido';
 const stillMember = 'No puedes eliminar tu cuenta porque participas en un grupo activo o suspendido';
 const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
@@ -15,6 +17,7 @@ const wrongLogin = 'Correo o contraseña incorrectos';
 
 const texts = {
   generic: somethingWrong,
+  outdated,
   BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
   CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
   FeatureNotSupported: 'Esta función no está disponible en tu país',
@@ -48,7 +51,7 @@ const texts = {
     error: 'No hemos podido verificar tu correo. Inténtalo de nuevo.',
   },
   HTTP: {
-    RATE_LIMITER_EXCEED: 'Demasiados intentos seguidos. Inténtalo más tarde.',
+    RATE_LIMITER_EXCEED: busy,
   },
   AppReview: {
     rate: 'No hemos podido guardar tu valoración. Inténtalo de nuevo.',
@@ -330,7 +333,7 @@ const texts = {
     verify: 'No hemos podido enviar tu opinión. Inténtalo de nuevo.',
   },
   Auth: {
-    expiredToken: 'Tu sesión ha caducado. Inicia sesión de nuevo.',
+    expiredToken: unauthorised,
   },
 };
 

@@ -1,6 +1,8 @@
+import { failureTexts } from '@/services/failureTexts';
+
 const accountLimited =
   'Al momento non puoi farlo: abbiamo limitato il tuo account per garantire un uso corretto della piattaforma. Per chiarimenti, contatta il supporto.';
-const somethingWrong = 'Ops, qualcosa è andato storto. Riprova più tardi.';
+const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.it;
 const stillAdmin = 'Non puoi eliminare il tuo account perché sei admin di un gruppo attivo o sospeso';
 const stillMember = 'Non puoi eliminare il tuo account perché partecipi a un gruppo attivo o sospeso';
 const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
@@ -15,6 +17,7 @@ const wrongLogin = 'Email o password errate';
 
 const texts = {
   generic: somethingWrong,
+  outdated,
   BANK_ACCOUNT_ALREADY_SAVED:
     'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
   CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
@@ -49,7 +52,7 @@ const texts = {
     error: 'Non siamo riusciti a verificare la tua email. Riprova.',
   },
   HTTP: {
-    RATE_LIMITER_EXCEED: 'Troppi tentativi di seguito. Riprova più tardi.',
+    RATE_LIMITER_EXCEED: busy,
   },
   AppReview: {
     rate: 'Non siamo riusciti a salvare la tua valutazione. Riprova.',
@@ -335,7 +338,7 @@ const texts = {
       'Il numero della tua carta è incompleto. Controllalo e riprova.',
   },
   Auth: {
-    expiredToken: 'La tua sessione è scaduta. Accedi di nuovo.',
+    expiredToken: unauthorised,
   },
 };
 

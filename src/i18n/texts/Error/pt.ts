@@ -1,6 +1,8 @@
+import { failureTexts } from '@/services/failureTexts';
+
 const accountLimited =
   'De momento não podes fazer isto: limitámos a tua conta para garantir o uso correto da plataforma. Se tiveres dúvidas, contacta o suporte.';
-const somethingWrong = 'Ups, algo correu mal. Tenta mais tarde.';
+const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.pt;
 const stillAdmin = 'Não podes eliminar a tua conta porque és admin de um grupo ativo ou suspenso';
 const stillMember = 'Não podes eliminar a tua conta porque participas num grupo ativo ou suspenso';
 const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
@@ -15,6 +17,7 @@ const wrongLogin = 'Email ou palavra-passe incorretos';
 
 const texts = {
   generic: somethingWrong,
+  outdated,
   CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
   FeatureNotSupported: 'Esta função não está disponível no teu país',
   MustPayout: accountLimited,
@@ -47,7 +50,7 @@ const texts = {
     error: 'Não conseguimos verificar o teu email. Tenta de novo.',
   },
   HTTP: {
-    RATE_LIMITER_EXCEED: 'Demasiadas tentativas seguidas. Tenta mais tarde.',
+    RATE_LIMITER_EXCEED: busy,
   },
   AppReview: {
     rate: 'Não conseguimos guardar a tua avaliação. Tenta de novo.',
@@ -328,7 +331,7 @@ const texts = {
     verify: 'Não conseguimos enviar a tua opinião. Tenta de novo.',
   },
   Auth: {
-    expiredToken: 'A tua sessão expirou. Inicia sessão de novo.',
+    expiredToken: unauthorised,
   },
 };
 

@@ -1,0 +1,54 @@
+import { beforeAll, expect, it } from 'vitest';
+import { i18nInstance } from '@/lib/translation/i18nInstance';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { ErrorValue } from './AppError';
+import { umsClient } from './clients';
+import { HTTPException } from './createFetch';
+import { failureText } from './failureText';
+
+const sandbox = useSandbox();
+
+beforeAll(() => {
+  i18nInstance.addResourceBundle('en', 'translation', {
+    Error: {
+      PostPayment: { pay: 'Not paid', card_declined: 'Your card was declined', tooLate: 'Too late' },
+      Server: { IsAdmin: 'You are the admin' },
+    },
+  });
+});
+
+const refusal = (message: string) => new HTTPException(400, 'Bad Request', { message });
+
+it.each<[string, unknown, string]>([
+  ['its reason, in whatever class it came', refusal('Payment: card_declined'), 'Your card was declined'],
+  [
+    'the same of a client',
+    new ErrorValue({ code: 'card_declined', message: 'Server.No' }, 402),
+    'Your card was declined',
+  ],
+  ['a reason in another spelling', refusal('TOO_LATE'), 'Too late'],
+  ['a reason that any screen may meet', refusal('IsAdmin'), 'You are the admin'],
+  ['what failed, when the reason has no words', refusal('E_1234'), 'Not paid'],
+  ['what failed, without an answer', new TypeError('Failed to fetch'), 'Not paid'],
+  ['that there were too many requests', { status: 429 }, 'Limit for the request exceed, please try later.'],
+  [
+    'that the build is old',
+    new TypeError('Failed to fetch dynamically imported module: /a.js'),
+    'A new version is out. Reload the page to get it.',
+  ],
+])('a failure says %s', (_what, failure, text) => expect(failureText(failure, 'PostPayment.pay')).toBe(text));
+
+it("takes the caller's own words first", () => {
+  const own = (reason: string) => (reason === 'card_declined' ? 'No luck' : undefined);
+  expect(failureText(refusal('card_declined'), 'We tried', own)).toBe('No luck');
+  expect(failureText(refusal('other'), 'We tried', own)).toBe('We tried');
+  expect(failureText(undefined)).toContain('connection error');
+});
+
+it('says nothing to another user', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  sandbox.fault({ path: '/mv-ums/ums/getUserInfo', delay: 200 });
+  const answer = umsClient.get('getUserInfo');
+  setTimeout(() => void sandbox.signIn('member@mivelo.test'), 50);
+  expect(failureText(await answer, 'PostPayment.pay')).toBe('');
+});

@@ -1,0 +1,111 @@
+import { describe, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { failureKind, isError } from './AppError';
+import { umsClient } from './clients';
+import { fetchUms } from './fetchers';
+import { fetchUms as legacyFetchUms } from './legacyFetch';
+import { onSessionRefused } from './request';
+import { session } from './session';
+
+const sandbox = useSandbox();
+const INFO = '/mv-ums/ums/getUserInfo';
+const FUNNEL = '/mv-ums/ums/updateFunnel';
+
+const refused = vi.fn();
+
+/** How a call ended, whether it raises its failure or gives it back. */
+async function outcomeOf(call: Promise<unknown>): Promise<unknown> {
+  const answer = await call.catch((failure: unknown) => failure);
+  return isError(answer) || answer instanceof Error ? failureKind(answer) : 'answered';
+}
+
+const faces = [
+  ['client', () => umsClient.get('getUserInfo')],
+  ['fetcher', () => fetchUms('/getUserInfo')],
+  ['older helper', () => legacyFetchUms('getUserInfo')],
+] as const;
+
+describe.each(faces)('A question through the %s', (_face, ask) => {
+  it('ends after eight seconds', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    vi.useFakeTimers();
+    sandbox.fault({ path: INFO, delay: 60_000 });
+    const settled = vi.fn();
+    const outcome = outcomeOf(ask()).finally(settled);
+    await vi.advanceTimersByTimeAsync(7999);
+    expect(settled).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+    expect(await outcome).toBe('unanswered');
+  });
+
+  it('is asked a second time when the connection breaks', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    sandbox.state.faults.push({ path: INFO, drop: true, isToRepeat: true, times: 1 });
+    expect(await outcomeOf(ask())).toBe('answered');
+    expect(sandbox.requests(INFO)).toHaveLength(2);
+    sandbox.fault({ path: INFO, drop: true });
+    expect(await outcomeOf(ask())).toBe('unanswered');
+  });
+
+  it.each([
+    [401, 'unauthorised', 1],
+    [403, 'unauthorised', 1],
+    [404, 'refused', 0],
+  ])('that is refused with %i is %s', async (status, kind, calls) => {
+    await sandbox.signIn('owner@mivelo.test');
+    refused.mockClear();
+    const stop = onSessionRefused(refused);
+    sandbox.fault({ path: INFO, status });
+    expect(await outcomeOf(ask())).toBe(kind);
+    expect(refused).toHaveBeenCalledTimes(calls);
+    stop();
+  });
+
+  it('gives another user nothing', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    sandbox.fault({ path: INFO, delay: 50 });
+    const outcome = outcomeOf(ask());
+    await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
+    await sandbox.signIn('member@mivelo.test');
+    expect(await outcome).toBe('overtaken');
+  });
+});
+
+describe('A change', () => {
+  it.each([
+    ['a record', { column: 'x' }, 30_000],
+    ['a file', new FormData(), 120_000],
+  ])('that sends %s is waited for longer, and never repeated', async (_what, body, limit) => {
+    await sandbox.signIn('owner@mivelo.test');
+    vi.useFakeTimers();
+    sandbox.fault({ path: FUNNEL, delay: 600_000 });
+    const settled = vi.fn();
+    void umsClient.post('/updateFunnel', body).then(settled);
+    await vi.advanceTimersByTimeAsync(limit - 1);
+    expect(settled).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+    expect(settled).toHaveBeenCalledWith(expect.objectContaining({ code: 'ECONNABORTED' }));
+    expect(sandbox.requests(FUNNEL)).toHaveLength(1);
+  });
+
+  it('reaches the service also when its user has left', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    sandbox.fault({ path: FUNNEL, delay: 150 });
+    const outcome = outcomeOf(umsClient.post('/updateFunnel', { column: 'left' }));
+    await vi.waitFor(() => expect(sandbox.requests(FUNNEL)).toHaveLength(1));
+    session.hold('');
+    expect(await outcome).toBe('overtaken');
+    await vi.waitFor(() => expect(sandbox.requests(FUNNEL)).toMatchObject([{ status: 200 }]));
+  });
+});
+
+it('ends no session when a guest is refused, nor for a matter that is not allowed', async () => {
+  const stop = onSessionRefused(refused);
+  refused.mockClear();
+  expect(await outcomeOf(umsClient.get('getUserInfo'))).toBe('refused');
+  await sandbox.signIn('owner@mivelo.test');
+  sandbox.fault({ path: FUNNEL, status: 403 });
+  expect(await outcomeOf(umsClient.post('/updateFunnel', {}))).toBe('refused');
+  expect(refused).not.toHaveBeenCalled();
+  stop();
+});

@@ -1,0 +1,115 @@
+import { getAuthorizationToken, session, userOf } from './session';
+
+/** Absent: the session's own. Null: none, as for what guests ask. */
+export type Token = string | null | undefined;
+
+export interface Call<Answer> extends Omit<RequestInit, 'headers' | 'signal'> {
+  address: string;
+  token?: Token;
+  /** Where the session's token comes from. */
+  tokenSource?: () => Promise<string>;
+  /** Every service wants the token in its own form. */
+  headers: (token: Token) => Headers;
+  /** For a service that gives up earlier than the others. */
+  timeLimit?: number;
+  /** Gives what a reply says, or raises what the caller shall get as the failure. */
+  read: (reply: Response) => Promise<Answer>;
+}
+
+const READING_LIMIT_MS = 8000;
+const CHANGE_LIMIT_MS = 30_000;
+const UPLOAD_LIMIT_MS = 2 * 60_000;
+
+function timeLimitOf(isReading: boolean, body: unknown): number {
+  if (body instanceof FormData || body instanceof Blob) return UPLOAD_LIMIT_MS;
+  return isReading ? READING_LIMIT_MS : CHANGE_LIMIT_MS;
+}
+
+const refusalListeners = new Set<() => void>();
+
+/** Calls back when a service no longer accepts the session that the page holds; gives the way to stop it. */
+export function onSessionRefused(listener: () => void): () => void {
+  refusalListeners.add(listener);
+  return () => refusalListeners.delete(listener);
+}
+
+const failuresOfEndedSessions = new WeakSet<object>();
+
+/** Whether a request failed because its session is over. A wrong password, or a matter not allowed, ends none. */
+export const isOfEndedSession = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
+
+/** Only the user's own record is refused with 403 to a session that is over. */
+const endsSession = ({ status }: Response, address: string): boolean =>
+  status === 401 || (status === 403 && address.endsWith('/getUserInfo'));
+
+/** Another user is at the screen, or nobody: whatever the service says concerns neither. */
+class OvertakenError extends Error {
+  override readonly name = 'OvertakenError';
+  readonly code = 'OVERTAKEN';
+}
+
+/** Fails as soon as somebody else than the owner of the token is signed in. */
+function watchUser(ownToken: () => string) {
+  let stop = () => {};
+  const change = new Promise<never>((_, fail) => {
+    stop = session.onChange(() => {
+      if (ownToken() && userOf(ownToken()) !== userOf(session.token))
+        fail(new OvertakenError('Asked by another user'));
+    });
+  });
+  return { change, stop };
+}
+
+/**
+ * The one road to the back end: every client, fetcher and helper stands on it. It always settles, and gives an answer only
+ * to the user who asked.
+ */
+export async function request<Answer>({
+  address,
+  token,
+  tokenSource = getAuthorizationToken,
+  headers: headersFor,
+  timeLimit,
+  read,
+  ...init
+}: Call<Answer>): Promise<Answer> {
+  const isReading = !init.method || init.method === 'GET';
+  const control = new AbortController();
+  const { signal } = control;
+  /** Set once the call goes out in the session's name. */
+  let ownToken = '';
+
+  const exchange = async (): Promise<Answer> => {
+    const held = token === undefined ? await tokenSource() : session.token;
+    const headers = headersFor(token === undefined ? held || undefined : token);
+    if (held && headers.get('Authorization')?.endsWith(held)) ownToken = held;
+    // What concerns a user must not stay in the browser's cache after the sign-out.
+    const send = () => fetch(address, { cache: 'no-store', ...init, headers, signal });
+    const reply = await send().catch((failure: unknown) => {
+      // Connections break between two networks. A change may have arrived all the same: only its caller can tell.
+      if (isReading && !signal.aborted) return send();
+      throw failure;
+    });
+    return read(reply).catch((failure: unknown) => {
+      if (ownToken && endsSession(reply, address)) failuresOfEndedSessions.add(Object(failure));
+      throw failure;
+    });
+  };
+
+  const timeUp = new Promise<never>((_, fail) => {
+    signal.onabort = () => fail(signal.reason);
+  });
+  const timer = setTimeout(() => control.abort(), timeLimit ?? timeLimitOf(isReading, init.body));
+  const user = watchUser(() => ownToken);
+  try {
+    return await Promise.race([exchange(), timeUp, user.change]);
+  } catch (failure) {
+    if (isOfEndedSession(failure) && ownToken === session.token) for (const tell of refusalListeners) tell();
+    throw failure;
+  } finally {
+    clearTimeout(timer);
+    user.stop();
+    // Nobody waits for a reading any more. A change is to be completed.
+    if (isReading) control.abort();
+  }
+}
