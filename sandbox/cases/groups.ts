@@ -16,6 +16,7 @@ const stories: Story[] = [
   ['custom', 'visitor', 'custom', 'A group for something of no listed service'],
   ['hidden', 'visitor', 'hidden', 'A group with free slots that takes no requests'],
   ['free', 'visitor', 'free', 'A slot that is given away'],
+  ['annual', 'visitor', 'ofPaolo', 'A group that is paid once a year'],
   ['invited', 'visitor', 'invited', 'A private group, by invitation of its owner'],
   ['experience', 'visitor', 'experience', 'Live lessons'],
   ['pending', 'member', 'pending', 'A request that the owner has not answered'],

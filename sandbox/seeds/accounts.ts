@@ -41,6 +41,9 @@ export interface Account {
   googleId: string | null;
   appleId: string | null;
   trust: number;
+  /** What the person tells the members of the own groups. */
+  introduction?: string;
+  payWith?: string;
   /** How long others wait for an answer in the chat, on average. */
   responseMinutes: number | null;
   createdAt: string;
@@ -161,6 +164,9 @@ export const accountSeeds = () => ({
       name: 'Olivia',
       surname: 'Rinaldi',
       cellphone: '+393331112201',
+      image: 'avatars/f200101.svg',
+      introduction: 'Rispondo la sera dopo le otto.',
+      responseMinutes: 8,
       trust: 92,
       serviceLikes: ['netflix', 'spotify'],
     }),
@@ -171,6 +177,7 @@ export const accountSeeds = () => ({
       name: 'Marco',
       surname: 'Ferri',
       cellphone: '+393331112202',
+      image: 'avatars/m200102.svg',
       trust: 74,
       serviceLikes: ['spotify'],
     }),
@@ -180,6 +187,7 @@ export const accountSeeds = () => ({
       about: 'Has no group yet',
       name: 'Vera',
       surname: 'Bassi',
+      serviceLikes: ['netflix', 'disney_plus', 'apple_music'],
     }),
     settled({
       id: 200104,

@@ -48,6 +48,8 @@ export interface Membership {
   joinedAt: string | null;
   /** When the paid period ends. */
   expiresAt: string | null;
+  /** Pays each period anew instead of letting it be charged. */
+  renewsByHand?: boolean;
   /** The promotion that the request named. */
   promoTag: string | null;
 }

@@ -84,7 +84,7 @@ function ownerShape(owner: Account) {
     facebookVerified: Boolean(owner.facebookId),
     googleVerified: Boolean(owner.googleId),
     phoneVerified: Boolean(owner.cellphone),
-    adminDescription: '',
+    adminDescription: owner.introduction ?? '',
     chatResponseTime: owner.responseMinutes ?? undefined,
   };
 }

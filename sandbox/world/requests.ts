@@ -8,7 +8,7 @@ import { findGroup } from './find.ts';
 import { about } from './messages.ts';
 import { newId } from './newId.ts';
 import { notify, withdrawRequest } from './notify.ts';
-import { assertOwner, freeSlots, isActive, membershipOf, statusOf } from './standing.ts';
+import { assertOwner, freeSlots, isActive, isBeingPaid, membershipOf, statusOf } from './standing.ts';
 
 export function assertOpen(group: Group): void {
   if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
@@ -46,6 +46,8 @@ export function ask(
   const standing = statusOf(account, group);
   if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'SHARING_REQUEST_NOT_ALLOWED');
   assertOpen(group);
+  // Prices, cards and wallets are those of one market.
+  if (group.marketCountry !== account.marketCountry) refuse(409, 'MARKET_NOT_ALLOWED');
   const invite = state.invites.find((one) => one.groupId === group.id && one.accountId === account.id);
   if (!invite && group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');
   state.invites = state.invites.filter((one) => one !== invite);
@@ -86,7 +88,7 @@ export function decline(owner: Account, requestId: unknown): void {
 export function cancel(account: Account, group: Group): void {
   const request = membershipOf(account, group);
   if (request?.status !== 'pending' && request?.status !== 'inside') refuse(404, 'REQUEST_NOT_FOUND');
-  if (statusOf(account, group) === 'confirm') refuse(409, 'PAYMENT_IN_PROGRESS');
+  if (isBeingPaid(request)) refuse(409, 'PAYMENT_IN_PROGRESS');
   forget(request);
 }
 

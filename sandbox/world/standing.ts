@@ -35,15 +35,17 @@ export const isActive = (group: Group): boolean => statusOfGroup(group) === 'act
 export const membershipOf = (person: Person, group: Group): Membership | undefined =>
   state.memberships.find(({ accountId, groupId }) => accountId === person.id && groupId === group.id);
 
-function awaitsTheBank({ accountId, groupId }: Membership): boolean {
-  const last = state.payRequests.findLast((one) => one.accountId === accountId && one.groupId === groupId);
-  return last?.status === 'REQUIRES_ACTION';
-}
+/** How the last attempt to pay a share stands. */
+const paymentOf = ({ accountId, groupId }: Membership) =>
+  state.payRequests.findLast((one) => one.accountId === accountId && one.groupId === groupId)?.status;
+
+export const isBeingPaid = (membership: Membership): boolean =>
+  ['SUBMITTED', 'REQUIRES_ACTION'].includes(paymentOf(membership) ?? '');
 
 export function standingIn(group: Group, membership: Membership): Standing {
   const { status, expiresAt } = membership;
   if (status === 'ended' || status === 'kicked') return isPast(expiresAt) ? status : 'suspended';
-  if (status === 'inside') return awaitsTheBank(membership) ? 'confirm' : 'inside';
+  if (status === 'inside') return paymentOf(membership) === 'REQUIRES_ACTION' ? 'confirm' : 'inside';
   if (status === 'joiner' && isPast(expiresAt)) return group.closedAt ? 'ended' : 'pending_payment';
   return status;
 }

@@ -1,0 +1,21 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { hashPassword, isPassword } from '../../passwords.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { assertGoodPassword } from '../userManagement/passwordRules.ts';
+
+export const password = new Hono<Env>().post('/users/update_password', signedIn, (c) => {
+  const { account } = c.var;
+  const given = fieldsOf<{ old_password: string; password: string; password_confirmation: string }>(
+    c.var.body,
+  );
+  const { old_password = '', password = '' } = given;
+  if (!account.passwordHash || !isPassword(old_password, account.passwordHash)) {
+    refuse(400, 'WRONG_CREDENTIALS');
+  }
+  if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
+  assertGoodPassword(password);
+  account.passwordHash = hashPassword(password);
+  return done(c);
+});
