@@ -12,6 +12,10 @@ export function sendMail(to: string, subject: string, text: string, link?: strin
   send({ to, kind: 'mail', subject, text, link });
 }
 
+export function sendText(to: string, subject: string, text: string): void {
+  send({ to, kind: 'sms', subject, text });
+}
+
 /** The part of a mailed link that only its receiver knows. */
 export const linkSecret = () => randomBytes(24).toString('hex');
 

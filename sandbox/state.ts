@@ -12,6 +12,7 @@ import { moneySeeds } from './seeds/money.ts';
 import { couponSeeds } from './seeds/moneyStories.ts';
 import { notificationSeeds } from './seeds/notifications.ts';
 import { openRequests } from './seeds/openRequests.ts';
+import { pastMessages } from './seeds/pastMessages.ts';
 import { openPayments, pastMoney } from './seeds/pastMoney.ts';
 import { peopleSeeds } from './seeds/people.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
@@ -23,26 +24,25 @@ import { storeSeeds } from './seeds/store.ts';
 function seeded() {
   const accounts = [...accountSeeds().accounts, ...peopleSeeds()];
   const groups = groupSeeds();
-  const { notifications, ...notificationRecords } = notificationSeeds();
-  const { ownerRatings, ...feedbackRecords } = feedbackSeeds();
+  const ledger = pastMoney(groups);
   return {
     accounts,
     ...accessSeeds(),
     ...settingSeeds(),
     ...moneySeeds(),
     payRequests: openPayments(),
-    ledger: pastMoney(groups),
+    ledger,
     ...promotionSeeds(),
     promoTokens: couponSeeds(),
     ...catalogueSeeds(),
     ...groups,
     ...contactSeeds(),
-    notifications: [...openRequests(accounts, groups), ...notifications],
-    ...notificationRecords,
+    notifications: [...openRequests(accounts, groups), ...pastMessages(accounts, groups.groups, ledger)],
+    ...notificationSeeds(),
     ...chatSeeds(groups),
     ...experimentSeeds(),
-    ownerRatings: [...ratingsOf(groups.groups, groups.memberships), ...ownerRatings],
-    ...feedbackRecords,
+    ownerRatings: ratingsOf(groups.groups, groups.memberships),
+    ...feedbackSeeds(),
     ...storeSeeds(),
     ...advertisingSeeds(),
     ...controlSeeds(),

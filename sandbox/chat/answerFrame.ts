@@ -4,9 +4,9 @@ import type { Group } from '../seeds/groups.ts';
 import { pictureOf } from '../shapes/pictures.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
-import { newId } from '../world/newId.ts';
 import { membersOf } from '../world/standing.ts';
 import { type Connection, type Frame, isOnline, mayEnter, tellRoom } from './rooms.ts';
+import { say } from './say.ts';
 
 const PAGE_SIZE = 30;
 const LONGEST = 1024;
@@ -60,13 +60,7 @@ const requests: Record<string, Request> = {
   SendMessage({ content }, group, { accountId }) {
     if (!findAccount(accountId).risk.writeInChat) return { status: 'NOT_AUTHORIZED' };
     if (!content?.trim() || content.length > LONGEST) return { status: 'INVALID_MESSAGE' };
-    const sentDate = new Date().toISOString();
-    const message = { id: newId(), groupId: group.id, senderId: accountId, content, sentDate };
-    state.chatMessages.push(message);
-    tellRoom(group.id, {
-      type: 'SendMessage',
-      message: { status: 'MESSAGE_SENT', messageId: message.id, content, sender: accountId, sentDate },
-    });
+    say({ id: accountId }, group, content);
     return undefined;
   },
 

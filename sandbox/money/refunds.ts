@@ -3,8 +3,10 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Charge } from '../seeds/money.ts';
 import { newPromoToken } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
-import { findGroup } from '../world/find.ts';
+import { findAccount, findGroup } from '../world/find.ts';
+import { about } from '../world/messages.ts';
 import { newId } from '../world/newId.ts';
+import { notify } from '../world/notify.ts';
 import { membershipOf } from '../world/standing.ts';
 import { movementsOf } from './ledger.ts';
 import { money } from './money.ts';
@@ -39,13 +41,16 @@ export function cancelRefund(account: Account, chargeId: unknown): void {
 export function answerRefund(charge: Charge, isGranted: boolean): void {
   if (charge.refund?.status !== 'REFUND_PENDING') refuse(409, 'REFUND_NOT_PENDING');
   const { message } = charge.refund;
+  const group = findGroup(charge.groupId);
   if (!isGranted) {
     charge.refund = { status: 'REFUND_DECLINED', message, at: new Date().toISOString() };
+    notify(charge.accountId, 'Joiner\\RefundDeclined', about(group, findAccount(group.ownerId)));
     return;
   }
   giveBack(charge, charge.price - charge.discount, message);
+  notify(charge.accountId, 'Joiner\\RefundGranted', about(group, findAccount(group.ownerId)));
   if (charge.fee) grantFeeCoupon(charge);
-  const membership = membershipOf({ id: charge.accountId }, findGroup(charge.groupId));
+  const membership = membershipOf({ id: charge.accountId }, group);
   if (!membership) return;
   membership.status = 'ended';
   membership.expiresAt = new Date().toISOString();

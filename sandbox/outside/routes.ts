@@ -5,6 +5,7 @@ import { state } from '../state.ts';
 import cat from './cat.svg?raw';
 import { images } from './images/routes.ts';
 import { paymentProvider } from './payment.ts';
+import { receipts } from './receipts.ts';
 import accounts from './scripts/accounts.js?raw';
 import affiliate from './scripts/affiliate.js?raw';
 import apple from './scripts/apple.js?raw';
@@ -45,6 +46,7 @@ export const outside = new Hono<Env>()
   .get('/places.js', script(places))
   .get('/payment.js', script(paymentErrors, paymentFields, paymentBank, payment))
   .route('/payment', paymentProvider)
+  .route('/receipts', receipts)
   .get('/google.js', script(accounts, google))
   .get('/facebook.js', script(accounts, facebook))
   .get('/apple.js', script(accounts, apple))

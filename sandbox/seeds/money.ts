@@ -1,4 +1,5 @@
 import type { PaymentCourse } from '../outside/testCards.ts';
+import { daysAgo } from './time.ts';
 
 /** How the services write an amount. In the sandbox's own records amounts are whole cents. */
 export interface Money {
@@ -90,6 +91,7 @@ export const moneySeeds = () => ({
     200102: { brand: 'visa', last4: '4242', expMonth: 11, expYear: 2031, owner: 'Marco Ferri' },
     200109: { brand: 'visa', last4: '4242', expMonth: 2, expYear: 2030, owner: 'Rita Monti' },
     200110: { brand: 'mastercard', last4: '4444', expMonth: 7, expYear: 2029, owner: 'Bruno Sala' },
+    210005: { brand: 'visa', last4: '4242', expMonth: 9, expYear: 2028, owner: 'Elisa Ferrara' },
   } as Record<number, Card>,
   /** Accounts with the idempotency ids of replacements that took place. */
   cardChanges: [] as string[],
@@ -99,6 +101,16 @@ export const moneySeeds = () => ({
   cardSetups: [] as string[],
   /** Bank accounts that the payment provider holds, by token. */
   bankTokens: {} as Record<string, { last4: string; country: string; currency: string; owner: string }>,
+  /** Members who told the owner of their group that they will ask for a refund. */
+  refundAlerts: [
+    {
+      accountId: 200110,
+      groupId: 400_209,
+      message: 'Non riesco a entrare da ieri.',
+      at: daysAgo(0.1),
+    },
+    { accountId: 200110, groupId: 400_210, message: 'La password non va più.', at: daysAgo(2) },
+  ],
   /** How the next payment goes on, whatever the card. */
   nextPayment: null as PaymentCourse | null,
   /** Data that the payment provider still asks for. */

@@ -1,6 +1,7 @@
 import { about, newMessage } from '../world/messages.ts';
 import type { Account } from './accounts.ts';
 import type { GroupRecords } from './groups.ts';
+import { moneySeeds } from './money.ts';
 import type { Notification } from './notifications.ts';
 
 /** The requests and invitations that wait for an answer when the sandbox starts, as their receivers know of them. */
@@ -11,13 +12,17 @@ export function openRequests(
   const find = <Item extends { id: number }>(items: Item[], id: number) =>
     items.find((one) => one.id === id) as Item;
 
+  const { cards } = moneySeeds();
   const requests = memberships.filter(({ status }) => status === 'pending');
   return [
     ...requests.map(({ id, groupId, accountId, relation, askedAt }) => {
       const group = find(groups, groupId);
       const sender = about(group, find(accounts, accountId));
       const data = { ...sender, relation: relation.toLowerCase(), sharingRequestId: id };
-      return newMessage(id, group.ownerId, 'Admin\\NewSharingRequest', data, askedAt);
+      const type = cards[accountId]
+        ? 'Admin\\FastCheckout\\FastCheckoutSharingRequest'
+        : 'Admin\\NewSharingRequest';
+      return newMessage(id, group.ownerId, type, data, askedAt);
     }),
     ...invites.map(({ id, groupId, accountId, createdAt }) => {
       const group = find(groups, groupId);

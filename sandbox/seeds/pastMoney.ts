@@ -90,7 +90,7 @@ const refunds: Record<number, Charge['refund']> = {
 
 const refundOf = ({ id, accountId, groupId, price, currency, last4, refund }: Charge): Refund => ({
   kind: 'refund',
-  id: id + 20_000,
+  id: id + 10_000,
   accountId,
   groupId,
   amount: price,
@@ -110,7 +110,7 @@ export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' |
     })
     .map((one, index) => ({
       ...one,
-      id: 700_001 + index,
+      id: 720_001 + index,
       refund: one.accountId === BRUNO ? (refunds[one.groupId] ?? null) : null,
     }));
   const returned = shares.filter(({ refund }) => refund?.status === 'REFUNDED').map(refundOf);

@@ -1,9 +1,4 @@
-import { Hono } from 'hono';
-import type { Env } from '../env.ts';
-import { signedIn } from '../signedIn.ts';
-import { state } from '../state.ts';
+import { gatherTopics } from '../gatherTopics.ts';
 
-/** The feature store. */
-export const billing = new Hono<Env>().get('/store/getUserFeatures', signedIn, (c) =>
-  c.json((state.storeFeatures[c.var.account.id] ?? []).map((tag) => ({ tag }))),
-);
+/** Receipts, and the store of extra features. */
+export const billing = gatherTopics(import.meta.glob('./billing/*.ts', { eager: true }));

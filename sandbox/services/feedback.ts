@@ -1,35 +1,4 @@
-import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
-import { refuse } from '../refuse.ts';
-import { signedIn } from '../signedIn.ts';
-import { state } from '../state.ts';
+import { gatherTopics } from '../gatherTopics.ts';
 
 /** Ratings, and the errors that the app reports about itself. */
-export const feedback = new Hono<Env>()
-  .post('/client/saveLog', (c) => {
-    state.clientLogs.push(c.var.body);
-    return done(c);
-  })
-
-  .get('/rating/hasUserRatedEntity', signedIn, (c) =>
-    c.json(c.req.query('entity') === 'mobile_app' && c.var.account.id in state.appRatings),
-  )
-
-  .post('/rating/rateEntity', signedIn, (c) => {
-    const { stars, reviewedEntity } = fieldsOf<{ stars: number; reviewedEntity: string }>(c.var.body);
-    if (reviewedEntity !== 'mobile_app') refuse(400, 'UNKNOWN_ENTITY');
-    if (!stars || stars < 1 || stars > 5) refuse(400, 'INVALID_STARS');
-    state.appRatings[c.var.account.id] = stars;
-    return done(c);
-  })
-
-  .post('/rating/findByAdminIds', signedIn, (c) => {
-    const { body } = c.var;
-    if (!Array.isArray(body)) refuse(400, 'INVALID_IDS');
-    const averages = body.flatMap((id) => {
-      const stars = state.ownerRatings.filter(({ ownerId }) => ownerId === id).map((one) => one.stars);
-      const sum = stars.reduce((total, one) => total + one, 0);
-      return stars.length ? [[id, { stars: sum / stars.length }]] : [];
-    });
-    return c.json(Object.fromEntries(averages));
-  });
+export const feedback = gatherTopics(import.meta.glob('./feedback/*.ts', { eager: true }));

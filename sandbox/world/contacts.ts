@@ -2,8 +2,12 @@ import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Relation } from '../seeds/catalogue.ts';
 import type { Contact } from '../seeds/contacts.ts';
+import type { Notification } from '../seeds/notifications.ts';
+import { pictureOf } from '../shapes/pictures.ts';
 import { state } from '../state.ts';
 import { newId } from './newId.ts';
+import { notify } from './notify.ts';
+import { readRelation } from './relation.ts';
 
 type Person = Pick<Account, 'id'>;
 
@@ -27,6 +31,8 @@ export function relate(account: Account, friend: Account, relation: Relation | n
     known.relation = relation ?? known.relation;
     return;
   }
+  const { name, id: userId } = account;
+  notify(friend.id, 'NewContactRequest', { name, userId, image: pictureOf(account) });
   state.contacts.push({
     id: newId(),
     accountId: account.id,
@@ -35,4 +41,18 @@ export function relate(account: Account, friend: Account, relation: Relation | n
     status: 'PENDING',
     createdAt: new Date().toISOString(),
   });
+}
+
+/** Whoever was asked says yes or no; a new relation between contacts is answered in the same way. */
+export function answerContact(account: Account, sender: Person, isAccepted: boolean): void {
+  const contact = contactBetween(account, sender);
+  const isAsked = (one: Notification) =>
+    one.accountId === account.id &&
+    one.data.userId === sender.id &&
+    /(NewContactRequest|NewUserRelationUpdate)$/.test(one.type);
+  const request = state.notifications.find(isAsked);
+  if (!contact || (contact.status !== 'PENDING' && !request)) refuse(404, 'REQUEST_NOT_FOUND');
+  state.notifications = state.notifications.filter((one) => !isAsked(one));
+  if (contact.status === 'PENDING') contact.status = isAccepted ? 'CONNECTED' : 'DECLINED';
+  else if (isAccepted) contact.relation = readRelation(request?.data.relation) ?? contact.relation;
 }

@@ -1,6 +1,7 @@
 import type { Notification } from '../seeds/notifications.ts';
 import { state } from '../state.ts';
-import { type MessageType, newMessage } from './messages.ts';
+import { newMessage } from './messages.ts';
+import type { MessageType } from './messageTexts.ts';
 import { newId } from './newId.ts';
 
 /** Everything that a person is told goes through here. */

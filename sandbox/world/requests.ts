@@ -58,7 +58,12 @@ export function ask(
     return;
   }
   const data = { ...about(group, account), relation: relation.toLowerCase(), sharingRequestId: id };
-  notify(group.ownerId, 'Admin\\NewSharingRequest', data);
+  const hasCard = Boolean(state.cards[account.id]);
+  notify(
+    group.ownerId,
+    hasCard ? 'Admin\\FastCheckout\\FastCheckoutSharingRequest' : 'Admin\\NewSharingRequest',
+    data,
+  );
 }
 
 function findRequest(owner: Account, id: unknown): { request: Membership; group: Group } {

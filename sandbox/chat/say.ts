@@ -1,0 +1,18 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { ChatMessage } from '../seeds/chat.ts';
+import type { Group } from '../seeds/groups.ts';
+import { state } from '../state.ts';
+import { newId } from '../world/newId.ts';
+import { tellRoom } from './rooms.ts';
+
+/** Puts what somebody says into a group's chat, before everybody who has it open. */
+export function say({ id: sender }: Pick<Account, 'id'>, group: Group, content: string): ChatMessage {
+  const sentDate = new Date().toISOString();
+  const message = { id: newId(), groupId: group.id, senderId: sender, content, sentDate };
+  state.chatMessages.push(message);
+  tellRoom(group.id, {
+    type: 'SendMessage',
+    message: { status: 'MESSAGE_SENT', messageId: message.id, content, sender, sentDate },
+  });
+  return message;
+}

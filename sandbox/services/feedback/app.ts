@@ -1,0 +1,24 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+
+/** What people think of the app itself, and what goes wrong in it. */
+export const app = new Hono<Env>()
+  .post('/client/saveLog', (c) => {
+    state.clientLogs.push(c.var.body);
+    return done(c);
+  })
+
+  .get('/rating/hasUserRatedEntity', signedIn, (c) =>
+    c.json(c.req.query('entity') === 'mobile_app' && c.var.account.id in state.appRatings),
+  )
+
+  .post('/rating/rateEntity', signedIn, (c) => {
+    const { stars, reviewedEntity } = fieldsOf<{ stars: number; reviewedEntity: string }>(c.var.body);
+    if (reviewedEntity !== 'mobile_app') refuse(400, 'UNKNOWN_ENTITY');
+    if (!stars || stars < 1 || stars > 5) refuse(400, 'INVALID_STARS');
+    state.appRatings[c.var.account.id] = stars;
+    return done(c);
+  });

@@ -1,0 +1,57 @@
+import { beforeEach, expect, it } from 'vitest';
+import { createSandbox } from '../app.ts';
+import { MARCO, OLIVIA, storyIds } from '../seeds/groupStories.ts';
+import type { Notification } from '../seeds/notifications.ts';
+import { resetState, state } from '../state.ts';
+import { issueToken } from '../tokens.ts';
+
+const app = createSandbox();
+beforeEach(resetState);
+
+async function ask(accountId: number, path: string, body?: unknown) {
+  const reply = await app.request(path, {
+    method: body === undefined ? 'GET' : 'POST',
+    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+  const text = await reply.text();
+  return reply.headers.get('content-type')?.includes('json') ? JSON.parse(text) : text;
+}
+
+const SERVICE = '/mv-notification/notification';
+const listOf = (accountId: number, list: string): Promise<Notification[]> =>
+  ask(accountId, `${SERVICE}/${list}?page=0`);
+
+it('tells everybody in the language of the account, and keeps what waits for an answer', async () => {
+  const owner = state.accounts.find(({ id }) => id === OLIVIA);
+  if (owner) owner.lang = 'it';
+  await ask(OLIVIA, `${SERVICE}/readUserNotifications`, {});
+  expect(await ask(OLIVIA, `${SERVICE}/notificationsSummary`)).toEqual({ notRead: 0 });
+  expect(await listOf(OLIVIA, 'findNotifications')).toEqual([]);
+  const requests = await listOf(OLIVIA, 'findNotificationRequests');
+  const join = requests.find(({ type }) => type.endsWith('NewSharingRequest'));
+  expect(join?.data.text).toContain('vorrebbe entrare');
+
+  const contact = requests.find(({ type }) => type.endsWith('NewContactRequest'));
+  await ask(OLIVIA, '/mv-ums/ums/social/acceptRelationRequest', {
+    notificationId: contact?.id,
+    accepted: true,
+  });
+  expect(await listOf(OLIVIA, 'findNotificationRequests')).toHaveLength(requests.length - 1);
+});
+
+it('gives an owner time to help before a member may ask for a refund', async () => {
+  const step = () => ask(MARCO, `${SERVICE}/getRefundUltimatumStep?sharingPostId=${storyIds.joined}`);
+  expect(await step()).toBe('SEND_ULTIMATUM');
+  const alert = { sharingPostId: storyIds.joined, messageText: 'Non riesco a entrare' };
+  await ask(MARCO, `${SERVICE}/sendRefundUltimatum`, alert);
+  expect(await step()).toBe('WAITING_ADMIN');
+  expect(await ask(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toMatchObject({
+    sharingPostId: storyIds.joined,
+    joinerFullName: 'Marco Ferri',
+    message: 'Non riesco a entrare',
+    serviceName: 'Netflix',
+  });
+  for (const one of state.refundAlerts) one.at = new Date(Date.now() - 13 * 3_600_000).toISOString();
+  expect(await step()).toBe('ASK_REFUND');
+});

@@ -1,0 +1,28 @@
+import { Hono } from 'hono';
+import { isConnected } from '../../chat/rooms.ts';
+import { say } from '../../chat/say.ts';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { findAccount, findGroup } from '../../world/find.ts';
+import { assertOwner } from '../../world/standing.ts';
+
+const A_MOMENT = 5 * 60 * 1000;
+
+/** What can be done about a chat without opening it. */
+export const chatInfo = new Hono<Env>()
+  .get('/chatInfo/isAdminOnline', signedIn, (c) => {
+    const { id, lastSession } = findAccount(c.req.query('adminId'));
+    return c.json(isConnected(id) || Date.parse(lastSession ?? '') > Date.now() - A_MOMENT);
+  })
+
+  /** The owner’s welcome to a new group stays on top of its chat. */
+  .post('/chatInfo/firstMessage', signedIn, (c) => {
+    const { sharingPostId, message } = fieldsOf<{ sharingPostId: number; message: string }>(c.var.body);
+    const group = findGroup(sharingPostId);
+    assertOwner(c.var.account, group);
+    if (!message?.trim() || message.length > 1024) refuse(400, 'INVALID_MESSAGE');
+    state.chatPins[group.id] = say(c.var.account, group, message).id;
+    return done(c);
+  });

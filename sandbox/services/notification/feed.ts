@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+import { done, type Env } from '../../env.ts';
+import { pageOf } from '../../paging.ts';
+import { refuse } from '../../refuse.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import type { Notification } from '../../seeds/notifications.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { inLanguage } from '../../world/messageTexts.ts';
+
+const PAGE_SIZE = 10;
+
+/** What waits for a yes or no. It stays until it is answered, read or not. */
+const isRequest = ({ type }: Notification): boolean =>
+  /(SharingRequest(WithButtons)?|SharingAndUserRequest|SharingInvite|ContactRequest|RelationUpdate)$/.test(
+    type,
+  );
+
+const ownOf = ({ id }: Account): Notification[] =>
+  state.notifications
+    .filter(({ accountId }) => accountId === id)
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+
+const shownTo = (account: Account) => (one: Notification) => ({
+  id: one.id,
+  type: one.type,
+  createdAt: one.createdAt,
+  data: inLanguage(one, account.lang),
+});
+
+/** What happened to somebody's groups and contacts. Who reads a message puts it away. */
+export const feed = new Hono<Env>()
+  .get('/notificationsSummary', signedIn, (c) =>
+    c.json({ notRead: ownOf(c.var.account).filter(({ read }) => !read).length }),
+  )
+
+  .get('/findNotifications', signedIn, (c) => {
+    const unread = ownOf(c.var.account).filter((one) => !one.read && !isRequest(one));
+    return c.json(pageOf(c, unread, PAGE_SIZE).map(shownTo(c.var.account)));
+  })
+
+  .get('/findNotificationRequests', signedIn, (c) => {
+    const open = ownOf(c.var.account).filter(isRequest);
+    return c.json(pageOf(c, open, PAGE_SIZE).map(shownTo(c.var.account)));
+  })
+
+  .post('/readNotification/:id', signedIn, (c) => {
+    const found = ownOf(c.var.account).find(({ id }) => id === Number(c.req.param('id')));
+    (found ?? refuse(404, 'NOTIFICATION_NOT_FOUND')).read = true;
+    return done(c);
+  })
+
+  .post('/readUserNotifications', signedIn, (c) => {
+    for (const one of ownOf(c.var.account)) one.read = true;
+    return done(c);
+  });

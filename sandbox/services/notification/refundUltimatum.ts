@@ -1,0 +1,64 @@
+import { Hono } from 'hono';
+import { say } from '../../chat/say.ts';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { sendText } from '../../outbox.ts';
+import { refuse } from '../../refuse.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import { fullName } from '../../shapes/people.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { findAccount, findGroup, serviceOf } from '../../world/find.ts';
+import { about } from '../../world/messages.ts';
+import { notify } from '../../world/notify.ts';
+import { isMember } from '../../world/standing.ts';
+
+const HOUR = 60 * 60 * 1000;
+
+/** So long an owner has to help before the member may ask for a refund. */
+const PATIENCE = 12 * HOUR;
+
+const alertOf = ({ id }: Account, groupId: unknown) =>
+  state.refundAlerts.findLast((one) => one.accountId === id && one.groupId === Number(groupId));
+
+/** Before a member may claim a share back, the owner of the group is told and gets time to help. */
+export const refundUltimatum = new Hono<Env>()
+  .get('/getRefundUltimatumStep', signedIn, (c) => {
+    const alert = alertOf(c.var.account, c.req.query('sharingPostId'));
+    if (!alert) return c.text('SEND_ULTIMATUM');
+    return c.text(Date.parse(alert.at) > Date.now() - PATIENCE ? 'WAITING_ADMIN' : 'ASK_REFUND');
+  })
+
+  .post('/sendRefundUltimatum', signedIn, (c) => {
+    const { account } = c.var;
+    const { sharingPostId, messageText } = fieldsOf<{ sharingPostId: number; messageText: string }>(
+      c.var.body,
+    );
+    const group = findGroup(sharingPostId);
+    if (!isMember(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
+    if (!messageText?.trim()) refuse(400, 'INVALID_MESSAGE');
+    if (alertOf(account, group.id)) refuse(409, 'ULTIMATUM_ALREADY_SENT');
+    const at = new Date().toISOString();
+    state.refundAlerts.push({ accountId: account.id, groupId: group.id, message: messageText, at });
+    notify(group.ownerId, 'Admin\\RefundUltimatum', { ...about(group, account), message: messageText });
+    say(account, group, messageText);
+    const owner = findAccount(group.ownerId);
+    if (owner.cellphone)
+      sendText(owner.cellphone, `${fullName(account)} needs help with ${group.title}`, messageText);
+    return done(c);
+  })
+
+  /** The latest of these alerts that the owner hasn't seen yet. */
+  .get('/lastAdminRefundUltimatumNotification', signedIn, (c) => {
+    const last = state.notifications.find(
+      (one) => one.accountId === c.var.account.id && !one.read && one.type.endsWith('RefundUltimatum'),
+    );
+    if (!last) return c.json({});
+    const { sharingPostId, userId, message } = last.data;
+    return c.json({
+      notificationId: last.id,
+      sharingPostId,
+      joinerFullName: fullName(findAccount(userId)),
+      message,
+      serviceName: serviceOf(findGroup(sharingPostId)).name,
+    });
+  });

@@ -1,0 +1,149 @@
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the app fills the values in
+import type { Notification } from '../seeds/notifications.ts';
+
+type Texts = [en: string, es: string, it: string, pt: string];
+
+const LANGUAGES = ['en', 'es', 'it', 'pt'];
+
+const relationLine = (texts: Texts): Texts => {
+  const [en, es, it, pt] = texts;
+  return [
+    `${en}.Relation: \${relation}`,
+    `${es}.Relación: \${relation}`,
+    `${it}.Relazione: \${relation}`,
+    `${pt}.Relação: \${relation}`,
+  ];
+};
+
+const joinRequest = relationLine([
+  '${name} would like to join ${title}',
+  '${name} quiere entrar en ${title}',
+  '${name} vorrebbe entrare in ${title}',
+  '${name} gostaria de entrar em ${title}',
+]);
+
+/** What people are told, by the class name of the message. The app puts a last "relation" on a line of its own. */
+export const messageTexts = {
+  'Admin\\NewSharingRequest': joinRequest,
+  'Admin\\NewSharingAndUserRequest': relationLine([
+    '${name} would like to join ${title} and be your contact',
+    '${name} quiere entrar en ${title} y ser tu contacto',
+    '${name} vorrebbe entrare in ${title} e diventare un tuo contatto',
+    '${name} gostaria de entrar em ${title} e ser seu contacto',
+  ]),
+  'Admin\\FastCheckout\\FastCheckoutSharingRequest': joinRequest,
+  'Admin\\FastCheckout\\FastCheckoutSharingRequestWithButtons': joinRequest,
+  'Admin\\FakeSharingRequest': [
+    'Please confirm that ${title} may be shared',
+    'Confirma que ${title} se puede compartir',
+    'Conferma che ${title} si può condividere',
+    'Confirme que ${title} pode ser partilhado',
+  ],
+  'Admin\\PaymentReceived': [
+    '${name} has paid the share of ${title}',
+    '${name} ha pagado su parte de ${title}',
+    '${name} ha pagato la quota di ${title}',
+    '${name} pagou a sua parte de ${title}',
+  ],
+  'Admin\\JoinerEmailSaved': [
+    '${name} waits for an invitation by e-mail to ${title}',
+    '${name} espera una invitación por correo a ${title}',
+    '${name} aspetta un invito via e-mail a ${title}',
+    '${name} aguarda um convite por e-mail para ${title}',
+  ],
+  'Admin\\JoinerLeft': [
+    '${name} is leaving ${title}',
+    '${name} deja ${title}',
+    '${name} lascia ${title}',
+    '${name} vai sair de ${title}',
+  ],
+  'Admin\\RefundUltimatum': [
+    '${name} needs your help with ${title}',
+    '${name} necesita tu ayuda con ${title}',
+    '${name} ha bisogno del tuo aiuto con ${title}',
+    '${name} precisa da sua ajuda com ${title}',
+  ],
+  'Joiner\\NewSharingInvite': [
+    '${name} has invited you to ${title}',
+    '${name} te ha invitado a ${title}',
+    '${name} ti ha invitato in ${title}',
+    '${name} convidou-o para ${title}',
+  ],
+  'Joiner\\SharingRequestAccepted': [
+    'You can join ${title}: pay your share to get in',
+    'Puedes entrar en ${title}: paga tu parte para acceder',
+    'Puoi entrare in ${title}: paga la tua quota per accedere',
+    'Pode entrar em ${title}: pague a sua parte para aceder',
+  ],
+  'Joiner\\SharingRequestDeclined': [
+    '${name} has declined your request for ${title}',
+    '${name} ha rechazado tu solicitud para ${title}',
+    '${name} ha rifiutato la tua richiesta per ${title}',
+    '${name} recusou o seu pedido para ${title}',
+  ],
+  'Joiner\\PaymentReminder': [
+    'Your share of ${title} has expired: pay it to stay',
+    'Tu parte de ${title} ha caducado: págala para quedarte',
+    'La tua quota di ${title} è scaduta: pagala per restare',
+    'A sua parte de ${title} expirou: pague-a para ficar',
+  ],
+  'Joiner\\Removed': [
+    '${name} has removed you from ${title}',
+    '${name} te ha eliminado de ${title}',
+    '${name} ti ha rimosso da ${title}',
+    '${name} removeu-o de ${title}',
+  ],
+  'Joiner\\GroupSuspended': [
+    '${title} is closing',
+    '${title} va a cerrar',
+    '${title} sta per chiudere',
+    '${title} vai fechar',
+  ],
+  'Joiner\\GroupReactivated': [
+    '${title} goes on',
+    '${title} continúa',
+    '${title} continua',
+    '${title} continua',
+  ],
+  'Joiner\\RefundGranted': [
+    'Your share of ${title} is on its way back to your card',
+    'Tu parte de ${title} vuelve a tu tarjeta',
+    'La tua quota di ${title} sta tornando sulla tua carta',
+    'A sua parte de ${title} vai voltar ao seu cartão',
+  ],
+  'Joiner\\RefundDeclined': [
+    'Your share of ${title} can’t be refunded',
+    'Tu parte de ${title} no se puede reembolsar',
+    'La tua quota di ${title} non può essere rimborsata',
+    'A sua parte de ${title} não pode ser reembolsada',
+  ],
+  NewContactRequest: [
+    '${name} would like to be your contact',
+    '${name} quiere ser tu contacto',
+    '${name} vorrebbe diventare un tuo contatto',
+    '${name} gostaria de ser seu contacto',
+  ],
+  NewUserRelationUpdate: relationLine([
+    '${name} would like to change what you are to each other',
+    '${name} quiere cambiar vuestra relación',
+    '${name} vorrebbe cambiare la vostra relazione',
+    '${name} gostaria de mudar a vossa relação',
+  ]),
+} satisfies Record<string, Texts>;
+
+export type MessageType = keyof typeof messageTexts;
+
+const relations: Record<string, Texts> = {
+  friend: ['friend', 'amigo', 'amico', 'amigo'],
+  family: ['family', 'familia', 'famiglia', 'família'],
+  roommate: ['same household', 'misma casa', 'stessa casa', 'mesma casa'],
+  teammate: ['work team', 'equipo de trabajo', 'colleghi', 'equipa de trabalho'],
+};
+
+/** Text and values of a message in its reader's language. */
+export function inLanguage({ type, data }: Notification, lang: string | null): Notification['data'] {
+  const language = Math.max(0, LANGUAGES.indexOf(lang ?? 'en'));
+  const text = messageTexts[type.replace('App\\Notifications\\', '') as MessageType][language] ?? '';
+  const relation = relations[String(data.relation)]?.[language];
+  return { ...data, text, ...(relation && { relation }) };
+}
