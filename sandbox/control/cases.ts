@@ -17,7 +17,11 @@ export interface Case {
 /** Each file of the folder holds the cases of one topic, as `cases`. */
 const files = import.meta.glob<{ cases: Case[] }>('../cases/*.ts', { eager: true });
 
-export const cases: Case[] = Object.values(files).flatMap((file) => file.cases);
+/** With the name of its file as the topic. */
+export const cases = Object.entries(files).flatMap(([file, { cases: ofTopic }]) => {
+  const topic = file.replace(/^.*\/|\.ts$/g, '');
+  return ofTopic.map((one) => ({ ...one, topic }));
+});
 
 export const caseControl = new Hono<Env>()
   .get('/cases', (c) => c.json(cases))

@@ -49,6 +49,9 @@ function drawCase({ name, email, what }) {
   );
 }
 
+const drawTopic = ([topic, cases]) =>
+  element('div', {}, element('h3', { text: topic }), element('ul', {}, ...cases.map(drawCase)));
+
 function drawAccount({ name, email, about }) {
   const button = element('button', { type: 'button', className: 'small', text: 'Copy' });
   button.setAttribute('aria-label', `Copy ${email}`);
@@ -195,4 +198,11 @@ async function follow() {
 }
 follow();
 loadSettings();
-call('cases').then((cases) => drawList('cases', cases, drawCase));
+call('cases').then((cases) => {
+  const topics = [...new Set(cases.map(({ topic }) => topic))];
+  drawList(
+    'cases',
+    topics.map((topic) => [topic, cases.filter((one) => one.topic === topic)]),
+    drawTopic,
+  );
+});
