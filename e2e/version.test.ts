@@ -1,39 +1,96 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterAll, describe, expect, it } from 'vitest';
-import { useVisit } from './visit';
+import { readFileSync } from 'node:fs';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { appToPublishIn, buildChanged } from './secondBuild';
+import { useVisit, type Visit } from './visit';
 
-const appFolder = mkdtempSync(join(tmpdir(), 'mivelo-'));
-cpSync('build/app', appFolder, { recursive: true });
+const app = appToPublishIn();
+let next: Awaited<ReturnType<typeof buildChanged>>;
 
-function change(file: string, change: (text: string) => string): void {
-  const path = join(appFolder, file);
-  writeFileSync(path, change(readFileSync(path, 'utf8')));
-  for (const packed of ['.br', '.gz']) rmSync(path + packed, { force: true });
+/** The number of the build that runs. Any other number would open the dialog for a new version. */
+const { version } = JSON.parse(readFileSync('build/app/version.json', 'utf8'));
+
+beforeAll(async () => {
+  // A screen that loads when it is opened: its file gets another name.
+  next = await buildChanged('src/auth/ForgotPassword.tsx', 'alt="Mivelo"', 'alt="Mivelo anew"', '9.1');
+});
+beforeEach(() => app.publish('build/app'));
+afterAll(() => {
+  app.remove();
+  next.remove();
+});
+
+const publishNext = (number = '9.1') => app.publish(next.app, { version: number });
+const screenOf = ({ page }: Visit, build: 'old' | 'new') =>
+  page
+    .locator('.ForgotPassword')
+    .getByAltText(build === 'old' ? 'Mivelo' : 'Mivelo anew', { exact: true })
+    .waitFor();
+
+/** The worker has brought the whole build to the device. */
+async function isKept({ page }: Visit) {
+  const count = () =>
+    page.evaluate(async () => (await (await caches.open('files')).keys()).map(({ url }) => url));
+  await expect.poll(count, { timeout: 20_000 }).toContainEqual(expect.stringContaining('/mf-auth/'));
+  await expect.poll(count, { timeout: 20_000 }).toContainEqual(expect.stringContaining('/index.html'));
 }
 
-/** What a deployment changes, as far as the worker and the page can tell. */
-function publish(version: string): void {
-  change('version.json', () => JSON.stringify({ version }));
-  change('index.html', (page) => page.replace(/(appVersion = ')[^']+/, `$1${version}`));
-  change('service-worker.js', (worker) => worker.replace(/\b[\da-f]{32}\b/, '0'.repeat(32)));
-}
+describe('a second build', () => {
+  const visit = useVisit({ serviceWorkers: 'allow', appFolder: app.folder });
 
-afterAll(() => rmSync(appFolder, { recursive: true }));
-
-describe('a newly published version', () => {
-  const visit = useVisit({ serviceWorkers: 'allow', appFolder });
-
-  it('is offered, and runs after one press', async () => {
+  it('with the same number comes with the next visit, and leaves the page that is open whole', async () => {
     const { current: app } = visit;
-    const version = () => app.page.evaluate(() => Object(window).appVersion).catch(() => undefined);
     await app.open('/login');
-    await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
-    publish('9.1');
-    await app.open('/login');
-    expect(await version()).not.toBe('9.1');
+    await isKept(app);
+    publishNext(version);
+    await app.goTo('/forgot-password');
+    await screenOf(app, 'old');
+    await app.page.evaluate(async () => {
+      await (await navigator.serviceWorker.getRegistration())?.update();
+    });
+    await expect
+      .poll(() => app.page.evaluate(async () => Boolean((await navigator.serviceWorker.ready).waiting)), {
+        timeout: 20_000,
+      })
+      .toBe(true);
+    await app.open('/forgot-password');
+    await screenOf(app, 'new');
+    expect(await app.page.getByText('New version available').count()).toBe(0);
+  });
+
+  it('with a new number is offered, and shows how it arrives on a slow line', async () => {
+    const { current: app } = visit;
+    await app.open('/forgot-password');
+    await isKept(app);
+    publishNext();
+    await app.breaks({ path: '/index.html', delay: 6000 });
+    await app.open('/forgot-password');
+    await screenOf(app, 'old');
     await app.press(/update now/i);
-    await expect.poll(version, { timeout: 10_000 }).toBe('9.1');
+    await app.sees(/Downloading/);
+    await screenOf(app, 'new');
+    expect(await app.page.getByText('New version available').count()).toBe(0);
+  });
+});
+
+describe('a second build where the browser keeps none', () => {
+  const visit = useVisit({ appFolder: app.folder });
+
+  it('takes the place of a page whose files are gone', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    publishNext(version);
+    await app.goTo('/forgot-password');
+    await screenOf(app, 'new');
+  });
+
+  it('asks first where something is typed', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await app.page.getByLabel('Email address').fill('anna@mivelo.test');
+    publishNext(version);
+    await app.goTo('/forgot-password');
+    await app.sees("What you've typed here will be gone");
+    await app.press(/update now/i);
+    await screenOf(app, 'new');
   });
 });

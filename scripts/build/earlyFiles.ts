@@ -1,13 +1,8 @@
 import type { Rolldown } from 'vite';
 import { LANGUAGES } from '../../src/lib/translation/languages.ts';
+import { FIRST_SCREENS } from './chunks.ts';
 
 type Bundle = Rolldown.OutputBundle;
-
-/** The screens that nearly everybody sees first. Their code is asked for while the main bundle is still on its way. */
-const FIRST_SCREENS = {
-  guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
-  user: ['src/app/AuthStack.tsx'],
-};
 
 const isChunk = (file: Bundle[string] | undefined): file is Rolldown.OutputChunk => file?.type === 'chunk';
 

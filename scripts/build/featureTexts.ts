@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
-import type { Plugin } from 'vite';
+import { build, type Plugin, type Rolldown } from 'vite';
 import { LANGUAGES } from '../../src/lib/translation/languages.ts';
 
 const VIRTUAL = '\0texts:';
@@ -22,6 +22,24 @@ const bundles = {
   ${LANGUAGES.map((language) => `${language}: () => import('${folder}/${language}.bundle')`).join(',\n  ')}
 };
 export default async (language) => (await bundles[textLanguage(language)]()).default;`;
+
+/** The bundle of all texts as one module: a test that loads hundreds of small files one by one takes seconds. */
+async function wholeBundle(language: string): Promise<string> {
+  const built = await build({
+    configFile: false,
+    logLevel: 'error',
+    resolve: { alias: { '@': `${process.cwd()}/src` } },
+    plugins: [
+      {
+        name: 'all-texts',
+        load: (id) => (id === 'all' ? bundle('/src/*/**/texts', language) : undefined),
+        resolveId: (id) => (id === 'all' ? id : undefined),
+      },
+    ],
+    build: { ssr: true, write: false, minify: false, rolldownOptions: { input: 'all' } },
+  });
+  return (built as Rolldown.RolldownOutput).output[0].code;
+}
 
 /** The name of the file that holds a bundle: "wallet.it". */
 export function textsChunkName(id: string | null | undefined): string | undefined {
@@ -51,7 +69,7 @@ export function featureTexts({ everywhere = false } = {}): Plugin {
         .replace('.bundle', '')
         .split(/\/(?=..$)/);
       if (!language) return loader(folder);
-      return bundle(everywhere && folder === '/src/i18n/texts' ? '/src/*/**/texts' : folder, language);
+      return everywhere && folder === '/src/i18n/texts' ? wholeBundle(language) : bundle(folder, language);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 import type { Settings } from '../../settings.config.ts';
+import { buildId } from './buildId.ts';
 import { earlyFiles } from './earlyFiles.ts';
 
 const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
@@ -35,6 +36,15 @@ function runInParts(html: string): string {
     .replace('</head>', `${main}\n  </head>`);
 }
 
+/** A page has one import map: the build's own, by which its files find each other, takes the micro-frontends in. */
+function addToImportMap(bundle: Rolldown.OutputBundle | undefined, entries: Record<string, string>): boolean {
+  const map = bundle?.['importmap.json'];
+  if (map?.type !== 'asset') return false;
+  const { imports } = JSON.parse(String(map.source));
+  map.source = JSON.stringify({ imports: { ...entries, ...imports } });
+  return true;
+}
+
 /** Fills the host page: settings, icons, and the import map that leads to the micro-frontends. */
 export function hostPage(settings: Settings): Plugin {
   return {
@@ -52,8 +62,11 @@ export function hostPage(settings: Settings): Plugin {
           (size) =>
             `<link rel="apple-touch-icon" sizes="${size}x${size}" href="/favicon/PRODUCTION/apple-icon-${size}x${size}.png" />`,
         );
+        const isInMap = addToImportMap(bundle, Object.fromEntries(entries));
         const importMap = [
-          `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`,
+          isInMap
+            ? ''
+            : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`,
           // Fetched before the main app, so that their routes open at once.
           ...entries.map(([, address]) => `<link rel="modulepreload" href="${address}" />`),
         ];
@@ -64,6 +77,7 @@ export function hostPage(settings: Settings): Plugin {
           .replace('<!-- style sheets -->', styles.join('\n    '))
           .replace("'early files'", JSON.stringify(bundle ? earlyFiles(bundle) : {}))
           .replace('%LOGO%', logoAddress())
+          .replace('%BUILD%', bundle ? buildId(bundle) : '')
           .replace('<!-- touch icons -->', touchIcons.join('\n    '))
           .replace('<!-- import map -->', importMap.join('\n    '))
           .replace(/%([A-Z_]+)%/g, (marker, name) => settings[name as keyof Settings] ?? marker);

@@ -1,18 +1,19 @@
-import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { build, type Plugin, type ResolvedConfig } from 'vite';
 
-/** What the worker keeps for offline use: the host page, and the main app's files, whose names carry their hash. */
-function precacheList(folder: string) {
-  const page = readFileSync(join(folder, 'index.html'));
-  const built = readdirSync(join(folder, 'static'), { recursive: true, withFileTypes: true })
-    .filter((file) => file.isFile() && !/\.(br|gz|map|wasm)$/.test(file.name))
-    .map((file) => `/${join(file.parentPath, file.name).slice(folder.length + 1)}`);
-  return [
-    { url: '/index.html', revision: createHash('md5').update(page).digest('hex') },
-    ...built.sort().map((url) => ({ url, revision: null })),
-  ];
+/** What the worker brings to the device, by the addresses of the files. */
+function contentOf(folder: string) {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$)\w+$/.test(file))
+    .map((file) => `/${file}`)
+    .sort();
+  const isForAll = (file: string) => file.startsWith('/static/');
+  return {
+    id: JSON.parse(readFileSync(join(folder, 'version.json'), 'utf8')).build,
+    files: files.filter(isForAll),
+    later: files.filter((file) => !isForAll(file)),
+  };
 }
 
 /** Builds the service worker after the app, because it carries the list of the app's files. */
@@ -34,8 +35,7 @@ export function serviceWorker(): Plugin {
           logLevel: 'warn',
           publicDir: false,
           define: {
-            __PRECACHE__: JSON.stringify(precacheList(outDir)),
-            'process.env.NODE_ENV': '"production"',
+            __BUILD__: JSON.stringify(contentOf(outDir)),
           },
           build: {
             outDir,

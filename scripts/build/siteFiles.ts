@@ -1,3 +1,5 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Plugin } from 'vite';
 import type { Settings } from '../../settings.config.ts';
 
@@ -57,6 +59,14 @@ export function siteFiles(settings: Settings): Plugin {
         fileName: 'asset-manifest.json',
         source: JSON.stringify(list, null, 2),
       });
+    },
+    /** Open pages compare the version; the build, which the host page names, tells apart two with the same number. */
+    writeBundle({ dir = '' }) {
+      const page = readFileSync(join(dir, 'index.html'), 'utf8');
+      const build = /appBuild = '(\w+)'/.exec(page)?.[1];
+      writeFileSync(join(dir, 'version.json'), JSON.stringify({ version: settings.VERSION, build }));
+      // It stands in the host page.
+      rmSync(join(dir, 'importmap.json'), { force: true });
     },
   };
 }

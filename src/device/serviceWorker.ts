@@ -1,39 +1,47 @@
-import { inTime } from '@/lib/inTime';
 import { isNative } from './platform';
 
-const TAKE_OVER_LIMIT_MS = 5000;
+/** Browsers that block site data have no worker, or refuse to speak of it. */
+const registrationOf = async (): Promise<ServiceWorkerRegistration | undefined> =>
+  navigator.serviceWorker?.getRegistration().catch(() => undefined);
 
-/** Browsers get the worker once the page has loaded; the native shell brings the app's files itself. */
-export function registerServiceWorker(): void {
-  if (isNative() || !import.meta.env.PROD || !('serviceWorker' in navigator)) return;
-  window.addEventListener('load', () => {
-    navigator.serviceWorker
-      .register('/service-worker.js')
-      .catch((error) => console.warn('No offline copy', error));
+/** Once the page stands, a worker brings the whole app to the device; the phone's shell has the files itself. */
+export async function keepAppOffline(): Promise<void> {
+  if (isNative() || !import.meta.env.PROD || !navigator.serviceWorker) return;
+  await navigator.serviceWorker.register('/service-worker.js');
+  const { waiting, active } = await navigator.serviceWorker.ready;
+  (waiting ?? active)?.postMessage({ type: 'KEEP_ALL', language: document.documentElement.lang });
+}
+
+/** Waits until the newest build is on the device as a whole. False when it doesn't get there. */
+async function bringNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
+  await registration.update();
+  const worker = registration.installing;
+  if (!worker) return Boolean(registration.waiting);
+  return new Promise((resolve) => {
+    worker.addEventListener('statechange', () => resolve(worker.state !== 'redundant'));
   });
 }
 
-/** The installed worker answers a reload with the old page, so the new one has to take over before it. */
-async function letNewVersionTakeOver(): Promise<void> {
-  const registration = await navigator.serviceWorker?.getRegistration();
-  if (!registration) return;
-  await registration.update();
-  const next = registration.waiting ?? registration.installing;
-  if (!next) return;
-  const takenOver = new Promise((done) =>
-    navigator.serviceWorker.addEventListener('controllerchange', done, { once: true }),
-  );
-  const askToTakeOver = () => next.state === 'installed' && next.postMessage({ type: 'SKIP_WAITING' });
-  next.addEventListener('statechange', askToTakeOver);
-  askToTakeOver();
-  await takenOver;
+/** From now on the page comes from the server. */
+const forgetPage = async () => (await caches.open('files')).delete('/index.html');
+
+/** Loads the published build in place of the page's, however long it takes. `tell` hears which share of it is there. */
+export async function takeNewBuild(tell: (share: number) => void): Promise<void> {
+  const registration = await registrationOf();
+  if (registration) {
+    const hear = ({ data }: MessageEvent) => data?.type === 'NEW_BUILD' && tell(data.share);
+    navigator.serviceWorker.addEventListener('message', hear);
+    try {
+      if (!(await bringNewest(registration))) await forgetPage();
+    } finally {
+      navigator.serviceWorker.removeEventListener('message', hear);
+    }
+  }
+  window.location.reload();
 }
 
-/** Loads the newest published version of the app. */
-export async function reloadToNewVersion(): Promise<void> {
-  const takeOver = letNewVersionTakeOver().catch((error) =>
-    console.warn('No new version to take over', error),
-  );
-  await inTime(takeOver, TAKE_OVER_LIMIT_MS);
+/** The same at once, for a page that can't go on: what the worker hasn't brought yet comes from the server. */
+export async function replacePage(): Promise<void> {
+  if (await registrationOf()) await forgetPage();
   window.location.reload();
 }

@@ -1,9 +1,13 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
+import { replaceIfOutdated } from '@/device/newBuild';
 
 type LazyScreen<Props> = ComponentType<Props> & {
   /** Brings the code before the screen is shown. */
   preload: () => Promise<unknown>;
 };
+
+/** Long enough for a failure to be shown. Who comes back later asks for the code again. */
+const FAILURE_HOLDS_MS = 1000;
 
 /**
  * A screen whose code comes when it is needed. Once the code is there the screen appears at once, where `lazy` alone
@@ -13,17 +17,31 @@ export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): LazyScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
+  let loading: ComponentType<Props> | undefined;
+
   const loadAndKeep = async () => {
-    const module = await load();
-    loaded = module.default;
-    return module;
+    try {
+      const module = await load();
+      loaded = module.default;
+      return module;
+    } catch (failure) {
+      setTimeout(() => {
+        loading = undefined;
+      }, FAILURE_HOLDS_MS);
+      // Nobody sees a failure while a newer build takes the page's place.
+      if (await replaceIfOutdated()) await new Promise(() => undefined);
+      throw failure;
+    }
   };
-  const Later = lazy(loadAndKeep) as unknown as ComponentType<Props>;
+  const choose = () => {
+    loading ??= lazy(loadAndKeep) as unknown as ComponentType<Props>;
+    return loaded ?? loading;
+  };
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once a screen, when its module loads
   function Screen(props: Props) {
     // One choice for as long as the screen stands, or it would start anew when its code arrives.
-    const [Chosen] = useState(() => loaded ?? Later);
+    const [Chosen] = useState(choose);
     return createElement(Chosen, props);
   }
   return Object.assign(Screen, { preload: loadAndKeep });

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useEffect } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { whenIdle } from '@/lib/whenIdle';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
@@ -12,12 +14,13 @@ import { TopProgressBar } from '../messages/TopProgressBar';
  * dropdown that opens over a form doesn't take the form away meanwhile.
  */
 function whenOpened(load: () => Promise<ComponentType>, fallback: ReactNode = <TopProgressBar />) {
-  const Layer = lazy(async () => ({ default: await load() }));
-  return () => (
+  const Layer = lazyScreen(async () => ({ default: await load() }));
+  const show = () => (
     <Suspense fallback={fallback}>
       <Layer />
     </Suspense>
   );
+  return Object.assign(show, { preload: Layer.preload });
 }
 
 const AppSnackbar = whenOpened(
@@ -32,6 +35,11 @@ const DropdownModal = whenOpened(() => import('./DropdownModal').then((file) => 
 
 /** What stands above every screen: the loader, the messages and the modals that any screen can fill. */
 export const RootOverlays = observer(function RootOverlays() {
+  useEffect(() => {
+    // When it is needed, its file may be gone.
+    whenIdle().then(VersionModal.preload).catch(console.warn);
+  }, []);
+
   return (
     <>
       <LoaderOverlay />

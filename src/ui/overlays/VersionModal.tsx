@@ -1,15 +1,55 @@
-import { reloadToNewVersion } from '@/device/serviceWorker';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { takeNewBuild } from '@/device/serviceWorker';
+import { Translate } from '@/i18n/Translate';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
+import { ModalStore } from '@/stores/ModalStore';
 import { ModalButton } from '../buttons/ModalButton';
 import { Text } from '../text/Text';
 import { Modal } from './Modal';
+import './VersionModal.css';
 
-/** Stays over every screen until the page is loaded anew, in the published version. */
-export function VersionModal() {
+/**
+ * Stays over every screen until the page is loaded anew, in the published version. Only who would lose what they have
+ * typed may put it off.
+ */
+export const VersionModal = observer(function VersionModal() {
+  const [share, setShare] = useState<number>();
+  const [hasFailed, setFailed] = useState(false);
+  const { hasTyped = false } = ModalStore.params;
+
+  const update = async () => {
+    setFailed(false);
+    try {
+      await takeNewBuild(setShare);
+    } catch (failure) {
+      console.warn(failure);
+      setFailed(true);
+    }
+    setShare(undefined);
+  };
+
   return (
-    <Modal target="version" title="VersionModal.title" image={<ToolsIllustration />}>
-      <Text id="VersionModal.description" style={{ textAlign: 'center' }} />
-      <ModalButton title="VersionModal.button" onPress={reloadToNewVersion} />
+    <Modal
+      target="version"
+      title="VersionModal.title"
+      image={<ToolsIllustration />}
+      closable={Boolean(hasTyped)}
+    >
+      <Text
+        id={hasTyped ? 'VersionModal.typed' : 'VersionModal.description'}
+        style={{ textAlign: 'center' }}
+      />
+      <p className="VersionModal--state" role="status">
+        {share !== undefined && (
+          <>
+            <Translate name="VersionModal.progress" values={{ share: Math.round(100 * share) }} />
+            <progress value={share} />
+          </>
+        )}
+        {hasFailed && <Translate name="VersionModal.failed" />}
+      </p>
+      <ModalButton title="VersionModal.button" onPress={update} />
     </Modal>
   );
-}
+});

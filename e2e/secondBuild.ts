@@ -1,0 +1,37 @@
+import { execFile } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { promisify } from 'node:util';
+
+const SOURCES = ['src', 'public', 'scripts', 'sandbox', 'index.html', 'tsconfig.json', 'package.json'];
+const CONFIGS = ['vite.config.ts', 'settings.config.ts'];
+
+/** A folder with the built app, in which other builds can take its place as on a web server. */
+export function appToPublishIn() {
+  const folder = mkdtempSync(join(tmpdir(), 'mivelo-app-'));
+  const publish = (build: string, changes: { version?: string } = {}) => {
+    rmSync(folder, { recursive: true, force: true });
+    cpSync(build, folder, { recursive: true });
+    const published = join(folder, 'version.json');
+    writeFileSync(published, JSON.stringify({ ...JSON.parse(readFileSync(published, 'utf8')), ...changes }));
+  };
+  publish('build/app');
+  return { folder, publish, remove: () => rmSync(folder, { recursive: true }) };
+}
+
+/** Builds the app from sources in which somebody has changed a few words of one screen. */
+export async function buildChanged(file: string, words: string, newWords: string, version: string) {
+  const folder = mkdtempSync(join(tmpdir(), 'mivelo-sources-'));
+  for (const name of [...SOURCES, ...CONFIGS]) cpSync(name, join(folder, name), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  const path = join(folder, file);
+  const source = readFileSync(path, 'utf8');
+  if (!source.includes(words)) throw new Error(`${file} doesn't say "${words}"`);
+  writeFileSync(path, source.replace(words, newWords));
+  await promisify(execFile)('npx', ['vite', 'build', '--logLevel', 'error'], {
+    cwd: folder,
+    env: { ...process.env, NODE_ENV: 'production', MIVELO_VERSION: version },
+  });
+  return { app: join(folder, 'build/app'), remove: () => rmSync(folder, { recursive: true }) };
+}

@@ -1,0 +1,85 @@
+import type { Rolldown } from 'vite';
+import { textsChunkName } from './featureTexts.ts';
+
+/** The screens that nearly everybody sees first, with those who see them. */
+export const FIRST_SCREENS = {
+  guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
+  user: ['src/app/AuthStack.tsx'],
+};
+
+type Context = Rolldown.ChunkingContext;
+
+/** A module with all that has to be there before it can run. */
+function closureOf(roots: string[], context: Context): Set<string> {
+  const found = new Set<string>();
+  const add = (id: string) => {
+    if (found.has(id)) return;
+    found.add(id);
+    context.getModuleInfo(id)?.importedIds.forEach(add);
+  };
+  roots.forEach(add);
+  return found;
+}
+
+let sets: Record<'guest' | 'user', Set<string>> | undefined;
+
+/** Who needs a module as soon as the app opens: what both need lies apart, so that neither pays for the other. */
+function firstNeededBy(id: string, context: Context): string | null {
+  const root = process.cwd();
+  const closure = (screens: string[]) =>
+    closureOf(
+      screens.map((screen) => `${root}/${screen}`),
+      context,
+    );
+  sets ??= { guest: closure(FIRST_SCREENS.guest), user: closure(FIRST_SCREENS.user) };
+  const isGuests = sets.guest.has(id);
+  const isUsers = sets.user.has(id);
+  if (isGuests && isUsers) return 'everybody';
+  if (isGuests) return 'guests';
+  return isUsers ? 'users' : null;
+}
+
+/** Entries and texts keep files of their own. */
+const isShareable = (id: string) =>
+  id.includes('/src/') &&
+  !/\/src\/(app\/main|i18n\/(bundles|options|texts)|[^/]+\/texts|mf-[a-z]+\/index|kit\/microFrontend\/lifecycle)/.test(
+    id,
+  );
+
+/**
+ * Few files instead of many small ones: on a slow line each request costs more than its bytes. Code is grouped by who
+ * needs it, so that what one feature takes into use makes nobody else's start heavier.
+ */
+export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
+  { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 5 },
+  // What a browser has in place of the phone's plugins: tiny, and the start waits for each of them.
+  { name: 'libraries', test: /@capacitor\/(app|device|network|preferences)\/dist\/esm\/web/, priority: 5 },
+  { name: 'start', test: isShareable, tags: ['$initial'], priority: 4 },
+  { name: firstNeededBy, debugName: 'first screens', test: isShareable, minShareCount: 2, priority: 3 },
+  {
+    name: 'shared',
+    test: isShareable,
+    minShareCount: 2,
+    entriesAware: true,
+    entriesAwareMergeThreshold: 20_000,
+    priority: 1,
+  },
+];
+
+/** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
+export const HUBS = /^(libraries|start|everybody|guests|users|shared)\b/;
+
+/**
+ * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language
+ * and the micro-frontends only when they are used.
+ */
+export function chunkFileName({ name, moduleIds, facadeModuleId }: Rolldown.PreRenderedChunk): string {
+  if (/\/src\/i18n\/(bundles|options)\//.test(facadeModuleId ?? '')) return 'texts/[name]-[hash].js';
+  const texts = textsChunkName(facadeModuleId);
+  if (texts) return `texts/${texts}-[hash].js`;
+  const own = moduleIds.filter((id) => id.includes('/src/'));
+  const microFrontend = /\/src\/(mf-[a-z]+)\//.exec(own[0] ?? '')?.[1];
+  const isAlone = microFrontend && own.every((id) => id.includes(`/src/${microFrontend}/`));
+  // The bundler adds to the group's name everybody who shares the chunk.
+  return `${isAlone ? microFrontend : 'static/js'}/${name.split('~')[0]}-[hash].js`;
+}
