@@ -1,5 +1,7 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
+import type { LedgerEntry } from '../sandbox/control/money.ts';
+import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
 import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
 
 export const PHONE = { width: 390, height: 844 };
@@ -85,6 +87,16 @@ export class Visit {
 
   async outbox(): Promise<OutboxEntry[]> {
     return this.ask('outbox');
+  }
+
+  /** Every movement of money in the back end, oldest first. */
+  async ledger(): Promise<LedgerEntry[]> {
+    return this.ask('ledger');
+  }
+
+  /** The next payment of a share goes on as arranged, whatever the card. */
+  async arrangesPayment(course: PaymentCourse): Promise<void> {
+    await this.ask('payments', { method: 'POST', body: JSON.stringify(course) });
   }
 
   private async ask(path: string, init?: RequestInit) {

@@ -1,9 +1,11 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { MARCO, OLIVIA, storyIds } from './seeds/groupStories.ts';
 import { startServer } from './server.ts';
 import { state } from './state.ts';
 import { issueToken } from './tokens.ts';
@@ -93,4 +95,27 @@ it('opens the chat to a valid token only', async () => {
     });
   expect(await connect(issueToken(200101))).toBe('open');
   expect(await connect('made.up.token')).toContain('401');
+});
+
+it('carries what one browser says to the other, and drops who sends no frame', async () => {
+  const open = async (accountId: number) => {
+    const socket = new WebSocket(`ws://127.0.0.1:${server.port}/mv-notification/chat`, [
+      issueToken(accountId),
+    ]);
+    const heard: string[] = [];
+    socket.on('message', (data) => heard.push(String(data)));
+    await once(socket, 'open');
+    socket.send(JSON.stringify({ message: { postId: storyIds.joined }, type: 'JoinChat' }));
+    await vi.waitFor(() => expect(heard.join()).toContain('AUTHORIZED'));
+    return { socket, heard };
+  };
+  const [owner, member] = [await open(OLIVIA), await open(MARCO)];
+  const message = { content: 'Ciao 👋', postId: storyIds.joined };
+  member.socket.send(JSON.stringify({ message, type: 'SendMessage' }));
+  await vi.waitFor(() => expect(owner.heard.join()).toContain('Ciao 👋'));
+  member.socket.send('not a frame');
+  const [code] = await once(member.socket, 'close');
+  expect(code).toBe(1003);
+  await vi.waitFor(() => expect(owner.heard.join()).toContain('UserDisconnected'));
+  owner.socket.close();
 });

@@ -12,7 +12,8 @@ function takeFault(path: string, method: string) {
   );
   if (!fault) return undefined;
   // The app asks a second time by itself when the connection breaks under a reading: both count as one.
-  fault.isToRepeat = fault.drop && method === 'GET' && SERVICE.test(path) && !fault.isToRepeat;
+  fault.isToRepeat =
+    (fault.drop || fault.lose) && method === 'GET' && SERVICE.test(path) && !fault.isToRepeat;
   if (!fault.isToRepeat && --fault.times <= 0) state.faults = state.faults.filter((one) => one !== fault);
   return fault;
 }
@@ -23,6 +24,12 @@ export const injectFaults = createMiddleware<Env>(async (c, next) => {
   if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
   // Whoever serves the app turns this into a broken connection.
   if (fault.drop) return Response.error();
+  if (fault.lose) {
+    await next();
+    c.res = undefined;
+    c.res = Response.error();
+    return;
+  }
   if (!fault.status && fault.body === undefined) return next();
   const body = fault.body ?? { message: 'SANDBOX_FAULT' };
   const status = (fault.status ?? 200) as ContentfulStatusCode;

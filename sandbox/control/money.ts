@@ -5,22 +5,35 @@ import { money } from '../money/money.ts';
 import { answerRefund } from '../money/refunds.ts';
 import { testCards } from '../outside/testCards.ts';
 import { refuse } from '../refuse.ts';
+import type { Money, Movement } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
+
+/** A movement of money, as tests and the sweep count them. */
+export interface LedgerEntry {
+  kind: Movement['kind'];
+  email: string;
+  groupId: number | null;
+  amount: Money;
+  idempotencyId: string;
+  at: string;
+}
 
 /** What money has moved, and what is still to be decided about it. */
 export const moneyControl = new Hono<Env>()
   /** Every movement of money, oldest first. */
   .get('/ledger', (c) =>
     c.json(
-      state.ledger.map(({ kind, accountId, groupId, amount, currency, idempotencyId, at }) => ({
-        kind,
-        email: findAccount(accountId).email,
-        groupId,
-        amount: money(amount, currency),
-        idempotencyId,
-        at,
-      })),
+      state.ledger.map(
+        ({ kind, accountId, groupId, amount, currency, idempotencyId, at }): LedgerEntry => ({
+          kind,
+          email: findAccount(accountId).email,
+          groupId,
+          amount: money(amount, currency),
+          idempotencyId,
+          at,
+        }),
+      ),
     ),
   )
   .get('/cards', (c) => c.json(testCards.map(({ number, brand, what }) => ({ number, brand, what }))))

@@ -83,10 +83,11 @@ function drawMessage({ to, kind, subject, text, link, code, at }) {
   return element('li', {}, ...parts);
 }
 
-function drawFault({ path, method, status, delay, drop, times }) {
+function drawFault({ path, method, status, delay, drop, lose, times }) {
   const what = [
     delay && `answers after ${delay} ms`,
     drop && 'the connection breaks',
+    lose && 'the answer gets lost',
     status && `answers ${status}`,
   ];
   return element(
@@ -175,7 +176,7 @@ find('fault').onsubmit = act(({ target }) => {
   return call('faults', 'POST', {
     path,
     times: Number(times),
-    [kind]: kind === 'drop' ? true : Number(amount),
+    [kind]: amounts[kind] ? Number(amount) : true,
   });
 }, 'The fault waits for its call');
 find('clear-faults').onclick = act(() => call('faults', 'DELETE'), 'All faults are gone');

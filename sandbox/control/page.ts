@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { Env } from '../env.ts';
 import { becomeBrowser, becomePhone } from '../phone/injectShell.ts';
+import operator from './operator.js?raw';
 import styles from './page.css?raw';
 import page from './page.html?raw';
 import script from './page.js?raw';
@@ -14,6 +15,7 @@ export const controlPage = new Hono<Env>()
   .get('/', (c) => c.html(page))
   .get('/page.css', (c) => c.body(styles, 200, { 'Content-Type': 'text/css; charset=utf-8' }))
   .get('/page.js', (c) => c.body(script, 200, javascript))
+  .get('/operator.js', (c) => c.body(operator, 200, javascript))
   .get('/signIn.js', (c) => c.body(signInScript, 200, javascript))
 
   /** Opens a case: signs the right person in, on a phone or in a browser, and goes to the page. */

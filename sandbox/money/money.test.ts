@@ -10,12 +10,15 @@ const GROUP = 1;
 
 const app = createSandbox();
 
-async function ask(accountId: number, path: string, body?: unknown) {
-  const reply = await app.request(path, {
+const request = (accountId: number, path: string, body?: unknown) =>
+  app.request(path, {
     method: body === undefined ? 'GET' : 'POST',
     headers: { Authorization: `Bearer ${issueToken(accountId)}` },
     body: typeof body === 'string' ? body : JSON.stringify(body),
   });
+
+async function ask(accountId: number, path: string, body?: unknown) {
+  const reply = await request(accountId, path, body);
   const text = await reply.text();
   const isJson = reply.headers.get('content-type')?.includes('json');
   return { status: reply.status, body: isJson ? JSON.parse(text) : text };
@@ -97,6 +100,18 @@ describe('the payment of a share', () => {
     expect((await pay('two')).status).toBe(409);
     expect(await ledger()).toEqual([['charge', 4.99]]);
     expect(state.memberships[0]).toMatchObject({ status: 'joiner' });
+  });
+
+  it('has taken place when only its answer got lost', async () => {
+    await saveCard('4242424242424242');
+    await ask(MEMBER, '/_sandbox/api/faults', { path: `${NETWORK}/paySharingRequest`, lose: true });
+    const lost = await request(MEMBER, `${NETWORK}/paySharingRequest`, {
+      sharingPostId: GROUP,
+      idempotencyId: 'one',
+    });
+    expect(lost.type).toBe('error');
+    expect(await check((await pay('one')).body)).toMatchObject({ status: 'SUCCESS' });
+    expect(await ledger()).toEqual([['charge', 4.99]]);
   });
 
   it.each([

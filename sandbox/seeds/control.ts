@@ -9,6 +9,8 @@ export interface Fault {
   delay?: number;
   /** Breaks the connection instead of answering. */
   drop?: boolean;
+  /** Does what was asked, then breaks the connection: the answer gets lost. */
+  lose?: boolean;
   /** It has met a reading that the app is about to repeat. */
   isToRepeat?: boolean;
   /** How many requests it still meets. */

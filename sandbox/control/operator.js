@@ -1,0 +1,52 @@
+// The part of the page where somebody plays the people behind Mivelo. It uses what page.js has.
+
+const smallButton = (text, label, onclick) => {
+  const button = element('button', { type: 'button', className: 'small', text, onclick });
+  button.setAttribute('aria-label', label);
+  return button;
+};
+
+function drawCard({ number, brand, what }) {
+  const spaced = number.replace(/(.{4})(?=.)/g, '$1 ');
+  return element(
+    'li',
+    {},
+    element('strong', { text: spaced }),
+    element('span', { text: `${what} · ${brand}` }),
+    smallButton('Copy', `Copy ${spaced}`, () => copy(number)),
+  );
+}
+
+function drawRefund({ id, email, title, message }) {
+  const answer = (isGranted) =>
+    act(() => call('refunds', 'POST', { id, isGranted }), 'The refund is decided');
+  return element(
+    'li',
+    {},
+    element('strong', { text: title }),
+    element('p', { text: `${email}: ${message}` }),
+    smallButton('Grant', `Grant ${email} the refund`, answer(true)),
+    ' ',
+    smallButton('Decline', `Decline the refund of ${email}`, answer(false)),
+  );
+}
+
+async function refreshRefunds() {
+  const refunds = await call('refunds');
+  drawList('refunds', refunds, drawRefund);
+  find('no-refund').hidden = refunds.length > 0;
+}
+
+find('chat').elements.mode.onchange = act(
+  ({ target }) => call('chat', 'POST', { mode: target.value }),
+  'The chat has changed',
+);
+find('drop-chat').onclick = act(() => call('chat/drop', 'POST'), 'All chats are cut off');
+find('chat').onsubmit = act(({ target }) => {
+  const groupId = Number(target.elements.group.value);
+  return call('chat/fill', 'POST', { groupId });
+}, 'The chat has 5,000 more messages');
+
+call('cards').then((cards) => drawList('cards', cards, drawCard));
+refreshRefunds();
+setInterval(refreshRefunds, 2000);
