@@ -1,7 +1,6 @@
-import { runInAction } from 'mobx';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { type ErrorValue, isError } from '@/services/AppError';
+import type { ErrorValue } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 
 /** A country in which people can have an account. */
@@ -27,12 +26,11 @@ export const SettingStore = createStore(
     }
 
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
-      const countries = await umsClient.get<ActiveCountry[]>('/settings/getActiveCountries');
-      if (isError(countries)) return false;
-      runInAction(() => {
+      const answer = umsClient.get<ActiveCountry[]>('/settings/getActiveCountries');
+      const isThere = await this.ask('activeCountries', answer, (countries) => {
         this.activeCountries = countries;
       });
-      return countries;
+      return isThere ? this.activeCountries : false;
     }
 
     getActiveStates(country: string): Promise<ActiveState[] | ErrorValue> {
