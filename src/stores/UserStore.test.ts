@@ -6,6 +6,7 @@ import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { NavigationStore } from './NavigationStore';
+import { RequirementsStore } from './RequirementsStore';
 import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
 import { setUserStarts } from './userStart';
@@ -14,6 +15,7 @@ const UMS = '/mv-ums/ums';
 const USER_INFO = `${UMS}/getUserInfo`;
 const PROMO_TOKEN = '/mv-retention/retention/hasPromoTokenToUse';
 const SIGN_UP = `${UMS}/user/isRegistrationCompleted`;
+const REQUIREMENTS = '/mv-financial/financial/requirements';
 const HELP_DESK = '/mv-notification/notification/getNotificationUserInfo';
 const sideServices = [
   PROMO_TOKEN,
@@ -72,6 +74,7 @@ describe('The start of a signed-in user', () => {
     const started = start();
     await asked(USER_INFO);
     expect(sandbox.requests().map(({ path }) => path)).toEqual([
+      REQUIREMENTS,
       SIGN_UP,
       `${UMS}/getRiskManagementStatus`,
       `${UMS}/getConfigurations`,
@@ -80,6 +83,16 @@ describe('The start of a signed-in user', () => {
     expect(UserStore.status.user).toBe('PENDING');
     expect(await started).toBe(true);
     for (const path of sideServices) await asked(path);
+  });
+
+  it.each([
+    [['address', 'photo'], true],
+    [['photo'], false],
+    [[], false],
+  ])('knows whether the missing data %j are urgent: %s', async (missing, isUrgent) => {
+    sandbox.state.requirements[200101] = missing;
+    await start();
+    expect(RequirementsStore.shouldAddInfo).toBe(isUrgent);
   });
 
   it('loads the rest once the first screen stands', async () => {
@@ -217,14 +230,15 @@ describe('A start that fails', () => {
   });
 
   it.each([
-    ['the user record', USER_INFO, 'ERROR'],
-    ['the rights', `${UMS}/getRiskManagementStatus`, 'SUCCESS'],
-  ])('waits eight seconds for %s and no longer', async (_what, path, status) => {
+    [8000, 'the user record', USER_INFO, 'ERROR'],
+    [4000, 'the rights', `${UMS}/getRiskManagementStatus`, 'SUCCESS'],
+    [4000, 'urgent data', REQUIREMENTS, 'SUCCESS'],
+  ])('waits %i ms for %s and no longer', async (ms, _what, path, status) => {
     vi.useFakeTimers();
     sandbox.fault({ path, delay: 600_000 });
     const started = start();
     await asked(USER_INFO);
-    await vi.advanceTimersByTimeAsync(8000);
+    await vi.advanceTimersByTimeAsync(ms);
     await started;
     expect(UserStore.status.user).toBe(status);
   });

@@ -1,12 +1,23 @@
 import { observer } from 'mobx-react-lite';
+import { Navigate } from 'react-router';
+import { hasPlace } from '@/kit/page/places';
+import { RequirementsStore } from '@/stores/RequirementsStore';
 import { UserStore } from '@/stores/UserStore';
+import { FramedRoutes } from './FramedRoutes';
 import { MainRoutes } from './MainRoutes';
 import { RestrictedRoutes } from './RestrictedRoutes';
+
+/** Where the user hands in what is missing. */
+const VERIFICATION = '/verification/';
+const toVerification = { plain: true, show: () => <Navigate to={VERIFICATION} replace /> };
 
 /** Which places are open depends on the user's state; a change of it takes effect at once. */
 export const UserStateRoutes = observer(function UserStateRoutes() {
   if (UserStore.isInAClosedMarketCountry)
     return <RestrictedRoutes table="closedMarket" reason="Error.FeatureNotSupported" />;
   if (UserStore.isForcedPayout) return <RestrictedRoutes table="forcedPayout" reason="Error.MustPayout" />;
+  if (RequirementsStore.shouldAddInfo && hasPlace(VERIFICATION)) {
+    return <FramedRoutes table="missingData" fallback={toVerification} />;
+  }
   return <MainRoutes />;
 });

@@ -1,7 +1,6 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
-import { inTime } from '@/lib/inTime';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
@@ -39,7 +38,7 @@ export const UserRecord = createStore(
     getUserInfo(): Promise<boolean | undefined> {
       return this.ask(
         'user',
-        inTime(umsClient.get<UserInfo>('getUserInfo')),
+        umsClient.get<UserInfo>('getUserInfo'),
         (record) => {
           if (!record?.id) throw new Error('This is no user');
           this.user = signedInUser({ ...(this.user.id === record.id && this.user), ...record });

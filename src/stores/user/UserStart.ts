@@ -8,6 +8,7 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { msUntilTokenExpiry, session } from '@/services/session';
 import { RouteId } from '../AppEnums';
 import { NavigationStore } from '../NavigationStore';
+import { RequirementsStore } from '../RequirementsStore';
 import { TrackingStore } from '../TrackingStore';
 import { startFeatures } from '../userStart';
 import { HelpDesk } from './HelpDesk';
@@ -19,6 +20,9 @@ import { UserRecord } from './UserRecord';
 import { UserRights } from './UserRights';
 import { untilKnown } from './untilKnown';
 
+/** With the record there, the other answers should be too: asked together, they come together. */
+const PATIENCE_MS = 4000;
+
 const latestStart = latestOnly();
 
 /** For what the user can do without: neither a full device nor an odd answer may stop the start. */
@@ -29,7 +33,8 @@ export const UserStart = createStore(
   class UserStart extends BaseStore {
     /**
      * Loads what decides about the first screen, all of it side by side: the record, whether the sign-up is complete, the
-     * rights and the settings. Everything else comes when it comes.
+     * rights, the settings, and what is missing for payments where the settings call that urgent. Everything else comes
+     * when it comes.
      */
     async init(): Promise<boolean> {
       const isCurrent = latestStart.start();
@@ -41,12 +46,15 @@ export const UserStart = createStore(
         return false;
       }
 
-      const questions = [
-        this.checkSignUp,
-        UserRights.getRiskManagementStatus,
-        RemoteConfiguration.getConfigurations,
-      ];
-      const answers = Promise.all(questions.map((ask) => untilKnown(ask, isCurrent)));
+      const known = (ask: () => Promise<boolean | undefined>) => untilKnown(ask, isCurrent);
+      const requirements = known(RequirementsStore.fetchRequirements);
+      const answers = Promise.all([
+        known(this.checkSignUp),
+        known(UserRights.getRiskManagementStatus),
+        known(RemoteConfiguration.getConfigurations).then(() =>
+          RequirementsStore.shouldAddInfo === undefined ? requirements : undefined,
+        ),
+      ]);
       const hasRecord = await UserRecord.getUserInfo();
       if (!isCurrent()) return false;
       if (!hasRecord) {
@@ -58,7 +66,7 @@ export const UserStart = createStore(
         if (isCurrent()) await LanguageStore.init(UserRecord.user.lang);
         return true;
       });
-      await inTime(answers);
+      await inTime(answers, PATIENCE_MS);
       if (!isCurrent()) return false;
       UserRecord.setSuccess();
       UserRecord.toStorage().catch(logged);
