@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from './app.ts';
+import type { Case } from './control/cases.ts';
 import { accountSeeds } from './seeds/accounts.ts';
 import { resetState, state } from './state.ts';
 import { issueToken } from './tokens.ts';
@@ -70,6 +71,18 @@ describe('the control of the sandbox', () => {
     expect((await ask('/_sandbox/api/requests?path=/mv-ums/ums/auth')).body).toMatchObject([
       { method: 'POST', status: 401, body: { email: 'x@y.test' } },
     ]);
+  });
+
+  it('has a person and a page behind every case, and no name twice', async () => {
+    const cases: Case[] = (await ask('/_sandbox/api/cases')).body;
+    expect(new Set(cases.map(({ name }) => name)).size).toBe(cases.length);
+    for (const { name, email, path } of cases) {
+      const account = state.accounts.find((one) => one.email === email);
+      const groupId = /^\/post\/(\d+)/.exec(path)?.[1];
+      const headers = { Authorization: issueToken(account?.id ?? 0) };
+      const page = `/mv-network/network/${groupId ? `sharingPost/${groupId}` : 'getUserNetworkInfo'}`;
+      expect([name, (await ask(page, { headers })).status]).toEqual([name, 200]);
+    }
   });
 
   it('lists what no service answers yet', async () => {

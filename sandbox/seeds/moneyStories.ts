@@ -76,6 +76,8 @@ export const moneyStories = (): Story[] => [
       { accountId: 210_012, joinedAt: daysAgo(170), expiresAt: inDays(10) },
       { accountId: 210_013, joinedAt: daysAgo(98), expiresAt: inDays(22) },
       { accountId: 210_014, joinedAt: daysAgo(12), expiresAt: inDays(18) },
+      { accountId: 210_002, status: 'pending', askedAt: daysAgo(0.3) },
+      { accountId: 210_003, status: 'pending', askedAt: daysAgo(2) },
     ],
     secret: {},
   },

@@ -1,8 +1,16 @@
 import { about, newMessage } from '../world/messages.ts';
+import type { MessageType } from '../world/messageTexts.ts';
 import type { Account } from './accounts.ts';
 import type { GroupRecords } from './groups.ts';
 import { moneySeeds } from './money.ts';
+import { moneyStoryIds } from './moneyStories.ts';
 import type { Notification } from './notifications.ts';
+
+/** How requests that came in other ways are announced, by who has sent them to Bruno. */
+const rareKinds: Record<number, MessageType> = {
+  210002: 'Admin\\NewSharingAndUserRequest',
+  210003: 'Admin\\FastCheckout\\FastCheckoutSharingRequestWithButtons',
+};
 
 /** The requests and invitations that wait for an answer when the sandbox starts, as their receivers know of them. */
 export function openRequests(
@@ -19,9 +27,10 @@ export function openRequests(
       const group = find(groups, groupId);
       const sender = about(group, find(accounts, accountId));
       const data = { ...sender, relation: relation.toLowerCase(), sharingRequestId: id };
-      const type = cards[accountId]
+      const usual = cards[accountId]
         ? 'Admin\\FastCheckout\\FastCheckoutSharingRequest'
         : 'Admin\\NewSharingRequest';
+      const type = (groupId === moneyStoryIds.ofBruno && rareKinds[accountId]) || usual;
       return newMessage(id, group.ownerId, type, data, askedAt);
     }),
     ...invites.map(({ id, groupId, accountId, createdAt }) => {

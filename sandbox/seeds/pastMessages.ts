@@ -22,7 +22,6 @@ const told: Told[] = [
   [0.2, OLIVIA, 'NewUserRelationUpdate', 0, 210_010, { relation: 'friend' }],
   [0.9, OLIVIA, 'Admin\\FakeSharingRequest', storyIds.unverified, OLIVIA],
   [0.6, OLIVIA, 'Admin\\JoinerEmailSaved', storyIds.requestsWaiting, 210_008],
-  [3, OLIVIA, 'Admin\\JoinerLeft', storyIds.ownSuspended, 210_012],
   [0.1, MARCO, 'Joiner\\SharingRequestAccepted', storyIds.toPay, 210_012],
   [0.5, MARCO, 'Joiner\\PaymentReminder', storyIds.toRenew, 210_015],
   [9, MARCO, 'Joiner\\Removed', storyIds.kicked, 210_010],

@@ -7,6 +7,9 @@ import { state } from '../../state.ts';
 
 /** The account's phone number counts once a code sent to it has come back. */
 export const cellphone = new Hono<Env>()
+  /** Who claims a share back must be reachable. */
+  .get('/canCollectCellphoneBeforeRefund', signedIn, (c) => c.json(!c.var.account.cellphone))
+
   .post('/sendCellphoneVerificationCode', signedIn, (c) => {
     const { cellphone: number = '' } = fieldsOf<{ cellphone: string }>(c.var.body);
     if (!c.var.account.emailVerified) {
