@@ -2,7 +2,7 @@ import { AppUpdate, AppUpdateAvailability } from '@capawesome/capacitor-app-upda
 import { useEffect } from 'react';
 import { logoImage } from '@/icons/logoImage';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
-import { Button } from '@/ui/buttons/Button';
+import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Text } from '@/ui/text/Text';
 import './VersionNotSupported.css';
 
@@ -32,9 +32,13 @@ export default function VersionNotSupported() {
         <p>
           <Text id="VersionNotSupported.description" />
         </p>
-        <Button onPress={() => AppUpdate.openAppStore().catch(console.warn)}>
+        <FlatButton
+          variant="contained"
+          fullWidth
+          onClick={() => AppUpdate.openAppStore().catch(console.warn)}
+        >
           <Text id="VersionNotSupported.button" /> →
-        </Button>
+        </FlatButton>
       </main>
     </div>
   );

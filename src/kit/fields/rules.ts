@@ -1,45 +1,47 @@
 import { regexTable } from '@/lib/regexTable';
 
-export interface RuleOptions {
+/** `Message` is what stands under the field: a text, or what the main app makes one from. */
+export interface RuleOptions<Message = string> {
   /** Asked for when the rule fails, so that it comes in the language of that moment. */
-  message: string | (() => string);
+  message: Message | (() => Message);
   /** The validations in which the rule counts. Without any it counts in those that name no group. */
   groups?: readonly string[];
   /** The rule counts in every validation. */
   always?: boolean;
 }
 
-export interface Rule extends RuleOptions {
+type Check = (value: unknown, record: Readonly<Record<string, unknown>>) => boolean;
+
+export interface Rule<Message = string> extends RuleOptions<Message> {
   name: string;
   /** `record` holds the other fields too. */
-  passes: (value: unknown, record: Readonly<Record<string, unknown>>) => boolean;
+  passes: Check;
 }
+
+export const ruleOf =
+  (name: string, passes: Check) =>
+  <Message = string>(options: RuleOptions<Message>): Rule<Message> => ({ ...options, name, passes });
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
 /** Signs outside the basic plane, such as emoji, count once. */
 const lengthOf = (text: string): number => [...text].length;
 
-const textRule =
-  (name: string, passes: (text: string) => boolean) =>
-  (options: RuleOptions): Rule => ({ ...options, name, passes: (value) => isText(value) && passes(value) });
+const textRule = (name: string, passes: (text: string) => boolean) =>
+  ruleOf(name, (value) => isText(value) && passes(value));
 
-export const minLength = (least: number, options: RuleOptions): Rule =>
+export const minLength = <Message = string>(least: number, options: RuleOptions<Message>) =>
   textRule('minLength', (text) => lengthOf(text) >= least)(options);
 
-export const maxLength = (most: number, options: RuleOptions): Rule =>
+export const maxLength = <Message = string>(most: number, options: RuleOptions<Message>) =>
   textRule('maxLength', (text) => lengthOf(text) <= most)(options);
 
-export const matches = (pattern: RegExp, options: RuleOptions): Rule =>
+export const matches = <Message = string>(pattern: RegExp, options: RuleOptions<Message>) =>
   textRule('matches', (text) => pattern.test(text))(options);
 
 export const isEmail = textRule('isEmail', (text) => regexTable.email.test(text));
 
-export const isTrue = (options: RuleOptions): Rule => ({
-  ...options,
-  name: 'isTrue',
-  passes: (value) => value === true,
-});
+export const isTrue = ruleOf('isTrue', (value) => value === true);
 
 /**
  * Latin-1 letters and spaces. An apostrophe and any other white space stand before a letter or a space. No character
@@ -52,11 +54,8 @@ export const OnlyLettersValidator = textRule('onlyLetters', (text) => NAME.test(
 const plain = (value: unknown): string => (isText(value) ? value.trim().toLowerCase() : '');
 
 /** The value differs from that of another field, whatever the case and the spaces around. */
-export const norEqualsToValidator = (other: string, options: RuleOptions): Rule => ({
-  ...options,
-  name: 'norEqualsTo',
-  passes: (value, record) => plain(value) !== plain(record[other]),
-});
+export const norEqualsToValidator = (other: string, options: RuleOptions): Rule =>
+  ruleOf('norEqualsTo', (value, record) => plain(value) !== plain(record[other]))(options);
 
 export const AtLeastOneNumberValidator = textRule('atLeastOneNumber', (text) => /\d/.test(text));
 export const AtLeastOneLowerLetterValidator = textRule('atLeastOneLowerLetter', (text) => /[a-z]/.test(text));

@@ -1,25 +1,30 @@
 import type { Rule } from './rules';
 
 /** The fields of a form, each with its rules in the order of their messages. */
-export type FormRules<Name extends string = string> = Readonly<Record<Name, readonly Rule[]>>;
+export type FormRules<Name extends string = string, Message = string> = Readonly<
+  Record<Name, readonly Rule<Message>[]>
+>;
 
-interface Failure {
+interface Failure<Message = string> {
   property: string;
   value: unknown;
   /** The messages of the rules that failed, by their names. */
-  constraints: Record<string, string>;
+  constraints: Record<string, Message>;
 }
 
-function counts({ always, groups: own = [] }: Rule, groups: readonly string[]): boolean {
+function counts(
+  { always, groups: own = [] }: Pick<Rule, 'always' | 'groups'>,
+  groups: readonly string[],
+): boolean {
   return always || groups.length === 0 || own.some((group) => groups.includes(group));
 }
 
 /** Checks a form by the rules of some groups, or by all of them when none is named. */
-export function validate<Name extends string>(
-  rules: FormRules<Name>,
+export function validate<Name extends string, Message = string>(
+  rules: FormRules<Name, Message>,
   record: Readonly<Record<Name, unknown>>,
   groups: readonly string[] = [],
-): Failure[] {
+): Failure<Message>[] {
   const names = Object.keys(rules) as Name[];
   return names.flatMap((property) => {
     const value = record[property];
@@ -27,7 +32,7 @@ export function validate<Name extends string>(
     if (failed.length === 0) return [];
     const constraints = failed.map(({ name, message }) => [
       name,
-      typeof message === 'string' ? message : message(),
+      typeof message === 'function' ? (message as () => Message)() : message,
     ]);
     return { property, value, constraints: Object.fromEntries(constraints) };
   });

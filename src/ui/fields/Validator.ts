@@ -1,6 +1,8 @@
 import type { ConfigType } from 'dayjs';
 import { MomentStore } from '@/i18n/MomentStore';
 import type { TextKey } from '@/i18n/Texts';
+import { matches, maxLength, minLength, type RuleOptions, ruleOf } from '@/kit/fields/rules';
+import { validate } from '@/kit/fields/validate';
 import { type RegexName, regexTable } from '@/lib/regexTable';
 import { valueAt } from '@/lib/valueAt';
 
@@ -35,27 +37,35 @@ function fieldValue(store: object, path: string): unknown {
   return typeof value === 'number' ? String(value) : value;
 }
 
-function firstFailure(rules: FieldRules, store: object, value: unknown): ValidationMessage | undefined {
-  const { min, max, regex, eq, bool, incl, number, between } = rules;
-  const text = String(value);
+const yearOf = (date: ConfigType): string => MomentStore.e(date).format('YYYY');
 
-  if (min && number && !(Number(value) >= min)) return { id: 'Validation.minNumber', inject: [min] };
-  if (min && !number && (text.length < min || regexTable.empty.test(text)))
-    return { id: 'Validation.min', inject: [min] };
-  if (max && number && !(Number(value) <= max)) return { id: 'Validation.maxNumber', inject: [max] };
-  if (max && !number && text.length > max) return { id: 'Validation.max', inject: [max] };
-  if (regex && !regexTable[regex].test(text)) return { id: `Regex.${regex}` };
-  if (eq && value !== valueAt(store, eq)) return { id: 'Validation.eq' };
-  if (bool && value !== '1' && value !== true) return { id: 'Validation.bool' };
-  if (incl && !incl.includes(value)) return { id: 'Validation.incl' };
-  if (between) {
-    const start = MomentStore.e(between.min);
-    const end = MomentStore.e(between.max);
-    const date = MomentStore.e(text);
-    if (!date.isAfter(start) || !date.isBefore(end))
-      return { id: 'Validation.between', inject: [start.format('YYYY'), end.format('YYYY')] };
-  }
-  return undefined;
+function isBetween({ min, max }: NonNullable<FieldRules['between']>, value: unknown): boolean {
+  const date = MomentStore.e(String(value));
+  return date.isAfter(MomentStore.e(min)) && date.isBefore(MomentStore.e(max));
+}
+
+const say = (id: TextKey, ...inject: (string | number)[]): RuleOptions<ValidationMessage> => ({
+  message: inject.length > 0 ? { id, inject } : { id },
+});
+
+/** The same in the kit's rules, in the order of their messages. */
+function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRules, store: object) {
+  const rules = [
+    min && number && ruleOf('atLeast', (value) => Number(value) >= min)(say('Validation.minNumber', min)),
+    min && !number && minLength(min, say('Validation.min', min)),
+    min && !number && matches(/\S/, say('Validation.min', min)),
+    max && number && ruleOf('atMost', (value) => Number(value) <= max)(say('Validation.maxNumber', max)),
+    max && !number && maxLength(max, say('Validation.max', max)),
+    regex && matches(regexTable[regex], say(`Regex.${regex}`)),
+    eq && ruleOf('equals', (value) => value === valueAt(store, eq))(say('Validation.eq')),
+    bool && ruleOf('isTicked', (value) => value === '1' || value === true)(say('Validation.bool')),
+    incl && ruleOf('isOneOf', (value) => incl.includes(value))(say('Validation.incl')),
+    between &&
+      ruleOf('isBetween', (value) => isBetween(between, value))(
+        say('Validation.between', yearOf(between.min), yearOf(between.max)),
+      ),
+  ];
+  return rules.filter((rule) => typeof rule === 'object' && rule !== null);
 }
 
 /** Checks the fields of forms whose values live in a store. */
@@ -68,7 +78,8 @@ export const Validator = {
     wantMessage = false,
   ): boolean | ValidationMessage {
     if (!rules || !store || !path) return false;
-    const failure = firstFailure(rules, store, fieldValue(store, path));
-    return failure ? wantMessage && failure : true;
+    const [failure] = validate({ field: rulesOf(rules, store) }, { field: fieldValue(store, path) });
+    const [message] = Object.values(failure?.constraints ?? {});
+    return message ? wantMessage && message : true;
   },
 };

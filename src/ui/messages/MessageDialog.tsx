@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
+import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { Button } from '../buttons/Button';
 import './MessageDialog.css';
 
 /** Its own, because it also says that the app's texts could not be loaded. */
@@ -40,9 +40,9 @@ export function MessageDialog({ open, header, icon, description, onClose }: Mess
       <div id={descriptionId} className="MessageDialog--description">
         {description}
       </div>
-      <Button fullWidth onPress={onClose}>
+      <FlatButton variant="contained" fullWidth onClick={onClose}>
         {t('retry')}
-      </Button>
+      </FlatButton>
     </ResponsiveDialog>
   );
 }
