@@ -31,7 +31,7 @@ export function Badge({
         <span
           className={classNames('Badge--mark', classes.badge)}
           data-color={color}
-          style={size ? { minWidth: size, height: size } : undefined}
+          style={size ? { minWidth: size, height: size, lineHeight: `${size}px` } : undefined}
         >
           {Number(badgeContent) > 99 ? '99+' : badgeContent}
         </span>

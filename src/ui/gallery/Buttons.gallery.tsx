@@ -1,5 +1,6 @@
 import { Button } from '../buttons/Button';
 import { ModalButton } from '../buttons/ModalButton';
+import { longName } from './hardSamples';
 import { Sample } from './Sample';
 
 const press = () => new Promise((done) => setTimeout(done, 2000));
@@ -28,6 +29,12 @@ export default function Buttons() {
         <Button title="DialogModal.confirm" icon="ios-card" color="red" onPress={press} />
         <Button title="NoConnection.button" icon="md-pulse" lower onPress={press} />
         <Button title="Success.Touchable.clipboard" icon="md-share" outline lower clipboard="mivelo" />
+      </Sample>
+      <Sample name="a long label">
+        <Button lower icon="ios-card" onPress={press}>
+          Paga la tua quota del gruppo di {longName}
+        </Button>
+        <Button title="Success.Touchable.clipboard" outline size="small" onPress={press} />
       </Sample>
       <Sample name="at the foot of a modal">
         <ModalButton title="DialogModal.confirm" onPress={press} />

@@ -20,6 +20,7 @@ import { Input } from '../fields/Input';
 import { PasswordField } from '../fields/PasswordField';
 import { SwitchRow } from '../fields/SwitchRow';
 import { Tooltip } from '../overlays/Tooltip';
+import { countries, longMail } from './hardSamples';
 import { Sample } from './Sample';
 
 const store = createInstance(
@@ -37,6 +38,8 @@ const store = createInstance(
     birthday: Date | null = null;
     from: Date | null = new Date(2024, 2, 5);
     city = '';
+    country = 'PT';
+    email = longMail;
     language = 'it';
     relation = '';
     news = true;
@@ -129,6 +132,7 @@ export default function Fields() {
         <Input store={store} entry="empty" title="LoginOrSignup.Signup.name" placeholder="e.g. Tom" />
         <Input store={store} entry="name" title="LoginOrSignup.Signup.name" tooltip={tooltip} />
         <Input store={store} entry="short" title="LoginOrSignup.Signup.surname" validator={{ min: 2 }} />
+        <Input store={store} entry="email" title="LoginOrSignup.Signup.name" tooltip={tooltip} />
         <Input store={store} entry="name" title="LoginOrSignup.Signup.name" disabled />
         <Input
           store={store}
@@ -253,6 +257,12 @@ export default function Fields() {
           data={languages}
           title="LoginOrSignup.CompleteSignup.countryResidence"
           placeholder="Choose"
+        />
+        <Dropdown
+          store={store}
+          entry="country"
+          data={countries}
+          title="LoginOrSignup.CompleteSignup.countryResidence"
         />
         <Dropdown
           store={store}

@@ -5,15 +5,18 @@ import { ShareIcon } from '@/icons/ShareIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { OutlinedSelect } from '@/kit/fields/OutlinedSelect';
-import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { SelectableList } from '@/kit/fields/SelectableList';
+import { StarsField } from '@/kit/fields/StarsField';
 import { AppErrorMessage } from '@/kit/messages/AppErrorMessage';
+import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
 import { KitSnackbar, type KitSnackbarProps } from '@/kit/messages/KitSnackbar';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { Badge } from '@/kit/text/Badge';
 import { InlineBadge } from '@/kit/text/InlineBadge';
+import { Stars } from '@/kit/text/Stars';
 import { useSnackbar } from '@/stores/useSnackbar';
 import { AppSnackbar } from '../messages/AppSnackbar';
+import { dialCodes, longName } from './hardSamples';
 import { Sample } from './Sample';
 
 const press = () => new Promise((done) => setTimeout(done, 2000));
@@ -24,7 +27,6 @@ const plans = [
   { name: 'duo', title: 'Duo', description: '2 people, yearly', external: <b>€ 8.49 / m</b> },
   { name: 'student', title: 'Student', description: 'Not in your country', disabled: true },
 ];
-const prefixes = phonePrefixes.map(({ label, value }) => ({ name: label, value }));
 
 function Choices({ variant, several }: { variant?: 'withDivider' | 'withTick'; several?: boolean }) {
   const [names, setNames] = useState(['family']);
@@ -42,6 +44,17 @@ function Choices({ variant, several }: { variant?: 'withDivider' | 'withTick'; s
   );
 }
 
+function Rating() {
+  const [whole, setWhole] = useState(3);
+  const [half, setHalf] = useState(2.5);
+  return (
+    <>
+      <StarsField aria-label="The app" value={whole} onChange={setWhole} />
+      <StarsField aria-label="Kindness" value={half} step={0.5} size={32} onChange={setHalf} />
+    </>
+  );
+}
+
 function Dialog() {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -53,7 +66,7 @@ function Dialog() {
       <ResponsiveDialog open={isOpen} onClose={close}>
         <h2>Rename your device</h2>
         <p>The name helps you to tell your devices apart when you look for one that you no longer use.</p>
-        <OutlinedSelect placeholder="Kind of device" options={prefixes} aria-label="Kind of device" />
+        <OutlinedSelect placeholder="Kind of device" options={dialCodes} aria-label="Kind of device" />
         <FlatButton variant="contained" fullWidth onClick={() => press().then(close)}>
           Save
         </FlatButton>
@@ -183,6 +196,9 @@ export default function Kit() {
         <InlineBadge badgeContent="new" color="secondary">
           Groups near you
         </InlineBadge>
+        <InlineBadge badgeContent="identity document verified" color="primary">
+          {longName}
+        </InlineBadge>
         <div className="GalleryLine">
           {[3, 128].map((count) => (
             <Badge key={count} badgeContent={count} color="secondary">
@@ -203,8 +219,19 @@ export default function Kit() {
         <Choices variant="withDivider" />
       </Sample>
       <Sample name="select">
-        <OutlinedSelect placeholder="Choose a country" options={prefixes} aria-label="Dial code" />
-        <OutlinedSelect options={prefixes} defaultValue="+34" aria-label="Dial code" />
+        <OutlinedSelect placeholder="Choose a country" options={dialCodes} aria-label="Dial code" />
+        <OutlinedSelect options={dialCodes} defaultValue="+34" aria-label="Dial code" />
+      </Sample>
+      <Sample name="stars: shown, given whole or in halves">
+        <Stars value={4.3} />
+        <Stars value={2.5} size={28} />
+        <Rating />
+      </Sample>
+      <Sample name="a tip at the foot of a step">
+        <DashedInfoBox
+          title="How many places?"
+          body="Most people share with three or four others. Keep a place for yourself, and mind how many devices the service allows at the same time."
+        />
       </Sample>
       <Sample name="dialog">
         <Dialog />

@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { BadgeListItem } from '@/kit/lists/BadgeListItem';
+import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { ContactSkeletonRow } from '@/kit/lists/ContactSkeletonRow';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { sleep } from '@/lib/sleep';
 import { AppError } from '@/services/AppError';
 import { List } from '../lists/List';
 import { NotFound } from '../lists/NotFound';
 import { UserRow } from '../lists/UserRow';
+import { longMail, longName } from './hardSamples';
 import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';
 
@@ -88,6 +91,22 @@ export default function Lists() {
         <ListItemCard title="Find your friends" description="Import your contacts" onClick={press} />
         <ListItemCard title="Only a title" />
         <BadgeListItem title="Email" badge="Verified" body="giulia.bianchi@mivelo.test" action="…" />
+        <BadgeListItem
+          title="Email with a name that is much longer"
+          badge="Verified by an identity document"
+          body={longMail}
+          action="…"
+        />
+        <ListItemCard
+          title={longName}
+          description={longMail}
+          picture={samplePhoto}
+          endAdornment="€ 1.234,50"
+        />
+      </Sample>
+      <Sample name="on the way">
+        <Skeletons of={ContactSkeletonRow} count={2} />
+        <Skeletons of={CardSkeleton} count={1} />
       </Sample>
       <Sample name="nothing found, failed">
         <NotFound />

@@ -11,6 +11,7 @@ import { MessageDialog } from '../messages/MessageDialog';
 import { TopProgressBar } from '../messages/TopProgressBar';
 import { useFeedback } from '../messages/useFeedback';
 import { Text } from '../text/Text';
+import { longMail, longText } from './hardSamples';
 import { Sample } from './Sample';
 
 function Feedbacks() {
@@ -124,6 +125,24 @@ export default function Messages() {
           loader
         </Button>
         <Offline />
+      </Sample>
+      <Sample name="higher than the window">
+        <Button
+          lower
+          outline
+          onPress={() =>
+            ModalStore.setStandard('VersionModal', {
+              image: logoImage,
+              closable: true,
+              children: <Text value={longText} />,
+            })
+          }
+        >
+          long message
+        </Button>
+        <Button lower outline onPress={() => ToastStore.custom('red', 'ios-alert', longMail)}>
+          long toast
+        </Button>
       </Sample>
       <Sample name="waiting, failed">
         <div style={{ position: 'relative', width: '100%', height: 60 }}>

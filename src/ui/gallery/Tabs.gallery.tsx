@@ -1,4 +1,5 @@
 import { TopTabPager } from '../tabs/TopTabPager';
+import { longName } from './hardSamples';
 import { Sample } from './Sample';
 import './Tabs.css';
 
@@ -13,6 +14,19 @@ export default function Tabs() {
               { key: 'requests', title: '3 Requests' },
               { key: 'notifications', title: '12 Notifications' },
             ]}
+            renderScene={(key) => <p>The part “{key}”</p>}
+          />
+        </div>
+      </Sample>
+      <Sample name="more than fit, the last one open">
+        <div className="TabsSample">
+          <TopTabPager
+            target="/account"
+            route="privacy"
+            routes={['profile', 'trust', 'wallet', 'contacts', 'settings', 'privacy'].map((key) => ({
+              key,
+              title: key === 'wallet' ? longName : key,
+            }))}
             renderScene={(key) => <p>The part “{key}”</p>}
           />
         </div>
