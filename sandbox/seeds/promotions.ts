@@ -80,7 +80,9 @@ export const promotionSeeds = () => ({
     { code: 'WELCOME', amount: { value: 5, currency: 'EUR' }, promoCodeType: 'STANDARD' },
     { code: 'OLIVIA', amount: { value: 2.5, currency: 'EUR' }, promoCodeType: 'VANITY_CODE' },
   ] as PromoCode[],
-  freeForEver: [] as FreeForEver[],
+  freeForEver: [
+    { id: 711_001, groupId: 400_205, fullDays: 0, redeemed: 0, isBanned: false, isHidden: false },
+  ] as FreeForEver[],
   referrals: [] as Referral[],
   /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */
   userPromotions: {} as Record<number, Record<string, UserPromotion>>,
