@@ -16,6 +16,7 @@ import { HardwareBackHandler } from './listeners/HardwareBackHandler';
 import { StatusBarByRoute } from './listeners/StatusBarByRoute';
 import { CurrentTokenExpiryTimer } from './listeners/TokenExpiryTimer';
 import { ParamsReader } from './ParamsReader';
+import { PageTurner } from './routing/PageTurner';
 
 const VersionNotSupported = lazy(() => import('./gates/VersionNotSupported'));
 
@@ -29,7 +30,7 @@ export function AppRoot() {
       <AppStatusGate>
         <ConnectivityGuard>
           <FeedbackProvider>
-            <BrowserRouter basename={settings.BASENAME || undefined}>
+            <BrowserRouter basename={settings.BASENAME || undefined} useTransitions={false}>
               <DeepLinkListener />
               <HardwareBackHandler />
               <CurrentTokenExpiryTimer />
@@ -41,7 +42,9 @@ export function AppRoot() {
               <Suspense fallback={<TopProgressBar />}>
                 <RouteErrorBoundary fallback={<ServerError />}>
                   <SupportedVersionGate fallback={<VersionNotSupported />}>
-                    <App />
+                    <PageTurner>
+                      <App />
+                    </PageTurner>
                   </SupportedVersionGate>
                 </RouteErrorBoundary>
               </Suspense>

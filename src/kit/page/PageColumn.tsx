@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useIsWide } from '../useIsWide';
 import { BackButton } from './topBar/BackButton';
 import './PageColumn.css';
 
@@ -8,21 +9,33 @@ interface PageColumnProps {
   onBack?: () => void;
   /** As wide as the window allows, for cards side by side. Otherwise a width that reads well. */
   wide?: boolean;
+  /** Up to the edges of the page: what stands in it looks after its own room. */
+  fill?: boolean;
   children?: ReactNode;
 }
 
 /** What a page holds, one below the other. Wide screens have its title here, phones in their top bar. */
-export const PageColumn = ({ title, subtitle, onBack, wide = false, children }: PageColumnProps) => (
-  <div className="PageColumn" data-wide={wide || undefined}>
-    {(title || onBack) && (
-      <div className="PageColumn--head">
-        {onBack && <BackButton onBack={onBack} />}
-        <div>
-          {title && <h1 className="PageColumn--title">{title}</h1>}
-          {subtitle && <p className="PageColumn--subtitle">{subtitle}</p>}
+export function PageColumn({
+  title,
+  subtitle,
+  onBack,
+  wide = false,
+  fill = false,
+  children,
+}: PageColumnProps) {
+  const hasHead = useIsWide() && (title || onBack);
+  return (
+    <div className="PageColumn" data-wide={wide || fill || undefined} data-fill={fill || undefined}>
+      {hasHead && (
+        <div className="PageColumn--head">
+          {onBack && <BackButton onBack={onBack} />}
+          <div>
+            {title && <h1 className="PageColumn--title">{title}</h1>}
+            {subtitle && <p className="PageColumn--subtitle">{subtitle}</p>}
+          </div>
         </div>
-      </div>
-    )}
-    {children}
-  </div>
-);
+      )}
+      {children}
+    </div>
+  );
+}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { connection } from '@/device/connection';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -8,7 +8,7 @@ import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { InFrame } from '../page/InFrame';
-import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
+import { codeOf, type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
 
@@ -26,6 +26,8 @@ const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellSt
 
 /** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
 export const MicroFrontendParcel = observer(function MicroFrontendParcel({ config, ...given }: Props) {
+  // The page before stays until then.
+  use(codeOf(config));
   const parcel = useRef<Parcel>(undefined);
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setFailed] = useState(false);

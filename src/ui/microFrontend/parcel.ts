@@ -11,6 +11,19 @@ function startOnce(module: MicroFrontend): Promise<unknown> {
   return known;
 }
 
+const arrivals = new WeakMap<LoadMicroFrontend, Promise<unknown>>();
+
+/** Settles once the code has come, or has failed to: what then is up to the mount. */
+export function codeOf(load: LoadMicroFrontend): Promise<unknown> {
+  const known =
+    arrivals.get(load) ??
+    load()
+      .then(startOnce)
+      .catch(() => undefined);
+  arrivals.set(load, known);
+  return known;
+}
+
 export interface Parcel {
   update: (props: ParcelProps) => void;
   /** Takes it off the screen for a while, with everything that was typed into it. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { useLocation, useNavigationType } from 'react-router';
+import { type ReactNode, useState } from 'react';
+import { useLocation } from 'react-router';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { CannotCreatePostSnackbar } from '@/kit/page/CannotCreatePostSnackbar';
 import { mainPlaceOf } from '@/kit/page/places';
@@ -24,15 +24,6 @@ interface AppFrameProps {
   children: ReactNode;
 }
 
-/** Whoever opens a page begins at its top. The way back is the browser's, which remembers how far one was. */
-function useTopOfPage(pathname: string) {
-  const way = useNavigationType();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its own top
-  useLayoutEffect(() => {
-    if (way === 'PUSH') window.scrollTo(0, 0);
-  }, [pathname]);
-}
-
 /** By keyboard, the bars would have to be passed again on every page. */
 function SkipLink() {
   const { t } = useLocalTranslations('Navigation', navigationTexts);
@@ -54,7 +45,6 @@ export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, children
   const { pathname } = useLocation();
   const [isExpanded, toggleSidebar] = useSidebarExpanded();
   const [isRefused, setRefused] = useState(false);
-  useTopOfPage(pathname);
 
   const hasBars = !isBare && HeaderStore._visible;
   const bar = { navigateToUrl: NavigationStore.stack, onCannotCreatePost: () => setRefused(true) };

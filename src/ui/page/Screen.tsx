@@ -59,18 +59,15 @@ export const Screen = observer(function Screen({
     <div className={classNames('Screen', fill && 'Screen--filled')}>
       {!isWide && (header ?? <ResponsiveHeader {...bar} />)}
       <main className="Screen--content">
-        {fill && !failure ? (
-          content
-        ) : (
-          <PageColumn
-            title={bar.title ?? routeTitle}
-            subtitle={bar.subtitle}
-            onBack={bar.noBack ? undefined : (bar.onBack ?? goBack)}
-            wide={wide}
-          >
-            {content}
-          </PageColumn>
-        )}
+        <PageColumn
+          title={bar.title ?? routeTitle}
+          subtitle={bar.subtitle}
+          onBack={bar.noBack ? undefined : (bar.onBack ?? goBack)}
+          wide={wide}
+          fill={fill}
+        >
+          {content}
+        </PageColumn>
       </main>
     </div>
   );

@@ -1,0 +1,29 @@
+import { type ReactNode, useDeferredValue, useLayoutEffect } from 'react';
+import { Route, Routes, useLocation, useNavigationType } from 'react-router';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import './PageTurner.css';
+
+/** Keeps a page on screen until the next one can be shown, and says meanwhile that it is on its way. */
+export function PageTurner({ children }: { children: ReactNode }) {
+  const location = useLocation();
+  const shown = useDeferredValue(location);
+  const way = useNavigationType();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its own top. The way back is the browser's, which remembers how far down one was
+  useLayoutEffect(() => {
+    if (way === 'PUSH') window.scrollTo(0, 0);
+  }, [shown.pathname]);
+
+  return (
+    <>
+      {shown !== location && (
+        <div className="PageTurner--waiting">
+          <TopProgressBar />
+        </div>
+      )}
+      <Routes location={shown}>
+        <Route path="*" element={children} />
+      </Routes>
+    </>
+  );
+}
