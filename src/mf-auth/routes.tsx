@@ -1,7 +1,8 @@
 import { Navigate } from 'react-router';
-import { MicroFrontendParcel } from '@/ui/microFrontend/MicroFrontendParcel';
+import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
 
+const MicroFrontendParcel = lazyScreen(() => import('@/ui/microFrontend/MicroFrontendParcel'));
 const load = () => import('@mivelo/mf-auth');
 
 /** PIN log-in, registration of the phone, devices and log-in activity: a micro-frontend with its own router. */

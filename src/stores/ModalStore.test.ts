@@ -72,3 +72,17 @@ it('reports the funnel step that a caller names, and no other', async () => {
   );
   expect(ModalStore.params).toEqual({ title: 'CreditCardModal.title' });
 });
+
+it('opens no modal that no feature brings', () => {
+  ModalStore.register(['refund']);
+  ModalStore.pending('vaultlet');
+  ModalStore.set('verifyPhone', 'pending');
+  expect([ModalStore.isEveryIdle, ModalStore.has('vaultlet'), ModalStore.has('refund')]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+  ModalStore.pending('refund');
+  ModalStore.setStandard('PromoModal');
+  expect([ModalStore.isPending('refund'), ModalStore.isPending('standard')]).toEqual([true, true]);
+});

@@ -1,9 +1,8 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { ModalStore } from '@/stores/ModalStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { RouteCrashFallback } from './RouteCrashFallback';
 import { RouteErrorBoundary } from './RouteErrorBoundary';
+import { ServerError } from './ServerError';
 
 const sandbox = useSandbox();
 
@@ -13,7 +12,6 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  ModalStore.reset();
   window.history.replaceState(null, '', '/');
 });
 
@@ -23,7 +21,7 @@ function BrokenScreen({ thrown }: { thrown: unknown }): never {
 
 function crashWith(thrown: unknown) {
   render(
-    <RouteErrorBoundary fallback={<RouteCrashFallback />}>
+    <RouteErrorBoundary fallback={<ServerError />}>
       <BrokenScreen thrown={thrown} />
     </RouteErrorBoundary>,
   );
@@ -39,7 +37,7 @@ async function reported() {
 }
 
 describe('a screen that crashes', () => {
-  it('is reported without the secrets of its address, and offers a reload', async () => {
+  it('is reported without the secrets of its address, and says so', async () => {
     crashWith(new Error('boom'));
     expect(await reported()).toMatchObject({
       userId: null,
@@ -49,7 +47,6 @@ describe('a screen that crashes', () => {
       path: 'http://localhost:4200/post/7/summary?token=***&x=1',
     });
     expect(screen.getByRole('alertdialog')).toBeTruthy();
-    expect(ModalStore.isPending('version')).toBe(true);
   });
 
   it('is reported even when what it threw can not be written down', async () => {

@@ -1,8 +1,9 @@
 import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
+import { useLocation } from 'react-router';
 import { dispatchPixel } from '@/services/pixel';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { RouteCrashFallback } from '../errors/RouteCrashFallback';
 import { RouteErrorBoundary } from '../errors/RouteErrorBoundary';
+import { ServerError } from '../errors/ServerError';
 
 interface PixelProps {
   pixelName?: string;
@@ -18,10 +19,11 @@ function RoutePixel({ pixelName, pixelData }: PixelProps) {
   return null;
 }
 
-/** A screen that reports its own crash, shows progress while its code loads, and counts as a page view. */
+/** A screen that reports its own crash, from which any other page leads on, shows progress while its code loads, and counts as a page view. */
 export function TrackedRoute({ pixelName, pixelData, children }: PixelProps & { children: ReactNode }) {
+  const { pathname } = useLocation();
   return (
-    <RouteErrorBoundary fallback={<RouteCrashFallback />}>
+    <RouteErrorBoundary fallback={<ServerError />} resetBy={pathname}>
       <Suspense fallback={<TopProgressBar />}>
         <RoutePixel pixelName={pixelName} pixelData={pixelData} />
         {children}

@@ -8,20 +8,28 @@ interface ErrorBoundaryProps {
   resetBy?: string;
 }
 
+interface ErrorBoundaryState {
+  hasFailed: boolean;
+  /** Where it failed. */
+  at?: Pick<ErrorBoundaryProps, 'resetBy'>;
+}
+
 /** Keeps a part of a screen that fails from taking the rest down. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
+  override state: ErrorBoundaryState = { hasFailed: false };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
-  override componentDidCatch(failure: unknown, { componentStack }: ErrorInfo) {
-    console.error(failure, componentStack);
+  static getDerivedStateFromProps({ resetBy }: ErrorBoundaryProps, { hasFailed, at }: ErrorBoundaryState) {
+    if (!hasFailed) return null;
+    if (!at) return { at: { resetBy } };
+    return at.resetBy === resetBy ? null : { hasFailed: false, at: undefined };
   }
 
-  override componentDidUpdate({ resetBy }: ErrorBoundaryProps) {
-    if (this.state.hasFailed && resetBy !== this.props.resetBy) this.setState({ hasFailed: false });
+  override componentDidCatch(failure: unknown, { componentStack }: ErrorInfo) {
+    console.error(failure, componentStack);
   }
 
   override render() {

@@ -3,12 +3,13 @@ import { use, useContext, useEffect, useEffectEvent, useRef, useState } from 're
 import { useLocation } from 'react-router';
 import { connection } from '@/device/connection';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { ConnectionError } from '@/kit/messages/ConnectionError';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { InFrame } from '../page/InFrame';
+import { Screen } from '../page/Screen';
 import { codeOf, type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
+import './MicroFrontendParcel.css';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
 
@@ -25,12 +26,13 @@ const navigateToUrl = (address: string) => void NavigationStore.stack(address);
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
 
 /** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
-export const MicroFrontendParcel = observer(function MicroFrontendParcel({ config, ...given }: Props) {
+export default observer(function MicroFrontendParcel({ config, ...given }: Props) {
   // The page before stays until then.
   use(codeOf(config));
   const parcel = useRef<Parcel>(undefined);
   const [attempt, setAttempt] = useState(0);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+  const hasFrame = useContext(InFrame);
 
   const props: ParcelProps = {
     name: given.name,
@@ -38,13 +40,13 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
     onAuthSuccess,
     basename: given.basename,
     lng: LanguageStore.l,
-    hasFrame: useContext(InFrame),
+    hasFrame,
     ...(given.public === undefined ? {} : { public: given.public }),
   };
   const open = useEffectEvent((container: HTMLElement) =>
     openParcel(container, config, props, (error) => {
       console.error(error);
-      setFailed(true);
+      setFailure(error ?? true);
     }),
   );
   const update = useEffectEvent(() => parcel.current?.update(props));
@@ -53,7 +55,7 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
   useEffect(() => {
     const container = document.getElementById('mf-root');
     if (!container) return undefined;
-    setFailed(false);
+    setFailure(undefined);
     const opened = parcel.current ?? open(container);
     opened.hide(false);
     parcel.current = opened;
@@ -73,5 +75,12 @@ export const MicroFrontendParcel = observer(function MicroFrontendParcel({ confi
     isFirst.current = false;
   }, [props.lng, props.basename, props.public, props.hasFrame, visit]);
 
-  return hasFailed ? <ConnectionError isPage onPress={() => setAttempt((count) => count + 1)} /> : null;
+  if (failure) return <Screen failure={failure} onRetry={() => setAttempt((count) => count + 1)} />;
+  return (
+    hasFrame && (
+      <div className="MicroFrontendParcel--arriving">
+        <Screen isWaiting noBack />
+      </div>
+    )
+  );
 });

@@ -28,7 +28,8 @@ interface AppFrameProps {
 function SkipLink() {
   const { t } = useLocalTranslations('Navigation', navigationTexts);
   const skip = () => {
-    const page = document.querySelector('main');
+    // One that waits for a micro-frontend is hidden by then.
+    const page = [...document.querySelectorAll('main')].find((main) => main.offsetParent);
     page?.setAttribute('tabindex', '-1');
     page?.focus();
   };

@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, it } from 'vitest';
+import { DESKTOP, HOME, PHONE, useVisit } from './visit';
+
+/** Where the links of the bars lead that are on screen. */
+const linksOf = (page: Page) =>
+  page
+    .locator('.TopBar a, .Sidebar a')
+    .evaluateAll((links) => links.flatMap((link) => link.getAttribute('href') ?? []));
+
+describe('the frame of the signed-in app, on a wide screen', () => {
+  const visit = useVisit({ viewport: DESKTOP });
+
+  it('leads only to places that exist, and lets the keyboard pass it by', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    await app.sees('Olivia Rinaldi');
+    for (const link of (await linksOf(app.page)).filter((address) => !['/', HOME].includes(address))) {
+      await app.goTo(link);
+      await app.page.locator('h1').first().waitFor();
+      expect(await app.path()).not.toBe(HOME);
+    }
+    await app.open('/account/login-activity');
+    await app.sees("Olivia's tablet");
+    await app.page.keyboard.press('Tab');
+    await app.page.keyboard.press('Enter');
+    expect(await app.page.evaluate(() => document.activeElement?.tagName)).toBe('MAIN');
+  });
+
+  it('has a way out', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    await app.press('Menu');
+    await app.press('Logout');
+    await app.isAt('/login');
+  });
+});
+
+describe('the frame of the signed-in app, on a phone', () => {
+  const visit = useVisit({ viewport: PHONE });
+
+  it('keeps its bar while pages change, and the end of a page clear of it', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    const bar = await app.page.locator('.Navbar').elementHandle();
+    await app.goTo('/account/login-activity');
+    await app.sees("Olivia's tablet");
+    expect(await bar?.evaluate((element) => element.isConnected)).toBe(true);
+    const [end, top] = await app.page.evaluate(() => {
+      window.scrollTo(0, document.body.scrollHeight);
+      const edge = (selector: string) => document.querySelector(selector)?.getBoundingClientRect();
+      return [edge('main')?.bottom, edge('.Navbar')?.top];
+    });
+    expect(end).toBeLessThanOrEqual(Math.ceil(top ?? 0));
+  });
+});

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { lazy } from 'react';
+import { BrowserRouter, Link } from 'react-router';
+import { expect, it, vi } from 'vitest';
+import type { RouteRow } from '@/ui/page/Feature';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PageTurner } from './PageTurner';
+import { RouteSwitch } from './RouteSwitch';
+
+useSandbox();
+
+function Broken(): never {
+  throw new Error('boom');
+}
+
+function open(rows: RouteRow[]) {
+  window.history.replaceState(null, '', '/first');
+  render(
+    <BrowserRouter useTransitions={false}>
+      <Link to="/second">go on</Link>
+      <Link to="/first">go back</Link>
+      <PageTurner>
+        <RouteSwitch rows={rows} />
+      </PageTurner>
+    </BrowserRouter>,
+  );
+}
+
+it('keeps a page until the code of the next has come, and says that it is on its way', async () => {
+  let arrive: (file: { default: () => string }) => void = () => undefined;
+  const Second = lazy(() => new Promise<{ default: () => string }>((done) => (arrive = done)));
+  open([{ path: '/second', show: () => <Second /> }, { show: () => 'the first page' }]);
+  fireEvent.click(screen.getByText('go on'));
+  await screen.findByRole('progressbar');
+  expect(screen.getByText('the first page')).toBeTruthy();
+  await act(async () => arrive({ default: () => 'the second page' }));
+  expect(await screen.findByText('the second page')).toBeTruthy();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.queryByText('the first page')).toBeNull();
+});
+
+it('leads out of a page that has crashed', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  open([{ path: '/second', show: () => <Broken /> }, { show: () => 'the first page' }]);
+  fireEvent.click(screen.getByText('go on'));
+  await screen.findByRole('alertdialog');
+  fireEvent.click(screen.getByText('go back'));
+  expect(await screen.findByText('the first page')).toBeTruthy();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});

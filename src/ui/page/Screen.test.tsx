@@ -1,0 +1,62 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { BrowserRouter } from 'react-router';
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
+import { Screen, type ScreenProps } from './Screen';
+
+beforeAll(() => LanguageStore.init('en'));
+afterEach(() => setScreenWidth(1024));
+
+function open(props: ScreenProps, address = '/account/wallet') {
+  window.history.replaceState(null, '', address);
+  render(
+    <BrowserRouter>
+      <Screen {...props}>€ 25.00</Screen>
+    </BrowserRouter>,
+  );
+}
+
+const heading = () => screen.getByRole('heading', { level: 1 }).textContent;
+
+describe.each([390, 1280])('a screen at %i px', (width) => {
+  it.each<[ScreenProps, string]>([
+    [{}, 'Wallet'],
+    [{ title: 'Your money' }, 'Your money'],
+  ])('has one title, its own or that of its address', (props, title) => {
+    setScreenWidth(width);
+    open(props);
+    expect(heading()).toBe(title);
+    expect(screen.getByRole('main').textContent).toContain('€ 25.00');
+  });
+
+  it('leads back as it says, or not at all', () => {
+    setScreenWidth(width);
+    const onBack = vi.fn();
+    open({ onBack });
+    fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+    expect(onBack).toHaveBeenCalledOnce();
+  });
+
+  it('says why there is nothing to show, and loads it again', () => {
+    setScreenWidth(width);
+    const onRetry = vi.fn();
+    open({ failure: new Error('lost'), onRetry, isWaiting: true });
+    expect(screen.queryByText('€ 25.00')).toBeNull();
+    fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+    expect(onRetry).toHaveBeenCalledOnce();
+  });
+});
+
+it('shows progress while it waits', () => {
+  open({ isWaiting: true });
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(screen.queryByText('€ 25.00')).toBeNull();
+});
+
+it('takes a bar of its own on phones', () => {
+  setScreenWidth(390);
+  open({ header: <p>Olivia, admin</p> }, '/post/12');
+  expect(screen.getByText('Olivia, admin')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+});
