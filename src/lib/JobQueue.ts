@@ -15,4 +15,9 @@ export class JobQueue {
     this.last = settled.catch(() => undefined);
     return settled;
   }
+
+  /** Settles once no job waits or runs. */
+  async whenIdle(): Promise<void> {
+    while (this.size > 0) await this.last;
+  }
 }

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { createInstance } from '@/lib/BaseStore';
 import { AppError, type ErrorValue } from './AppError';
 import { type Page, Pager, PagerStatus } from './Pager';
@@ -6,8 +6,6 @@ import { type Page, Pager, PagerStatus } from './Pager';
 const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
 
 describe('Pager', () => {
-  beforeEach(() => void vi.useFakeTimers());
-
   /** A pager over replies given by page number; a page without one ends the list. */
   function pagerOf(replies: (Page<string> | ErrorValue)[]) {
     const asked: number[] = [];
@@ -23,10 +21,7 @@ describe('Pager', () => {
     return { pager, asked, added };
   }
 
-  async function settle(...calls: Promise<unknown>[]) {
-    await vi.advanceTimersByTimeAsync(100);
-    await Promise.all(calls);
-  }
+  const settle = (...calls: Promise<unknown>[]) => Promise.all(calls);
 
   it('appends page after page, in order, until an empty one', async () => {
     const { pager, asked, added } = pagerOf([['a', 'b'], { 10: 'd', 9: 'c' }, []]);
@@ -62,15 +57,33 @@ describe('Pager', () => {
     expect(pager.isError).toBe(true);
   });
 
-  it('starts again from the first page, after the page that is under way', async () => {
+  it('starts again from the first page', async () => {
     const { pager, asked } = pagerOf([['a'], []]);
     await settle(pager.getFirstPage(), pager.getNextPage());
     expect(pager.isBlocked).toBe(true);
     const next = pager.getFirstPage();
     expect([pager.status, pager.length]).toEqual([PENDING, 0]);
-    await settle(next, pager.getFirstPage());
+    await next;
     expect([...pager.data]).toEqual(['a']);
-    expect(asked).toEqual([0, 1, 0, 0]);
+    expect(asked).toEqual([0, 1, 0]);
+  });
+
+  it('keeps nothing of a list that was refreshed while its page hung', async () => {
+    const answers: ((page: string[]) => void)[] = [];
+    const pager = createInstance(
+      Pager<string>,
+      () => new Promise<string[]>((answer) => void answers.push(answer)),
+    );
+    const hanging = settle(pager.getFirstPage(), pager.getNextPage());
+    const refreshed = pager.getFirstPage();
+    answers[1]?.(['new']);
+    await refreshed;
+    answers[0]?.(['old']);
+    await hanging;
+    expect([...pager.data]).toEqual(['new']);
+    expect([answers.length, pager.current, pager.status]).toEqual([2, 1, SUCCESS]);
+    pager.reset();
+    expect([pager.length, pager.status]).toEqual([0, PENDING]);
   });
 
   it('ends on a fetch function that has nothing to say, without counting a page', async () => {

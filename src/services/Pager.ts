@@ -1,6 +1,5 @@
 import { BaseStore } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
-import { sleep } from '@/lib/sleep';
 import { type ErrorValue, isError, toResult } from './AppError';
 
 const states = { PENDING: 'PENDING', SUCCESS: 'SUCCESS', ERROR: 'ERROR' } as const;
@@ -12,8 +11,6 @@ const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
 
 /** A page of items: a list, or a record that holds them under its keys. */
 export type Page<Item> = readonly Item[] | Readonly<Record<string, Item>> | null | undefined;
-
-const POLL_MS = 100;
 
 /**
  * A list that grows page by page until an empty page ends it. Its fetch function reads `current` for the page to ask
@@ -38,12 +35,13 @@ export class Pager<Item = unknown> extends BaseStore {
   }
 
   override factory(): void {
-    this.queue = new JobQueue();
-    this.clear();
+    this.reset();
     this.status = IDLE;
   }
 
-  private clear(): void {
+  /** Empties the list at once. A page that is still on its way belongs to the former one, with its queue. */
+  override reset(): void {
+    this.queue = new JobQueue();
     this.blocked = false;
     this.current = 0;
     this.data = [];
@@ -51,31 +49,23 @@ export class Pager<Item = unknown> extends BaseStore {
     this.status = PENDING;
   }
 
-  /** Empties the list once the page that is being fetched has arrived. */
-  override reset(): void {
-    void this.queue.add(() => this.clear());
-  }
-
   getFirstPage(): Promise<unknown> {
     this.reset();
-    this.status = PENDING;
-    return this.fetchPage();
+    return this.getNextPage();
   }
 
-  /** Answers the failure when the page could not be fetched. */
+  /** Settles when no page is on its way, and answers the failure when one could not be fetched. */
   async getNextPage(): Promise<unknown> {
-    return this.blocked ? undefined : this.fetchPage();
-  }
-
-  private async fetchPage(): Promise<unknown> {
-    void this.queue.add(async () => {
-      if (this.blocked) return;
+    if (this.blocked) return undefined;
+    const { queue } = this;
+    void queue.add(async () => {
+      if (this.blocked || queue !== this.queue) return;
       const [failure, page] = await toResult((async () => this.fetcher())());
+      if (queue !== this.queue) return;
       if (failure || isError(page)) this.fail(failure ?? page);
       else this.append(page);
     });
-    do await sleep(POLL_MS);
-    while (this.queue.size > 0);
+    await queue.whenIdle();
     return this.failure;
   }
 
