@@ -1,5 +1,6 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { serverMessage } from '@/services/AppError';
+import { failureText } from '@/services/failureText';
 import { type TextKey, useTexts } from './useTexts';
 
 /** Says why a request failed: in our words where we know the reason, else in those of the service. */
@@ -9,10 +10,10 @@ export function useReportFailure() {
   return (failure?: unknown) => {
     console.error(failure);
     const message = serverMessage(Object(failure).data);
-    const known = message && t(`PinLogin.Errors.${message}` as TextKey, { defaultValue: '' });
+    const wordsFor = (reason: string) => t(`PinLogin.Errors.${reason}` as TextKey, { defaultValue: '' });
     const general = message
       ? t('PinLogin.error', { error: JSON.stringify(message) })
       : t('PinLogin.unanswered');
-    setError(known || general);
+    setError(failureText(failure, general, wordsFor));
   };
 }

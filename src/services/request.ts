@@ -48,16 +48,32 @@ class OvertakenError extends Error {
   readonly code = 'OVERTAKEN';
 }
 
-/** Fails as soon as somebody else than the owner of the token is signed in. */
-function watchUser(ownToken: () => string) {
-  let stop = () => {};
-  const change = new Promise<never>((_, fail) => {
-    stop = session.onChange(() => {
-      if (ownToken() && userOf(ownToken()) !== userOf(session.token))
+/** Whose call it is, once it goes out in the session's name: `left` fails as soon as somebody else is signed in. */
+function followOwner() {
+  let token = '';
+  let hasChanged = false;
+  let check = () => {};
+  const left = new Promise<never>((_, fail) => {
+    check = () => {
+      if (hasChanged && token && userOf(token) !== userOf(session.token))
         fail(new OvertakenError('Asked by another user'));
-    });
+    };
   });
-  return { change, stop };
+  const stop = session.onChange(() => {
+    hasChanged = true;
+    check();
+  });
+  return {
+    left,
+    stop,
+    get token() {
+      return token;
+    },
+    set token(own: string) {
+      token = own;
+      check();
+    },
+  };
 }
 
 /**
@@ -76,13 +92,12 @@ export async function request<Answer>({
   const isReading = !init.method || init.method === 'GET';
   const control = new AbortController();
   const { signal } = control;
-  /** Set once the call goes out in the session's name. */
-  let ownToken = '';
+  const owner = followOwner();
 
   const exchange = async (): Promise<Answer> => {
     const held = token === undefined ? await tokenSource() : session.token;
     const headers = headersFor(token === undefined ? held || undefined : token);
-    if (held && headers.get('Authorization')?.endsWith(held)) ownToken = held;
+    if (held && headers.get('Authorization')?.endsWith(held)) owner.token = held;
     // What concerns a user must not stay in the browser's cache after the sign-out.
     const send = () => fetch(address, { cache: 'no-store', ...init, headers, signal });
     const reply = await send().catch((failure: unknown) => {
@@ -91,7 +106,7 @@ export async function request<Answer>({
       throw failure;
     });
     return read(reply).catch((failure: unknown) => {
-      if (ownToken && endsSession(reply, address)) failuresOfEndedSessions.add(Object(failure));
+      if (owner.token && endsSession(reply, address)) failuresOfEndedSessions.add(Object(failure));
       throw failure;
     });
   };
@@ -100,15 +115,15 @@ export async function request<Answer>({
     signal.onabort = () => fail(signal.reason);
   });
   const timer = setTimeout(() => control.abort(), timeLimit ?? timeLimitOf(isReading, init.body));
-  const user = watchUser(() => ownToken);
   try {
-    return await Promise.race([exchange(), timeUp, user.change]);
+    return await Promise.race([exchange(), timeUp, owner.left]);
   } catch (failure) {
-    if (isOfEndedSession(failure) && ownToken === session.token) for (const tell of refusalListeners) tell();
+    if (isOfEndedSession(failure) && owner.token === session.token)
+      for (const tell of refusalListeners) tell();
     throw failure;
   } finally {
     clearTimeout(timer);
-    user.stop();
+    owner.stop();
     // Nobody waits for a reading any more. A change is to be completed.
     if (isReading) control.abort();
   }

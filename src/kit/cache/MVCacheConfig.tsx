@@ -1,20 +1,26 @@
-import type { ReactNode } from 'react';
-import { SWRConfig, type SWRConfiguration } from 'swr';
+import { type ReactNode, useEffect } from 'react';
+import { SWRConfig, type SWRConfiguration, useSWRConfig } from 'swr';
 import { cacheDefaults } from './cacheDefaults';
+import { followSharedData } from './followSharedData';
 import { useForgetFormerEntries } from './formerEntries';
 import { freshAfterFailure } from './freshAfterFailure';
+import { sharedFirst } from './sharedFirst';
 import { userScopedKeys } from './userScopedKeys';
 
-function FormerEntries() {
+function Upkeep() {
+  const { cache } = useSWRConfig();
   useForgetFormerEntries();
+  useEffect(() => followSharedData(cache), [cache]);
   return null;
 }
 
 /** The data cache of the main app, in which every user has entries of their own. */
 export function MVCacheConfig({ children, ...options }: SWRConfiguration & { children: ReactNode }) {
   return (
-    <SWRConfig value={{ ...cacheDefaults, use: [userScopedKeys, freshAfterFailure], ...options }}>
-      <FormerEntries />
+    <SWRConfig
+      value={{ ...cacheDefaults, use: [sharedFirst, userScopedKeys, freshAfterFailure], ...options }}
+    >
+      <Upkeep />
       {children}
     </SWRConfig>
   );

@@ -3,17 +3,21 @@ import { type Cache, SWRConfig } from 'swr';
 import { initCache } from 'swr/_internal';
 import { session, subjectOf } from '@/services/session';
 import { cacheDefaults } from './cacheDefaults';
+import { followSharedData } from './followSharedData';
 import { freshAfterFailure } from './freshAfterFailure';
+import { sharedFirst } from './sharedFirst';
 
 const currentOwner = (): string | undefined => subjectOf(session.token);
 
 // Kept outside of React: a screen that suspends while it opens would get a new cache, and fetch, at every attempt.
 const caches = new Map<string, Cache>();
+const stopFollowing: (() => void)[] = [];
 let owner = currentOwner();
 session.onChange(() => {
   if (owner === currentOwner()) return;
   owner = currentOwner();
   caches.clear();
+  for (const stop of stopFollowing.splice(0)) stop();
 });
 
 function cacheOf(name: string): Cache {
@@ -23,13 +27,14 @@ function cacheOf(name: string): Cache {
   caches.set(name, cache);
   // Otherwise SWR would forget, with the last screen that closes, what it has just fetched.
   initCache(cache);
+  stopFollowing.push(followSharedData(cache));
   return cache;
 }
 
 /** The data cache of one micro-frontend. It outlives its screens, and starts empty for every other user. */
 export function MicroFrontendCache({ name, children }: { name: string; children: ReactNode }) {
   const config = useMemo(
-    () => ({ ...cacheDefaults, use: [freshAfterFailure], provider: () => cacheOf(name) }),
+    () => ({ ...cacheDefaults, use: [sharedFirst, freshAfterFailure], provider: () => cacheOf(name) }),
     [name],
   );
   return (

@@ -3,6 +3,9 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
+import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
+import { isDeviceRegistered } from '../isDeviceRegistered';
 import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
@@ -20,8 +23,11 @@ export function DeviceCodeStep() {
   const [isVerified, setVerified] = useState(false);
 
   const verify = async (code: string) => {
-    const [failure] = await toResult(postUms('/device/verifyDevice', { code, uuid }));
+    const [failure] = await toResult(
+      settle(postUms('/device/verifyDevice', { code, uuid }), () => isDeviceRegistered(uuid)),
+    );
     if (failure) return reportFailure(failure);
+    makeStale('/device/getRegisteredDevices');
     setVerified(true);
     return registeredFlag.store(true);
   };

@@ -1,7 +1,7 @@
-import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
+import { isDeviceRegistered } from '../isDeviceRegistered';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
@@ -17,10 +17,7 @@ export function IntroStep() {
 
   const begin = async () => {
     const [failure, answers] = await toResult(
-      Promise.all([
-        fetchUms<boolean>(address`/device/isDeviceRegistered?uuid=${uuid}`),
-        fetchUms<UserInfo>('/getUserInfo'),
-      ]),
+      Promise.all([isDeviceRegistered(uuid), fetchUms<UserInfo>('/getUserInfo')]),
     );
     if (!answers) return reportFailure(failure);
     const [isRegistered, { cellphone }] = answers;

@@ -1,5 +1,9 @@
 import { useState } from 'react';
 import { toResult } from '@/services/AppError';
+import { fetchUms } from '@/services/fetchers';
+import type { UserInfo } from '@/services/records';
+import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
 import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
@@ -16,9 +20,15 @@ export function PhoneCodeStep() {
   const [isVerified, setVerified] = useState(false);
 
   const verify = async (code: string) => {
-    const [failure] = await toResult(postUms('/checkCellphoneVerificationCode', { cellphone: phone, code }));
-    if (failure) reportFailure(failure);
-    else setVerified(true);
+    const [failure] = await toResult(
+      settle(postUms('/checkCellphoneVerificationCode', { cellphone: phone, code }), async () => {
+        const { cellphone } = await fetchUms<UserInfo>('/getUserInfo');
+        return cellphone === phone;
+      }),
+    );
+    if (failure) return reportFailure(failure);
+    makeStale('/getUserInfo');
+    return setVerified(true);
   };
 
   return (

@@ -94,6 +94,29 @@ it.each([
   await screen.findByText('Security code');
 });
 
+it('counts as registered when only the answer got lost, also in the list of devices', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const list = await openAt('/account/devices');
+  await screen.findByText('Current - Not registered');
+  await list.close();
+
+  await openAt('/pin-auth');
+  await press('Continue');
+  await enter('Choose a 4-digit PIN code', '1234');
+  await enter('Repeat the 4-digit PIN code', '1234');
+  await enter('Security code', 'AAAA');
+  await press('Verify');
+  await screen.findByText('This code is wrong. Try again.');
+  sandbox.fault({ path: '/mv-ums/ums/device/verifyDevice', drop: true });
+  for (const device of sandbox.state.devices) device.status = 'REGISTERED';
+  await press('Verify');
+  await press('Continue to your space');
+  expect(await registeredFlag.read()).toBe(true);
+
+  await openAt('/account/devices');
+  await screen.findByText('Current device');
+});
+
 it('asks for the e-mail address first where it is not confirmed', async () => {
   await sandbox.signIn('halfway@mivelo.test');
   await openAt('/pin-auth');

@@ -1,8 +1,10 @@
 import { pageStorage } from '@/device/pageStorage';
 import { failureKind, isError, serverMessage } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
-import { latestOnly } from '@/services/latest';
+import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
+import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
@@ -51,13 +53,16 @@ export async function verifyPhone(
 /** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
 export async function verifyPhoneCode(prefix: string, number: string, code: string): Promise<boolean> {
   if (code.length < PHONE_CODE_LENGTH) return false;
-  const isCurrent = latestOnly().start();
-  const body = { cellphone: prefix + number, code };
-  const reply = await umsClient.post('checkCellphoneVerificationCode', body);
-  if (!isCurrent()) return false;
-  if (isError(reply)) {
-    return ToastStore.failure(reply, 'VerifyPhoneModal.verifyCode');
-  }
+  const cellphone = prefix + number;
+  const reply = await settle(
+    umsClient.post('checkCellphoneVerificationCode', { cellphone, code }),
+    async () => {
+      const user = await umsClient.get<UserInfo>('getUserInfo');
+      return !isError(user) && user.cellphone === cellphone;
+    },
+  );
+  if (isError(reply)) return ToastStore.failure(reply, 'VerifyPhoneModal.verifyCode');
+  makeStale('/getUserInfo');
   UserStore.set('user.cellphone', number);
   return ToastStore.success('VerifyPhoneModal.verifyCode');
 }
@@ -65,13 +70,9 @@ export async function verifyPhoneCode(prefix: string, number: string, code: stri
 /** Confirms the bank account with the code that the user was sent. */
 export async function verifyIbanCode(code: string): Promise<boolean> {
   if (code.length < IBAN_CODE_LENGTH) return false;
-  const isCurrent = latestOnly().start();
   const asText = { 'Content-Type': 'text/plain' };
   const reply = await financialClient.post('v2/validateSaveBankAccount', code, undefined, asText);
-  if (!isCurrent()) return false;
-  if (isError(reply)) {
-    return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
-  }
+  if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
   ModalStore.success('verifyIban');
   return ToastStore.success('VerifyIBANModal.verifyCode');
 }

@@ -2,6 +2,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { umsClient } from '@/services/clients';
 import type { Configurations } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
+import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
 
 /** What the operator has switched on. What is asked before an answer came has no answer: undefined, which is no "no". */
@@ -21,6 +22,7 @@ export const RemoteConfiguration = createStore(
       const answer = umsClient.get<Configurations | null>('getConfigurations');
       return this.ask('configurations', answer, (configurations) => {
         this.configurations = { ...configurations };
+        share('/getConfigurations', configurations, this.getConfigurations);
       });
     }
 

@@ -4,6 +4,7 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
+import { share } from '@/services/sharedData';
 import type { UserStatus } from '../AppEnums';
 import { merged } from './merged';
 import { type SignedInUser, signedInUser } from './SignedInUser';
@@ -42,9 +43,11 @@ export const UserRecord = createStore(
         (record) => {
           if (!record?.id) throw new Error('This is no user');
           this.user = signedInUser({ ...(this.user.id === record.id && this.user), ...record });
+          share('/getUserInfo', record, this.getUserInfo);
         },
         (failure) => {
-          this.status.user = statusOf(failure);
+          // Who is in already goes on with what is known.
+          if (this.status.user === 'PENDING') this.status.user = statusOf(failure);
         },
       );
     }

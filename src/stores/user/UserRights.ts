@@ -1,6 +1,7 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { umsClient } from '@/services/clients';
 import type { UserRisk } from '@/services/records';
+import { share } from '@/services/sharedData';
 
 /** The service refuses by itself what isn't allowed: where it doesn't say, nobody is kept from anything. */
 const everythingAllowed: UserRisk = {
@@ -31,6 +32,7 @@ export const UserRights = createStore(
     getRiskManagementStatus(): Promise<boolean | undefined> {
       return this.ask('risk', umsClient.get<UserRisk>('getRiskManagementStatus'), (risk) => {
         this.userRisk = { ...everythingAllowed, ...risk };
+        share('/getRiskManagementStatus', risk, this.getRiskManagementStatus);
       });
     }
 

@@ -1,0 +1,94 @@
+import { act, render, screen } from '@testing-library/react';
+import { type ReactNode, Suspense } from 'react';
+import useSWR from 'swr';
+import useSWRInfinite from 'swr/infinite';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { generateGetKey } from '@/services/createFetch';
+import { makeStale, share } from '@/services/sharedData';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { useUserInfo } from '../data/userHooks';
+import { MicroFrontendCache } from './MicroFrontendCache';
+import { MVCacheConfig } from './MVCacheConfig';
+
+const sandbox = useSandbox();
+const INFO = '/mv-ums/ums/getUserInfo';
+
+const Name = () => <p>{useUserInfo().name}</p>;
+
+const mainApp = (screens: ReactNode) => (
+  <MVCacheConfig provider={() => new Map()}>
+    <Suspense>{screens}</Suspense>
+  </MVCacheConfig>
+);
+const microFrontend = (screens: ReactNode) => (
+  <MicroFrontendCache name="mf-store">
+    <Suspense>{screens}</Suspense>
+  </MicroFrontendCache>
+);
+
+const names = () => screen.getAllByText(/./, { selector: 'p' }).map(({ textContent }) => textContent);
+
+beforeEach(() => void sandbox.signIn('owner@mivelo.test'));
+
+it.each([
+  ['the main app', mainApp],
+  ['a micro-frontend', microFrontend],
+])('%s shows what a store holds without asking, and its next answer', async (_where, inCache) => {
+  const reload = vi.fn(async () => true);
+  share('/getUserInfo', { name: 'Olivia' }, reload);
+  await act(async () => void render(inCache(<Name />)));
+  expect(names()).toEqual(['Olivia']);
+  await act(async () => share('/getUserInfo', { name: 'Liv' }, reload));
+  expect(names()).toEqual(['Liv']);
+  await act(async () => makeStale('/getUserInfo'));
+  expect(reload).toHaveBeenCalledOnce();
+  expect(sandbox.requests(INFO)).toEqual([]);
+  // The store can't tell any more: the screen asks for itself.
+  share('/getUserInfo', { name: 'Old' }, async () => false);
+  await act(async () => makeStale('/getUserInfo'));
+  await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
+});
+
+it('gives the next user nothing of it', async () => {
+  share('/getUserInfo', { name: 'Olivia' }, async () => true);
+  await sandbox.signIn('member@mivelo.test');
+  await act(async () => void render(mainApp(<Name />)));
+  await vi.waitFor(() => expect(names()).not.toEqual(['Olivia']));
+});
+
+let version = 0;
+const fetcher = async () => `version ${version}`;
+const shown = new Set<string>();
+
+function One() {
+  const { data } = useSWR('/list?of=me', fetcher, { suspense: true });
+  shown.add(data);
+  return <p>{data}</p>;
+}
+
+function Pages() {
+  return <p>{useSWRInfinite(generateGetKey('/list', 10), fetcher, { suspense: true }).data}</p>;
+}
+
+it('a change makes lists and closed screens old, whatever their query', async () => {
+  const cache = new Map();
+  const page = (screens: ReactNode) => (
+    <MVCacheConfig provider={() => cache}>
+      <Suspense>{screens}</Suspense>
+    </MVCacheConfig>
+  );
+  version = 1;
+  const view = await act(async () => render(page([<One key="a" />, <Pages key="b" />])));
+  await vi.waitFor(() => expect(names()).toEqual(['version 1', 'version 1']));
+  version = 2;
+  await act(async () => makeStale('/list'));
+  await vi.waitFor(() => expect(names()).toEqual(['version 2', 'version 2']));
+
+  view.rerender(page(null));
+  version = 3;
+  await act(async () => makeStale('/other', '/list'));
+  shown.clear();
+  await act(async () => view.rerender(page(<One />)));
+  await vi.waitFor(() => expect(names()).toEqual(['version 3']));
+  expect([...shown]).toEqual(['version 3']);
+});

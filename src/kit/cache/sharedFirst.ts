@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import type { Middleware, SWRConfiguration } from 'swr';
+import { sharedData } from '@/services/sharedData';
+
+/** What a store has loaded a moment ago needs no second question. */
+const FRESH_MS = 10_000;
+
+function settingsFor(key: unknown): SWRConfiguration {
+  const shared = typeof key === 'string' ? sharedData.get(key) : undefined;
+  if (!shared) return {};
+  const isOld = Date.now() - shared.since > FRESH_MS;
+  return { fallbackData: shared.data, ...(!isOld && { revalidateOnMount: false, revalidateIfStale: false }) };
+}
+
+/** Shows at once what a store has loaded, and asks only when that was some time ago. */
+export const sharedFirst: Middleware = (useNext) => (key, fetcher, options) => {
+  const settings = useMemo(() => settingsFor(key), [key]);
+  return useNext(key, fetcher, { ...options, ...(settings as typeof options) });
+};

@@ -1,0 +1,34 @@
+import { expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { isError } from './AppError';
+import { umsClient } from './clients';
+import { fetchUms } from './fetchers';
+import { settle } from './settle';
+
+const sandbox = useSandbox();
+const path = '/mv-ums/ums/updateFunnel';
+
+const faces = [
+  ['client', () => umsClient.post('/updateFunnel', { column: 'x' })],
+  ['fetcher', () => fetchUms('/updateFunnel', { method: 'POST', body: '{"column":"x"}' })],
+] as const;
+
+it.each(
+  faces.flatMap(
+    ([face, change]) =>
+      [
+        [face, 'made, though its answer was lost', change, { drop: true }, true, true],
+        [face, 'made by the try before', change, { status: 404, body: { message: 'NOT_FOUND' } }, true, true],
+        [face, 'not made', change, { status: 400, body: { message: 'WRONG' } }, false, false],
+        [face, 'open while the service stays silent', change, { drop: true }, undefined, false],
+        [face, 'not even looked at', change, { status: 429 }, true, false],
+      ] as const,
+  ),
+)('through the %s a change is %s', async (_face, _case, change, fault, holds, isMade) => {
+  await sandbox.signIn('owner@mivelo.test');
+  vi.spyOn(console, 'warn').mockReturnValue();
+  sandbox.fault({ path, ...fault });
+  const ask = async () => (holds === undefined ? Promise.reject(new Error('silent')) : holds);
+  const outcome = await settle(change(), ask).catch((failure: unknown) => failure);
+  expect(!isError(outcome) && !(outcome instanceof Error)).toBe(isMade);
+});

@@ -1,0 +1,64 @@
+import { session, userOf } from './session';
+
+/** How data of the back end are known to stores and data hooks: by the path that asks for them, such as "/findCard". */
+type Path = string;
+
+interface SharedData {
+  data: unknown;
+  since: number;
+  /** Lets the store that shared them load them anew; says whether that worked. */
+  reload: () => Promise<boolean | undefined>;
+}
+
+interface Listener {
+  /** A store has loaded it anew. */
+  take: (path: Path, data: unknown) => void;
+  /** A change has made it old. */
+  drop: (path: Path) => void;
+}
+
+const known = new Map<Path, SharedData>();
+const listeners = new Set<Listener>();
+
+let owner = userOf(session.token);
+session.onChange(() => {
+  if (userOf(session.token) === owner) return;
+  owner = userOf(session.token);
+  known.clear();
+});
+
+/**
+ * For a store: hands what it has loaded to the data hooks, also those of the micro-frontends, so that none asks for it
+ * again. From then on the store is where a stale answer is replaced.
+ */
+export function share(path: Path, data: unknown, reload: SharedData['reload']): void {
+  known.set(path, { data, since: Date.now(), reload });
+  for (const { take } of listeners) take(path, data);
+}
+
+/**
+ * For a change: names what it has made stale, without the query. What is on screen is loaded anew, and the old data never
+ * show again:
+ *
+ *     await postUms('/device/verifyDevice', { code, uuid });
+ *     makeStale('/device/getRegisteredDevices');
+ */
+export function makeStale(...paths: Path[]): void {
+  for (const path of paths) {
+    const drop = () => listeners.forEach((listener) => void listener.drop(path));
+    const source = known.get(path);
+    known.delete(path);
+    // The hooks hear from the store, and ask for themselves only where it can't tell.
+    if (source) void source.reload().then((isLoaded) => isLoaded || drop(), drop);
+    else drop();
+  }
+}
+
+/** For the caches of the data hooks. */
+export const sharedData = {
+  get: (path: Path): SharedData | undefined => known.get(path),
+  listen(listener: Listener): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
