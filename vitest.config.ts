@@ -3,9 +3,11 @@ import { defineConfig } from 'vitest/config';
 import { featureTexts } from './scripts/build/featureTexts.ts';
 import { buildSettings } from './settings.config.ts';
 
+const pathOf = (name: string) => fileURLToPath(new URL(name, import.meta.url));
+
 export default defineConfig({
   plugins: [featureTexts({ everywhere: true })],
-  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  resolve: { alias: { '@mivelo': pathOf('./src'), '@': pathOf('./src') } },
   define: { __SETTINGS__: JSON.stringify(buildSettings({})) },
   test: {
     projects: [

@@ -1,13 +1,11 @@
-import { render } from '@testing-library/react';
-import { useEffect } from 'react';
-import { BrowserRouter, Navigate, useLocation } from 'react-router';
+import { fireEvent, render } from '@testing-library/react';
+import { BrowserRouter } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
-import { session } from '@/services/session';
+import { sleep } from '@/lib/sleep';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { keepLink, readPushedAddress } from '@/stores/readLinks';
 import { captureStartAddress } from '@/stores/startAddress';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { slowDownStorage } from '@/stores/testing/slowDownStorage';
@@ -28,20 +26,7 @@ const shell = vi.hoisted(() => {
   return phone;
 });
 
-/** A guest may not see a group and is sent to log in at once. */
-function GuestScreens() {
-  const { pathname, search } = useLocation();
-  const isClosed = pathname.startsWith('/post/');
-  useEffect(() => {
-    if (isClosed) void TrackingStore.keep('from', pathname + search);
-  }, [isClosed, pathname, search]);
-  return isClosed && <Navigate to="/login" replace />;
-}
-
-useSandbox();
-
-/** Every reading that has begun is over. */
-const settled = () => readPushedAddress('');
+const sandbox = useSandbox();
 
 async function open(address: string) {
   window.history.replaceState(null, '', address);
@@ -49,10 +34,9 @@ async function open(address: string) {
   const view = render(
     <BrowserRouter>
       <ParamsReader />
-      <GuestScreens />
     </BrowserRouter>,
   );
-  await settled();
+  await sleep(100);
   return view;
 }
 
@@ -71,19 +55,27 @@ beforeEach(() => {
 
 describe('An address that opens the app', () => {
   it.each([
-    ['/home/full', '/home/full', '/home/full'],
-    ['/login?tab=1', '/login?tab=1', undefined],
-    ['/post/12?utm_source=x', '/login', '/post/12'],
-    ['/post/12?trk=inviter', '/login', '/post/12'],
-    ['/post/12?trk=inviter&token_referrer=abc&x=1', '/invite?token_referrer=abc&x=1&postId=12', undefined],
-    ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?token_referrer=a&postId=12', undefined],
-    ['/?utm_content=go-signup', '/sign-up', undefined],
-    ['/?utm_content=promo-gratis', '/free4ever', '/free4ever'],
-    ['/feed/requests?sharing_request_id=77&utm_source=x', '/feed/requests', undefined],
-  ])('%s shows a guest %s and leads to %s after signing in', async (address, shown, from) => {
+    ['/post/12?trk=inviter', '/post/12?trk=inviter'],
+    ['/post/12?trk=inviter&token_referrer=abc&x=1', '/invite?token_referrer=abc&x=1&postId=12'],
+    ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?token_referrer=a&postId=12'],
+    ['/?utm_content=go-signup', '/sign-up?utm_content=go-signup'],
+    ['/?utm_content=promo-gratis', '/free4ever'],
+  ])('%s leads to %s', async (address, shown) => {
     await open(address);
     await vi.waitFor(() => expect(shownAddress()).toBe(shown));
-    expect(NavigationStore.from || undefined).toBe(from);
+  });
+
+  it('leads nobody away who has begun something else by the time its answer is there', async () => {
+    const { id } = sandbox.state.accounts[0] ?? {};
+    const path = `/mv-retention/retention/referral_promo/isReferrerIdValid/${id}`;
+    sandbox.fault({ path, delay: 50 });
+    const assign = vi.spyOn(window.location, 'assign').mockReturnValue();
+    const reading = open(`/sign-up?tag=viral_loop&channel=link&referrer_id=${id}`);
+    await vi.waitFor(() => expect(sandbox.requests(path)).toHaveLength(1));
+    fireEvent.input(document.body);
+    await reading;
+    await sleep(100);
+    expect(assign).not.toHaveBeenCalled();
   });
 
   it.each([
@@ -96,17 +88,16 @@ describe('An address that opens the app', () => {
     expect(assign.mock.calls).toEqual(target ? [[target]] : []);
   });
 
-  it('keeps the campaign and the requested group, however slow the device stores', async () => {
+  it('keeps the campaign, however slow the device stores', async () => {
     slowDownStorage();
     await open('/post/12?utm_source=x');
     expect(await storedOnDevice()).toMatchObject({
-      from: '/post/12?utm_source=x',
       utm: { utm_source: 'x' },
       promo: { source: 'x' },
     });
   });
 
-  it('stores nothing of a join request, and remembers it for whoever signs in', async () => {
+  it('stores nothing of a join request, and hands it on', async () => {
     await open('/feed/requests?sharing_request_id=77&utm_source=x');
     expect(NavigationStore.params).toMatchObject({ sharingRequestId: '77' });
     expect(AppShellStore.params.sharingRequestId).toBe('77');
@@ -122,25 +113,14 @@ describe('An address that opens the app', () => {
     await open('/home/full');
     NavigationStore.redirect('/home?utm_source=replaced');
     await vi.waitFor(() => expect(shownAddress()).toBe('/home?utm_source=replaced'));
-    await settled();
     expect(TrackingStore.promo).toBeNull();
     NavigationStore.stack('/home?utm_source=pushed');
     await vi.waitFor(() => expect(TrackingStore.promo?.source).toBe('pushed'));
   });
 
-  it('is remembered for a guest when another app opens it, even before the start has been read', async () => {
-    const started = open('/');
-    void keepLink('/post/12?x=1');
-    await started;
-    expect(NavigationStore.from).toBe('/post/12');
-    session.hold('token');
-    await keepLink('/post/13');
-    expect(NavigationStore.from).toBe('/post/12');
-  });
-
   it('is not read again when the screens come back after a time offline', async () => {
     const { unmount } = await open('/?utm_content=signup');
-    await vi.waitFor(() => expect(shownAddress()).toBe('/sign-up'));
+    await vi.waitFor(() => expect(shownAddress()).toBe('/sign-up?utm_content=signup'));
     unmount();
     const { history } = NavigationStore;
     render(
@@ -148,7 +128,6 @@ describe('An address that opens the app', () => {
         <ParamsReader />
       </BrowserRouter>,
     );
-    await settled();
     expect(NavigationStore.history).toEqual(history);
     expect(NavigationStore.route).toBe('/sign-up');
   });

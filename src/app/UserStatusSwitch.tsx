@@ -1,21 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, useEffect } from 'react';
-import { Navigate, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { hasPlace } from '@/kit/page/places';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { NavigationStore } from '@/stores/NavigationStore';
+import { LandingStore } from '@/stores/LandingStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { rowsOf } from './features';
+import { Detour } from './landing/Detour';
 import { RouteSwitch } from './routing/RouteSwitch';
 
 const AuthStack = lazyScreen(() => import('./AuthStack'));
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
-
-/** The page from which `NavigationStore` lets nobody go. */
-const MANDATORY = '/complete-sign-up';
 
 function ExpiredSession() {
   useEffect(() => {
@@ -27,16 +26,22 @@ function ExpiredSession() {
 /** Picks the router of somebody who is signed in. */
 const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
+  const status = LandingStore.isUndecided ? 'PENDING' : UserStore.status.user;
+  const isInside = status === 'SUCCESS' || status === 'SUCCESS_OB';
+  const { stop } = LandingStore;
 
   useEffect(() => {
     // Its code comes while the user is loaded.
     AuthStack.preload().catch(console.warn);
   }, []);
 
-  // The browser's way back leads out of the page that has to be finished first, to screens whose links do nothing.
-  if (NavigationStore.isBlocked && pathname !== MANDATORY) return <Navigate to={MANDATORY} replace />;
+  useEffect(() => {
+    if (isInside && hasPlace(pathname)) LandingStore.arrive(pathname);
+  }, [isInside, pathname]);
 
-  switch (UserStore.status.user) {
+  if (isInside && stop && stop !== pathname && hasPlace(stop)) return <Detour to={stop} />;
+
+  switch (status) {
     case 'SUCCESS':
       return <AuthStack />;
     case 'SUCCESS_OB':

@@ -4,6 +4,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
+import { parseAttributionParams } from '@/stores/attribution/parseAttributionParams';
 import { ToastStore } from '@/stores/ToastStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -49,7 +50,8 @@ beforeEach(async () => {
 
 describe('The second step of a sign-up', () => {
   it('makes the account, waits until it is set up, and signs its owner in', async () => {
-    const { address } = await open();
+    await TrackingStore.keepAttribution(parseAttributionParams('utm_source=paper'));
+    await open();
     fillIn();
     choose('Promo code', 'OLIVIA');
     choose('Year', '2000');
@@ -62,7 +64,6 @@ describe('The second step of a sign-up', () => {
     vi.useRealTimers();
 
     await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS_OB'));
-    await waitFor(() => expect(address()).toBe('/'));
     expect(sandbox.requests(CREATE)).toMatchObject([
       {
         body: {
@@ -77,17 +78,11 @@ describe('The second step of a sign-up', () => {
     expect(await JsonStorage.get('referral_joiner_welcome_modal_conditions')).toMatchObject([
       { email: 'anna@mivelo.test', value: { promoCode: 'OLIVIA', isValid: true } },
     ]);
-    // The password has done its service.
-    expect(SignUpStore.payload).toBeUndefined();
-  });
-
-  it('leads a guest of the public network on without the welcome', async () => {
-    await TrackingStore.keep('skipOnBoarding', true);
-    await TrackingStore.keep('from', '/post/12');
-    const { address } = await open();
-    fillIn();
-    createAccount();
-    await waitFor(() => expect(address()).toBe('/?skipOnBoarding=true&redirect=%2Fpost%2F12'));
+    // The password has done its service, and the next person here has come another way.
+    await waitFor(() => expect(SignUpStore.payload).toBeUndefined());
+    await waitFor(async () =>
+      expect(await JsonStorage.get('TrackingStore')).toMatchObject({ utm: { createdAt: 0 } }),
+    );
   });
 
   it.each([

@@ -122,16 +122,6 @@ describe('Logging in with a provider', () => {
     expect(address()).toBe('/login');
   });
 
-  it('sends nobody to sign up whom the service has let in', async () => {
-    vi.spyOn(console, 'error').mockReturnValue();
-    vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
-    sandboxOutside.account = 'Olivia';
-    const { address } = open('/login');
-    press('Google');
-    expect(await screen.findByText(/please try later/)).toBeTruthy();
-    expect([address(), session.token]).toEqual(['/login', '']);
-  });
-
   it('starts by itself when a link asks for it, unless the guest is gone or has chosen another way', async () => {
     sandboxOutside.account = 'Olivia';
     vi.useFakeTimers();

@@ -103,8 +103,8 @@ export const SignInStore = createStore(
         return isRefusal(failure) ? onRefusal(failure) : 'Error.generic';
       }
       LoaderStore.hide();
+      void AppShellStore.checkPinAuth(token);
       await AppShellStore.onAuthSuccess({ token });
-      await AppShellStore.checkPinAuth();
       return undefined;
     }
   },

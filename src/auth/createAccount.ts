@@ -1,5 +1,4 @@
 import { JsonStorage } from '@/device/jsonStorage';
-import { withQuery } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
 import { dispatchPixel } from '@/services/pixel';
 import { session } from '@/services/session';
@@ -8,7 +7,6 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthClient, type AuthRequestOptions } from '@/stores/AuthClient';
 import { isRegistrationCompleted } from '@/stores/auth/registration';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { NavigationStore } from '@/stores/NavigationStore';
 import { recaptcha } from '@/stores/recaptcha';
 import { ToastStore } from '@/stores/ToastStore';
 import { TrackingStore } from '@/stores/TrackingStore';
@@ -64,7 +62,6 @@ export async function createAccount(
   payload: SignUpPayload,
   params: AuthRequestOptions['params'],
 ): Promise<boolean> {
-  const { from, skipOnBoarding } = TrackingStore;
   // What an earlier try ended with is no longer so.
   ToastStore.kill();
   const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
@@ -82,6 +79,8 @@ export async function createAccount(
     // Whoever comes in before the service has finished is asked for everything once more.
     await isRegistrationCompleted(reply.token);
     await AppShellStore.onAuthSuccess(reply, true);
+    // The next person on this device comes from elsewhere. What is in memory serves until the sign-out.
+    await TrackingStore.clearStorage();
     if (session.token !== reply.token) return false;
   } catch (failure) {
     console.error('No account was made', failure);
@@ -94,7 +93,6 @@ export async function createAccount(
   SignUpStore.reset();
   dispatchPixel('Generic-Subscriber');
   tagEvent('registration');
-  if (skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
-  NavigationStore.stack(skipOnBoarding ? withQuery('/', { skipOnBoarding, redirect: from }) : '/');
+  if (TrackingStore.skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
   return true;
 }

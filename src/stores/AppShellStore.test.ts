@@ -2,14 +2,17 @@ import { Capacitor } from '@capacitor/core';
 import { reaction } from 'mobx';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
+import { registeredFlag } from '@/device/registeredFlag';
 import { SecureStorage } from '@/device/secureStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { FIRST_SCREEN } from './AppEnums';
 import { AppShellStore } from './AppShellStore';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
+import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
@@ -44,7 +47,7 @@ describe('Signing in', () => {
     await AppShellStore.onAuthSuccess({ token });
     expect([AuthStore.status, UserStore.status.user]).toEqual(['SUCCESS', 'SUCCESS']);
     expect(UserStore.user.email).toBe('owner@mivelo.test');
-    expect(NavigationStore.history).toEqual(['/home/full']);
+    expect(NavigationStore.history).toEqual([FIRST_SCREEN]);
     expect(LoaderStore.visible).toBe(false);
     expect(await session.stored()).toEqual({ token });
     expect(await JsonStorage.get('__LoggedInAtLeastOnce')).toBe(true);
@@ -68,16 +71,6 @@ describe('Signing in', () => {
     expect(TrackingStore.promo).toMatchObject({ source: 'paper' });
   });
 
-  it.each([
-    ['utm_term=freeforever', ['/home/full', '/free4ever']],
-    ['sharing_request_id=77', ['/home/full', '/feed/requests']],
-    ['utm_source=paper', ['/home/full']],
-  ])('goes where the link %s wanted to go', async (query, history) => {
-    AppShellStore.set('params', parseAttributionParams(query));
-    await AppShellStore.onAuthSuccess(await logIn());
-    expect(NavigationStore.history).toEqual(history);
-  });
-
   it('is done although a service that only has something to add never answers', async () => {
     const { token } = await logIn();
     sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', delay: 60_000 });
@@ -87,21 +80,16 @@ describe('Signing in', () => {
     await vi.advanceTimersByTimeAsync(9000);
     await signIn;
     vi.useRealTimers();
-    expect(NavigationStore.history).toEqual(['/home/full']);
   });
 
-  it('lets the user in although the device is full', async () => {
+  it('lets the user in for this visit although the device keeps nothing', async () => {
+    await session.store({ token: 'of somebody else' });
     for (const way of ['warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
     vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
+    vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
     await AppShellStore.onAuthSuccess(await logIn());
     expect([AuthStore.status, UserStore.status.user]).toEqual(['SUCCESS', 'SUCCESS']);
-  });
-
-  it('ends at the guest screens when the device refuses to keep the session', async () => {
-    vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
-    vi.spyOn(console, 'error').mockReturnValue();
-    await expect(AppShellStore.onAuthSuccess(await logIn())).rejects.toThrow('full');
-    await expectGuest();
+    await expect(session.stored()).rejects.toThrow();
   });
 });
 
@@ -177,9 +165,9 @@ describe('An expired session', () => {
 
 describe('The offer to log in by PIN', () => {
   const offers = async () => {
-    NavigationStore.root('auth');
+    LandingStore.reset();
     await AppShellStore.checkPinAuth();
-    return NavigationStore.history.includes('/pin-auth');
+    return LandingStore.stop === '/pin-auth';
   };
 
   it('is made on phones only', async () => {
@@ -201,6 +189,14 @@ describe('The offer to log in by PIN', () => {
     await AppShellStore.clearStorage();
     await AppShellStore.onAuthSuccess(await logIn('member@mivelo.test'));
     expect(await offers()).toBe(true);
+  });
+
+  it('is not made, and the PIN is kept, when the service does not say whether it knows the phone', async () => {
+    vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
+    await registeredFlag.store(true);
+    await AppShellStore.onAuthSuccess(await logIn());
+    sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', status: 503 });
+    expect([await offers(), await registeredFlag.read()]).toEqual([false, true]);
   });
 });
 

@@ -1,17 +1,19 @@
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
-import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { isError } from '@/services/AppError';
 import { plainClient, umsClient } from '@/services/clients';
-import type { AuthPayload } from '@/services/session';
+import { type AuthPayload, session } from '@/services/session';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
 import { JOIN_REQUESTS } from './attribution/landing';
+import { countPinOffer } from './countPinOffer';
 import type { DropdownSheet } from './DropdownSheet';
+import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { NavigationStore } from './NavigationStore';
 import { openPromoModal } from './openPromoModal';
@@ -19,8 +21,8 @@ import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
 
-/** How often a user is offered to register the device for the log-in by PIN. */
-const PIN_OFFERS = 3;
+/** How long the first screen of a phone waits to hear whether the service knows the phone. */
+const PIN_PATIENCE_MS = 2000;
 
 /** What belongs to the app as a whole: the device, the window, the link that opened it, and signing in and out. */
 export const AppShellStore = createStore(
@@ -61,10 +63,9 @@ export const AppShellStore = createStore(
 
     /** Runs after every sign-in. The sign-up's completion still needs to know where the user came from. */
     async onAuthSuccess(payload: AuthPayload, keepTracking = false): Promise<void> {
-      if (!(await signIn(payload, keepTracking))) return;
-      NavigationStore.root('auth');
+      LandingStore.welcome(payload.token);
       this.handleParams();
-      LoaderStore.hide();
+      if (await signIn(payload, keepTracking)) LoaderStore.hide();
     }
 
     /** Signs the user out. */
@@ -72,17 +73,21 @@ export const AppShellStore = createStore(
       return signOut();
     }
 
-    /** For whoever notices that the session has expired. */
+    /** For whoever notices that the session has expired. What a link asked for waits for the next sign-in. */
     endExpiredSession(): Promise<void> {
-      return endExpiredSession();
+      const { params } = this;
+      return endExpiredSession(() => {
+        this.params = params;
+      });
     }
 
-    /** Opens what the link that brought the user asked for, now that somebody is signed in. */
+    /** Somebody signs in, and lands where the link asked that brought them. */
     handleParams() {
       const { utm, sharingRequestId } = this.params;
-      const isThere = NavigationStore.route === '/free4ever';
-      if (utm?.utm_term === 'freeforever' && !isThere) NavigationStore.stack('/free4ever');
-      if (sharingRequestId) NavigationStore.stack(JOIN_REQUESTS, { ...this.params });
+      if (utm?.utm_term === 'freeforever') NavigationStore.setFrom('/free4ever');
+      if (!sharingRequestId) return;
+      NavigationStore.setFrom(JOIN_REQUESTS);
+      NavigationStore.params = { ...this.params };
     }
 
     clearLinkParams() {
@@ -93,27 +98,28 @@ export const AppShellStore = createStore(
       return openPromoModal();
     }
 
-    async isDeviceRegistered(): Promise<boolean> {
-      const path = address`/device/isDeviceRegistered?uuid=${this.deviceId}`;
-      const reply = await umsClient.get(path);
-      return !isError(reply) && Boolean(reply);
+    /** Whether the service knows this phone. Nothing when it doesn't say. */
+    async isDeviceRegistered(token = session.token): Promise<boolean | undefined> {
+      if (!this.deviceId) return undefined;
+      const reply = await umsClient.get(address`/device/isDeviceRegistered?uuid=${this.deviceId}`, token);
+      return isError(reply) ? undefined : Boolean(reply);
     }
 
-    /** After a log-in on a phone: offers to register the device for the log-in by PIN, a few times per user. */
-    async checkPinAuth(): Promise<false | undefined> {
+    /** With a log-in on a phone: offers to register the device for the log-in by PIN, a few times per user. */
+    async checkPinAuth(token = session.token): Promise<false | undefined> {
       if (!isNative()) return false;
-      const isRegistered = await this.isDeviceRegistered();
-      await registeredFlag.store(isRegistered);
-      const { id } = UserStore.user;
-      if (isRegistered || !id) return undefined;
-      const stored = await JsonStorage.get<Record<string, number>>('UserPinAuths').catch(() => null);
-      const count = (stored?.[id] ?? 0) + 1;
-      const offers = { ...stored, [id]: count };
-      if (count > PIN_OFFERS) return undefined;
-      JsonStorage.set('UserPinAuths', offers).catch((failure) =>
-        console.error('An offer is not counted', failure),
-      );
-      NavigationStore.stack('/pin-auth');
+      const question = this.isDeviceRegistered(token).then(async (isRegistered) => {
+        // Without an answer the phone keeps what it knew.
+        if (isRegistered !== undefined) await registeredFlag.store(isRegistered).catch(console.warn);
+        return isRegistered;
+      });
+      await LandingStore.decide(async () => {
+        await when(() => session.token === token && UserStore.status.user !== 'PENDING');
+        const isRegistered = await inTime(question, PIN_PATIENCE_MS);
+        const { id } = UserStore.user;
+        if (isRegistered !== false || !id || LandingStore.hasLanded) return;
+        if (await countPinOffer(id)) LandingStore.showFirst('/pin-auth');
+      });
       return undefined;
     }
 

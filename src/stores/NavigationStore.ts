@@ -1,6 +1,7 @@
 import { ownPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { RouteId } from './AppEnums';
+import { FIRST_SCREEN, RouteId } from './AppEnums';
+import { placeOf } from './attribution/linkParameters';
 import { HeaderStore } from './HeaderStore';
 
 /** What the store needs of the router that shows the screens. */
@@ -31,9 +32,9 @@ const stripTrailingSlash = (path: string): string => path.replace(/\/$/, '');
 
 /** The path to return to after signing in; nothing when it can't be one. */
 function returnPath(path: string): string | undefined {
-  const address = stripTrailingSlash(ownPath(path) ?? '');
-  // Returning to "/logout" would sign the user out at once.
-  if (!address || /^\/logout([/?#]|$)/i.test(address)) return undefined;
+  const address = stripTrailingSlash(placeOf(ownPath(path) ?? ''));
+  // Returning to "/logout" would sign the user out at once; the other address only leads on.
+  if (!address || /^\/(logout|trigger-redirect)([/?#]|$)/i.test(address)) return undefined;
   return noReturnTo.some((text) => address.includes(text)) ? undefined : address;
 }
 
@@ -130,7 +131,7 @@ export const NavigationStore = createStore(
 
     /** Sets what lies under the next screen. The current one stays. */
     root(kind: 'boot' | 'auth') {
-      this.history = [kind === 'auth' ? '/home/full' : '/login'];
+      this.history = [kind === 'auth' ? FIRST_SCREEN : '/login'];
     }
 
     runCallbacks() {
@@ -159,13 +160,12 @@ export const NavigationStore = createStore(
       return this.from;
     }
 
-    /** Goes where the guest wanted to go. The current query goes along. */
-    gotoFrom(): boolean {
+    /** Goes where the guest wanted to go. The current query goes along, unless another is given. */
+    gotoFrom(query = this.navigator?.location.search ?? ''): boolean {
       if (this.blocked || !this.from || this.from === this.route) return false;
       const target = new URL(this.from, window.location.origin);
-      const queries = [target.search, this.navigator?.location.search ?? ''];
-      target.search = queries
-        .map((query) => query.slice(1))
+      target.search = [target.search, query]
+        .map((part) => part.slice(1))
         .filter(Boolean)
         .join('&');
       this.history = [];

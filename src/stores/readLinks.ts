@@ -1,11 +1,13 @@
 import { matchPath } from 'react-router';
 import { InstallReferrer } from '@/device/installReferrer';
 import { JsonStorage } from '@/device/jsonStorage';
+import { watchPerson } from '@/device/watchPerson';
 import { JobQueue } from '@/lib/JobQueue';
-import { session } from '@/services/session';
 import { AppShellStore } from './AppShellStore';
+import type { AttributionRecord } from './attribution/AttributionRecord';
 import { isReferrerValid } from './attribution/isReferrerValid';
 import { JOIN_REQUESTS, landingOf } from './attribution/landing';
+import { isTelling } from './attribution/linkParameters';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
 import { leaveApp } from './leaveApp';
 import { NavigationStore } from './NavigationStore';
@@ -13,8 +15,8 @@ import { TrackingStore } from './TrackingStore';
 
 const REFERRER_USED = 'InstallReferrer.usedOnce';
 
-/** An address that opens the app is read to its end before the next one. */
-const readings = new JobQueue();
+/** What links say about where the user came from is stored in the order in which they came. */
+const storing = new JobQueue();
 
 /** The query of the address that led to the installation of the app. */
 async function getInstallReferrerQuery(): Promise<string> {
@@ -39,55 +41,59 @@ async function readInstallReferrerOnce(): Promise<void> {
   }
 }
 
-/** Keeps what the query says about where the user came from, and goes where it leads. Gives the screen it opened. */
-async function readParams(search: string): Promise<string | undefined> {
-  // Some links arrive with their "&" written as an HTML entity.
-  const query = search.replaceAll('amp;', '');
-  if (!query) return undefined;
-  const record = parseAttributionParams(query);
-  // A join request is a matter between members and says nothing about where the user came from.
-  if (!record.sharingRequestId) await TrackingStore.keepAttribution(record);
+/** Goes where a link leads, unless the person has begun something else by the time that is known. */
+async function follow(record: AttributionRecord, query: string, isStored: Promise<unknown>): Promise<void> {
+  const isIdle = watchPerson();
   const { open, leave } = await landingOf(record, isReferrerValid);
-  AppShellStore.set('params', record);
-  if (leave) leaveApp(leave);
-  if (!open) return undefined;
-  return NavigationStore.stack(open, open === JOIN_REQUESTS ? { ...record } : undefined) ? open : undefined;
-}
-
-/** Turns a link that invites to a group into its landing. Any other path is to return to after signing in. */
-function getInviteLink(path: string, search: string): void {
-  const query = new URLSearchParams(search);
-  const { postId } = matchPath({ path: '/post/:postId', end: false }, path)?.params ?? {};
-  if (query.get('trk') !== 'inviter' || !postId || !query.get('token_referrer')) {
-    NavigationStore.setFrom(path);
+  if (!isIdle()) return;
+  if (leave) {
+    await isStored;
+    leaveApp(leave);
     return;
   }
+  if (open === JOIN_REQUESTS) NavigationStore.set('params', { ...record });
+  // The sign-up fills in what the link says about the person.
+  if (open && open !== NavigationStore.route) {
+    NavigationStore.redirect(open === '/sign-up' ? open + query : open);
+  }
+}
+
+/** Keeps what the query says about where the user came from, and goes where it leads. */
+async function readParams(search: string): Promise<void> {
+  // Some links arrive with their "&" written as an HTML entity.
+  const query = search.replaceAll('amp;', '');
+  if (!isTelling(query)) return;
+  const record = parseAttributionParams(query);
+  AppShellStore.set('params', record);
+  // A join request is a matter between members and says nothing about where the user came from.
+  const isStored = storing.add(async () => !record.sharingRequestId && TrackingStore.keepAttribution(record));
+  await Promise.all([follow(record, query, isStored), isStored]);
+}
+
+/** The landing of a link that invites to a group. */
+function getInviteLink(path: string, search: string): string | undefined {
+  const query = new URLSearchParams(search);
+  const { postId } = matchPath({ path: '/post/:postId', end: false }, path)?.params ?? {};
+  if (query.get('trk') !== 'inviter' || !postId || !query.get('token_referrer')) return undefined;
   query.delete('trk');
   query.set('postId', postId);
-  NavigationStore.redirect(`/invite?${query}`);
+  return `/invite?${query}`;
 }
 
-/** Reads the address that opened the app. A guest may meanwhile be on another screen. */
-export function readStartAddress(address: string): Promise<void> {
-  return readings.add(async () => {
-    const { pathname, search } = new URL(address, window.location.origin);
+/** Reads the address that opened the app. */
+export async function readStartAddress(address: string): Promise<void> {
+  const { pathname, search } = new URL(address, window.location.origin);
+  const invitation = getInviteLink(pathname, search);
+  if (invitation) NavigationStore.redirect(invitation);
+  void storing.add(async () => {
     await TrackingStore.fromStorage();
+    // The page was loaded anew at the log-in: the way goes on to where it began.
+    const isEntrance = pathname !== '/' && !NavigationStore.canSetFrom(pathname);
+    if (isEntrance && !NavigationStore.from) NavigationStore.setFrom(TrackingStore.from);
     await readInstallReferrerOnce();
-    const opened = await readParams(search);
-    if (!opened) getInviteLink(pathname, search);
-    // The join requests open once more after signing in, with the record that they need.
-    else if (opened !== JOIN_REQUESTS) NavigationStore.setFrom(opened);
   });
-}
-
-/** A guest goes on to a link that another app has opened, once signed in. */
-export function keepLink(path: string): Promise<void> {
-  return readings.add(() => {
-    if (!session.token) NavigationStore.setFrom(new URL(path, window.location.origin).pathname);
-  });
+  await readParams(search);
 }
 
 /** Reads an address that was opened later, as by a deep link. */
-export function readPushedAddress(search: string): Promise<unknown> {
-  return readings.add(() => readParams(search));
-}
+export const readPushedAddress = (search: string): Promise<void> => readParams(search);

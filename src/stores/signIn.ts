@@ -4,7 +4,7 @@ import { inTime } from '@/lib/inTime';
 import { type AuthPayload, session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
 import { AuthStore } from './AuthStore';
-import { sessionTurns, signOut } from './signOut';
+import { sessionTurns } from './signOut';
 import { TrackingStore } from './TrackingStore';
 import { UserStore } from './UserStore';
 
@@ -17,19 +17,17 @@ async function open({ token }: AuthPayload): Promise<void> {
   });
   // Only a hint for the next visit: a full device must not keep anybody out.
   await JsonStorage.set('__LoggedInAtLeastOnce', true).catch(console.warn);
-  await AuthStore.toStorage();
+  // A browser that keeps nothing has the session for this visit. Nor may it find an older one at the next.
+  await AuthStore.toStorage().catch((failure) => {
+    console.warn('The session lasts as long as the page', failure);
+    return session.forget().catch(console.warn);
+  });
   AuthStore.set('status', AuthStatus.SUCCESS);
 }
 
 /** Signs in and loads the user. Gives false when the session ended before that was done. */
 export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
-  try {
-    await sessionTurns.add(() => open(payload));
-  } catch (failure) {
-    // Half signed in, nothing but the progress bar would show.
-    await signOut();
-    throw failure;
-  }
+  await sessionTurns.add(() => open(payload));
   const steps = [UserStore.init, () => inTime(UserStore.checkIsJoinerAndHasNotCard())];
   for (const step of steps) {
     await step();

@@ -6,8 +6,10 @@ import { session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
+import { LandingStore } from './LandingStore';
 import { NavigationStore } from './NavigationStore';
 import { ToastStore } from './ToastStore';
+import { TrackingStore } from './TrackingStore';
 
 /** Signing in and signing out write the same places: they take turns. */
 export const sessionTurns = new JobQueue();
@@ -38,9 +40,16 @@ export function signOut(): Promise<void> {
 }
 
 /** Signs out a user whose session has expired and says so, once however many notice it. */
-export async function endExpiredSession(): Promise<void> {
+export async function endExpiredSession(resume: () => void): Promise<void> {
   if (running || AuthStore.status === AuthStatus.ERROR) return running;
+  const goOn = LandingStore.interrupt();
   await signOut();
+  runInAction(() => {
+    goOn();
+    resume();
+  });
+  // The campaign of the link that was opened is reported with the next sign-in.
+  void TrackingStore.fromStorage();
   // Not before: the sign-out takes every message off the screen.
   ToastStore.error('Auth.expiredToken');
 }

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { Navigate, useLocation } from 'react-router';
 import { isNative } from '@/device/platform';
 import { readFlag } from '@/device/readFlag';
 import { registeredFlag } from '@/device/registeredFlag';
@@ -7,7 +6,7 @@ import { inTime } from '@/lib/inTime';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { TrackingValue } from './TrackingValue';
+import { Detour } from '../landing/Detour';
 
 async function pickEntrance(): Promise<string> {
   const [isDeviceRegistered, wasHereBefore] = await Promise.all([
@@ -29,7 +28,6 @@ async function pickEntrance(): Promise<string> {
 
 /** Sends a guest to the entrance that fits, and remembers where they wanted to go. */
 export function GuestRedirect() {
-  const { pathname, search } = useLocation();
   const [entrance, setEntrance] = useState<string>();
 
   useEffect(() => {
@@ -40,11 +38,5 @@ export function GuestRedirect() {
     };
   }, []);
 
-  if (!entrance) return <TopProgressBar />;
-  return (
-    <>
-      {pathname !== '/logout' && <TrackingValue name="from" value={pathname + search} />}
-      <Navigate to={entrance} replace />
-    </>
-  );
+  return entrance ? <Detour to={entrance} /> : <TopProgressBar />;
 }

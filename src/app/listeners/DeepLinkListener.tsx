@@ -2,7 +2,6 @@ import { App as NativeApp, type URLOpenListenerEvent } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { ownPath } from '@/lib/address';
-import { keepLink } from '@/stores/readLinks';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {
@@ -19,7 +18,6 @@ export function DeepLinkListener() {
     if (!path) return;
     // The query may hold tokens, so the log gets the path alone.
     console.info('appUrlOpen', path.split(/[?#]/)[0]);
-    void keepLink(path);
     navigate(path);
   });
 

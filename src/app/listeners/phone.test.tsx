@@ -3,7 +3,6 @@ import '../../../sandbox/testing/phone';
 import { act, render, screen } from '@testing-library/react';
 import { BrowserRouter, useLocation } from 'react-router';
 import { describe, expect, it, vi } from 'vitest';
-import { NavigationStore } from '@/stores/NavigationStore';
 import { DeepLinkListener } from './DeepLinkListener';
 import { HardwareBackHandler } from './HardwareBackHandler';
 
@@ -46,11 +45,10 @@ describe('The back button', () => {
 });
 
 describe('A link of another app', () => {
-  it('opens its place, which a guest finds again after logging in', async () => {
+  it('opens its place, if that is one of ours', async () => {
     await openAt('/login');
     act(() => sandboxPhone.openLink('https://app.mivelo.test/post/42?x=1'));
     expect(shown()).toBe('/post/42?x=1');
-    await vi.waitFor(() => expect(NavigationStore.from).toBe('/post/42'));
     act(() => sandboxPhone.openLink('https://app.mivelo.test//evil.example'));
     expect(shown()).toBe('/post/42?x=1');
   });

@@ -1,12 +1,9 @@
-import { Navigate } from 'react-router';
+import { Onward } from '../landing/Onward';
 import { FramedRoutes } from './FramedRoutes';
-
-/** Where somebody lands who asks for no place in particular. */
-const FIRST_SCREEN = '/account/devices';
 
 export const MainRoutes = () => (
   <FramedRoutes
     table="normal"
-    fallback={{ plain: true, hasNavBar: true, show: () => <Navigate to={FIRST_SCREEN} replace /> }}
+    fallback={{ plain: true, hasNavBar: true, show: () => <Onward /> }}
   />
 );

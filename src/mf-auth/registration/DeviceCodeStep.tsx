@@ -48,7 +48,7 @@ export function DeviceCodeStep() {
         open={isVerified}
         title={t('PinLogin.deviceRegistered')}
         label={t('PinLogin.continueToYourSpace')}
-        onClose={() => navigateToUrl('/v2')}
+        onClose={() => navigateToUrl('/')}
       >
         <p>{t('PinLogin.deviceRegisteredMessage')}</p>
       </SuccessDialog>

@@ -10,7 +10,7 @@ export function DeviceRegisteredStep() {
 
   const finish = async () => {
     await registeredFlag.store(true);
-    navigateToUrl('/v2');
+    navigateToUrl('/');
   };
 
   return (

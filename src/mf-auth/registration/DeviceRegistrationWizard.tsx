@@ -71,7 +71,7 @@ function Wizard() {
     <PhonePage ref={page} tabIndex={-1}>
       <TitledHeader
         title={t(`PinLogin.Step${step}Title`)}
-        onClose={isDone ? undefined : () => navigateToUrl('/v2')}
+        onClose={isDone ? undefined : () => navigateToUrl('/')}
       />
       <DeviceRegistrationContext value={registration}>
         {stepBefore && <WayBack key={step} to={stepBefore} />}

@@ -61,7 +61,7 @@ it('registers a phone, from its number to the home', async () => {
   expect(await registeredFlag.read()).toBe(false);
   await press('Verify');
   await press('Continue to your space');
-  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/v2'));
+  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/'));
 
   expect(await registeredFlag.read()).toBe(true);
   expect(sandbox.requests(REGISTER)).toMatchObject([

@@ -69,12 +69,6 @@ describe('Missing information', () => {
     expect([NavigationStore.blocked, NavigationStore.history.at(-1)]).toEqual([false, '/trigger-redirect']);
   });
 
-  it('leads on to where the link of a guest wanted to go', async () => {
-    NavigationStore.setFrom('/post/12');
-    await inNoTime(registerMissingInfo(info));
-    expect(NavigationStore.history).toEqual(['/post/12']);
-  });
-
   it('counts as complete when the service has it already', async () => {
     await sandbox.signIn('owner@mivelo.test');
     expect(await inNoTime(registerMissingInfo(info))).toBe(true);

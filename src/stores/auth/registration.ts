@@ -41,11 +41,10 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   }
   if (!isCurrent()) return true;
 
-  await UserStore.init();
-  if (!isCurrent()) return true;
-  if (TrackingStore.hasReferral) void openPromoModal();
   NavigationStore.unblock();
-  // On to where a link wanted to go. No screen has the other address: the router leads to the user's first one.
-  if (!NavigationStore.gotoFrom()) NavigationStore.stack('/trigger-redirect');
+  // No screen has this address: the user goes on from there as after every sign-in.
+  NavigationStore.stack('/trigger-redirect');
+  await UserStore.init();
+  if (isCurrent() && TrackingStore.hasReferral) void openPromoModal();
   return true;
 }

@@ -77,9 +77,7 @@ export const UserStart = createStore(
     /** Keeps a user whose sign-up lacks something at the page that asks for it. */
     private checkSignUp(): Promise<boolean | undefined> {
       return this.ask('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
-        if (isComplete) return;
-        NavigationStore.stack('/complete-sign-up');
-        NavigationStore.block();
+        if (!isComplete) NavigationStore.block();
       });
     }
 

@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { createPath, Navigate, useLocation } from 'react-router';
+import { LandingStore } from '@/stores/LandingStore';
+
+/** Leads to a page that comes first. The address that was asked for is kept for afterwards. */
+export function Detour({ to }: { to: string }) {
+  const address = createPath(useLocation());
+  useEffect(() => LandingStore.remember(address), [address]);
+  return <Navigate to={to} replace />;
+}

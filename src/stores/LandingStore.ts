@@ -1,0 +1,115 @@
+import { createStore, SimpleStore } from '@/lib/BaseStore';
+import { session, subjectOf } from '@/services/session';
+import { FIRST_SCREEN } from './AppEnums';
+import { NavigationStore } from './NavigationStore';
+import { TrackingStore } from './TrackingStore';
+
+/** The page from which `NavigationStore` lets nobody go. */
+const MANDATORY = '/complete-sign-up';
+
+/**
+ * Says where a person lands, after a start as after signing in: where something has to be done first, then at the pages
+ * that are shown once before all others, then at the place that was asked for, else at the first screen. Whoever has
+ * something to show says so here in time. Once a screen stands nobody is moved any more.
+ */
+export const LandingStore = createStore(
+  class LandingStore extends SimpleStore {
+    static override readonly byReference = ['question'];
+
+    /** Pages that come before the place that was asked for. */
+    private stops!: string[];
+    /** The first screen stands: nobody is led elsewhere any more. */
+    hasLanded!: boolean;
+    /** What may still bring a page that comes first. */
+    private question: object | undefined;
+    /** Where the last session ended. Nobody has asked for this place since. */
+    private leftAt: string | undefined;
+    /** Whose session ran out, so that the place it ended at is kept for nobody else. */
+    private owner: string | undefined;
+
+    override factory() {
+      this.stops = [];
+      this.hasLanded = false;
+      this.question = undefined;
+    }
+
+    override reset() {
+      super.reset();
+      this.leftAt = NavigationStore.route;
+    }
+
+    get isUndecided(): boolean {
+      return this.question !== undefined;
+    }
+
+    /** Holds the first screen back until it is clear whether another page comes first. */
+    async decide(job: () => Promise<unknown>): Promise<void> {
+      const question = {};
+      this.question = question;
+      await job().finally(() => {
+        if (this.question === question) this.settle();
+      });
+    }
+
+    private settle() {
+      this.question = undefined;
+    }
+
+    /** Shows a page once before the place that was asked for, unless that is too late. */
+    showFirst(path: string) {
+      if (!this.hasLanded) this.stops.push(path);
+    }
+
+    /** The page at which a signed-in user has to be now. */
+    get stop(): string | undefined {
+      return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
+    }
+
+    /** Keeps the address from which somebody is led away, to come back to it, also after a reload. */
+    remember(address: string) {
+      const isLeft = this.leftAt === address.split(/[?#]/)[0];
+      this.leftAt = undefined;
+      if (!isLeft && NavigationStore.canSetFrom(address)) NavigationStore.setFrom(address);
+      void TrackingStore.keep('from', NavigationStore.from || null);
+    }
+
+    /** A signed-in user is at a page of the app. Whoever has moved on is left alone. */
+    arrive(path: string) {
+      if (path === this.stop) {
+        this.stops = this.stops.filter((stop) => stop !== path);
+      } else if (NavigationStore.canSetFrom(path)) {
+        this.hasLanded = true;
+        this.forget();
+      }
+    }
+
+    private forget() {
+      NavigationStore.setFrom();
+      if (TrackingStore.from) void TrackingStore.keep('from', null);
+    }
+
+    /** Leads on from an address that shows nothing to a signed-in user. */
+    goOn() {
+      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(FIRST_SCREEN);
+    }
+
+    /** Has the user of a session that runs out go on where it ended, after signing in again. To be called once it has. */
+    interrupt(): () => void {
+      const { pathname = '', search = '' } = NavigationStore.navigator?.location ?? {};
+      const place = NavigationStore.from || pathname + search;
+      const owner = this.hasLanded ? subjectOf(session.token) : undefined;
+      return () => {
+        this.leftAt = undefined;
+        this.remember(place);
+        this.owner = owner;
+      };
+    }
+
+    /** Somebody signs in. */
+    welcome(token: string) {
+      if (this.owner && this.owner !== subjectOf(token)) this.forget();
+      this.owner = undefined;
+      NavigationStore.root('auth');
+    }
+  },
+);
