@@ -36,9 +36,9 @@ describe('the session', () => {
     await app.isAt('/login');
     await app.fillIn('halfway@mivelo.test');
     await app.isAt('/complete-sign-up');
-    await app.page.goBack();
-    await app.sees('Complete registration');
+    await app.goTo('/account/devices');
     await app.isAt('/complete-sign-up');
+    await app.sees('Complete registration');
   });
 
   it('leads to where the guest wanted to go', async () => {

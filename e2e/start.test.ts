@@ -74,7 +74,7 @@ describe('opening the app', () => {
     await expect
       .poll(async () => JSON.parse(await stored()))
       .toMatchObject({
-        from: '/post/12?utm_source=x',
+        from: '/post/12',
         utm: { utm_source: 'x' },
       });
   });

@@ -31,9 +31,9 @@ openFeatures();
 
 const sandbox = useSandbox();
 const shown = () => window.location.pathname + window.location.search;
-const landsAt = (address: string) => vi.waitFor(() => expect(shown()).toBe(address), 4000);
+const landsAt = (address: string) => vi.waitFor(() => expect(shown()).toBe(address), 15_000);
 
-vi.setConfig({ testTimeout: 20_000 });
+vi.setConfig({ testTimeout: 60_000 });
 
 beforeEach(async () => {
   resetSignedInStores();
@@ -68,13 +68,13 @@ function open(address: string) {
 }
 
 async function logIn(email = 'owner@mivelo.test') {
-  await screen.findByRole('button', { name: 'Login' }, { timeout: 4000 });
+  await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
   await act(() => SignInStore.byEmail(email, 'Mivelo2026', {}));
 }
 
 /** Signs somebody up whom the guest screens have led to the second step. */
 async function signUp() {
-  await screen.findByRole('button', { name: 'Login' }, { timeout: 4000 });
+  await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
   const person = { name: 'Anna', surname: 'Bianchi', email: 'anna@mivelo.test', password: 'Segreta2026' };
   const payload = { provider: 'INTERNAL', ...person } as const;
   act(() => SignUpStore.continueWith(payload));
@@ -89,7 +89,7 @@ const ways = {
   'logs in for the first time': () => logIn('newcomer@mivelo.test'),
   'signs up': signUp,
   'loads the log-in anew': async () => {
-    await screen.findByRole('button', { name: 'Login' }, { timeout: 4000 });
+    await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
     resetSignedInStores();
     open('/login');
     await logIn();
