@@ -42,7 +42,7 @@ function firstNeededBy(id: string, context: Context): string | null {
 /** Entries and texts keep files of their own. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
-  !/\/src\/(app\/main|i18n\/(bundles|options|texts)|[^/]+\/texts|mf-[a-z]+\/index|kit\/microFrontend\/lifecycle)/.test(
+  !/\/src\/(app\/main|i18n\/(options|firstTexts)|[^/]+\/texts|mf-[a-z]+\/index|kit\/microFrontend\/lifecycle)/.test(
     id,
   );
 
@@ -74,7 +74,7 @@ export const HUBS = /^(libraries|start|everybody|guests|users|shared)\b/;
  * and the micro-frontends only when they are used.
  */
 export function chunkFileName({ name, moduleIds, facadeModuleId }: Rolldown.PreRenderedChunk): string {
-  if (/\/src\/i18n\/(bundles|options)\//.test(facadeModuleId ?? '')) return 'texts/[name]-[hash].js';
+  if (/\/src\/i18n\/options\//.test(facadeModuleId ?? '')) return 'texts/[name]-[hash].js';
   const texts = textsChunkName(facadeModuleId);
   if (texts) return `texts/${texts}-[hash].js`;
   const own = moduleIds.filter((id) => id.includes('/src/'));

@@ -41,7 +41,7 @@ export function earlyFiles(bundle: Bundle): Record<string, string[]> {
     user: beyond(FIRST_SCREENS.user),
     fonts: fontsOf(bundle).map((file) => `/${file}`),
     ...Object.fromEntries(
-      LANGUAGES.map((language) => [language, beyond([`src/i18n/bundles/start.${language}.ts`])]),
+      LANGUAGES.map((language) => [language, beyond([`src/i18n/firstTexts/${language}.bundle`])]),
     ),
   };
 }

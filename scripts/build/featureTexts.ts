@@ -23,8 +23,15 @@ const bundles = {
 };
 export default async (language) => (await bundles[textLanguage(language)]()).default;`;
 
-/** The bundle of all texts as one module: a test that loads hundreds of small files one by one takes seconds. */
-async function wholeBundle(language: string): Promise<string> {
+type Texts = Record<string, Record<string, unknown>>;
+
+/** Every text of the app, by folder and language. */
+async function readAllTexts(): Promise<Texts> {
+  const folders = { '/src/i18n/firstTexts': '/src/i18n/firstTexts', '/src/i18n/texts': '/src/*/**/texts' };
+  const entries = Object.entries(folders).flatMap(([folder, files]) =>
+    LANGUAGES.map((language) => ({ id: `${folder}/${language}`, source: bundle(files, language) })),
+  );
+  const all = entries.map(({ id }, index) => `export { default as _${index} } from '${id}';`).join('\n');
   const built = await build({
     configFile: false,
     logLevel: 'error',
@@ -32,19 +39,33 @@ async function wholeBundle(language: string): Promise<string> {
     plugins: [
       {
         name: 'all-texts',
-        load: (id) => (id === 'all' ? bundle('/src/*/**/texts', language) : undefined),
-        resolveId: (id) => (id === 'all' ? id : undefined),
+        enforce: 'pre',
+        resolveId: (id) => (id === 'all' || entries.some((entry) => entry.id === id) ? `\0${id}` : undefined),
+        load: (id) => (id === '\0all' ? all : entries.find((entry) => id === `\0${entry.id}`)?.source),
       },
     ],
     build: { ssr: true, write: false, minify: false, rolldownOptions: { input: 'all' } },
   });
-  return (built as Rolldown.RolldownOutput).output[0].code;
+  const { code } = (built as Rolldown.RolldownOutput).output[0];
+  const texts = await import(`data:text/javascript,${encodeURIComponent(code)}`);
+  return Object.fromEntries(entries.map(({ id }, index) => [id, texts[`_${index}`]]));
+}
+
+let allTexts: Promise<Texts> | undefined;
+
+/** A bundle as one module: a test that loads hundreds of small files one by one takes seconds. */
+async function wholeBundle(folder: string, language: string): Promise<string> {
+  allTexts ??= readAllTexts();
+  return `export default ${JSON.stringify((await allTexts)[`${folder}/${language}`])};`;
 }
 
 /** The name of the file that holds a bundle: "wallet.it". */
 export function textsChunkName(id: string | null | undefined): string | undefined {
-  const [, folder, language] = /^\0texts:\/src\/(.+)\/texts\/(..)\.bundle$/.exec(id ?? '') ?? [];
-  return folder && `${folder.replaceAll('/', '.').replace('i18n', 'app.i18n')}.${language}`;
+  const [, folder, isFirst, language] =
+    /^\0texts:\/src\/(.+)\/(?:texts|(firstTexts))\/(..)\.bundle$/.exec(id ?? '') ?? [];
+  return (
+    folder && `${folder.replaceAll('/', '.').replace('i18n', isFirst ? 'start' : 'app.i18n')}.${language}`
+  );
 }
 
 /**
@@ -58,7 +79,7 @@ export function featureTexts({ everywhere = false } = {}): Plugin {
     enforce: 'pre',
     resolveId(source, importer) {
       if (source.endsWith('.bundle')) return VIRTUAL + source;
-      if (!importer || !source.endsWith('/texts')) return undefined;
+      if (!importer || !/\/(texts|firstTexts)$/.test(source)) return undefined;
       const folder = join(dirname(importer), source);
       return existsSync(folder) ? `${VIRTUAL}/${relative(process.cwd(), folder)}` : undefined;
     },
@@ -69,7 +90,8 @@ export function featureTexts({ everywhere = false } = {}): Plugin {
         .replace('.bundle', '')
         .split(/\/(?=..$)/);
       if (!language) return loader(folder);
-      return everywhere && folder === '/src/i18n/texts' ? wholeBundle(language) : bundle(folder, language);
+      const isApps = folder.startsWith('/src/i18n/');
+      return everywhere && isApps ? wholeBundle(folder, language) : bundle(folder, language);
     },
   };
 }

@@ -1,15 +1,8 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { isTrue } from '@/kit/fields/rules';
 import type { FormRules } from '@/kit/fields/validate';
-import {
-  birthdayRules,
-  cityRules,
-  countryRules,
-  emailRules,
-  nameRules,
-  stateRules,
-  surnameRules,
-} from './accountRules';
+import { cityRules, countryRules, emailRules, nameRules, stateRules, surnameRules } from './accountRules';
+import { birthdayRules } from './birthdayRules';
 
 /** The second step of a sign-up. What a provider told about the person is checked here, as the first step was skipped. */
 export const CompleteSignupForm = {

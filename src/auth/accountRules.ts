@@ -12,11 +12,11 @@ import {
   type Rule,
   type RuleOptions,
 } from '@/kit/fields/rules';
-import { isLegalAge } from '@/ui/fields/isLegalAge';
 
 type Groups = readonly string[];
 
-const rule = (key: TextKey, groups?: Groups): RuleOptions => ({
+/** What a field shows when it breaks the rule. */
+export const rule = (key: TextKey, groups?: Groups): RuleOptions => ({
   message: () => LanguageStore.get(key),
   groups,
 });
@@ -44,10 +44,6 @@ export const passwordRules = (groups?: Groups): Rule[] => [
   AtLeastOneNumberValidator(rule('LoginOrSignup.Errors.Password.number', groups)),
   maxLength(40, rule('LoginOrSignup.Errors.Password.max_len', groups)),
   minLength(8, rule('LoginOrSignup.Errors.Password.min_len', groups)),
-];
-
-export const birthdayRules = (groups: Groups): Rule[] => [
-  isLegalAge(rule('LoginOrSignup.CompleteSignup.isUnderAge', groups)),
 ];
 
 /** Something has been chosen. */

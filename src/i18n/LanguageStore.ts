@@ -12,7 +12,6 @@ import { type Casing, casify } from './casify';
 import { keysAsTexts } from './keysAsTexts';
 import { type LegalPage, legalPages } from './legalPages';
 import { type Loader, loadStartTexts, loadTranslations } from './loadTranslations';
-import { MomentStore } from './MomentStore';
 import { cutAtMarkers, type TextSegment } from './markedText';
 import type { Option, OptionListName } from './optionLists';
 import type { TextKey } from './Texts';
@@ -128,7 +127,6 @@ function addTexts(code: string, texts: Dictionary): void {
 function show(code: string, texts: Dictionary): void {
   addTexts(code, texts);
   i18nInstance.changeLanguage(code);
-  MomentStore.setLocale(code);
   locale.use(code);
   LanguageStore.l = code;
   document.documentElement.lang = textLanguage(code);

@@ -6,6 +6,7 @@ import 'dayjs/locale/es';
 import 'dayjs/locale/it';
 import 'dayjs/locale/pt';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { locale } from '@/lib/locale';
 import { textLanguage } from '@/lib/translation/languages';
 import { AppError, type ErrorValue } from '@/services/AppError';
 
@@ -36,3 +37,6 @@ export const MomentStore = createStore(
     }
   },
 );
+
+// Few screens before the log-in show a date: whoever does brings the facility along.
+locale.follow((language) => void MomentStore.setLocale(language));

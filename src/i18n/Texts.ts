@@ -7,6 +7,20 @@ import type { KeysOf } from '@/lib/translation/KeysOf';
 // biome-ignore lint/suspicious/noEmptyInterface: the files of the texts fill it.
 export interface Texts {}
 
+/**
+ * What the messages say stands by whoever raises them, so their namespaces have several folders: `Error` with what
+ * guests can meet, `Error.inside`, and those of the features.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the files of the texts fill it.
+export interface ErrorTexts {}
+// biome-ignore lint/suspicious/noEmptyInterface: the files of the texts fill it.
+export interface SuccessTexts {}
+
+export interface Texts {
+  Error: ErrorTexts;
+  Success: SuccessTexts;
+}
+
 /** The folder `_top` holds the texts that stand in no namespace. */
 type TopKey = Texts extends { _top: infer Top } ? KeysOf<Top> : never;
 

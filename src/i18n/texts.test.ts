@@ -1,5 +1,5 @@
-import { describe, expect, it } from 'vitest';
-import type { Dictionary, TextEntry } from '@/lib/translation/dictionary';
+import { expect, it } from 'vitest';
+import { type Dictionary, entryAt, type TextEntry } from '@/lib/translation/dictionary';
 import { LANGUAGES } from '@/lib/translation/languages';
 
 /** The keys and namespaces that only some languages have; every other key is in all four. */
@@ -63,10 +63,13 @@ const slotsOf = (text: string) =>
   ].join(' ');
 
 /** The four files of a namespace here, or of a feature's own bundle, stand in one folder `texts`. */
-const files = import.meta.glob<Dictionary>('/src/**/texts/**/{en,es,it,pt,inEnglish}.ts', {
-  eager: true,
-  import: 'default',
-});
+const files = import.meta.glob<Dictionary>(
+  ['/src/**/texts/**/{en,es,it,pt,inEnglish}.ts', '/src/i18n/firstTexts/**/{en,es,it,pt,inEnglish}.ts'],
+  {
+    eager: true,
+    import: 'default',
+  },
+);
 
 /** Texts that components carry themselves, all languages in one object. */
 const carried = import.meta.glob<Record<string, Record<string, Dictionary>>>('/src/**/?*Texts.ts', {
@@ -84,7 +87,7 @@ function collect(prefix: string, language: string, dictionary: Dictionary) {
 for (const [path, dictionary] of Object.entries(files)) {
   // The folder's namespace begins the key. A micro-frontend has none.
   const [, folder = '', namespace = '', language = ''] =
-    /^(.*\/texts)\/(?:(.+)\/)?(\w+)\.ts$/.exec(path) ?? [];
+    /^(.*\/\w*[tT]exts)\/(?:(.+)\/)?(\w+)\.ts$/.exec(path) ?? [];
   collect(namespace === '_top' ? '' : namespace || folder, language, dictionary);
 }
 for (const [path, exported] of Object.entries(carried)) {
@@ -121,34 +124,38 @@ it('every language takes the same values and tags', () => {
   expect(faults).toEqual([]);
 });
 
-describe('the texts of the first screens', () => {
-  const namespaces = (files: object) => Object.keys(files).map((path) => path.split('/').at(-2) ?? '');
-  const bundles = import.meta.glob<Record<string, Dictionary>>('./bundles/start.*.ts', {
-    eager: true,
-    import: 'default',
-  });
-  const [first = [], ...others] = Object.values(bundles).map(namespaces);
+/** The folders that hold a text: "/src/i18n/firstTexts". */
+function foldersOf(key: string): string[] {
+  const [namespace, ...rest] = key.split('.');
+  return Object.entries(files)
+    .filter(([path, texts]) => path.endsWith(`/${namespace}/en.ts`) && entryAt(texts, rest.join('.')))
+    .map(([path]) => path.split('/').slice(0, -2).join('/'));
+}
 
-  it('are the same in every language', () => {
-    expect(others).toEqual([first, first, first]);
-  });
+/** The keys that a source names, also those to which a toast adds its namespace. */
+const keysIn = (source: string): string[] => [
+  ...[...source.matchAll(/['"`]([A-Z]\w*\.[\w.]+)/g)].map(([, key = '']) => key),
+  ...[...source.matchAll(/ToastStore\.(error|success)\(\s*'([\w.]+)'/g)].map(
+    ([, kind, key]) => `${kind === 'error' ? 'Error' : 'Success'}.${key}`,
+  ),
+];
 
-  it('are all that a visitor can meet', () => {
-    const sources = import.meta.glob<string>(
-      [
-        '/src/auth/**',
-        '/src/app/{errors,gates,guest}/**',
-        '/src/ui/fields/**',
-        '!/src/ui/fields/{PlaceInput,GeoSuggestField}.tsx',
-        '/src/ui/overlays/*Modal.tsx',
-      ],
-      { eager: true, query: '?raw', import: 'default' },
-    );
-    const known = namespaces(files);
-    const used = Object.values(sources).flatMap((source) =>
-      [...source.matchAll(/['"`](\w+)\.[\w$]/g)].map(([, namespace = '']) => namespace),
-    );
-    const missing = [...new Set(used)].filter((name) => known.includes(name) && !first.includes(name));
-    expect(missing, 'add these namespaces to bundles/start.*.ts').toEqual([]);
-  });
+it('every text is at hand where it is shown', () => {
+  const sources = import.meta.glob<string>(
+    ['/src/**/*.{ts,tsx}', '!/src/**/*.{test,gallery}.*', '!/src/i18n/**', '!/src/mf-*/**'],
+    { eager: true, query: '?raw', import: 'default' },
+  );
+  // Guests read these, before the rest of the app's texts is there.
+  const isForGuests = (path: string) => /^\/src\/(auth|app\/(errors|gates|guest)|ui\/overlays)\//.test(path);
+  const faults = Object.entries(sources).flatMap(([path, source]) =>
+    keysIn(source).flatMap((key) => {
+      const folders = foldersOf(key);
+      const isAtHand = (folder: string) =>
+        folder === '/src/i18n/firstTexts' ||
+        (folder === '/src/i18n/texts' && !isForGuests(path)) ||
+        path.startsWith(folder.replace(/texts$/, ''));
+      return folders.length && !folders.some(isAtHand) ? `${path} shows ${key} of ${folders}` : [];
+    }),
+  );
+  expect([...new Set(faults)]).toEqual([]);
 });

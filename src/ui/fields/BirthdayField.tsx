@@ -5,7 +5,8 @@ import { FormErrors } from '@/kit/fields/FormErrors';
 import { HelpText } from '@/kit/fields/HelpText';
 import { SelectField } from '@/kit/fields/SelectField';
 import { type Birthday, inMonth } from './birthday';
-import { daysOfMonth, months, years } from './dateParts';
+import { daysOfMonth, years } from './dateParts';
+import { months } from './months';
 import './BirthdayField.css';
 
 interface BirthdayFieldProps {

@@ -1,5 +1,4 @@
 import type { ConfigType } from 'dayjs';
-import { MomentStore } from '@/i18n/MomentStore';
 import type { TextKey } from '@/i18n/Texts';
 import { matches, maxLength, minLength, type RuleOptions, ruleOf } from '@/kit/fields/rules';
 import { validate } from '@/kit/fields/validate';
@@ -37,12 +36,18 @@ function fieldValue(store: object, path: string): unknown {
   return typeof value === 'number' ? String(value) : value;
 }
 
-const yearOf = (date: ConfigType): string => MomentStore.e(date).format('YYYY');
+/** A day without a time is one of here, not of Greenwich. */
+const dateOf = (date: ConfigType): Date => {
+  if (typeof date !== 'string') return new Date(Number(date));
+  return new Date(date.includes(':') ? date : `${date}T00:00`);
+};
 
-function isBetween({ min, max }: NonNullable<FieldRules['between']>, value: unknown): boolean {
-  const date = MomentStore.e(String(value));
-  return date.isAfter(MomentStore.e(min)) && date.isBefore(MomentStore.e(max));
-}
+const yearOf = (date: ConfigType): string => String(dateOf(date).getFullYear());
+
+const isBetween = ({ min, max }: NonNullable<FieldRules['between']>, value: unknown): boolean => {
+  const date = dateOf(String(value));
+  return date > dateOf(min) && date < dateOf(max);
+};
 
 const say = (id: TextKey, ...inject: (string | number)[]): RuleOptions<ValidationMessage> => ({
   message: inject.length > 0 ? { id, inject } : { id },

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { daysOfMonth, months } from './dateParts';
+import { daysOfMonth } from './dateParts';
+import { months } from './months';
 
 it.each([
   ['en', 'March'],

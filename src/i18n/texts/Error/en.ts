@@ -3,31 +3,20 @@ import inEnglish from './inEnglish';
 
 const accountLimited =
   'We are not able to process your request. Your account has been limited in order to moderate the use of some features, as well as ensure their proper use on the platform.';
-const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.en;
-const stillAdmin =
-  'An error occurred: you cannot delete your account because you are the admin of an active or suspended group';
-const stillMember =
-  'An error occurred: you can not delete your account because you are the joiner of an active or suspended group';
+const { refused: somethingWrong } = failureTexts.en;
 const tooManyTries = 'You have tried too many times without success, ask for a new code';
 const tooManyRequests = 'You have done too many faulty tries, contact support for a new code';
 const wrongCode = 'The verification code is not correct. Please try again';
 const codeNotChecked = "We couldn't check the code. Please try again.";
 const paidOutByItself =
   'You cannot manually withdraw your credit now. We will send you the money automatically as soon as all of it can be withdrawn.';
-const wrongLogin = 'Incorrect email or password.';
 
 const texts = {
-  generic: somethingWrong,
-  outdated,
   BANK_ACCOUNT_ALREADY_SAVED: inEnglish.BANK_ACCOUNT_ALREADY_SAVED,
   CELLPHONE_NOT_SET:
     'You must first save and verify your phone number in the Profile section before entering your IBAN',
   FeatureNotSupported: 'This feature is not available in country',
   MustPayout: accountLimited,
-  Generic: {
-    SomethingWrong: 'Oops something went wrong, please try later: %%',
-    SomethingWrongNew: inEnglish.Generic.SomethingWrongNew,
-  },
   MigrateNetflix: {
     TOO_MANY_JOINERS_SELECTED:
       'The selected plan includes {{totalSlots}} free slots, but you selected {{members}} members. Please update the plan or unselect some users.',
@@ -46,16 +35,6 @@ const texts = {
     acceptRequest: accountLimited,
     writeChat: accountLimited,
   },
-  SlowConnection: {
-    description: 'Your connection is slow. Things may take a little longer.',
-  },
-  VerifyEmail: {
-    invalid: 'Invalid email and verification token.',
-    error: 'Error during email verification.',
-  },
-  HTTP: {
-    RATE_LIMITER_EXCEED: busy,
-  },
   AppReview: {
     rate: "We couldn't save your rating. Please try again.",
   },
@@ -65,15 +44,6 @@ const texts = {
   CountryClosedModalInfo: {
     error: 'An error occurred during the send of the requests',
     success: 'Request sent successfully',
-  },
-  temp: {
-    facebookTempDisable:
-      "You can't log in with Facebook right now. Recover your password and log in with your email instead.",
-    tempDisableTitle: 'Facebook login is unavailable',
-    email: 'Email',
-    recoverPassword: 'RECOVER PASSWORD',
-    description:
-      'Enter your email with which you access Facebook and you will receive instructions for recovering your password',
   },
   Post: {
     CantReceiveRequests: 'Currently this group can’t receive other requests',
@@ -86,9 +56,6 @@ const texts = {
   },
   AccountSettings: {
     update: "We couldn't save your settings. Please try again.",
-  },
-  Button: {
-    press: 'One or more fields are invalid, please check them again',
   },
   ChannelModal: {
     publish: "We couldn't publish your message. Please try again.",
@@ -141,9 +108,6 @@ const texts = {
     sendQuestion: 'An error occurred while sending your message to the support team',
     sendQuestion1: "The support chat isn't available right now",
   },
-  ForgotPassword: {
-    recover: 'There was a problem sending the recovery email',
-  },
   GoogleModal: {
     connect: 'There was a problem connecting your Google account',
   },
@@ -154,13 +118,6 @@ const texts = {
     size: 'The image you chose is larger than $$',
     notImage: 'The extension for the file you are trying to upload must be either JPEG or PNG or PDF',
   },
-  PostSignUp: {
-    SocialEmailMissing:
-      'To complete the registration you need to add your email address to the personal details in the chosen social network.',
-    countryNotApplicable: 'This country cannot be selected. Contact the Mivelo support.',
-    invalidPromoCode: 'Invalid promo code',
-    disabledPromoInput: "Promo codes can't be used right now",
-  },
   SocialMergeErrors: {
     IMPORT_LIMITER_EXCEPTION_GOOGLE:
       "You've already updated your contacts using Google recently. Wait a few hours before making new attempts.",
@@ -170,22 +127,9 @@ const texts = {
     FACEBOOK_ID_ALREADY_CONNECTED: 'This Facebook account is already linked to another Mivelo account.',
     NO_SOCIAL_CONTACTS: 'No Mivelo members were found in your social contact list. Invite them to sign up!',
   },
-  Login: {
-    email: "We couldn't log you in. Check your email and password.",
-    facebook: "We couldn't log you in with Facebook. Please try again.",
-    google: "We couldn't log you in with Google. Please try again.",
-  },
   ModalAvatar: {
     change: 'An error occurred while changing the avatar',
     delete: "We couldn't remove your profile picture. Please try again.",
-  },
-  Captcha: {
-    failed: "We couldn't run the security check. Please try again.",
-    blocked: "The security check doesn't load. Look at your connection or your ad blocker.",
-  },
-  PasswordModal: {
-    update: 'An error occurred while changing the password',
-    MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests! try again tomorrow.',
   },
   PostButton: {
     payFull: 'This group is full. Look for another one with a free slot.',
@@ -228,49 +172,12 @@ const texts = {
     set: "We couldn't send your answer. Please try again.",
     cancel: "We couldn't cancel the request. Please try again.",
   },
-  ResetPassword: {
-    resend: "We couldn't send you the email again. Please try later.",
-    LINK_EXPIRED_EXCEPTION: 'Your request has expired. Make a new request to change password.',
-    RESET_PASSWORD_NOT_PRESENT: 'Request timed out. Make a new password change request',
-    reset: 'An error occurred while resetting the password',
-  },
-  Server: {
-    'Invalid cellphone': 'Invalid phone number',
-    GenericError: somethingWrong,
-    BlockedIpOrUser: 'Access has been blocked for security reasons. Contact support.',
-    EmailAlreadyUsed: 'This email is already used by another account',
-    InvalidEmail: "This email isn't valid. Check it and try again.",
-    InvalidName: "This first name isn't valid. Check it and try again.",
-    InvalidPassword: "This password isn't valid. Check it and try again.",
-    InvalidSurname: "This last name isn't valid. Check it and try again.",
-    IsAdmin: stillAdmin,
-    IsJoiner: stillMember,
-    IS_ADMIN: stillAdmin,
-    CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-    IS_JOINER: stillMember,
-    BLOCKED_AMOUNT_POSITIVE: stillMember,
-    MoneyOnWallet:
-      'An error occurred: you can not delete your account because you still have money in your wallet',
-    NameEqualToSurname: "An error occurred: the first name can't be the same as the last name",
-    WrongCredentials: wrongLogin,
-    WrongUsernamePassword: wrongLogin,
-    "Can't change cellphone if you pass same number":
-      'This is already your phone number. Enter a different one.',
-    'Cellphone already used by another user': 'This phone number is already used by another account',
-    too_many_tries: tooManyTries,
-    too_many_request: tooManyRequests,
-    invalid_code: wrongCode,
-  },
   ServiceForm: {
     missingCover: 'Add a cover image to create your group',
     uploadCover: 'An error occurred while loading the cover image',
   },
   SharePostModal: {
     invite: 'An error occurred while sending the invitation request',
-  },
-  SignUp: {
-    signUp: "We couldn't create your account. Please try again.",
-    usedEmail: "There's already an account with this email. Try logging in.",
   },
   Vaultlet: {
     Store: {
@@ -337,15 +244,12 @@ const texts = {
   VerifyFeedbackModal: {
     verify: 'There was an error while submitting feedback',
   },
-  Auth: {
-    expiredToken: unauthorised,
-  },
 };
 
 export default texts;
 
+type Own = typeof texts;
+
 declare module '@/i18n/Texts' {
-  interface Texts {
-    Error: typeof texts;
-  }
+  interface ErrorTexts extends Own {}
 }

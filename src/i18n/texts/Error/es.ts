@@ -2,9 +2,7 @@ import { failureTexts } from '@/services/failureTexts';
 
 const accountLimited =
   'Ahora mismo no puedes hacerlo: hemos limitado tu cuenta para garantizar un uso correcto de la plataforma. Si tienes dudas, contacta con soporte.';
-const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.es;
-const stillAdmin = 'No puedes eliminar tu cuenta porque eres admin de un grupo activo o suspendido';
-const stillMember = 'No puedes eliminar tu cuenta porque participas en un grupo activo o suspendido';
+const { refused: somethingWrong } = failureTexts.es;
 const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
 const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
 const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
@@ -13,18 +11,12 @@ const documentNotUploaded = 'No hemos podido subir tu documento. Inténtalo de n
 const paidOutByItself =
   'Ahora mismo no puedes retirar tu saldo. Te enviaremos el dinero automáticamente en cuanto se pueda retirar todo.';
 const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nuevo.';
-const wrongLogin = 'Correo o contraseña incorrectos';
 
 const texts = {
-  generic: somethingWrong,
-  outdated,
   BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
   CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
   FeatureNotSupported: 'Esta función no está disponible en tu país',
   MustPayout: accountLimited,
-  Generic: {
-    SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
-  },
   MigrateNetflix: {
     TOO_MANY_JOINERS_SELECTED:
       'El plan elegido incluye {{totalSlots}} puestos libres, pero has seleccionado a {{members}} participantes. Cambia de plan o quita a alguien.',
@@ -43,16 +35,6 @@ const texts = {
     acceptRequest: accountLimited,
     writeChat: accountLimited,
   },
-  SlowConnection: {
-    description: 'Tu conexión es lenta. Puede que todo tarde un poco más.',
-  },
-  VerifyEmail: {
-    invalid: 'El enlace de verificación no es válido. Pide otro correo.',
-    error: 'No hemos podido verificar tu correo. Inténtalo de nuevo.',
-  },
-  HTTP: {
-    RATE_LIMITER_EXCEED: busy,
-  },
   AppReview: {
     rate: 'No hemos podido guardar tu valoración. Inténtalo de nuevo.',
   },
@@ -62,15 +44,6 @@ const texts = {
   CountryClosedModalInfo: {
     error: 'No hemos podido enviar tu solicitud. Inténtalo de nuevo.',
     success: 'Solicitud enviada',
-  },
-  temp: {
-    facebookTempDisable:
-      'Ahora mismo no puedes entrar con Facebook. Recupera tu contraseña y entra con tu correo.',
-    tempDisableTitle: 'Facebook no está disponible',
-    email: 'Correo electrónico',
-    recoverPassword: 'RECUPERAR CONTRASEÑA',
-    description:
-      'Escribe el correo con el que entras en Facebook y te enviaremos los pasos para recuperar tu contraseña',
   },
   Post: {
     CantReceiveRequests: 'Este grupo no acepta más solicitudes por ahora. Aquí tienes otros parecidos.',
@@ -83,9 +56,6 @@ const texts = {
   },
   AccountSettings: {
     update: 'No hemos podido guardar tus ajustes. Inténtalo de nuevo.',
-  },
-  Button: {
-    press: 'Hay datos que no son válidos. Revísalos.',
   },
   ChannelModal: {
     publish: 'No hemos podido publicar tu mensaje. Inténtalo de nuevo.',
@@ -138,9 +108,6 @@ const texts = {
     sendQuestion: 'No hemos podido enviar tu mensaje a soporte. Inténtalo de nuevo.',
     sendQuestion1: 'El chat de soporte no está disponible ahora mismo',
   },
-  ForgotPassword: {
-    recover: 'No hemos podido enviarte el correo de recuperación. Inténtalo de nuevo.',
-  },
   GoogleModal: {
     connect: 'No hemos podido vincular tu cuenta de Google. Inténtalo de nuevo.',
   },
@@ -151,13 +118,6 @@ const texts = {
     size: 'La imagen que has elegido pesa más de $$',
     notImage: 'El archivo tiene que ser JPEG, PNG o PDF',
   },
-  PostSignUp: {
-    SocialEmailMissing:
-      'Para completar el registro, añade tu correo a los datos personales de la red social que has elegido',
-    countryNotApplicable: 'No puedes elegir este país. Contacta con el soporte de Mivelo.',
-    invalidPromoCode: 'Código promocional no válido',
-    disabledPromoInput: 'Ahora mismo no se pueden usar códigos promocionales',
-  },
   SocialMergeErrors: {
     IMPORT_LIMITER_EXCEPTION_GOOGLE:
       'Ya has actualizado tus contactos con Google hace poco. Espera unas horas y vuelve a intentarlo.',
@@ -167,22 +127,9 @@ const texts = {
     FACEBOOK_ID_ALREADY_CONNECTED: 'Esta cuenta de Facebook ya está vinculada a otra cuenta de Mivelo',
     NO_SOCIAL_CONTACTS: 'Ninguno de tus contactos está todavía en Mivelo. ¡Invítalos a registrarse!',
   },
-  Login: {
-    email: 'No se ha podido iniciar sesión. Revisa tu correo y tu contraseña.',
-    facebook: 'No se ha podido iniciar sesión con Facebook. Inténtalo de nuevo.',
-    google: 'No se ha podido iniciar sesión con Google. Inténtalo de nuevo.',
-  },
   ModalAvatar: {
     change: 'No hemos podido cambiar la imagen. Inténtalo de nuevo.',
     delete: 'No hemos podido quitar tu foto de perfil. Inténtalo de nuevo.',
-  },
-  Captcha: {
-    failed: 'No hemos podido hacer la comprobación de seguridad. Inténtalo de nuevo.',
-    blocked: 'La comprobación de seguridad no se carga. Revisa tu conexión o tu bloqueador de anuncios.',
-  },
-  PasswordModal: {
-    update: 'No hemos podido cambiar tu contraseña. Inténtalo de nuevo.',
-    MAX_ATTEMPTS_EXCEEDED: 'Has hecho demasiadas solicitudes. Vuelve a intentarlo mañana.',
   },
   PostButton: {
     payFull: 'Este grupo está completo. Busca otro con puestos libres.',
@@ -225,47 +172,12 @@ const texts = {
     set: 'No hemos podido enviar tu respuesta. Inténtalo de nuevo.',
     cancel: 'No hemos podido cancelar la solicitud. Inténtalo de nuevo.',
   },
-  ResetPassword: {
-    resend: 'No hemos podido reenviarte el correo. Inténtalo más tarde.',
-    LINK_EXPIRED_EXCEPTION: 'Este enlace ha caducado. Pide otro para cambiar tu contraseña.',
-    RESET_PASSWORD_NOT_PRESENT: 'Esta solicitud ya no es válida. Pide de nuevo el cambio de contraseña.',
-    reset: 'No hemos podido restablecer tu contraseña. Inténtalo de nuevo.',
-  },
-  Server: {
-    'Invalid cellphone': 'Número de teléfono no válido',
-    GenericError: somethingWrong,
-    BlockedIpOrUser: 'Hemos bloqueado el acceso por seguridad. Contacta con soporte.',
-    EmailAlreadyUsed: 'Ya hay otra cuenta con este correo',
-    InvalidEmail: 'Este correo no es válido. Revísalo e inténtalo de nuevo.',
-    InvalidName: 'Este nombre no es válido. Revísalo e inténtalo de nuevo.',
-    InvalidPassword: 'Esta contraseña no es válida. Revísala e inténtalo de nuevo.',
-    InvalidSurname: 'Este apellido no es válido. Revísalo e inténtalo de nuevo.',
-    IsAdmin: stillAdmin,
-    IsJoiner: stillMember,
-    IS_ADMIN: stillAdmin,
-    CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-    IS_JOINER: stillMember,
-    BLOCKED_AMOUNT_POSITIVE: stillMember,
-    MoneyOnWallet: 'No puedes eliminar tu cuenta porque aún tienes dinero en tu Wallet',
-    NameEqualToSurname: 'El nombre y el apellido no pueden ser iguales',
-    WrongCredentials: wrongLogin,
-    WrongUsernamePassword: wrongLogin,
-    "Can't change cellphone if you pass same number": 'Este ya es tu número de teléfono. Escribe otro.',
-    'Cellphone already used by another user': 'Ya hay otra cuenta con este número de teléfono',
-    too_many_tries: tooManyTries,
-    too_many_request: tooManyRequests,
-    invalid_code: wrongCode,
-  },
   ServiceForm: {
     missingCover: 'Añade una imagen de portada para crear tu grupo',
     uploadCover: 'No hemos podido subir la imagen de portada. Inténtalo de nuevo.',
   },
   SharePostModal: {
     invite: 'No hemos podido enviar la invitación. Inténtalo de nuevo.',
-  },
-  SignUp: {
-    signUp: 'No hemos podido crear tu cuenta. Inténtalo de nuevo.',
-    usedEmail: 'Ya hay una cuenta con este correo. Prueba a iniciar sesión.',
   },
   Vaultlet: {
     Store: {
@@ -331,9 +243,6 @@ const texts = {
   },
   VerifyFeedbackModal: {
     verify: 'No hemos podido enviar tu opinión. Inténtalo de nuevo.',
-  },
-  Auth: {
-    expiredToken: unauthorised,
   },
 };
 

@@ -2,9 +2,7 @@ import { failureTexts } from '@/services/failureTexts';
 
 const accountLimited =
   'Al momento non puoi farlo: abbiamo limitato il tuo account per garantire un uso corretto della piattaforma. Per chiarimenti, contatta il supporto.';
-const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.it;
-const stillAdmin = 'Non puoi eliminare il tuo account perché sei admin di un gruppo attivo o sospeso';
-const stillMember = 'Non puoi eliminare il tuo account perché partecipi a un gruppo attivo o sospeso';
+const { refused: somethingWrong } = failureTexts.it;
 const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
 const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
 const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
@@ -13,19 +11,13 @@ const documentNotUploaded = 'Non siamo riusciti a caricare il tuo documento. Rip
 const paidOutByItself =
   'Al momento non puoi prelevare il tuo credito. Ti invieremo i soldi in automatico appena saranno tutti prelevabili.';
 const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Riprova.';
-const wrongLogin = 'Email o password errate';
 
 const texts = {
-  generic: somethingWrong,
-  outdated,
   BANK_ACCOUNT_ALREADY_SAVED:
     'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
   CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
   FeatureNotSupported: 'Questa funzione non è disponibile nel tuo Paese',
   MustPayout: accountLimited,
-  Generic: {
-    SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
-  },
   MigrateNetflix: {
     TOO_MANY_JOINERS_SELECTED:
       'Il piano scelto include {{totalSlots}} posti liberi, ma hai selezionato {{members}} partecipanti. Cambia piano o togli qualcuno.',
@@ -44,16 +36,6 @@ const texts = {
     acceptRequest: accountLimited,
     writeChat: accountLimited,
   },
-  SlowConnection: {
-    description: 'La tua connessione è lenta. Potrebbe volerci un po’ di più.',
-  },
-  VerifyEmail: {
-    invalid: 'Il link di verifica non è valido. Richiedi un’altra email.',
-    error: 'Non siamo riusciti a verificare la tua email. Riprova.',
-  },
-  HTTP: {
-    RATE_LIMITER_EXCEED: busy,
-  },
   AppReview: {
     rate: 'Non siamo riusciti a salvare la tua valutazione. Riprova.',
   },
@@ -63,15 +45,6 @@ const texts = {
   CountryClosedModalInfo: {
     error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
     success: 'Richiesta inviata',
-  },
-  temp: {
-    facebookTempDisable:
-      'Al momento non puoi accedere con Facebook. Recupera la password e accedi con la tua email.',
-    tempDisableTitle: 'Facebook non è disponibile',
-    email: 'Email',
-    recoverPassword: 'RECUPERA PASSWORD',
-    description:
-      'Inserisci l’email con cui accedi a Facebook: ti invieremo le istruzioni per recuperare la password',
   },
   Post: {
     CantReceiveRequests: 'Per ora questo gruppo non accetta altre richieste. Eccone altri simili.',
@@ -84,9 +57,6 @@ const texts = {
   },
   AccountSettings: {
     update: 'Non siamo riusciti a salvare le impostazioni. Riprova.',
-  },
-  Button: {
-    press: 'Alcuni dati non sono validi. Controllali.',
   },
   ChannelModal: {
     publish: 'Non siamo riusciti a pubblicare il tuo messaggio. Riprova.',
@@ -139,9 +109,6 @@ const texts = {
     sendQuestion: 'Non siamo riusciti a inviare il tuo messaggio al supporto. Riprova.',
     sendQuestion1: 'La chat di supporto al momento non è disponibile',
   },
-  ForgotPassword: {
-    recover: 'Non siamo riusciti a inviarti l’email di recupero. Riprova.',
-  },
   GoogleModal: {
     connect: 'Non siamo riusciti a collegare il tuo account Google. Riprova.',
   },
@@ -152,13 +119,6 @@ const texts = {
     size: 'L’immagine che hai scelto supera $$',
     notImage: 'Il file deve essere in formato JPEG, PNG o PDF',
   },
-  PostSignUp: {
-    SocialEmailMissing:
-      'Per completare la registrazione, aggiungi la tua email ai dati personali del social che hai scelto',
-    countryNotApplicable: 'Non puoi selezionare questo Paese. Contatta il supporto di Mivelo.',
-    invalidPromoCode: 'Codice promo non valido',
-    disabledPromoInput: 'Al momento non è possibile usare codici promo',
-  },
   SocialMergeErrors: {
     IMPORT_LIMITER_EXCEPTION_GOOGLE:
       'Hai già aggiornato i tuoi contatti con Google da poco. Aspetta qualche ora e riprova.',
@@ -168,22 +128,9 @@ const texts = {
     FACEBOOK_ID_ALREADY_CONNECTED: 'Questo account Facebook è già collegato a un altro account Mivelo',
     NO_SOCIAL_CONTACTS: 'Nessuno dei tuoi contatti è ancora su Mivelo. Invitali a registrarsi!',
   },
-  Login: {
-    email: 'Accesso non riuscito. Controlla email e password.',
-    facebook: 'Accesso con Facebook non riuscito. Riprova.',
-    google: 'Accesso con Google non riuscito. Riprova.',
-  },
   ModalAvatar: {
     change: 'Non siamo riusciti a cambiare l’immagine. Riprova.',
     delete: 'Non siamo riusciti a rimuovere la tua foto del profilo. Riprova.',
-  },
-  Captcha: {
-    failed: 'Non siamo riusciti a fare il controllo di sicurezza. Riprova.',
-    blocked: 'Il controllo di sicurezza non si carica. Controlla la connessione o il blocco degli annunci.',
-  },
-  PasswordModal: {
-    update: 'Non siamo riusciti a cambiare la password. Riprova.',
-    MAX_ATTEMPTS_EXCEEDED: 'Hai fatto troppe richieste. Riprova domani.',
   },
   PostButton: {
     payFull: 'Questo gruppo è al completo. Cercane un altro con posti liberi.',
@@ -226,48 +173,12 @@ const texts = {
     set: 'Non siamo riusciti a inviare la tua risposta. Riprova.',
     cancel: 'Non siamo riusciti ad annullare la richiesta. Riprova.',
   },
-  ResetPassword: {
-    resend: 'Non siamo riusciti a inviarti di nuovo l’email. Riprova più tardi.',
-    LINK_EXPIRED_EXCEPTION: 'Questo link è scaduto. Richiedine un altro per cambiare la password.',
-    RESET_PASSWORD_NOT_PRESENT: 'Questa richiesta non è più valida. Chiedi di nuovo di cambiare la password.',
-    reset: 'Non siamo riusciti a reimpostare la password. Riprova.',
-  },
-  Server: {
-    'Invalid cellphone': 'Numero di telefono non valido',
-    GenericError: somethingWrong,
-    BlockedIpOrUser: 'Abbiamo bloccato l’accesso per motivi di sicurezza. Contatta il supporto.',
-    EmailAlreadyUsed: 'Questa email è già usata da un altro account',
-    InvalidEmail: 'Questa email non è valida. Controllala e riprova.',
-    InvalidName: 'Questo nome non è valido. Controllalo e riprova.',
-    InvalidPassword: 'Questa password non è valida. Controllala e riprova.',
-    InvalidSurname: 'Questo cognome non è valido. Controllalo e riprova.',
-    IsAdmin: stillAdmin,
-    IsJoiner: stillMember,
-    IS_ADMIN: stillAdmin,
-    CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-    IS_JOINER: stillMember,
-    BLOCKED_AMOUNT_POSITIVE: stillMember,
-    MoneyOnWallet: 'Non puoi eliminare il tuo account perché hai ancora soldi nel Wallet',
-    NameEqualToSurname: 'Il nome e il cognome non possono essere uguali',
-    WrongCredentials: wrongLogin,
-    WrongUsernamePassword: wrongLogin,
-    "Can't change cellphone if you pass same number":
-      'Questo è già il tuo numero di telefono. Inseriscine un altro.',
-    'Cellphone already used by another user': 'Questo numero di telefono è già usato da un altro account',
-    too_many_tries: tooManyTries,
-    too_many_request: tooManyRequests,
-    invalid_code: wrongCode,
-  },
   ServiceForm: {
     missingCover: 'Aggiungi un’immagine di copertina per creare il tuo gruppo',
     uploadCover: 'Non siamo riusciti a caricare l’immagine di copertina. Riprova.',
   },
   SharePostModal: {
     invite: 'Non siamo riusciti a inviare l’invito. Riprova.',
-  },
-  SignUp: {
-    signUp: 'Non siamo riusciti a creare il tuo account. Riprova.',
-    usedEmail: 'Esiste già un account con questa email. Prova ad accedere.',
   },
   Vaultlet: {
     Store: {
@@ -336,9 +247,6 @@ const texts = {
   Stripe: {
     'Il numero della tua carta è incompleto.':
       'Il numero della tua carta è incompleto. Controllalo e riprova.',
-  },
-  Auth: {
-    expiredToken: unauthorised,
   },
 };
 

@@ -2,9 +2,7 @@ import { failureTexts } from '@/services/failureTexts';
 
 const accountLimited =
   'De momento não podes fazer isto: limitámos a tua conta para garantir o uso correto da plataforma. Se tiveres dúvidas, contacta o suporte.';
-const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.pt;
-const stillAdmin = 'Não podes eliminar a tua conta porque és admin de um grupo ativo ou suspenso';
-const stillMember = 'Não podes eliminar a tua conta porque participas num grupo ativo ou suspenso';
+const { refused: somethingWrong } = failureTexts.pt;
 const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
 const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
 const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
@@ -13,17 +11,11 @@ const documentNotUploaded = 'Não conseguimos carregar o teu documento. Tenta de
 const paidOutByItself =
   'De momento não podes levantar o teu saldo. Enviamos-te o dinheiro automaticamente assim que for possível levantá-lo todo.';
 const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.';
-const wrongLogin = 'Email ou palavra-passe incorretos';
 
 const texts = {
-  generic: somethingWrong,
-  outdated,
   CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
   FeatureNotSupported: 'Esta função não está disponível no teu país',
   MustPayout: accountLimited,
-  Generic: {
-    SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
-  },
   MigrateNetflix: {
     TOO_MANY_JOINERS_SELECTED:
       'O plano escolhido inclui {{totalSlots}} lugares livres, mas selecionaste {{members}} participantes. Muda de plano ou retira alguém.',
@@ -42,16 +34,6 @@ const texts = {
     acceptRequest: accountLimited,
     writeChat: accountLimited,
   },
-  SlowConnection: {
-    description: 'A tua ligação está lenta. Pode demorar um pouco mais.',
-  },
-  VerifyEmail: {
-    invalid: 'O link de verificação não é válido. Pede outro email.',
-    error: 'Não conseguimos verificar o teu email. Tenta de novo.',
-  },
-  HTTP: {
-    RATE_LIMITER_EXCEED: busy,
-  },
   AppReview: {
     rate: 'Não conseguimos guardar a tua avaliação. Tenta de novo.',
   },
@@ -61,15 +43,6 @@ const texts = {
   CountryClosedModalInfo: {
     error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
     success: 'Pedido enviado',
-  },
-  temp: {
-    facebookTempDisable:
-      'De momento não podes entrar com o Facebook. Recupera a palavra-passe e entra com o teu email.',
-    tempDisableTitle: 'O Facebook não está disponível',
-    email: 'Email',
-    recoverPassword: 'RECUPERAR PALAVRA-PASSE',
-    description:
-      'Escreve o email com que entras no Facebook e enviamos-te os passos para recuperares a palavra-passe',
   },
   Post: {
     CantReceiveRequests: 'De momento este grupo não aceita mais pedidos. Aqui tens outros parecidos.',
@@ -82,9 +55,6 @@ const texts = {
   },
   AccountSettings: {
     update: 'Não conseguimos guardar as tuas definições. Tenta de novo.',
-  },
-  Button: {
-    press: 'Há dados inválidos. Verifica-os.',
   },
   ChannelModal: {
     publish: 'Não conseguimos publicar a tua mensagem. Tenta de novo.',
@@ -137,9 +107,6 @@ const texts = {
     sendQuestion: 'Não conseguimos enviar a tua mensagem ao suporte. Tenta de novo.',
     sendQuestion1: 'O chat de suporte não está disponível de momento',
   },
-  ForgotPassword: {
-    recover: 'Não conseguimos enviar-te o email de recuperação. Tenta de novo.',
-  },
   GoogleModal: {
     connect: 'Não conseguimos associar a tua conta do Google. Tenta de novo.',
   },
@@ -150,13 +117,6 @@ const texts = {
     size: 'A imagem que escolheste tem mais de $$',
     notImage: 'O ficheiro tem de ser JPEG, PNG ou PDF',
   },
-  PostSignUp: {
-    SocialEmailMissing:
-      'Para concluíres o registo, adiciona o teu email aos dados pessoais da rede social que escolheste',
-    countryNotApplicable: 'Não podes escolher este país. Contacta o suporte da Mivelo.',
-    invalidPromoCode: 'Código promocional inválido',
-    disabledPromoInput: 'De momento não é possível usar códigos promocionais',
-  },
   SocialMergeErrors: {
     IMPORT_LIMITER_EXCEPTION_GOOGLE:
       'Já atualizaste os teus contactos com o Google há pouco tempo. Espera umas horas e tenta de novo.',
@@ -166,22 +126,9 @@ const texts = {
     FACEBOOK_ID_ALREADY_CONNECTED: 'Esta conta do Facebook já está associada a outra conta Mivelo',
     NO_SOCIAL_CONTACTS: 'Nenhum dos teus contactos está ainda na Mivelo. Convida-os a registarem-se!',
   },
-  Login: {
-    email: 'Não foi possível iniciar sessão. Verifica o email e a palavra-passe.',
-    facebook: 'Não foi possível iniciar sessão com o Facebook. Tenta de novo.',
-    google: 'Não foi possível iniciar sessão com o Google. Tenta de novo.',
-  },
   ModalAvatar: {
     change: 'Não conseguimos mudar a imagem. Tenta de novo.',
     delete: 'Não conseguimos remover a tua foto de perfil. Tenta de novo.',
-  },
-  Captcha: {
-    failed: 'Não conseguimos fazer a verificação de segurança. Tenta de novo.',
-    blocked: 'A verificação de segurança não carrega. Vê a tua ligação ou o teu bloqueador de anúncios.',
-  },
-  PasswordModal: {
-    update: 'Não conseguimos mudar a tua palavra-passe. Tenta de novo.',
-    MAX_ATTEMPTS_EXCEEDED: 'Fizeste demasiados pedidos. Tenta de novo amanhã.',
   },
   PostButton: {
     payFull: 'Este grupo está completo. Procura outro com lugares livres.',
@@ -224,47 +171,12 @@ const texts = {
     set: 'Não conseguimos enviar a tua resposta. Tenta de novo.',
     cancel: 'Não conseguimos cancelar o pedido. Tenta de novo.',
   },
-  ResetPassword: {
-    resend: 'Não conseguimos reenviar-te o email. Tenta mais tarde.',
-    LINK_EXPIRED_EXCEPTION: 'Este link expirou. Pede outro para mudares a palavra-passe.',
-    RESET_PASSWORD_NOT_PRESENT: 'Este pedido já não é válido. Pede de novo para mudar a palavra-passe.',
-    reset: 'Não conseguimos repor a tua palavra-passe. Tenta de novo.',
-  },
-  Server: {
-    'Invalid cellphone': 'Número de telefone inválido',
-    GenericError: somethingWrong,
-    BlockedIpOrUser: 'Bloqueámos o acesso por motivos de segurança. Contacta o suporte.',
-    EmailAlreadyUsed: 'Este email já é usado por outra conta',
-    InvalidEmail: 'Este email não é válido. Verifica-o e tenta de novo.',
-    InvalidName: 'Este nome não é válido. Verifica-o e tenta de novo.',
-    InvalidPassword: 'Esta palavra-passe não é válida. Verifica-a e tenta de novo.',
-    InvalidSurname: 'Este apelido não é válido. Verifica-o e tenta de novo.',
-    IsAdmin: stillAdmin,
-    IsJoiner: stillMember,
-    IS_ADMIN: stillAdmin,
-    CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-    IS_JOINER: stillMember,
-    BLOCKED_AMOUNT_POSITIVE: stillMember,
-    MoneyOnWallet: 'Não podes eliminar a tua conta porque ainda tens dinheiro na Carteira',
-    NameEqualToSurname: 'O nome e o apelido não podem ser iguais',
-    WrongCredentials: wrongLogin,
-    WrongUsernamePassword: wrongLogin,
-    "Can't change cellphone if you pass same number": 'Este já é o teu número de telefone. Escreve outro.',
-    'Cellphone already used by another user': 'Este número de telefone já é usado por outra conta',
-    too_many_tries: tooManyTries,
-    too_many_request: tooManyRequests,
-    invalid_code: wrongCode,
-  },
   ServiceForm: {
     missingCover: 'Adiciona uma imagem de capa para criares o teu grupo',
     uploadCover: 'Não conseguimos carregar a imagem de capa. Tenta de novo.',
   },
   SharePostModal: {
     invite: 'Não conseguimos enviar o convite. Tenta de novo.',
-  },
-  SignUp: {
-    signUp: 'Não conseguimos criar a tua conta. Tenta de novo.',
-    usedEmail: 'Já existe uma conta com este email. Tenta iniciar sessão.',
   },
   Vaultlet: {
     Store: {
@@ -329,9 +241,6 @@ const texts = {
   },
   VerifyFeedbackModal: {
     verify: 'Não conseguimos enviar a tua opinião. Tenta de novo.',
-  },
-  Auth: {
-    expiredToken: unauthorised,
   },
 };
 

@@ -2,9 +2,6 @@ const accountDeleted = 'Your account has been successfully deleted';
 const groupLeft = 'You have successfully left the group';
 
 const texts = {
-  VerifyEmail: {
-    success: 'Email verified successfully.',
-  },
   CountryClosedModalInfo: {
     error: 'An error occurred during the send of the requests',
     success: 'Request sent successfully',
@@ -44,9 +41,6 @@ const texts = {
   },
   Faqs: {
     sendQuestion: 'The message was successfully sent to the support team',
-  },
-  ForgotPassword: {
-    recover: 'The recovery email has been sent successfully. Please check your email inbox',
   },
   GoogleModal: {
     connect: 'Your Google account has been successfully connected!',
@@ -90,19 +84,12 @@ const texts = {
     acceptPaymentFailed: "Request accepted, but the payment didn't go through",
     decline: 'The request was rejected',
   },
-  ResetPassword: {
-    resend: 'We sent you the email again. Check your inbox.',
-    reset: 'Your password has been successfully reset!',
-  },
   Vaultlet: {
     Store: {
       sendJoinerEmailToAdmin: 'The email has been successfully saved in the group chat',
       setRating: 'Your verification credentials have been successfully saved',
     },
     message: 'You can send me the invite link to && or here in chat, thanks!',
-  },
-  Touchable: {
-    clipboard: 'Successfully copied to clipboard.',
   },
   UploadDocumentModal: {
     back: 'We received the back of your document',
@@ -130,8 +117,8 @@ const texts = {
 
 export default texts;
 
+type Own = typeof texts;
+
 declare module '@/i18n/Texts' {
-  interface Texts {
-    Success: typeof texts;
-  }
+  interface SuccessTexts extends Own {}
 }

@@ -2,9 +2,6 @@ const accountDeleted = 'Hemos eliminado tu cuenta';
 const groupLeft = 'Has salido del grupo';
 
 const texts = {
-  VerifyEmail: {
-    success: '¡Correo verificado!',
-  },
   CountryClosedModalInfo: {
     error: 'No hemos podido enviar tu solicitud. Inténtalo de nuevo.',
     success: 'Solicitud enviada',
@@ -42,9 +39,6 @@ const texts = {
   },
   Faqs: {
     sendQuestion: 'Hemos enviado tu mensaje al equipo de soporte',
-  },
-  ForgotPassword: {
-    recover: 'Te hemos enviado el correo de recuperación. Revisa tu bandeja de entrada.',
   },
   GoogleModal: {
     connect: '¡Cuenta de Google vinculada!',
@@ -88,19 +82,12 @@ const texts = {
     acceptPaymentFailed: 'Solicitud aceptada, pero el pago no se ha completado',
     decline: 'Solicitud rechazada',
   },
-  ResetPassword: {
-    resend: 'Te hemos reenviado el correo. Revisa tu bandeja de entrada.',
-    reset: '¡Contraseña cambiada!',
-  },
   Vaultlet: {
     Store: {
       sendJoinerEmailToAdmin: 'Hemos guardado el correo en el chat del grupo',
       setRating: 'Gracias, hemos guardado tu respuesta',
     },
     message: 'Puedes enviarme el enlace de invitación a && o por aquí, ¡gracias!',
-  },
-  Touchable: {
-    clipboard: 'Copiado',
   },
   UploadDocumentModal: {
     back: 'Hemos recibido el reverso de tu documento',

@@ -2,9 +2,6 @@ const accountDeleted = 'Abbiamo eliminato il tuo account';
 const groupLeft = 'Hai lasciato il gruppo';
 
 const texts = {
-  VerifyEmail: {
-    success: 'Email verificata!',
-  },
   CountryClosedModalInfo: {
     error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
     success: 'Richiesta inviata',
@@ -42,9 +39,6 @@ const texts = {
   },
   Faqs: {
     sendQuestion: 'Abbiamo inviato il tuo messaggio al team di supporto',
-  },
-  ForgotPassword: {
-    recover: 'Ti abbiamo inviato l’email di recupero. Controlla la posta in arrivo.',
   },
   GoogleModal: {
     connect: 'Account Google collegato!',
@@ -88,19 +82,12 @@ const texts = {
     acceptPaymentFailed: 'Richiesta accettata, ma il pagamento non è andato a buon fine',
     decline: 'Richiesta rifiutata',
   },
-  ResetPassword: {
-    resend: 'Ti abbiamo inviato di nuovo l’email. Controlla la posta in arrivo.',
-    reset: 'Password reimpostata!',
-  },
   Vaultlet: {
     Store: {
       sendJoinerEmailToAdmin: 'Abbiamo salvato l’email nella chat del gruppo',
       setRating: 'Grazie, abbiamo salvato la tua risposta',
     },
     message: 'Puoi inviarmi il link d’invito a && o qui in chat, grazie!',
-  },
-  Touchable: {
-    clipboard: 'Copiato',
   },
   UploadDocumentModal: {
     back: 'Abbiamo ricevuto il retro del tuo documento',

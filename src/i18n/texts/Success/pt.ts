@@ -2,9 +2,6 @@ const accountDeleted = 'Eliminámos a tua conta';
 const groupLeft = 'Saíste do grupo';
 
 const texts = {
-  VerifyEmail: {
-    success: 'Email verificado!',
-  },
   CountryClosedModalInfo: {
     error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
     success: 'Pedido enviado',
@@ -42,9 +39,6 @@ const texts = {
   },
   Faqs: {
     sendQuestion: 'Enviámos a tua mensagem à equipa de suporte',
-  },
-  ForgotPassword: {
-    recover: 'Enviámos-te o email de recuperação. Vê a tua caixa de entrada.',
   },
   GoogleModal: {
     connect: 'Conta do Google associada!',
@@ -88,19 +82,12 @@ const texts = {
     acceptPaymentFailed: 'Pedido aceite, mas o pagamento não foi concluído',
     decline: 'Pedido recusado',
   },
-  ResetPassword: {
-    resend: 'Reenviámos-te o email. Vê a tua caixa de entrada.',
-    reset: 'Palavra-passe alterada!',
-  },
   Vaultlet: {
     Store: {
       sendJoinerEmailToAdmin: 'Guardámos o email no chat do grupo',
       setRating: 'Obrigado, guardámos a tua resposta',
     },
     message: 'Envia-me o link do convite para && ou aqui no chat, por favor!',
-  },
-  Touchable: {
-    clipboard: 'Copiado',
   },
   UploadDocumentModal: {
     back: 'Recebemos o verso do teu documento',

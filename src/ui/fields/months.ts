@@ -1,0 +1,9 @@
+import { MomentStore } from '@/i18n/MomentStore';
+import { range } from './dateParts';
+
+/** The months in the language on screen, as the choices of a select field. */
+export const months = (): { label: string; value: number }[] =>
+  range(1, 12).map((value) => {
+    const name = MomentStore.e(new Date(2000, value - 1)).format('MMMM');
+    return { label: name.charAt(0).toUpperCase() + name.slice(1), value };
+  });
