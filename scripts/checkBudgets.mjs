@@ -6,7 +6,7 @@ const BUILD = 'build/app';
 const manifest = JSON.parse(readFileSync(`${BUILD}/manifest.build.json`, 'utf8'));
 
 /** Each road with the modules that load on it, and the most that it may weigh. */
-const start = ['index.html', 'src/i18n/bundles/start.en.ts'];
+const start = ['index.html', 'texts:/src/i18n/firstTexts/en.bundle'];
 const roads = [
   { name: 'log-in', limit: 200, modules: [...start, 'src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'] },
   {
