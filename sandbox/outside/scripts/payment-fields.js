@@ -97,9 +97,14 @@
       .map(([name, value]) => `${name.replace(/[A-Z]/g, (sign) => `-${sign.toLowerCase()}`)}: ${value};`)
       .join(' ');
 
+  /** Fonts are described without the "font-" of their style sheet. */
   const faces = (fonts = []) =>
     fonts
-      .map(({ cssSrc, ...face }) => (cssSrc ? `@import url(${cssSrc});` : `@font-face { ${css(face)} }`))
+      .map(({ cssSrc, src, unicodeRange, ...font }) => {
+        if (cssSrc) return `@import url(${cssSrc});`;
+        const named = Object.entries(font).map(([name, value]) => `font-${name}: ${value};`);
+        return `@font-face { ${named.join(' ')} ${css({ src, ...(unicodeRange && { unicodeRange }) })} }`;
+      })
       .join('\n');
 
   function sheetOf({ base = {}, invalid = {} } = {}, fonts) {
