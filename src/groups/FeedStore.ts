@@ -7,8 +7,12 @@ import type { ServiceCategory, ServicePlan, SharingService } from '@/services/gr
 import type { FeedPost } from '@/services/groups/Group';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager } from '@/services/Pager';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { isSearchPathOn } from './isSearchPathOn';
+import { PostStore } from './PostStore';
+import { SearchStore } from './SearchStore';
 import { inOrderOfCountry, inOrderOfCreation } from './serviceOrder';
 
 type Posts = FeedPost[] | ErrorValue;
@@ -200,6 +204,32 @@ export const FeedStore = createStore(
 
     serviceByTag(tag: string): Partial<SharingService> {
       return this.services.find((service) => service.tag === tag) ?? {};
+    }
+
+    /** Whether a group takes no requests now; undefined when there was no answer. */
+    async checkIfPosMustBeHidden(postId: number): Promise<boolean | undefined> {
+      const isHidden = await networkClient.post<boolean>('checkIfPosMustBeHidden', postId);
+      return isError(isHidden) ? undefined : isHidden;
+    }
+
+    /**
+     * The gate before a request to join. Where a group takes none, it says so and looks for others like it; without an
+     * answer the service itself will decide.
+     */
+    async checkIfUserShouldJoinGroup(postId: number, route: string, title: string): Promise<boolean> {
+      const isInvited = PostStore.userInvited && Number(PostStore.id) === Number(postId);
+      if (isInvited || !(await this.checkIfPosMustBeHidden(postId))) return true;
+      ToastStore.error('Post.CantReceiveRequests');
+      SearchStore.search(title);
+      NavigationStore.stack(route);
+      await SearchStore.posts.getFirstPage();
+      return false;
+    }
+
+    /** Where somebody who follows a group's link came from. */
+    async setTrackUserLoop(tracking: object): Promise<unknown> {
+      const reply = await networkClient.post('userTracker/trackLoop', tracking);
+      return isError(reply) ? false : reply;
     }
 
     clear() {

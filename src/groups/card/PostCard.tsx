@@ -1,0 +1,140 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useHref } from 'react-router';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
+import { KeyIcon } from '@/icons/KeyIcon';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { Tooltip } from '@/kit/overlays/Tooltip';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { Stars } from '@/kit/text/Stars';
+import { address } from '@/lib/address';
+import type { MoneyLike } from '@/lib/Money';
+import type { FeedPost, SecretStatus } from '@/services/groups/Group';
+import { isDiscounted } from '@/services/groups/promoPricing';
+import { dispatchPixel } from '@/services/pixel';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserVerifiedBadge } from '@/ui/people/UserVerifiedBadge';
+import { Image } from '@/ui/pictures/Image';
+import { Price } from '@/ui/text/Price';
+import { Text } from '@/ui/text/Text';
+import { FeedStore } from '../FeedStore';
+import { cardLabel } from './cardLabel';
+import './PostCard.css';
+
+interface PostCardProps extends FeedPost {
+  /** The administrator's average rating. */
+  stars?: number | undefined;
+  /** Shows what the user's promotions take off. */
+  variant?: 'sales' | undefined;
+  originalPrice: MoneyLike;
+  discountedPrice?: MoneyLike | undefined;
+  /** The user's own groups also show who can see them. */
+  cardPosition?: 'network' | 'sharingCreated';
+  /** Asks first whether the group still takes requests. */
+  checkIfPostMustBeHidden?: boolean;
+  /** Lines under the price. */
+  children?: ReactNode;
+}
+
+/** A group in a list: a press anywhere on it opens the group. */
+export const PostCard = observer(function PostCard(props: PostCardProps) {
+  const { details, admin, rating, stars, cardPosition, children } = props;
+  const { id, title, image } = details;
+  const place = address`/post/${id}`;
+  const label = cardLabel(props);
+
+  const open = async () => {
+    const { checkIfPostMustBeHidden, originalPrice, discountedPrice } = props;
+    if (checkIfPostMustBeHidden && !(await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title)))
+      return;
+    dispatchPixel('click-sharing-card', { details, originalPrice, discountedPrice });
+    NavigationStore.stack(place);
+  };
+
+  return (
+    <article className="PostCard">
+      <div className="PostCard--cover">
+        <Image uri={image} className="PostCard--picture" />
+        {label && (
+          <span className="PostCard--label" data-tone={label.tone}>
+            <Text id={label.text} />
+          </span>
+        )}
+      </div>
+      <div className="PostCard--admin">
+        <span className="PostCard--avatar">
+          <Image uri={admin.image} className="PostCard--photo" />
+          <UserVerifiedBadge userId={admin.id} className="PostCard--verified" />
+        </span>
+        <span className="PostCard--name">
+          <b>{fullNameOf(admin)}</b>
+          {admin.trust !== undefined && (
+            <small>
+              <Text id="PostCard.trust" /> {admin.trust}%
+            </small>
+          )}
+        </span>
+      </div>
+      <h3 className="PostCard--title" title={title}>
+        <HostLink to={place} href={useHref(place)} navigateToUrl={open} className="PostCard--link">
+          {title}
+        </HostLink>
+      </h3>
+      <PostPrice {...props} />
+      {children}
+      {cardPosition !== 'network' && <Visibility isPublic={details.isPublic} />}
+      <div className="PostCard--line">
+        <Text id="PostCard.rating" />
+        {stars === undefined ? (
+          <Text id="PostCard.ratingNotPresent" className="PostCard--faint" />
+        ) : (
+          <Tooltip content={<Text id="PostCard.ratingTooltip" />}>
+            <Stars value={stars} />
+          </Tooltip>
+        )}
+      </div>
+      {rating && <VaultStrip status={rating} serviceTag={details.serviceTag} />}
+    </article>
+  );
+});
+
+const PostPrice = ({ details, variant, originalPrice, discountedPrice }: PostCardProps) => {
+  const isOnSale = variant === 'sales' && discountedPrice && isDiscounted(discountedPrice, originalPrice);
+  const period = details.frequency === 'annual' ? 'annual' : 'monthly';
+  return (
+    <p className="PostCard--price" data-sale={isOnSale || undefined}>
+      {isOnSale && (
+        <s>
+          <Price value={originalPrice} />
+        </s>
+      )}
+      <b>
+        <Price value={isOnSale ? discountedPrice : originalPrice} />
+      </b>
+      <Text id={`PostCard.PostPrice.${period}.${isOnSale ? 'priceWithPromo' : 'priceWithoutPromo'}`} />
+    </p>
+  );
+};
+
+const Visibility = ({ isPublic }: { isPublic: boolean | undefined }) => (
+  <p className="PostCard--line">
+    <Text id="PostCard.postVisibilityTitle" />
+    <Text id={isPublic ? 'PostCard.postVisibilityPublic' : 'PostCard.postVisibilityPrivate'} />
+  </p>
+);
+
+/** Whether the group's log-in data is there and works. Who shares music at home needs an address instead. */
+const VaultStrip = observer(function VaultStrip(props: {
+  status: SecretStatus;
+  serviceTag: string | undefined;
+}) {
+  const kind = props.serviceTag === 'spotify' ? 'spotify' : 'default';
+  const text = LanguageStore.get(runtimeKey(`PostCard.Vaultlet.${kind}.${props.status}`));
+  return (
+    <p className="PostCard--vault" data-status={props.status}>
+      {text}
+      <KeyIcon aria-hidden />
+    </p>
+  );
+});

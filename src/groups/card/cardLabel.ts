@@ -1,0 +1,21 @@
+import type { TextKey } from '@/i18n/Texts';
+import type { FeedPost } from '@/services/groups/Group';
+import { NotificationStore } from '@/stores/NotificationStore';
+
+type Label = { text: TextKey; tone: 'dark' | 'red' | 'violet' };
+
+/** The plan of whatever isn't in the catalogue. */
+const CUSTOM_PLAN = 1;
+
+/** What stands over a group's cover: the first thing that somebody has to know about it, if there is one. */
+export function cardLabel({ details, me }: Pick<FeedPost, 'details' | 'me'>): Label | undefined {
+  if (me?.status === 'pending_payment') return { text: 'PostCard.Label.pendingPayment', tone: 'dark' };
+  if (details.status === 'suspended') return { text: 'PostCard.Label.suspended', tone: 'dark' };
+  if (details.freeSlots === 0) return { text: 'PostCard.Label.full', tone: 'dark' };
+  if (NotificationStore.requestsByPost.has(details.id))
+    return { text: 'PostCard.Label.pendingRequests', tone: 'red' };
+  if (me?.status === 'inside') return { text: 'PostCard.Label.accepted', tone: 'red' };
+  if (me?.status === 'visitor' && details.serviceId === CUSTOM_PLAN)
+    return { text: 'PostCard.Label.custom', tone: 'violet' };
+  return undefined;
+}

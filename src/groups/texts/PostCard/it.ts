@@ -1,0 +1,57 @@
+const texts = {
+  UserVerifiedBadge: {
+    verified: 'Questa persona ha verificato un documento d’identità',
+    verifiedCurrentUser: 'Hai verificato il tuo documento d’identità',
+  },
+  PostPrice: {
+    monthly: {
+      priceWithPromo: 'questo mese',
+      priceWithoutPromo: 'al mese',
+    },
+    annual: {
+      priceWithPromo: 'quest’anno',
+      priceWithoutPromo: 'all’anno',
+    },
+  },
+  Vaultlet: {
+    default: {
+      MISSING: 'Dati di accesso mancanti',
+      UNKNOWN: 'Dati di accesso salvati',
+      VALID: 'Dati di accesso confermati',
+      WRONG: 'Dati di accesso errati',
+    },
+    spotify: {
+      MISSING: 'Indirizzo non salvato',
+      UNKNOWN: 'Indirizzo salvato',
+      VALID: 'Indirizzo confermato',
+      WRONG: 'Indirizzo errato',
+    },
+  },
+  Label: {
+    pendingPayment: 'Pagamento in sospeso',
+    suspended: 'Sospeso',
+    full: 'Al completo',
+    pending: 'In attesa',
+    pendingRequests: 'Richieste in attesa',
+    active: 'Attivo',
+    accepted: 'Richiesta accettata',
+    custom: 'Personalizzato',
+    ended: 'Terminato',
+  },
+  ratingTooltip: 'Quanto sono soddisfatti i partecipanti di questo admin',
+  createdAt: 'Creato il:',
+  trust: 'Affidabilità:',
+  rating: 'Valutazione:',
+  ratingNotPresent: 'Non disponibile',
+  freeSlots: 'posti liberi',
+  postVisibilityTitle: 'Visibilità:',
+  postVisibilityPublic: 'Pubblico',
+  postVisibilityPrivate: 'Privato',
+  activeUser: 'partecipante attivo',
+  activeUsers: 'partecipanti attivi',
+  manualRenew: 'Rinnovo manuale',
+  automaticRenew: 'Rinnovo automatico',
+  paymentSentDate: 'Ultimo pagamento:',
+};
+
+export default texts;

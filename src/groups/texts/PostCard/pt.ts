@@ -1,0 +1,57 @@
+const texts = {
+  UserVerifiedBadge: {
+    verified: 'Esta pessoa verificou um documento de identificação',
+    verifiedCurrentUser: 'Verificaste o teu documento de identificação',
+  },
+  PostPrice: {
+    monthly: {
+      priceWithPromo: 'este mês',
+      priceWithoutPromo: 'por mês',
+    },
+    annual: {
+      priceWithPromo: 'este ano',
+      priceWithoutPromo: 'por ano',
+    },
+  },
+  Vaultlet: {
+    default: {
+      MISSING: 'Faltam os dados de acesso',
+      UNKNOWN: 'Dados de acesso guardados',
+      VALID: 'Dados de acesso confirmados',
+      WRONG: 'Dados de acesso errados',
+    },
+    spotify: {
+      MISSING: 'Morada por guardar',
+      UNKNOWN: 'Morada guardada',
+      VALID: 'Morada confirmada',
+      WRONG: 'Morada errada',
+    },
+  },
+  Label: {
+    pendingPayment: 'Pagamento pendente',
+    suspended: 'Suspenso',
+    full: 'Completo',
+    pending: 'Pendente',
+    pendingRequests: 'Pedidos pendentes',
+    active: 'Ativo',
+    accepted: 'Pedido aceite',
+    custom: 'Personalizado',
+    ended: 'Terminado',
+  },
+  ratingTooltip: 'A satisfação dos participantes com este admin',
+  createdAt: 'Criado a:',
+  trust: 'Confiança:',
+  rating: 'Avaliação:',
+  ratingNotPresent: 'Não disponível',
+  freeSlots: 'lugares livres',
+  postVisibilityTitle: 'Visibilidade:',
+  postVisibilityPublic: 'Público',
+  postVisibilityPrivate: 'Privado',
+  activeUser: 'participante ativo',
+  activeUsers: 'participantes ativos',
+  manualRenew: 'Renovação manual',
+  automaticRenew: 'Renovação automática',
+  paymentSentDate: 'Último pagamento:',
+};
+
+export default texts;
