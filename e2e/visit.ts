@@ -8,7 +8,7 @@ export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
 
 /** Where somebody lands who signs in and asks for no place in particular. */
-export const HOME = '/account/devices';
+export const HOME = '/home/full';
 
 const PASSWORD = 'Mivelo2026';
 

@@ -154,6 +154,19 @@ export const FeedStore = createStore(
         : [];
     }
 
+    /** Another service: nothing of the former one stays. */
+    openService(tag: string) {
+      if (tag === this.serviceTag) return;
+      this.serviceTag = tag;
+      this.servicePlan = '';
+      this.plans = [];
+      this.service = createInstance(Pager<FeedPost>, () =>
+        this.getServicePosts(this.plans.map(({ id }) => id)),
+      );
+      this.serviceFull = createInstance(Pager<FeedPost>, () => this.getFullServicePosts());
+      this.isServiceFull = false;
+    }
+
     /** Shows the groups of another service or plan, from the first page on. */
     resetService() {
       this.serviceFull = createInstance(Pager<FeedPost>, () => this.getFullServicePosts());

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
+import { InfiniteList } from '@/kit/lists/InfiniteList';
+import { address } from '@/lib/address';
+import type { SharingService } from '@/services/groups/catalogue';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { Image } from '@/ui/pictures/Image';
+import { Text } from '@/ui/text/Text';
+import { FeedStore } from '../FeedStore';
+import './ServiceCarousel.css';
+
+const ServiceCard = ({ tag, name, coverImage }: SharingService) => (
+  <AppLink to={address`/service-network/${tag}`} className="ServiceCard">
+    <Image uri={coverImage} className="ServiceCard--picture" />
+    <span className="ServiceCard--name">{LanguageStore.get(runtimeKey(name)) || name}</span>
+  </AppLink>
+);
+
+/** The services that people look for, each leading to its groups. */
+export const ServiceCarousel = observer(function ServiceCarousel() {
+  const services = FeedStore._servicesForNetwork.filter(({ showServiceCard }) => showServiceCard);
+  if (services.length === 0) return null;
+  return (
+    <section className="ServiceCarousel">
+      <h2>
+        <Text id="FullNetwork.categories" />
+      </h2>
+      <InfiniteList
+        horizontal
+        data={services}
+        renderItem={({ item: service }) => <ServiceCard key={service.tag} {...service} />}
+      />
+    </section>
+  );
+});

@@ -1,0 +1,44 @@
+import { lazyScreen } from '@/kit/lazyScreen';
+import type { Feature } from '@/ui/page/Feature';
+import texts from './texts';
+
+const HomePage = lazyScreen(() => import('./home/HomePage'));
+const SearchPage = lazyScreen(() => import('./search/SearchPage'));
+const ServiceNetwork = lazyScreen(() => import('./search/ServiceNetwork'));
+
+export default {
+  texts,
+  rows: [
+    {
+      in: ['normal'],
+      path: '/home/:route',
+      exact: true,
+      hasNavBar: true,
+      pixelName: 'page-view-network',
+      preload: HomePage.preload,
+      show: ({ route }) => <HomePage route={route} />,
+    },
+    {
+      in: ['normal'],
+      path: '/home',
+      exact: true,
+      hasNavBar: true,
+      show: () => <HomePage route={undefined} />,
+    },
+    {
+      in: ['normal'],
+      path: '/service-network/:tag',
+      exact: true,
+      pixelName: 'page-view-network',
+      show: ({ tag = '' }) => <ServiceNetwork tag={tag} />,
+    },
+    {
+      in: ['normal'],
+      path: '/search',
+      exact: true,
+      hasNavBar: true,
+      pixelName: 'page-view-search',
+      show: () => <SearchPage />,
+    },
+  ],
+} satisfies Feature;

@@ -1,0 +1,12 @@
+const texts = {
+  categories: 'Categories',
+  empty: 'There are no groups here yet',
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    FullNetwork: typeof texts;
+  }
+}

@@ -1,0 +1,6 @@
+const texts = {
+  categories: 'Categorías',
+  empty: 'Aquí todavía no hay grupos',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  categories: 'Categorias',
+  empty: 'Aqui ainda não há grupos',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  contactNetwork: 'Grupos de mis contactos',
+  fullNetwork: 'Network',
+};
+
+export default texts;

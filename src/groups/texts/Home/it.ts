@@ -1,0 +1,6 @@
+const texts = {
+  contactNetwork: 'Gruppi dei miei contatti',
+  fullNetwork: 'Network',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  contactNetwork: 'Grupos dos meus contactos',
+  fullNetwork: 'Rede',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  allPlans: 'Todos los planes',
+  plans: 'Planes',
+  plansPlaceholder: 'Elige un plan',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  allPlans: 'Tutti i piani',
+  plans: 'Piani',
+  plansPlaceholder: 'Scegli un piano',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  allPlans: 'Todos os planos',
+  plans: 'Planos',
+  plansPlaceholder: 'Escolhe um plano',
+};
+
+export default texts;

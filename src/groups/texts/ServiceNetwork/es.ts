@@ -1,0 +1,5 @@
+const texts = {
+  custom: 'Grupos personalizados',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  custom: 'Gruppi personalizzati',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  custom: 'Descubre más',
+};
+
+export default texts;

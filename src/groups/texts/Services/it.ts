@@ -1,0 +1,5 @@
+const texts = {
+  custom: 'Scopri di più',
+};
+
+export default texts;

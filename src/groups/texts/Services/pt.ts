@@ -1,0 +1,5 @@
+const texts = {
+  custom: 'Descobre mais',
+};
+
+export default texts;
