@@ -51,6 +51,14 @@ const Part = observer(function Part<Item>(props: PartProps<Item>) {
     });
   }, [inView, data, first]);
 
+  // What is on screen at the end is measured before it goes.
+  useLayoutEffect(() => {
+    const part = element.current;
+    return () => {
+      if (inView && part?.offsetHeight) heightsOf(data).set(first, part.offsetHeight);
+    };
+  }, [inView, data, first]);
+
   const isAway = inView !== undefined && heldHeight !== undefined;
   return (
     <div ref={element} className="InfiniteList--part" style={isAway ? { height: heldHeight } : undefined}>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
-import { pictureAddress } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -36,7 +35,7 @@ export const UserPicture = observer(function UserPicture({
 
   const picture = (
     <>
-      <LazyAvatar src={pictureAddress(image)} alt={`${id}-avatar`} classes={classes} />
+      <LazyAvatar src={image} alt={`${id}-avatar`} classes={classes} />
       {showMvIcon && <img className="UserPicture--mark" src={logoImage} alt="" />}
     </>
   );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { classNames } from '@/kit/classNames';
+import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -53,7 +54,7 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   };
   const content = (
     <>
-      <Image uri={image} className="ProfileAvatar--picture" />
+      <Image uri={image} source={image ? undefined : defaultAvatar} className="ProfileAvatar--picture" />
       {typeof online === 'boolean' && (
         <span className="ProfileAvatar--dot" data-online={online} data-large={size >= 80 || undefined} />
       )}
