@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
-import { latestOnly } from '@/services/latest';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { type Birthday, firstBirthday } from '@/ui/fields/birthday';
 import type { Residence } from './ResidenceFields';

@@ -1,4 +1,5 @@
 import { computed, configure, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { dropAllAnswers, latestOnly } from './latestOnly';
 import { type ValueAt, valueAt } from './valueAt';
 
 configure({ enforceActions: 'observed', computedRequiresReaction: true });
@@ -7,9 +8,6 @@ type Annotations = Record<string, typeof observable | typeof observableRef | typ
 
 /** Stores that go back to their defaults when the user signs out, in the order of their creation. */
 const signedInStores = new Set<SimpleStore>();
-
-/** Rises with every sign-out: an answer to somebody who has left is nobody's business any more. */
-let signOuts = 0;
 
 /** How a question stands, as the `status` of most stores says it. */
 export type LoadStatus = 'PENDING' | 'SUCCESS' | 'ERROR';
@@ -34,14 +32,14 @@ export class SimpleStore {
   /** Fields that are observed by reference: handles, elements, functions, other stores. */
   static readonly byReference: readonly string[] = [];
 
-  #newest = new Map<string, object>();
+  #questions = new Map<string, ReturnType<typeof latestOnly>>();
 
   /** Assigns every field its default. Runs when the store is made and at every reset. */
   factory?(): void;
 
   /** Answers that are still on their way are dropped. */
   reset(): void {
-    this.#newest.clear();
+    for (const question of this.#questions.values()) question.cancel();
     this.factory?.();
   }
 
@@ -66,15 +64,15 @@ export class SimpleStore {
     take: (answer: Answer<Reply>) => void,
     fail?: (failure: Error) => void,
   ): Promise<boolean | undefined> {
-    const own = {};
-    this.#newest.set(name, own);
+    const guard = this.#questions.get(name) ?? latestOnly();
+    this.#questions.set(name, guard);
     const tell = (status: LoadStatus) => {
       if (/^status(\.|$)/.test(name)) write(this, name, status);
     };
     tell('PENDING');
     return settle(
       question,
-      () => this.#newest.get(name) === own,
+      guard.start(),
       (answer) => {
         take(answer);
         tell('SUCCESS');
@@ -88,7 +86,7 @@ export class SimpleStore {
 
   /** Lets an answer that is still on its way come to nothing. */
   protected drop(name: string): void {
-    this.#newest.delete(name);
+    this.#questions.get(name)?.cancel();
   }
 
   /**
@@ -100,19 +98,18 @@ export class SimpleStore {
     take: (answer: Answer<Reply>) => void,
     fail?: (failure: Error) => void,
   ): Promise<boolean | undefined> {
-    return settle(change, () => true, take, fail);
+    return settle(change, latestOnly().start(), take, fail);
   }
 }
 
 async function settle<Reply>(
   question: Promise<Reply>,
-  counts: () => boolean,
+  isCurrent: () => boolean,
   take: (answer: Answer<Reply>) => void,
   fail?: (failure: Error) => void,
 ): Promise<boolean | undefined> {
-  const askedAt = signOuts;
   const reply: unknown = await question.catch(asError);
-  if (signOuts !== askedAt || !counts()) return undefined;
+  if (!isCurrent()) return undefined;
   return runInAction(() => {
     try {
       if (reply instanceof Error) throw reply;
@@ -186,7 +183,7 @@ export function createStore<Store extends SimpleStore, Args extends unknown[]>(
 }
 
 export function resetSignedInStores(): void {
-  signOuts += 1;
+  dropAllAnswers();
   for (const store of signedInStores) {
     try {
       store.reset();

@@ -1,6 +1,6 @@
 import { BaseStore } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
-import { type ErrorValue, isError, toResult } from './AppError';
+import type { ErrorValue } from './AppError';
 
 const states = { PENDING: 'PENDING', SUCCESS: 'SUCCESS', ERROR: 'ERROR' } as const;
 
@@ -35,17 +35,17 @@ export class Pager<Item = unknown> extends BaseStore {
   }
 
   override factory(): void {
-    this.reset();
-    this.status = IDLE;
-  }
-
-  /** Empties the list at once. A page that is still on its way belongs to the former one, with its queue. */
-  override reset(): void {
     this.queue = new JobQueue();
     this.blocked = false;
     this.current = 0;
     this.data = [];
     this.failure = undefined;
+    this.status = IDLE;
+  }
+
+  /** Empties the list at once. A page that is still on its way belongs to the former one. */
+  override reset(): void {
+    super.reset();
     this.status = PENDING;
   }
 
@@ -60,10 +60,7 @@ export class Pager<Item = unknown> extends BaseStore {
     const { queue } = this;
     void queue.add(async () => {
       if (this.blocked || queue !== this.queue) return;
-      const [failure, page] = await toResult((async () => this.fetcher())());
-      if (queue !== this.queue) return;
-      if (failure || isError(page)) this.fail(failure ?? page);
-      else this.append(page);
+      await this.ask('page', (async () => this.fetcher())(), this.append, this.fail);
     });
     await queue.whenIdle();
     return this.failure;

@@ -1,6 +1,6 @@
+import { latestOnly } from '@/lib/latestOnly';
 import { ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { latestOnly } from '@/services/latest';
 import { NavigationStore } from '../NavigationStore';
 import { openPromoModal } from '../openPromoModal';
 import { retryWhileFalse } from '../retryWhileFalse';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { latestOnly } from '@/services/latest';
+import { latestOnly } from '@/lib/latestOnly';
 import { findPlaces, type PlaceDetails, type PlacePrediction, placeDetails } from '@/services/places';
 import { PlaceSuggestions } from './PlaceSuggestions';
 import type { TextElementProps } from './TextElement';

@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useEffect, useId, useState } from 'react';
-import { latestOnly } from '@/services/latest';
+import { latestOnly } from '@/lib/latestOnly';
 import { loadPlaces, type PlacePrediction } from '@/services/places';
 
 interface PlaceSearch {

@@ -1,9 +1,7 @@
 import { expect, it } from 'vitest';
-import { latestOnly } from './latest';
-import { session } from './session';
+import { dropAllAnswers, latestOnly } from './latestOnly';
 
-it('lets only the newest reply of the same session count', () => {
-  session.hold('a');
+it('lets only the newest answer count, and none to a user who has left', () => {
   const { start, cancel } = latestOnly();
   const first = start();
   const second = start();
@@ -11,6 +9,6 @@ it('lets only the newest reply of the same session count', () => {
   cancel();
   expect(second()).toBe(false);
   const third = start();
-  session.hold('b');
+  dropAllAnswers();
   expect(third()).toBe(false);
 });
