@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
-import { inTime } from '@/lib/inTime';
 import { type AuthPayload, session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
 import { AuthStore } from './AuthStore';
@@ -28,11 +27,10 @@ async function open({ token }: AuthPayload): Promise<void> {
 /** Signs in and loads the user. Gives false when the session ended before that was done. */
 export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
   await sessionTurns.add(() => open(payload));
-  const steps = [UserStore.init, () => inTime(UserStore.checkIsJoinerAndHasNotCard())];
-  for (const step of steps) {
-    await step();
-    if (session.token !== payload.token) return false;
-  }
+  await UserStore.init();
+  if (session.token !== payload.token) return false;
+  // The first screen doesn't wait for it.
+  void UserStore.checkIsJoinerAndHasNotCard();
   if (!keepTracking) await TrackingStore.clearStorage();
   return true;
 }
