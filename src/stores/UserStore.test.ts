@@ -5,6 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { LandingStore } from './LandingStore';
 import { NavigationStore } from './NavigationStore';
 import { RequirementsStore } from './RequirementsStore';
 import { ToastStore } from './ToastStore';
@@ -163,15 +164,14 @@ describe('The start of a signed-in user', () => {
   });
 
   it.each([
-    ['an Italian who has not seen it', 'IT', {}, ['/disney-plus-landing']],
-    ['an Italian who has', 'IT', { landedDisneyPlus: '2026-01-15' }, []],
-    ['anybody else', 'ES', {}, []],
-  ])('shows the streaming offer to %s', async (_who, country, onboarding, history) => {
+    ['an Italian who has not seen it', 'IT', {}, '/disney-plus-landing'],
+    ['an Italian who has', 'IT', { landedDisneyPlus: '2026-01-15' }, undefined],
+    ['anybody else', 'ES', {}, undefined],
+  ])('shows the streaming offer to %s', async (_who, country, onboarding, stop) => {
     sandbox.state.configurations['frontEnd.showDisneyLandingPage'] = '1';
     Object.assign(accountOf('owner@mivelo.test'), { country, onboarding });
     await start();
-    await vi.waitFor(() => expect(UserStore.hasPassed('network')).toBeDefined());
-    expect(NavigationStore.history).toEqual(history);
+    expect(LandingStore.stop).toBe(stop);
   });
 
   it.each(['{"user":', '{"user":5}', '[]', '7'])('does without a stored record %s', async (value) => {

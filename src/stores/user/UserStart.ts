@@ -6,7 +6,7 @@ import { latestOnly } from '@/lib/latestOnly';
 import { umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
 import { msUntilTokenExpiry, session } from '@/services/session';
-import { RouteId } from '../AppEnums';
+import { LandingStore } from '../LandingStore';
 import { NavigationStore } from '../NavigationStore';
 import { RequirementsStore } from '../RequirementsStore';
 import { TrackingStore } from '../TrackingStore';
@@ -66,7 +66,9 @@ export const UserStart = createStore(
         if (isCurrent()) await LanguageStore.init(UserRecord.user.lang);
         return true;
       });
+      const onboarding = UserProgress.getOnboarding();
       await inTime(answers, PATIENCE_MS);
+      await this.showStreamingOffer(onboarding);
       if (!isCurrent()) return false;
       UserRecord.setSuccess();
       UserRecord.toStorage().catch(logged);
@@ -88,7 +90,6 @@ export const UserStart = createStore(
       await Promise.all([
         UserPromotions.getPromos(),
         this.reportCampaign(),
-        this.showStreamingOffer(),
         UserNotices.getClosedCountryInfo(),
         UserNotices.checkNetflixMigration(),
         HelpDesk.getSupportChatConfig(),
@@ -102,16 +103,14 @@ export const UserStart = createStore(
       if (promo && (await TrackingStore.trackUserPromo(promo))) await UserPromotions.getFree4Ever();
     }
 
-    /** Leads Italians once to an offer of a streaming service, unless they have gone somewhere by then. */
-    private async showStreamingOffer(): Promise<void> {
-      await UserProgress.getOnboarding();
+    /** Italians land once at an offer of a streaming service. Only for them the start waits to hear who has seen it. */
+    private async showStreamingOffer(onboarding: Promise<unknown>): Promise<void> {
       const { configurations } = RemoteConfiguration;
       const isOn = remoteSettings.flag(configurations, 'frontEnd.showDisneyLandingPage', false);
-      const isNew = UserProgress.hasPassed('landed_disney_plus') === false;
-      const isAtHome = NavigationStore.route.startsWith(RouteId.HOME);
-      if (isOn && isNew && isAtHome && UserRecord.user.country === 'IT') {
-        NavigationStore.stack('/disney-plus-landing');
-      }
+      if (!isOn || UserRecord.user.country !== 'IT') return;
+      await inTime(onboarding, PATIENCE_MS);
+      if (UserProgress.hasPassed('landed_disney_plus') === false)
+        LandingStore.showFirst('/disney-plus-landing');
     }
   },
 );
