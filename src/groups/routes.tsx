@@ -3,6 +3,7 @@ import type { Feature } from '@/ui/page/Feature';
 import texts from './texts';
 
 const HomePage = lazyScreen(() => import('./home/HomePage'));
+const PostPage = lazyScreen(() => import('./page/PostPage'));
 const SearchPage = lazyScreen(() => import('./search/SearchPage'));
 const ServiceNetwork = lazyScreen(() => import('./search/ServiceNetwork'));
 
@@ -39,6 +40,13 @@ export default {
       hasNavBar: true,
       pixelName: 'page-view-search',
       show: () => <SearchPage />,
+    },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/post/:id',
+      exact: true,
+      pixelName: 'page-view-post',
+      show: ({ id = '' }) => <PostPage key={id} id={id} />,
     },
   ],
 } satisfies Feature;

@@ -78,8 +78,8 @@ export const Administration = createStore(
     }
 
     /** Loads the group anew. */
-    async reload(): Promise<void> {
-      await OpenGroup.get(OpenGroup.id || undefined);
+    reload(): Promise<void> {
+      return OpenGroup.refresh(OpenGroup.id);
     }
 
     propagate() {
@@ -87,15 +87,16 @@ export const Administration = createStore(
     }
 
     /** After a change that the service has made, the page shows what now holds. */
-    private async changed(change: Promise<unknown>): Promise<boolean> {
+    private async changed(change: Promise<unknown>, id = OpenGroup.id): Promise<boolean> {
       if (isError(await change)) return false;
-      await this.reload();
+      await OpenGroup.refresh(id);
       groupsChanged();
       return true;
     }
 
     async edit(): Promise<boolean> {
       const { title = '', description = null, totalSlots = '', file = {}, isPublic } = this.settings;
+      const { id } = OpenGroup;
       const form = new FormData();
       form.append('wrapper', wrapperOf(title, description));
       form.append('totalSlots', totalSlots);
@@ -103,9 +104,9 @@ export const Administration = createStore(
       else if (file.link) form.append('coverLink', file.link);
       if (file.file || file.link) form.append('changeCover', 'true');
       form.append('isPublic', String(isPublic));
-      form.append('sharingPostId', String(OpenGroup.id));
+      form.append('sharingPostId', String(id));
       const reply = await networkClient.post('sharingPost/update', form);
-      if (!isError(reply)) return this.changed(Promise.resolve());
+      if (!isError(reply)) return this.changed(Promise.resolve(), id);
       const isVisibility = serverMessage(reply) === 'VISIBILITY_NOT_UPDATABLE';
       return ToastStore.error(
         isVisibility ? 'CreateStore.publish.visibilityNotUpdatable' : 'EditPostModal.edit',

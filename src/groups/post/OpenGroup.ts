@@ -23,6 +23,10 @@ export type Joiner = PostMember | (PostAdmin & Partial<PostMember>);
 export const OpenGroup = createStore(
   class OpenGroup extends BaseStore {
     status!: LoadStatus;
+    /** Why the last load failed. */
+    failure: Error | undefined;
+    /** Of the group that was asked for last. Until its answer is there, the store holds another one or none. */
+    asked!: GroupId | '';
     /** Of the group that the store holds, as the address names it. */
     id!: GroupId | '';
     post!: Partial<PostDetails> & { adminName?: string; adminSurname?: string; postTitle?: string };
@@ -41,6 +45,8 @@ export const OpenGroup = createStore(
 
     override factory() {
       this.status = 'PENDING';
+      this.failure = undefined;
+      this.asked = '';
       this.id = '';
       this.post = {};
       this.adminDetails = {};
@@ -60,7 +66,20 @@ export const OpenGroup = createStore(
         this.status = 'ERROR';
         return undefined;
       }
-      return this.ask('status', this.#fetch(id), (group) => this.take(id, group));
+      this.asked = id;
+      return this.ask(
+        'status',
+        this.#fetch(id),
+        (group) => this.take(id, group),
+        (failure) => {
+          this.failure = failure;
+        },
+      );
+    }
+
+    /** Loads a group anew that has changed, unless somebody has moved on to another one meanwhile. */
+    async refresh(id: GroupId | ''): Promise<void> {
+      if (id && String(id) === String(this.asked)) await this.get(id);
     }
 
     private take(id: GroupId, group: LoadedGroup) {

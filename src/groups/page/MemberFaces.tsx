@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+
+/** Who is in the group, the owner first. */
+export const MemberFaces = observer(function MemberFaces() {
+  return (
+    <section className="MemberFaces">
+      <h3>
+        <Text id="Post.groupMembers" />
+      </h3>
+      <ul>
+        {PostStore.joiners.map(({ id, image, name }) => (
+          <li key={id}>
+            <ProfileAvatar id={id} image={image} size={54} aria-label={name} />
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+});

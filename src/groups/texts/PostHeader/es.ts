@@ -1,0 +1,6 @@
+const texts = {
+  annual: 'Al año',
+  monthly: 'Al mes',
+};
+
+export default texts;

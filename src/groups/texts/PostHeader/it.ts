@@ -1,0 +1,6 @@
+const texts = {
+  annual: 'All’anno',
+  monthly: 'Al mese',
+};
+
+export default texts;

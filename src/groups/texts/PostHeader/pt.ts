@@ -1,0 +1,6 @@
+const texts = {
+  annual: 'Por ano',
+  monthly: 'Por mês',
+};
+
+export default texts;
