@@ -39,6 +39,7 @@ describe('the PIN of a phone', () => {
     await registration.enterCode(code, 'Verify');
     await registration.confirm('Your device registered successfully');
     await app.isInside();
+    await app.goTo('/account/devices');
     await app.sees('Current device');
 
     await app.press('Menu');
