@@ -9,7 +9,7 @@ describe('a connection that comes and goes', () => {
     await app.logIn('owner@mivelo.test');
     await app.isInside();
     await app.open('/account/devices?x=1');
-    await app.isInside();
+    await app.sees("Olivia's tablet");
     await app.goTo('/account/login-activity');
     await app.sees('Windows Desktop');
     await app.page.context().setOffline(true);
