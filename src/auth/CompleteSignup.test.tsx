@@ -85,6 +85,15 @@ describe('The second step of a sign-up', () => {
     );
   });
 
+  it('keeps the promised discount while nobody can say what the code is worth', async () => {
+    await open();
+    fillIn();
+    SignUpStore.set('promoCode', 'OLIVIA');
+    sandbox.fault({ path: PROMO, status: 503 });
+    createAccount();
+    await waitFor(() => expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: 'OLIVIA' } }]));
+  });
+
   it.each([
     [{ status: 503 }, 'Error.generic'],
     [{ drop: true }, 'Error.generic'],

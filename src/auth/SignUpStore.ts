@@ -3,7 +3,7 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
-import { isError } from '@/services/AppError';
+import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { type Birthday, firstBirthday } from '@/ui/fields/birthday';
@@ -40,6 +40,12 @@ export interface PromoCodeData {
 }
 
 const latestCheck = latestOnly();
+
+/** A service that doesn't answer has not said that the code is wrong. */
+function worthOf(reply: PromoCodeData | ErrorValue): PromoCodeData | undefined {
+  if (!isError(reply)) return reply || { isValid: false };
+  return failureKind(reply) === 'refused' ? { isValid: false } : undefined;
+}
 
 /**
  * A sign-up under way. It outlives the change of screen, so that nobody types anything twice, but lives in memory only:
@@ -88,8 +94,7 @@ export const SignUpStore = createStore(
       const promoCode = this.promoCode.trim();
       const marketCountry = this.details.country || 'it';
       const path = withQuery('/isValidPromoCode', { promoCode, marketCountry });
-      const reply = promoCode ? await retentionClient.get<PromoCodeData>(path, null) : undefined;
-      const data = isError(reply) || (promoCode && !reply) ? { isValid: false } : reply;
+      const data = promoCode ? worthOf(await retentionClient.get<PromoCodeData>(path, null)) : undefined;
       if (isCurrent()) {
         runInAction(() => {
           this.promoCodeData = data;

@@ -68,7 +68,8 @@ export async function createAccount(
   if (captcha.status === 'EXPIRED') return false;
   const promo = await inTime(SignUpStore.checkPromoCode());
   const promoCode = SignUpStore.promoCode.trim();
-  const record = signUpRecord(payload, promo?.isValid ? promoCode : null);
+  // Unless the code is known to be wrong, whoever was promised a discount keeps it: the service looks at it once more.
+  const record = signUpRecord(payload, promo?.isValid === false ? null : promoCode || null);
 
   LoaderStore.show('Login.loader');
   try {

@@ -43,6 +43,8 @@ it('registers a phone, from its number to the home', async () => {
   await screen.findByText('This code is wrong. Try again.');
   await user.clear(screen.getByRole('textbox'));
   await user.keyboard(lastCode().toLowerCase());
+  // The number is the user's although the answer gets lost.
+  sandbox.fault({ path: '/mv-ums/ums/checkCellphoneVerificationCode', lose: true });
   await press('Continue');
   await screen.findByText('Your phone number has been successfully verified!');
   await press('Continue');
@@ -104,11 +106,9 @@ it('counts as registered when only the answer got lost, also in the list of devi
   await press('Continue');
   await enter('Choose a 4-digit PIN code', '1234');
   await enter('Repeat the 4-digit PIN code', '1234');
-  await enter('Security code', 'AAAA');
-  await press('Verify');
-  await screen.findByText('This code is wrong. Try again.');
-  sandbox.fault({ path: '/mv-ums/ums/device/verifyDevice', drop: true });
-  for (const device of sandbox.state.devices) device.status = 'REGISTERED';
+  await screen.findByText('Security code');
+  await user.keyboard(lastCode());
+  sandbox.fault({ path: '/mv-ums/ums/device/verifyDevice', lose: true });
   await press('Verify');
   await press('Continue to your space');
   expect(await registeredFlag.read()).toBe(true);
