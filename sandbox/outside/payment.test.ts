@@ -23,7 +23,7 @@ async function openFields(locale = 'en'): Promise<Client> {
     script.onload = loaded;
     document.head.append(script);
   });
-  const client: Client = Reflect.get(window, 'Stripe')('key');
+  const client = (window as unknown as { Stripe: (key: string) => Client }).Stripe('key');
   const elements = client.elements({ locale });
   document.body.replaceChildren();
   for (const type of ['cardNumber', 'cardExpiry', 'cardCvc']) {

@@ -95,14 +95,15 @@ export function groupPage(group: Group, viewer: Account) {
   const membership = membershipOf(viewer, group);
   const status = statusOf(viewer, group);
   const relation = membership?.relation ?? contactBetween(viewer, owner)?.relation;
+  const isInvited = Boolean(inviteOf(viewer, group));
   return {
     details: detailsShape(group),
     admin: ownerShape(owner),
     me: {
       status: shownStatus(status),
       relationWithAdmin: relation ?? '',
-      invited: Boolean(inviteOf(viewer, group)),
-      wasInvited: Boolean(membership?.wasInvited) && !['ended', 'kicked'].includes(status),
+      invited: isInvited,
+      wasInvited: isInvited || (Boolean(membership?.wasInvited) && !['ended', 'kicked'].includes(status)),
       exJoiner: isFormerMember(viewer, group),
     },
     members: membersOf(group).map((one) => memberShape(group, one)),

@@ -3,6 +3,7 @@ import { Administration } from './post/Administration';
 import { Checkout } from './post/Checkout';
 import { GroupPromotions } from './post/GroupPromotions';
 import { OpenGroup } from './post/OpenGroup';
+import { Payment } from './post/Payment';
 
 /** The group that the user has open. Each matter is a store of its own in `post/`; screens find them all here. */
-export const PostStore = joinStores(OpenGroup, Checkout, Administration, GroupPromotions);
+export const PostStore = joinStores(OpenGroup, Checkout, Payment, Administration, GroupPromotions);

@@ -33,7 +33,6 @@ const LANGUAGES_OF: Record<string, string> = {
   'Rules.surfSharkAnnualMode': 'es',
   'Sharings.experiences': 'es it',
   DisneyPlus: 'it',
-  'Error.Stripe': 'it',
   'FullNetwork.posts': 'it',
   'PostCardTopBadge.pending_payment': 'it',
   'PostCheckout.priceExperience': 'it',

@@ -186,8 +186,9 @@ export const GroupPromotions = createStore(
       return this._service.tag === 'custom';
     }
 
-    get isServiceSubscribable(): boolean {
-      return this._service.subscribable === true;
+    /** Undefined while the catalogue isn't there. */
+    get isServiceSubscribable(): boolean | undefined {
+      return FeedStore.status.services === 'SUCCESS' ? this._service.subscribable === true : undefined;
     }
 
     /** Where the service itself is at home. */

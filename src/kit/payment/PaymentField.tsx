@@ -1,10 +1,11 @@
 import { type ComponentPropsWithoutRef, use, useEffect, useEffectEvent, useRef } from 'react';
 import { PaymentContext } from './PaymentScope';
-import type {
-  PaymentElement,
-  PaymentFieldChange,
-  PaymentFieldName,
-  PaymentFieldOptions,
+import {
+  createPaymentField,
+  type PaymentElement,
+  type PaymentFieldChange,
+  type PaymentFieldName,
+  type PaymentFieldOptions,
 } from './paymentProvider';
 
 interface PaymentFieldProps extends Pick<ComponentPropsWithoutRef<'div'>, 'id' | 'className' | 'style'> {
@@ -27,7 +28,7 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
 
   useEffect(() => {
     if (!elements || !container.current) return;
-    const created = elements.create(name, current());
+    const created = createPaymentField(elements, name, current());
     created.on('change', change);
     created.on('focus', enter);
     created.on('blur', leave);

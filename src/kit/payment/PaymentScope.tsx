@@ -1,29 +1,29 @@
+import type { StripeElements } from '@stripe/stripe-js';
 import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { keepAsking } from '@/lib/keepAsking';
-import {
-  createPaymentElements,
-  loadPaymentProvider,
-  type PaymentElements,
-  type PaymentProvider,
-} from './paymentProvider';
+import { createPaymentElements, loadPaymentProvider, type PaymentClient } from './paymentProvider';
 
-export const PaymentContext = createContext<PaymentElements | undefined>(undefined);
+export const PaymentContext = createContext<StripeElements | undefined>(undefined);
 
 interface PaymentScopeProps {
-  /** Gets the client that can act on the fields inside. */
-  onReady?: (provider: PaymentProvider) => void;
+  /** Gets the client that can act on the fields inside, and may give back what to do when they go. */
+  onReady?: (client: PaymentClient) => (() => void) | void;
   children: ReactNode;
 }
 
 /** Holds together the payment fields inside it: one card, or one bank account. */
 export function PaymentScope({ onReady, children }: PaymentScopeProps) {
-  const [elements, setElements] = useState<PaymentElements>();
-  const open = useEffectEvent((provider: PaymentProvider) => {
-    setElements(createPaymentElements(provider));
-    onReady?.(provider);
-  });
+  const [client, setClient] = useState<PaymentClient>();
+  const tell = useEffectEvent((ready: PaymentClient) => onReady?.(ready));
 
-  useEffect(() => keepAsking(loadPaymentProvider, open), []);
+  useEffect(
+    () =>
+      keepAsking(loadPaymentProvider, (provider) =>
+        setClient({ provider, elements: createPaymentElements(provider) }),
+      ),
+    [],
+  );
+  useEffect(() => (client ? tell(client) : undefined), [client]);
 
-  return <PaymentContext value={elements}>{children}</PaymentContext>;
+  return <PaymentContext value={client?.elements}>{children}</PaymentContext>;
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { classNames } from '@/kit/classNames';
 import { PaymentField } from '@/kit/payment/PaymentField';
-import type { PaymentFieldStyle } from '@/kit/payment/paymentProvider';
+import type { PaymentFieldOptions } from '@/kit/payment/paymentProvider';
 import { tokenValue } from '@/kit/theme';
 import { UserStore } from '@/stores/UserStore';
 import type { TextElementProps } from './TextElement';
@@ -12,7 +12,7 @@ export interface PaymentInputProps
   extends Pick<TextElementProps, 'id' | 'className' | 'style' | 'value' | 'disabled' | 'onFocus' | 'onBlur'> {
   field: keyof typeof names;
   /** Laid over the look of the field. */
-  options?: { style?: PaymentFieldStyle };
+  options?: Pick<PaymentFieldOptions, 'style'>;
 }
 
 /** Inside the provider's frame no style sheet of ours holds. */

@@ -8,6 +8,21 @@ const texts = {
   headerSpotsAdmin: 'Members',
   helpHowAdmin: 'What happens now?',
   helpHowJoiner: 'What happens now?',
+  buttonCancelSuspension: 'Reactivate the group',
+  buttonConfirm: 'Confirm the payment',
+  buttonJoin: 'Join the group',
+  buttonJoined: 'Open the chat',
+  buttonKicked: 'Removed from the group',
+  buttonOwned: 'Share the group',
+  buttonPay: 'Go to payment',
+  buttonPayFull: 'The group is full',
+  buttonPaySummary: 'Pay your share',
+  buttonPending: 'Request sent',
+  buttonRenew: 'Renew your share',
+  buttonSubmitted: 'Payment in progress',
+  buttonSuspended: 'Suspended',
+  buttonUnsubscribable: 'Closed to new members',
+  buttonVaultlet: 'See the credentials',
 };
 
 export default texts;

@@ -8,6 +8,21 @@ const texts = {
   headerSpotsAdmin: 'Participantes',
   helpHowAdmin: '¿Y ahora qué?',
   helpHowJoiner: '¿Y ahora qué?',
+  buttonCancelSuspension: 'Reactivar el grupo',
+  buttonConfirm: 'Confirmar el pago',
+  buttonJoin: 'Unirme al grupo',
+  buttonJoined: 'Abrir el chat',
+  buttonKicked: 'Fuera del grupo',
+  buttonOwned: 'Compartir el grupo',
+  buttonPay: 'Ir al pago',
+  buttonPayFull: 'Grupo completo',
+  buttonPaySummary: 'Pagar tu cuota',
+  buttonPending: 'Solicitud enviada',
+  buttonRenew: 'Renovar tu cuota',
+  buttonSubmitted: 'Pago en curso',
+  buttonSuspended: 'Suspendido',
+  buttonUnsubscribable: 'Sin nuevas entradas',
+  buttonVaultlet: 'Ver los datos de acceso',
 };
 
 export default texts;

@@ -8,6 +8,21 @@ const texts = {
   headerSpotsAdmin: 'Partecipanti',
   helpHowAdmin: 'E adesso?',
   helpHowJoiner: 'E adesso?',
+  buttonCancelSuspension: 'Riattiva il gruppo',
+  buttonConfirm: 'Conferma il pagamento',
+  buttonJoin: 'Entra nel gruppo',
+  buttonJoined: 'Apri la chat',
+  buttonKicked: 'Fuori dal gruppo',
+  buttonOwned: 'Condividi il gruppo',
+  buttonPay: 'Vai al pagamento',
+  buttonPayFull: 'Gruppo al completo',
+  buttonPaySummary: 'Paga la tua quota',
+  buttonPending: 'Richiesta inviata',
+  buttonRenew: 'Rinnova la tua quota',
+  buttonSubmitted: 'Pagamento in corso',
+  buttonSuspended: 'Sospeso',
+  buttonUnsubscribable: 'Chiuso a nuovi ingressi',
+  buttonVaultlet: 'Vedi le credenziali',
 };
 
 export default texts;

@@ -8,6 +8,21 @@ const texts = {
   headerSpotsAdmin: 'Participantes',
   helpHowAdmin: 'E agora?',
   helpHowJoiner: 'E agora?',
+  buttonCancelSuspension: 'Reativar o grupo',
+  buttonConfirm: 'Confirmar o pagamento',
+  buttonJoin: 'Entrar no grupo',
+  buttonJoined: 'Abrir o chat',
+  buttonKicked: 'Fora do grupo',
+  buttonOwned: 'Partilhar o grupo',
+  buttonPay: 'Ir para o pagamento',
+  buttonPayFull: 'Grupo completo',
+  buttonPaySummary: 'Pagar a tua quota',
+  buttonPending: 'Pedido enviado',
+  buttonRenew: 'Renovar a tua quota',
+  buttonSubmitted: 'Pagamento em curso',
+  buttonSuspended: 'Suspenso',
+  buttonUnsubscribable: 'Sem novas entradas',
+  buttonVaultlet: 'Ver os dados de acesso',
 };
 
 export default texts;

@@ -1,6 +1,10 @@
 const texts = {
   annual: 'Por ano',
   monthly: 'Por mês',
+  badgeShield: {
+    inside: 'Pagamento protegido: se o serviço não funcionar, pede o teu dinheiro de volta',
+    visitor: 'Só pagas quando o admin aceitar o teu pedido, e o pagamento está protegido',
+  },
 };
 
 export default texts;

@@ -149,6 +149,8 @@ const texts = {
     join: 'An error occurred while joining the group',
     pay: 'An error occurred during the payment process',
     setCard: "We couldn't save your card. Check the details and try again.",
+    provider: "We can't reach the payment provider. Check your connection and try again.",
+    unanswered: "We don't know yet whether your payment arrived. Press again: you won't pay twice.",
   },
   PostStore: {
     cancelSuspension: 'An error occurred while deleting the group',

@@ -149,6 +149,8 @@ const texts = {
     join: 'No hemos podido enviar tu solicitud al grupo. Inténtalo de nuevo.',
     pay: 'Ha habido un problema con el pago. Inténtalo de nuevo.',
     setCard: 'No hemos podido guardar tu tarjeta. Revisa los datos e inténtalo de nuevo.',
+    provider: 'No podemos conectar con el proveedor de pagos. Revisa tu conexión e inténtalo de nuevo.',
+    unanswered: 'Todavía no sabemos si tu pago ha llegado. Pulsa de nuevo: no pagarás dos veces.',
   },
   PostStore: {
     cancelSuspension: 'No hemos podido reactivar el grupo. Inténtalo de nuevo.',

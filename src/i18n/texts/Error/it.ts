@@ -150,6 +150,8 @@ const texts = {
     join: 'Non siamo riusciti a inviare la tua richiesta al gruppo. Riprova.',
     pay: 'C’è stato un problema con il pagamento. Riprova.',
     setCard: 'Non siamo riusciti a salvare la tua carta. Controlla i dati e riprova.',
+    provider: 'Non riusciamo a contattare il fornitore dei pagamenti. Controlla la connessione e riprova.',
+    unanswered: 'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo: non pagherai due volte.',
   },
   PostStore: {
     cancelSuspension: 'Non siamo riusciti a riattivare il gruppo. Riprova.',
@@ -243,10 +245,6 @@ const texts = {
   },
   VerifyFeedbackModal: {
     verify: 'Non siamo riusciti a inviare il tuo feedback. Riprova.',
-  },
-  Stripe: {
-    'Il numero della tua carta è incompleto.':
-      'Il numero della tua carta è incompleto. Controllalo e riprova.',
   },
 };
 

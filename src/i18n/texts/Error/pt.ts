@@ -148,6 +148,8 @@ const texts = {
     join: 'Não conseguimos enviar o teu pedido ao grupo. Tenta de novo.',
     pay: 'Houve um problema com o pagamento. Tenta de novo.',
     setCard: 'Não conseguimos guardar o teu cartão. Verifica os dados e tenta de novo.',
+    provider: 'Não conseguimos contactar o fornecedor de pagamentos. Verifica a ligação e tenta de novo.',
+    unanswered: 'Ainda não sabemos se o teu pagamento chegou. Carrega de novo: não pagas duas vezes.',
   },
   PostStore: {
     cancelSuspension: 'Não conseguimos reativar o grupo. Tenta de novo.',

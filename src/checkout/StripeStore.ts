@@ -1,0 +1,86 @@
+import type { StripeError } from '@stripe/stripe-js';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
+import { loadPaymentProvider, type PaymentClient } from '@/kit/payment/paymentProvider';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { AppError, type ErrorValue } from '@/services/AppError';
+import { financialClient } from '@/services/clients';
+import type { StripeInfo } from '@/services/records';
+import { ToastStore } from '@/stores/ToastStore';
+
+interface Answer {
+  error?: StripeError;
+}
+
+/** The way to the payment provider: it saves cards, and has a bank ask its customer. */
+export const StripeStore = createStore(
+  class StripeStore extends BaseStore {
+    static override readonly byReference = ['entity', 'info'];
+
+    /** The fields of a card that are on screen. */
+    entity!: PaymentClient | undefined;
+    /** How the user wants to pay; empty while the saved card is to be replaced. */
+    type!: 'credit_card' | '';
+    /** The user's market, as the provider knows it. */
+    info!: StripeInfo | undefined;
+
+    override factory() {
+      this.entity = undefined;
+      this.type = 'credit_card';
+      this.info = undefined;
+    }
+
+    /** Takes over the fields that a screen shows; gives the way to take them back. */
+    mount(client: PaymentClient): () => void {
+      this.entity = client;
+      return () => this.unmount(client);
+    }
+
+    private unmount(client: PaymentClient) {
+      if (this.entity === client) this.entity = undefined;
+    }
+
+    /** Has the provider take the card that stands in its fields. Gives what the service knows the card by. */
+    async setup(clientSecret: string): Promise<string | ErrorValue> {
+      const { provider, elements } = this.entity ?? {};
+      const card = elements?.getElement('cardNumber');
+      if (!provider || !card) return this.fail();
+      const payment = { payment_method: { card } };
+      const answer = await provider.confirmCardSetup(clientSecret, payment).catch(failed);
+      const method = 'setupIntent' in answer ? answer.setupIntent?.payment_method : undefined;
+      return typeof method === 'string' ? method : this.fail(answer.error);
+    }
+
+    /** Has the bank ask its customer about a payment. */
+    async handleAction(clientSecret: string): Promise<true | ErrorValue> {
+      const provider = await loadPaymentProvider().catch(console.warn);
+      if (!provider) return this.fail();
+      const { error } = await provider.handleCardAction(clientSecret).catch(failed);
+      return error ? this.fail(error) : true;
+    }
+
+    getStripeInfo(): Promise<boolean | undefined> {
+      return this.ask('info', financialClient.get<StripeInfo>('/getStripeInfo'), (info) => {
+        this.info = info;
+      });
+    }
+
+    /** Says why the provider refuses. Without a reason it couldn't be asked. */
+    tell(code: string | null | undefined, message?: string): false {
+      const key = runtimeKey(`Error.Stripe.${code?.toLowerCase()}`);
+      if (code && LanguageStore.get(key)) return ToastStore.error(key, undefined, undefined, '');
+      return ToastStore.error(message || 'Error.PostPayment.provider', undefined, undefined, '');
+    }
+
+    private fail(error?: StripeError): ErrorValue {
+      this.tell(error?.code, error?.message);
+      return AppError.create({ ...error });
+    }
+  },
+);
+
+/** The provider's script raises what it never expected, such as fields that have left the page. */
+function failed(failure: unknown): Answer {
+  console.warn('The payment provider failed', failure);
+  return {};
+}

@@ -1,0 +1,54 @@
+import { beforeEach, expect, it } from 'vitest';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { FeedStore } from '../FeedStore';
+import { PostStore } from '../PostStore';
+import { nextStep } from './nextStep';
+
+const sandbox = useSandbox();
+
+beforeEach(() => {
+  PostStore.reset();
+  ToastStore.reset();
+});
+
+async function open(person: string, group: keyof typeof storyIds) {
+  await sandbox.signIn(`${person}@mivelo.test`);
+  await Promise.all([
+    UserStore.getUserInfo(),
+    UserStore.getConfigurations(),
+    FeedStore.getAvailableServices(),
+    PostStore.get(storyIds[group]),
+  ]);
+}
+
+/** Where a press leads, or what it says. */
+async function press(): Promise<string> {
+  NavigationStore.set('history', []);
+  await nextStep()?.press();
+  return NavigationStore.history.at(-1)?.replace(/\d+/, ':id') ?? String(ToastStore.hint);
+}
+
+it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
+  ['visitor', 'freeSlots', 'buttonJoin', '/post/:id/checkout'],
+  ['visitor', 'hidden', 'buttonJoin', '/search'],
+  ['visitor', 'full', 'buttonPayFull', 'Error.PostButton.payFull'],
+  ['visitor', 'suspended', 'buttonSuspended', 'Info.PostButton.suspended'],
+  ['visitor', 'closed', 'buttonSuspended', 'Info.PostButton.suspended'],
+  ['visitor', 'invited', 'buttonPay', '/post/:id/checkout/invited'],
+  ['member', 'pending', 'buttonPending', 'Info.PostButton.pending'],
+  ['member', 'toPay', 'buttonPay', '/post/:id/payment'],
+  ['member', 'toConfirm', 'buttonConfirm', '/post/:id/payment'],
+  ['member', 'toRenew', 'buttonRenew', '/post/:id/payment'],
+  ['member', 'leaving', 'buttonSuspended', 'Info.PostButton.quit'],
+  ['member', 'kicked', 'buttonKicked', 'Info.PostButton.kicked'],
+  ['owner', 'ownSuspended', 'buttonCancelSuspension', 'Success.PostStore.cancelSuspension'],
+  ['owner', 'ownClosed', 'buttonSuspended', 'Info.PostButton.suspended'],
+])('%s in the group "%s": %s', async (person, group, title, result) => {
+  await open(person, group);
+  expect(nextStep()?.title).toBe(`Post.${title}`);
+  expect(await press()).toBe(result);
+});

@@ -1,0 +1,162 @@
+import { CardStatus, CardStore } from '@/checkout/CardStore';
+import type { TextKey } from '@/i18n/Texts';
+import { hasPlace } from '@/kit/page/places';
+import type { ColorName } from '@/kit/theme';
+import { address } from '@/lib/address';
+import { dispatchPixel } from '@/services/pixel';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { FeedStore } from '../FeedStore';
+import { PostStore } from '../PostStore';
+import { openPostAcceptedCompleteModal } from './openPostAcceptedCompleteModal';
+
+/** What the button of a group says, and what a press does. */
+export interface Step {
+  title: TextKey;
+  color: ColorName;
+  icon: string;
+  press: () => unknown;
+  /** For the tour that points at it. */
+  className?: string;
+}
+
+const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
+
+/** A group that takes no requests says so, and others like it are looked for. */
+async function join(place = placeOf('checkout'), then?: () => void) {
+  dispatchPixel('click-app-post-join-group-button');
+  const { id = 0, title = '' } = PostStore.post;
+  if (!(await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title))) return;
+  dispatchPixel('button-click-join-group');
+  then?.();
+  PostStore.set('step', 'CHECKOUT');
+  NavigationStore.stack(place);
+}
+
+function joinAgain() {
+  ModalStore.idleAll();
+  ModalStore.setStandard('PostOldJoinerModal', {
+    description: 'description.body',
+    inject: { description: ['PostOldJoinerModal.description.footer'] },
+    align: 'start',
+    closable: true,
+    onPress: () => join(undefined, () => ModalStore.idle('standard')),
+  });
+}
+
+function goToPayment() {
+  dispatchPixel('button-click-pay-group');
+  PostStore.set('step', 'PAYMENT');
+  NavigationStore.stack(placeOf('payment'));
+}
+
+function pay() {
+  dispatchPixel('click-app-post-pay-group-button');
+  goToPayment();
+}
+
+const suspended: Step = {
+  title: 'Post.buttonSuspended',
+  color: 'black',
+  icon: 'ios-pause',
+  press: () => ToastStore.info('PostButton.suspended'),
+};
+
+/** Of somebody who could take a slot. */
+function stepOfOutsider(): Step {
+  const { userStatus, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
+  if (PostStore.isFull) {
+    const tell = () => ToastStore.error('PostButton.payFull');
+    const press = isUserAccepted ? openPostAcceptedCompleteModal : tell;
+    return { title: 'Post.buttonPayFull', color: 'red', icon: 'ios-alert', press };
+  }
+  if (wasInvited) {
+    const press = () => join(placeOf('checkout/invited'));
+    return { title: 'Post.buttonPay', color: 'red', icon: 'ios-card', press };
+  }
+  if (isUserAccepted) {
+    const isOnSummary = NavigationStore.route.includes('summary');
+    const title = isOnSummary ? 'Post.buttonPaySummary' : 'Post.buttonPay';
+    return { title, color: 'red', icon: 'ios-card', press: pay };
+  }
+  if (userStatus === 'pending') return stepWhilePending();
+  if (!userInvited && PostStore.isServiceSubscribable === false) {
+    const press = () => ToastStore.error('PostButton.unsubscribable');
+    return { title: 'Post.buttonUnsubscribable', color: 'black', icon: 'ios-alert', press };
+  }
+  return {
+    title: 'Post.buttonJoin',
+    color: 'red',
+    icon: 'md-log-in',
+    className: 'tutorial-post-join',
+    press: exJoiner ? joinAgain : () => join(),
+  };
+}
+
+/** Whoever has no card yet can use the time to add one. */
+function stepWhilePending(): Step {
+  const press = async () => {
+    await CardStore.load();
+    if (CardStore.status === CardStatus.SUCCESS_EMPTY) goToPayment();
+    else ToastStore.info('PostButton.pending');
+  };
+  return CardStore.status === CardStatus.SUCCESS_EMPTY
+    ? { title: 'Post.buttonPay', color: 'red', icon: 'ios-card', press }
+    : { title: 'Post.buttonPending', color: 'red', icon: 'ios-hourglass', press };
+}
+
+function stepOfOwner(): Step | undefined {
+  // In a market that has closed, no group starts again.
+  if (PostStore.isSuspended && !UserStore.isInAClosedMarketCountry) {
+    const press = PostStore.cancelSuspension;
+    return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
+  }
+  if (PostStore.isClosed) return suspended;
+  if (PostStore.isFull) {
+    const press = () => ToastStore.info('PostButton.ownedFull');
+    return { title: 'Post.buttonPayFull', color: 'green', icon: 'ios-pause', press };
+  }
+  if (!ModalStore.has('sharePost')) return undefined;
+  const press = () => ModalStore.pending('sharePost');
+  return { title: 'Post.buttonOwned', color: 'red', icon: 'md-share', press };
+}
+
+/** A payment of which nobody knows how it ends: a press asks again. */
+async function askForPayment() {
+  await PostStore.getPayRequestStatus();
+  if (PostStore.userStatus === 'request_submitted') ToastStore.warn('Info.PostButton.submitted');
+}
+
+/** The one step that fits how the user stands to the open group; none where there is nothing to do. */
+export function nextStep(): Step | undefined {
+  const { userStatus } = PostStore;
+  if (PostStore.isUserOwned) return stepOfOwner();
+  if (PostStore.isUserJoined && (PostStore.isClosed || !PostStore.isLoggedUserRenewable)) {
+    if (!hasPlace(placeOf('chat'))) return undefined;
+    return { title: 'Post.buttonJoined', color: 'red', icon: 'md-help-circle', press: PostStore.goToChat };
+  }
+  if (PostStore.isClosed) return suspended;
+  switch (userStatus) {
+    case 'confirm':
+      return { title: 'Post.buttonConfirm', color: 'red', icon: 'ios-card', press: pay };
+    case 'joiner':
+      return { title: 'Post.buttonRenew', color: 'red', icon: 'ios-card', press: pay };
+    case 'request_submitted':
+      return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: askForPayment };
+    case 'suspended':
+      return { ...suspended, press: () => ToastStore.info('PostButton.quit') };
+    case 'kicked': {
+      const press = () => ToastStore.info('PostButton.kicked');
+      return { title: 'Post.buttonKicked', color: 'black', icon: 'md-close-circle', press };
+    }
+    case 'visitor':
+    case 'ended':
+    case 'pending':
+    case 'inside':
+      return stepOfOutsider();
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,21 @@
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { PostStore } from '../PostStore';
+import { SearchStore } from '../SearchStore';
+
+/** Tells somebody who was let in that others have paid for the last slot, and leads to groups like it. */
+export function openPostAcceptedCompleteModal(): void {
+  const findAnother = () => {
+    SearchStore.search(PostStore.post.title ?? '');
+    void SearchStore.posts.getFirstPage();
+    ModalStore.success('standard');
+    NavigationStore.stack('/search');
+  };
+  ModalStore.setStandard('PostAcceptedCompleteModal', {
+    description: 'description.body',
+    inject: { description: ['PostAcceptedCompleteModal.description.footer'] },
+    align: 'start',
+    closable: true,
+    onPress: findAnother,
+  });
+}

@@ -1,0 +1,123 @@
+import { StripeStore } from '@/checkout/StripeStore';
+import { address, withQuery } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { sleep } from '@/lib/sleep';
+import { type ErrorValue, failureKind, isError } from '@/services/AppError';
+import { networkClient } from '@/services/clients';
+import { withIdempotencyId } from '@/services/idempotency';
+import { ToastStore } from '@/stores/ToastStore';
+import { Administration } from './Administration';
+import { groupsChanged } from './groupsChanged';
+import { OpenGroup } from './OpenGroup';
+
+export interface PayRequest {
+  /** SUBMITTED while it is processed. */
+  status?: 'SUCCESS' | 'REQUIRES_ACTION' | 'ERROR' | 'FAILED' | 'SUBMITTED';
+  /** With REQUIRES_ACTION: by which the bank's question is known. */
+  clientSecret?: string | null;
+  /** The payment provider's reason for a refusal. */
+  errorCode?: string | null;
+}
+
+/** Undefined while nobody knows. */
+type IsPaid = boolean | undefined;
+
+const CHECKS = 10;
+
+const isRefused = (reply: unknown): reply is ErrorValue => isError(reply) && failureKind(reply) === 'refused';
+
+/** For a change that the service knows by an id: it is sent again when the connection breaks, though not after a long wait. */
+async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
+  const reply = await send();
+  const isLost = isError(reply) && failureKind(reply) === 'unanswered' && reply.code !== 'ECONNABORTED';
+  return isLost ? send() : reply;
+}
+
+/** How a share is paid. Whatever gets lost on the way, it is charged once. */
+export const Payment = createStore(
+  class Payment extends BaseStore {
+    /**
+     * False when it was refused, which the user is told; the next call is then a new payment. Undefined while the outcome is
+     * open: the next call goes on with this payment, also in another tab or after a reload.
+     */
+    async pay(): Promise<IsPaid> {
+      const { id, loggedUser } = OpenGroup;
+      // Each period is a payment of its own.
+      const asked = { group: String(id), until: loggedUser.expiredAt ?? null };
+      const isPaid = await withIdempotencyId({ purpose: 'share', asked }, async (idempotencyId) => {
+        const request = await this.getPaySharingRequestId(idempotencyId);
+        if (!isError(request)) return this.follow(request);
+        return isRefused(request) ? false : undefined;
+      });
+      if (isPaid) groupsChanged();
+      // After a refusal too: the group may be full by now, or the share paid in another tab.
+      if (isPaid !== undefined && OpenGroup.id === id) await Administration.reload();
+      return isPaid;
+    }
+
+    private async getPaySharingRequestId(idempotencyId: string): Promise<string | ErrorValue> {
+      const payment = { sharingPostId: OpenGroup.id, idempotencyId };
+      const request = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
+      if (isRefused(request)) ToastStore.failure(request, 'PostPayment.pay');
+      return request;
+    }
+
+    private async follow(id: string): Promise<IsPaid> {
+      let isConfirmed = false;
+      for (let left = CHECKS; left > 0; ) {
+        const { status, clientSecret, errorCode } = await this.getPaymentInfo(id);
+        if (status === 'SUCCESS') return true;
+        if (status === 'ERROR' || status === 'FAILED') return StripeStore.tell(errorCode);
+        if (status === 'REQUIRES_ACTION' && clientSecret && !isConfirmed) {
+          const isAgreed = await this.handlePayment3DSecure(clientSecret, id);
+          if (!isAgreed) return isAgreed;
+          isConfirmed = true;
+          continue;
+        }
+        // A check without an answer has taken its time already.
+        left -= status ? 1 : 3;
+        await sleep(1000);
+      }
+      return isConfirmed || undefined;
+    }
+
+    /** An empty record when there was no answer. */
+    async getPaymentInfo(id: string): Promise<PayRequest> {
+      const request = await networkClient.get<PayRequest>(address`requests/checkPaySharingRequests/${id}`);
+      return isError(request) ? {} : request;
+    }
+
+    /** Has the bank ask its customer, and tells the service that the customer agrees. */
+    async handlePayment3DSecure(clientSecret: string, id: string): Promise<IsPaid> {
+      const consent = await StripeStore.handleAction(clientSecret);
+      // Without a reason the provider wasn't reached.
+      if (isError(consent)) return consent.code ? false : undefined;
+      const json = { 'Content-Type': 'application/json' };
+      const reply = await insist(() =>
+        networkClient.post('requests/confirmPayment', JSON.stringify(id), undefined, json),
+      );
+      if (!isError(reply)) return true;
+      if (!isRefused(reply)) return undefined;
+      // The service refuses to hear again what it knows already.
+      const { status } = await this.getPaymentInfo(id);
+      return status === 'SUCCESS' || ToastStore.failure(reply, 'PostPayment.pay');
+    }
+
+    /** Null when there was no answer. */
+    async getLastPaySharingRequest(): Promise<PayRequest | null> {
+      const path = withQuery('requests/getLastPaySharingRequests', { sharingPostId: OpenGroup.id });
+      const request = await networkClient.get<PayRequest>(path);
+      return isError(request) ? null : request;
+    }
+
+    /** Finds out whether the share of somebody who was let in is being paid already. */
+    async getPayRequestStatus(): Promise<void> {
+      const { id, userStatus } = OpenGroup;
+      if (userStatus !== 'inside' && userStatus !== 'request_submitted') return;
+      const last = await this.getLastPaySharingRequest();
+      if (!last || OpenGroup.id !== id || OpenGroup.userStatus !== userStatus) return;
+      if (last.status === 'SUBMITTED') OpenGroup.set('userStatus', 'request_submitted');
+      else if (userStatus === 'request_submitted') await Administration.reload();
+    }
+  },
+);
