@@ -6,7 +6,6 @@ import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { withIdempotencyId } from '@/services/idempotency';
 import { ToastStore } from '@/stores/ToastStore';
-import { Administration } from './Administration';
 import { groupsChanged } from './groupsChanged';
 import { OpenGroup } from './OpenGroup';
 
@@ -51,7 +50,7 @@ export const Payment = createStore(
       });
       if (isPaid) groupsChanged();
       // After a refusal too: the group may be full by now, or the share paid in another tab.
-      if (isPaid !== undefined && OpenGroup.id === id) await Administration.reload();
+      if (isPaid !== undefined) await OpenGroup.refresh(id);
       return isPaid;
     }
 
@@ -117,7 +116,7 @@ export const Payment = createStore(
       const last = await this.getLastPaySharingRequest();
       if (!last || OpenGroup.id !== id || OpenGroup.userStatus !== userStatus) return;
       if (last.status === 'SUBMITTED') OpenGroup.set('userStatus', 'request_submitted');
-      else if (userStatus === 'request_submitted') await Administration.reload();
+      else if (userStatus === 'request_submitted') await OpenGroup.refresh(id);
     }
   },
 );

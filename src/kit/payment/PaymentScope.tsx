@@ -6,8 +6,8 @@ import { createPaymentElements, loadPaymentProvider, type PaymentClient } from '
 export const PaymentContext = createContext<StripeElements | undefined>(undefined);
 
 interface PaymentScopeProps {
-  /** Gets the client that can act on the fields inside, and may give back what to do when they go. */
-  onReady?: (client: PaymentClient) => (() => void) | void;
+  /** Gets the client that can act on the fields inside; gives back what to do when they go. */
+  onReady?: (client: PaymentClient) => () => void;
   children: ReactNode;
 }
 

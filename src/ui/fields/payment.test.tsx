@@ -17,7 +17,7 @@ it('waits for a provider that is slow to answer, and tells what a field says of 
   vi.useFakeTimers({ shouldAdvanceTime: true });
   vi.spyOn(console, 'warn').mockReturnValue();
   sandbox.fault({ path: '/_sandbox/outside/payment.js', status: 503 });
-  const ready = vi.fn();
+  const ready = vi.fn(() => () => undefined);
   const change = vi.fn();
   render(
     <PaymentScope onReady={ready}>
