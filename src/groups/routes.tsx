@@ -1,10 +1,13 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
+import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLinks';
 import texts from './texts';
 
 const HomePage = lazyScreen(() => import('./home/HomePage'));
+const InvitedUserLanding = lazyScreen(() => import('./invited/InvitedUserLanding'));
 const PostPage = lazyScreen(() => import('./page/PostPage'));
 const SearchPage = lazyScreen(() => import('./search/SearchPage'));
+const Sharings = lazyScreen(() => import('./mine/Sharings'));
 const ServiceNetwork = lazyScreen(() => import('./search/ServiceNetwork'));
 
 export default {
@@ -41,6 +44,22 @@ export default {
       pixelName: 'page-view-search',
       show: () => <SearchPage />,
     },
+    {
+      in: ['normal', 'closedMarket'],
+      path: ['/sharings', '/sharings/:route'],
+      exact: true,
+      hasNavBar: true,
+      show: ({ route }) => <Sharings route={route} />,
+    },
+    { in: ['guest'], path: '/invite', exact: true, show: () => <InvitedUserLanding /> },
+    {
+      in: ['welcome', 'normal'],
+      path: '/invite',
+      exact: true,
+      isBare: true,
+      show: () => <InvitedUserLandingRegistered />,
+    },
+    { in: ['normal'], path: '/user-invited', exact: true, isBare: true, show: () => <UserInvitedLink /> },
     {
       in: ['normal', 'closedMarket'],
       path: '/post/:id',

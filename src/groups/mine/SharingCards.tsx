@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { MomentStore } from '@/i18n/MomentStore';
+import { Money } from '@/lib/Money';
+import { UserStore } from '@/stores/UserStore';
+import { Text } from '@/ui/text/Text';
+import { PostCard } from '../card/PostCard';
+import { usePricedPost } from '../card/usePricedPost';
+import { RatingStore } from '../RatingStore';
+import type { SharingPost } from '../SharingsStore';
+
+interface CardProps {
+  post: SharingPost;
+}
+
+const starsOf = (adminId: number | null): number | undefined => RatingStore.starsCount[adminId ?? 0]?.stars;
+
+const Members = ({ count }: { count: number }) => (
+  <p className="PostCard--line">
+    {count} <Text id={count === 1 ? 'PostCard.activeUser' : 'PostCard.activeUsers'} />
+  </p>
+);
+
+/** A group that the user has asked to join, with its members once the user is among them. */
+export const PendingCard = observer(function PendingCard({ post }: CardProps) {
+  const { freeSlots, totalSlots } = post.details;
+  const { hasDiscount, ...prices } = usePricedPost(post);
+  return (
+    <PostCard
+      {...post}
+      {...prices}
+      variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
+      stars={starsOf(post.admin.id)}
+    >
+      <Members count={totalSlots - freeSlots + 1} />
+    </PostCard>
+  );
+});
+
+/** A group that the user belongs to, with how and when its share is paid. */
+export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
+  const { hasDiscount, ...prices } = usePricedPost(post, true);
+  const { status, lastPayment } = post.me ?? {};
+  return (
+    <PostCard
+      {...post}
+      {...prices}
+      cardPosition="sharingCreated"
+      variant={hasDiscount ? 'sales' : undefined}
+      stars={starsOf(post.admin.id)}
+    >
+      <p className="PostCard--line">
+        <Text id={status === 'pending_payment' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
+      </p>
+      {lastPayment && (
+        <p className="PostCard--line">
+          <b>
+            <Text id="PostCard.paymentSentDate" />
+          </b>
+          {MomentStore.e(lastPayment).format('D MMM YYYY')}
+        </p>
+      )}
+    </PostCard>
+  );
+});
+
+/** A group that the user runs, with what all its members pay together. */
+export const CreatedCard = observer(function CreatedCard({ post }: CardProps) {
+  const { freeSlots, totalSlots, price, createdAt } = post.details;
+  const members = totalSlots - freeSlots;
+  const { id, name, surname, image, trust } = UserStore.user;
+  const admin = { id: id ?? 0, name: name ?? '', surname: surname ?? '', image, trust: trust ?? 0 };
+  return (
+    <PostCard
+      {...post}
+      admin={admin}
+      cardPosition="sharingCreated"
+      originalPrice={Money.multiply(price, members)}
+      stars={starsOf(id)}
+    >
+      <Members count={members} />
+      {createdAt && (
+        <p className="PostCard--line">
+          <b>
+            <Text id="PostCard.createdAt" />
+          </b>
+          {MomentStore.e(createdAt).format('D MMM YY')}
+        </p>
+      )}
+    </PostCard>
+  );
+});

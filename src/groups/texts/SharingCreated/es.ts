@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'No has creado ningún grupo',
+};
+
+export default texts;

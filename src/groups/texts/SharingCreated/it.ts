@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Non hai creato nessun gruppo',
+};
+
+export default texts;

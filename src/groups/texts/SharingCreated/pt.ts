@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Não criaste nenhum grupo',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Todavía no participas en ningún grupo',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Non partecipi ancora a nessun gruppo',
+};
+
+export default texts;

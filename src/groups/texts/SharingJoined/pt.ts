@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Ainda não participas em nenhum grupo',
+};
+
+export default texts;

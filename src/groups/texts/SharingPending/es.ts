@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'No has enviado ninguna solicitud',
+};
+
+export default texts;

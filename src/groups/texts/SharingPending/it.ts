@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Non hai inviato richieste',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Não enviaste nenhum pedido',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  pending: 'Pendientes',
+  joined: 'Participo',
+  created: 'Creados',
+};
+
+export default texts;

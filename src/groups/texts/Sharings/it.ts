@@ -1,0 +1,7 @@
+const texts = {
+  pending: 'In attesa',
+  joined: 'Partecipo',
+  created: 'Creati',
+};
+
+export default texts;

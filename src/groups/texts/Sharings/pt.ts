@@ -1,0 +1,7 @@
+const texts = {
+  pending: 'Pendentes',
+  joined: 'Participo',
+  created: 'Criados',
+};
+
+export default texts;

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useSearchParams } from 'react-router';
+import { FIRST_SCREEN } from '@/stores/AppEnums';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TrackingStore } from '@/stores/TrackingStore';
+import { UserStore } from '@/stores/UserStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+
+const campaignOf = (query: URLSearchParams) => ({
+  source: query.get('utm_source'),
+  url: query.get('utm_url'),
+  medium: query.get('utm_medium'),
+  term: query.get('utm_term'),
+  content: query.get('utm_content'),
+  campaign: query.get('utm_campaign'),
+});
+
+/** Where the links of a promotion lead: notes the campaign, for a guest until somebody signs in, and moves on. */
+export function PromoTracking({ logged = false }: { logged?: boolean }) {
+  const [query] = useSearchParams();
+  useEffect(() => {
+    const follow = async () => {
+      const campaign = campaignOf(query);
+      if (!logged) {
+        void TrackingStore.keep('promo', campaign);
+        NavigationStore.stack('/login');
+        return;
+      }
+      await TrackingStore.trackUserPromo(campaign);
+      void UserStore.getFree4Ever();
+      if (NavigationStore.route === '/promo/tracking') NavigationStore.stack(FIRST_SCREEN);
+    };
+    void follow();
+  }, [query, logged]);
+  return <TopProgressBar />;
+}
