@@ -21,6 +21,7 @@ export const settingSeeds = () => ({
     'frontEnd.query.on.es.enabled': '1',
     'frontEnd.enableDownloadReceipt': '1',
     'frontEnd.upload.images.disabled': '["spotify"]',
+    'frontEnd.post.adminSessionInfo.enabled': '1',
     'frontEnd.experiences': JSON.stringify([storyIds.experience, storyIds.experienceJoined]),
   } as Record<string, string>,
   activeCountries: [

@@ -12,21 +12,26 @@ type UserId = number | string;
 export const VerifiedUsersStore = createInstance(
   class VerifiedUsersStore extends BaseStore {
     verifiedUsers = new Set<UserId>();
+    /** Of whom the service has said whether they have. */
+    private known = new Set<UserId>();
 
     debouncedLoad = gather((ids: UserId[]) => this.load(ids));
 
     async load(ids: readonly UserId[]): Promise<void> {
       if (ids.length === 0) return;
       const reply = await financialClient.post<Record<string, UserId>>('verified', ids);
-      if (!isError(reply)) this.add(Object.values(reply ?? {}));
+      if (isError(reply)) return;
+      for (const id of ids) this.known.add(id);
+      this.add(Object.values(reply ?? {}));
     }
 
     add(ids: readonly UserId[]): void {
       for (const id of ids) this.verifiedUsers.add(id);
     }
 
-    isUserVerified(id: UserId): boolean {
-      return this.verifiedUsers.has(id);
+    /** Undefined while nobody knows. */
+    isUserVerified(id: UserId): boolean | undefined {
+      return this.verifiedUsers.has(id) || (this.known.has(id) ? false : undefined);
     }
   },
 );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import './MemberFaces.css';
 
 /** Who is in the group, the owner first. */
 export const MemberFaces = observer(function MemberFaces() {

@@ -56,7 +56,7 @@ describe('the badge of a verified user', () => {
     await sandbox.signIn('owner@mivelo.test');
     sandbox.fault({ path: '/mv-financial/financial/verified', status: 500, times: 1 });
     await VerifiedUsersStore.load([MEMBER]);
-    expect(VerifiedUsersStore.isUserVerified(MEMBER)).toBe(false);
+    expect(VerifiedUsersStore.isUserVerified(MEMBER)).toBeUndefined();
     render(<UserVerifiedBadge userId={MEMBER} />);
     await vi.waitFor(() => expect(shields()).toHaveLength(1));
   });

@@ -1,7 +1,8 @@
 const texts = {
-  back: 'Back',
-  home: 'Home',
   title: 'Admin',
+  chat: 'Group chat',
+  settings: 'Group settings',
+  more: 'More',
 };
 
 export default texts;

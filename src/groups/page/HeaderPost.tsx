@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { ChatIcon } from '@/icons/ChatIcon';
+import { MenuIcon } from '@/icons/MenuIcon';
+import { SettingsIcon } from '@/icons/SettingsIcon';
+import { PageHeader } from '@/kit/page/PageHeader';
+import { hasPlace } from '@/kit/page/places';
+import { BackButton } from '@/kit/page/topBar/BackButton';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { address } from '@/lib/address';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { useGoBack } from '@/ui/page/useGoBack';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { AdminStars } from './AdminStars';
+import './HeaderPost.css';
+
+/** Members write there; everybody else learns how to get in. */
+function openChat() {
+  if (PostStore.isUserOwned || PostStore.isUserJoinedOrSuspended)
+    NavigationStore.stack(address`/post/${PostStore.id}/chat`);
+  else ModalStore.pending('chatPost');
+}
+
+/** What else can be done with the group: its settings for who runs it, the way out for everybody else. */
+export const MoreButton = observer(function MoreButton({ className }: { className?: string }) {
+  const { isUserOwned, isSuspended } = PostStore;
+  const modal = isUserOwned ? 'editPost' : 'postMore';
+  if (!ModalStore.has(modal) || (isUserOwned && isSuspended)) return null;
+  return (
+    <IconButton
+      name={isUserOwned ? 'HeaderPost.settings' : 'HeaderPost.more'}
+      className={className}
+      color="primary"
+      variant="contained"
+      onClick={() => ModalStore.pending(modal)}
+    >
+      {isUserOwned ? <SettingsIcon /> : <MenuIcon color="inherit" />}
+    </IconButton>
+  );
+});
+
+/** The top bar of a group on phones: who runs it, its chat and its settings. */
+export const HeaderPost = observer(function HeaderPost() {
+  const goBack = useGoBack();
+  const { adminDetails, id } = PostStore;
+  const { name = '', surname = '' } = adminDetails;
+  return (
+    <PageHeader className="HeaderPost">
+      <BackButton onBack={goBack} />
+      <ProfileAvatar
+        id={adminDetails.id}
+        image={adminDetails.image}
+        online={adminDetails.adminIsOnline}
+        size={40}
+      />
+      <div className="HeaderPost--admin">
+        <b>{fullNameOf({ name, surname })}</b>
+        <span>
+          <Text id="HeaderPost.title" /> <AdminStars />
+        </span>
+      </div>
+      {hasPlace(address`/post/${id}/chat`) && (
+        <IconButton name="HeaderPost.chat" color="primary" variant="contained" onClick={openChat}>
+          <ChatIcon />
+        </IconButton>
+      )}
+      <MoreButton />
+    </PageHeader>
+  );
+});

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { Image } from '@/ui/pictures/Image';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { MoreButton } from './HeaderPost';
+import { PostAdminPanel } from './PostAdminPanel';
+import './PostCoverCard.css';
+
+/** The cover and who runs the group, beside it on wide screens. */
+export const PostCoverCard = observer(function PostCoverCard() {
+  const { post, adminDetails } = PostStore;
+  const { name = '', surname = '' } = adminDetails;
+  return (
+    <aside className="PostCoverCard">
+      <div className="PostCoverCard--cover">
+        <Image uri={post.image} className="PostCoverCard--picture" />
+        <MoreButton className="PostCoverCard--more" />
+      </div>
+      <div className="PostCoverCard--admin">
+        <ProfileAvatar
+          id={adminDetails.id}
+          image={adminDetails.image}
+          online={adminDetails.adminIsOnline}
+          size={112}
+        />
+        <span className="PostCoverCard--badge">
+          <Text id="PostAdminPanel.badge" />
+        </span>
+        <h2>{fullNameOf({ name, surname })}</h2>
+      </div>
+      <PostAdminPanel />
+    </aside>
+  );
+});

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import type { TextKey } from '@/i18n/Texts';
+
+/** The longest that each text may stand for, in minutes. */
+const responseTimes = [
+  [1, 'PostAdminPanel.chatResponseTime.minute'],
+  [15, 'PostAdminPanel.chatResponseTime.15minutes'],
+  [30, 'PostAdminPanel.chatResponseTime.30minutes'],
+  [60, 'PostAdminPanel.chatResponseTime.hour'],
+  [360, 'PostAdminPanel.chatResponseTime.6Hours'],
+  [1440, 'PostAdminPanel.chatResponseTime.day'],
+  [10_080, 'PostAdminPanel.chatResponseTime.7day'],
+] as const satisfies [number, TextKey][];
+
+/** How fast somebody answers in the chat. */
+export function responseTimeText(minutes: number | null | undefined): TextKey {
+  if (minutes === undefined || minutes === null) return 'PostAdminPanel.chatResponseTime.noValue';
+  const fitting = responseTimes.find(([most]) => minutes <= most);
+  return fitting?.[1] ?? 'PostAdminPanel.chatResponseTime.sleep';
+}
+
+/** When somebody was last here; nothing when nobody has said so. */
+export function lastAccessText(isOnline: boolean | undefined, lastSession: string | null | undefined) {
+  if (isOnline) return 'PostAdminPanel.lastSession.online';
+  if (!lastSession) return undefined;
+  const minutes = dayjs().diff(lastSession, 'minute');
+  const days = dayjs().diff(lastSession, 'day');
+  if (days === 0) return `PostAdminPanel.lastSession.${minutes <= 60 ? 'minutesAgo' : 'today'}` as const;
+  if (days <= 7) return 'PostAdminPanel.lastSession.lastDays';
+  return `PostAdminPanel.lastSession.${days <= 30 ? 'last30Days' : 'offline'}` as const;
+}

@@ -1,0 +1,8 @@
+const texts = {
+  title: 'Admin',
+  chat: 'Chat do grupo',
+  settings: 'Definições do grupo',
+  more: 'Mais',
+};
+
+export default texts;

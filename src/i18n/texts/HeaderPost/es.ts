@@ -1,7 +1,0 @@
-const texts = {
-  back: 'Volver',
-  home: 'Inicio',
-  title: 'Admin',
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  back: 'Indietro',
-  home: 'Home',
-  title: 'Admin',
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  back: 'Voltar',
-  home: 'Início',
-  title: 'Admin',
-};
-
-export default texts;
