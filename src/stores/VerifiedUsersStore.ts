@@ -11,9 +11,7 @@ type UserId = number | string;
  */
 export const VerifiedUsersStore = createInstance(
   class VerifiedUsersStore extends BaseStore {
-    verifiedUsers = new Set<UserId>();
-    /** Of whom the service has said whether they have. */
-    private known = new Set<UserId>();
+    verifiedUsers = new Map<UserId, boolean>();
 
     debouncedLoad = gather((ids: UserId[]) => this.load(ids));
 
@@ -21,17 +19,21 @@ export const VerifiedUsersStore = createInstance(
       if (ids.length === 0) return;
       const reply = await financialClient.post<Record<string, UserId>>('verified', ids);
       if (isError(reply)) return;
-      for (const id of ids) this.known.add(id);
-      this.add(Object.values(reply ?? {}));
+      const verified = Object.values(reply ?? {});
+      this.add(verified);
+      this.add(
+        ids.filter((id) => !verified.includes(id)),
+        false,
+      );
     }
 
-    add(ids: readonly UserId[]): void {
-      for (const id of ids) this.verifiedUsers.add(id);
+    add(ids: readonly UserId[], isVerified = true): void {
+      for (const id of ids) this.verifiedUsers.set(id, isVerified);
     }
 
     /** Undefined while nobody knows. */
     isUserVerified(id: UserId): boolean | undefined {
-      return this.verifiedUsers.has(id) || (this.known.has(id) ? false : undefined);
+      return this.verifiedUsers.get(id);
     }
   },
 );
