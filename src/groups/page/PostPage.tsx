@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useIsWide } from '@/kit/useIsWide';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
+import { PostButton } from '../button/PostButton';
 import { PostStore } from '../PostStore';
 import { HeaderPost } from './HeaderPost';
 import { MemberFaces } from './MemberFaces';
@@ -23,24 +24,27 @@ const PhonePage = observer(function PhonePage() {
       <div className="PostPage--card">
         <MemberFaces />
       </div>
+      <PostButton userStatus={PostStore.userStatus} />
     </>
   );
 });
 
 /** Who runs the group stands beside it. */
-const WidePage = () => (
+const WidePage = observer(() => (
   <div className="PostPage--columns">
     <PostCoverCard />
     <div className="PostPage--column">
       <div className="PostPage--card">
-        <PostHeader />
+        <PostHeader>
+          <PostButton userStatus={PostStore.userStatus} />
+        </PostHeader>
       </div>
       <div className="PostPage--card">
         <MemberFaces />
       </div>
     </div>
   </div>
-);
+));
 
 /** A group: what it costs, who runs it, and what the user can do in it. */
 const PostPage = observer(function PostPage({ id }: { id: string }) {

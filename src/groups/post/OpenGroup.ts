@@ -5,11 +5,13 @@ import type { PostAdmin, PostDetails, PostMember } from '@/services/groups/Group
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { NotificationStore } from '@/stores/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
+import { FeedStore } from '../FeedStore';
 import { RatingStore } from '../RatingStore';
 import { Administration } from './Administration';
 import { Checkout } from './Checkout';
 import { fetchGroup, isExperienceId, type LoadedGroup } from './fetchGroup';
 import { GroupPromotions } from './GroupPromotions';
+import { Payment } from './Payment';
 
 type GroupId = number | string;
 
@@ -108,6 +110,8 @@ export const OpenGroup = createStore(
 
     /** The page stands without these, and each appears when it comes. */
     private loadWhatElseShows(id: GroupId, adminId: number) {
+      if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+      void Payment.getPayRequestStatus();
       void GroupPromotions.getActivableServicePlans(this.post.groupTag ?? '', false);
       void GroupPromotions.getPromo(id, adminId);
       if (!this.isUserOwned)
