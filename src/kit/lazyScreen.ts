@@ -6,6 +6,16 @@ type LazyScreen<Props> = ComponentType<Props> & {
   preload: () => Promise<unknown>;
 };
 
+/** The code of a screen hasn't come. Once that is forgotten, the screen asks for it again. */
+export class MissingCode extends Error {
+  constructor(
+    cause: unknown,
+    readonly forget: () => void,
+  ) {
+    super('The code of a screen has not come', { cause });
+  }
+}
+
 /** Long enough for a failure to be shown. Who comes back later asks for the code again. */
 const FAILURE_HOLDS_MS = 1000;
 
@@ -25,12 +35,14 @@ export function lazyScreen<Props extends object>(
       loaded = module.default;
       return module;
     } catch (failure) {
-      setTimeout(() => {
-        loading = undefined;
-      }, FAILURE_HOLDS_MS);
+      const failed = loading;
+      const forget = () => {
+        if (loading === failed) loading = undefined;
+      };
+      setTimeout(forget, FAILURE_HOLDS_MS);
       // Nobody sees a failure while a newer build takes the page's place.
       if (await replaceIfOutdated()) await new Promise(() => undefined);
-      throw failure;
+      throw new MissingCode(failure, forget);
     }
   };
   const choose = () => {

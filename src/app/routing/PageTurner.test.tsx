@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { lazy } from 'react';
 import { BrowserRouter, Link } from 'react-router';
 import { expect, it, vi } from 'vitest';
+import { lazyScreen } from '@/kit/lazyScreen';
 import type { RouteRow } from '@/ui/page/Feature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PageTurner } from './PageTurner';
@@ -47,4 +48,15 @@ it('leads out of a page that has crashed', async () => {
   fireEvent.click(screen.getByText('go back'));
   expect(await screen.findByText('the first page')).toBeTruthy();
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+it('loads a page again whose code was lost on the way', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const load = vi.fn(async () => ({ default: () => 'the second page' }));
+  load.mockRejectedValueOnce(new Error('lost'));
+  const Second = lazyScreen(load);
+  open([{ path: '/second', show: () => <Second /> }, { show: () => 'the first page' }]);
+  fireEvent.click(screen.getByText('go on'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }, { timeout: 4000 }));
+  expect(await screen.findByText('the second page')).toBeTruthy();
 });

@@ -1,16 +1,21 @@
 import { useLocation } from 'react-router';
 import { findRow } from '@/kit/page/matchRow';
 import type { RouteRow } from '@/ui/page/Feature';
-import { TrackedRoute } from './TrackedRoute';
+import { type Substitute, TrackedRoute } from './TrackedRoute';
+
+interface RouteSwitchProps {
+  rows: readonly RouteRow[];
+  Lost?: Substitute;
+}
 
 /** Shows the first row of a table that fits the address. */
-export function RouteSwitch({ rows }: { rows: readonly RouteRow[] }) {
+export function RouteSwitch({ rows, Lost }: RouteSwitchProps) {
   const found = findRow(rows, useLocation().pathname);
   if (!found) return null;
   const { row, params } = found;
   if (row.plain) return row.show(params);
   return (
-    <TrackedRoute pixelName={row.pixelName} pixelData={{ ...row.pixelData, ...params }}>
+    <TrackedRoute pixelName={row.pixelName} pixelData={{ ...row.pixelData, ...params }} Lost={Lost}>
       {row.show(params)}
     </TrackedRoute>
   );

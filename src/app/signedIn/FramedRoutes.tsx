@@ -2,7 +2,8 @@ import { useLocation } from 'react-router';
 import { findRow } from '@/kit/page/matchRow';
 import { AppFrame } from '@/ui/page/AppFrame';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
-import { rowsOf } from '../features';
+import { Screen } from '@/ui/page/Screen';
+import { modalsOf, rowsOf } from '../features';
 import { RouteSwitch } from '../routing/RouteSwitch';
 import { ModalLayer } from './ModalLayer';
 
@@ -19,9 +20,9 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
   return (
     <>
       <AppFrame isBare={row?.isBare ?? false} hasNavBar={row?.hasNavBar ?? false}>
-        <RouteSwitch rows={rows} />
+        <RouteSwitch rows={rows} Lost={Screen} />
       </AppFrame>
-      <ModalLayer table={table} />
+      <ModalLayer modals={modalsOf(table)} />
     </>
   );
 }

@@ -1,22 +1,34 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
+import { MissingCode } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import type { FeatureModal, RouteTable } from '@/ui/page/Feature';
+import type { FeatureModal } from '@/ui/page/Feature';
 import { RouteErrorBoundary } from '../errors/RouteErrorBoundary';
-import { modalsOf } from '../features';
+
+/** Stands in place of a modal that can't be shown: says so, and lets it be opened again. */
+function LostModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: unknown }) {
+  useEffect(() => {
+    if (!name) return;
+    if (failure instanceof MissingCode) failure.forget();
+    ToastStore.failure(failure);
+    ModalStore.idle(name);
+  }, [name, failure]);
+  return null;
+}
 
 /** One modal. Its code may be late or fail: neither touches the screen below. */
 const Layer = observer(function Layer({ name, show }: FeatureModal) {
   if (name && !ModalStore.isPending(name)) return null;
   return (
-    <RouteErrorBoundary>
+    <RouteErrorBoundary fallback={(failure) => <LostModal name={name} failure={failure} />}>
       <Suspense fallback={name && <TopProgressBar />}>{show()}</Suspense>
     </RouteErrorBoundary>
   );
 });
 
 /** What the features show above their screens. */
-export const ModalLayer = ({ table }: { table: RouteTable }) =>
+export const ModalLayer = ({ modals }: { modals: readonly FeatureModal[] }) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-  modalsOf(table).map((modal, index) => <Layer key={index} {...modal} />);
+  modals.map((modal, index) => <Layer key={index} {...modal} />);

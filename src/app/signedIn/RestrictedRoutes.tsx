@@ -1,10 +1,15 @@
 import { logoImage } from '@/icons/logoImage';
+import { findRow } from '@/kit/page/matchRow';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { Button } from '@/ui/buttons/Button';
 import type { RouteTable } from '@/ui/page/Feature';
 import { Text } from '@/ui/text/Text';
+import { rowsOf } from '../features';
 import { FramedRoutes } from './FramedRoutes';
+import { ToastRedirect } from './ToastRedirect';
 import './RestrictedRoutes.css';
+
+const WALLET = '/account/wallet';
 
 interface Props {
   reason: 'Error.FeatureNotSupported' | 'Error.MustPayout';
@@ -19,10 +24,18 @@ const Closed = ({ reason }: Props) => (
   </main>
 );
 
-/** For somebody to whom most of the app is closed for now. */
-export const RestrictedRoutes = ({ table, reason }: Props & { table: RouteTable }) => (
-  <FramedRoutes
-    table={table}
-    fallback={{ plain: true, isBare: true, show: () => <Closed reason={reason} /> }}
-  />
-);
+/** For somebody to whom most of the app is closed for now: what is left of it begins with the wallet. */
+export function RestrictedRoutes({ table, reason }: Props & { table: RouteTable }) {
+  const hasWallet = findRow(rowsOf(table), WALLET) !== undefined;
+  return (
+    <FramedRoutes
+      table={table}
+      fallback={{
+        plain: true,
+        isBare: !hasWallet,
+        hasNavBar: true,
+        show: () => (hasWallet ? <ToastRedirect message={reason} to={WALLET} /> : <Closed reason={reason} />),
+      }}
+    />
+  );
+}

@@ -2,14 +2,15 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
-  /** Takes the place of the children once one of them has failed. */
-  fallback?: ReactNode;
+  /** Takes the place of the children once one of them has failed. `retry` gives them a new chance. */
+  fallback?: ReactNode | ((failure: unknown, retry: () => void) => ReactNode);
   /** Another value, such as the address of another page, gives the children a new chance. Without one it is over for good. */
   resetBy?: string;
 }
 
 interface ErrorBoundaryState {
   hasFailed: boolean;
+  failure?: unknown;
   /** Where it failed. */
   at?: Pick<ErrorBoundaryProps, 'resetBy'>;
 }
@@ -18,8 +19,8 @@ interface ErrorBoundaryState {
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasFailed: false };
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
+  static getDerivedStateFromError(failure: unknown) {
+    return { hasFailed: true, failure };
   }
 
   static getDerivedStateFromProps({ resetBy }: ErrorBoundaryProps, { hasFailed, at }: ErrorBoundaryState) {
@@ -32,7 +33,12 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     console.error(failure, componentStack);
   }
 
+  private retry = () => this.setState({ hasFailed: false, at: undefined });
+
   override render() {
-    return this.state.hasFailed ? (this.props.fallback ?? null) : this.props.children;
+    const { children, fallback = null } = this.props;
+    const { hasFailed, failure } = this.state;
+    if (!hasFailed) return children;
+    return typeof fallback === 'function' ? fallback(failure, this.retry) : fallback;
   }
 }

@@ -1,0 +1,41 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { ModalLayer } from './ModalLayer';
+
+useSandbox();
+afterEach(() => ModalStore.reset());
+
+const press = () => act(() => ModalStore.pending('howWallet'));
+
+it('brings the code of a modal when it is opened, and its own rules to those without a name', async () => {
+  const load = vi.fn(async () => ({ default: () => <p>How the wallet works</p> }));
+  const HowWallet = lazyScreen(load);
+  render(
+    <ModalLayer
+      modals={[{ name: 'howWallet', show: () => <HowWallet /> }, { show: () => <p>always there</p> }]}
+    />,
+  );
+  expect(screen.getByText('always there')).toBeTruthy();
+  expect(load).not.toHaveBeenCalled();
+  press();
+  expect(await screen.findByText('How the wallet works')).toBeTruthy();
+  act(() => ModalStore.idle('howWallet'));
+  expect(screen.queryByText('How the wallet works')).toBeNull();
+});
+
+it('says that a modal has not come, and opens it at the next press', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const load = vi.fn(async () => ({ default: () => <p>How the wallet works</p> }));
+  load.mockRejectedValueOnce(new Error('lost'));
+  const HowWallet = lazyScreen(load);
+  render(<ModalLayer modals={[{ name: 'howWallet', show: () => <HowWallet /> }]} />);
+  press();
+  await waitFor(() => expect(ToastStore.opacity).toBe(1), { timeout: 4000 });
+  expect(ModalStore.isIdle('howWallet')).toBe(true);
+  press();
+  expect(await screen.findByText('How the wallet works')).toBeTruthy();
+});

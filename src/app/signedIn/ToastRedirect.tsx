@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { Navigate } from 'react-router';
+import type { TextKey } from '@/i18n/Texts';
+import { ToastStore } from '@/stores/ToastStore';
+
+const SHOWN_MS = 10_000;
+
+/** Leads to another place, and says why. */
+export function ToastRedirect({ message, to }: { message: TextKey; to: string }) {
+  useEffect(() => {
+    ToastStore.error(message, undefined, undefined, '', SHOWN_MS);
+  }, [message]);
+  return <Navigate to={to} replace />;
+}
