@@ -17,8 +17,8 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     await app.isInside();
     await app.sees('Olivia Rinaldi');
     for (const link of (await linksOf(app.page)).filter((address) => !['/', HOME].includes(address))) {
-      await app.goTo(link);
-      await app.page.locator('h1').first().waitFor();
+      await app.open(link);
+      await app.page.locator('main:visible').first().waitFor();
       expect(await app.path()).not.toBe(HOME);
     }
     await app.open('/account/login-activity');

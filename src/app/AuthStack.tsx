@@ -1,7 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { HeaderStore } from '@/stores/HeaderStore';
+import { preloadScreens } from './features';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
+
+preloadScreens('normal');
 
 /** What a signed-in user sees who is through the welcome steps. */
 export default function AuthStack() {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { HeaderStore } from '@/stores/HeaderStore';
 import type { RouteRow } from '@/ui/page/Feature';
-import { rowsOf } from './features';
+import { preloadScreens, rowsOf } from './features';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
 import { RouteSwitch } from './routing/RouteSwitch';
@@ -20,7 +20,7 @@ const rows: RouteRow[] = [
   { show: () => <GuestRedirect /> },
 ];
 
-for (const { preload } of rows) preload?.().catch(console.warn);
+preloadScreens('guest');
 
 /** What somebody sees who is not signed in. */
 export default function GuestStack() {

@@ -31,5 +31,10 @@ const withTexts = <Shown extends FeatureRow | FeatureModal>(
 export const rowsOf = (table: RouteTable): readonly FeatureRow[] =>
   features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(standsIn(table)), texts));
 
+/** Brings the code of the screens to which most people of a table go. */
+export function preloadScreens(table: RouteTable): void {
+  for (const { preload } of rowsOf(table)) preload?.().catch(console.warn);
+}
+
 export const modalsOf = (table: RouteTable): readonly FeatureModal[] =>
   features.flatMap(({ modals = [], texts }) => withTexts(modals.filter(standsIn(table)), texts));

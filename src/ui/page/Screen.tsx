@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { PageColumn } from '@/kit/page/PageColumn';
+import { defaultSearchProps } from '@/kit/page/topBar/defaultSearchProps';
+import { SearchField } from '@/kit/page/topBar/SearchField';
 import { useIsWide } from '@/kit/useIsWide';
 import { TopProgressBar } from '../messages/TopProgressBar';
 import type { PageHeaderProps } from './PageHeader';
@@ -66,6 +68,7 @@ export const Screen = observer(function Screen({
           wide={wide}
           fill={fill}
         >
+          {isWide && bar.showSearch && <SearchField {...defaultSearchProps} {...bar.searchProps} desktop />}
           {content}
         </PageColumn>
       </main>
