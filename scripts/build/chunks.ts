@@ -54,6 +54,15 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 5 },
   // What a browser has in place of the phone's plugins: tiny, and the start waits for each of them.
   { name: 'libraries', test: /@capacitor\/(app|device|network|preferences)\/dist\/esm\/web/, priority: 5 },
+  // Packages that come later lie apart from our own code: they know nothing of it, so they are there before it runs.
+  {
+    name: 'packages',
+    test: /node_modules/,
+    minShareCount: 2,
+    entriesAware: true,
+    entriesAwareMergeThreshold: 20_000,
+    priority: 5,
+  },
   { name: 'start', test: isShareable, tags: ['$initial'], priority: 4 },
   { name: firstNeededBy, debugName: 'first screens', test: isShareable, minShareCount: 2, priority: 3 },
   {
@@ -67,7 +76,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
 ];
 
 /** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
-export const HUBS = /^(libraries|start|everybody|guests|users|shared)\b/;
+export const HUBS = /^(libraries|start|everybody|guests|users|packages|shared)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language
