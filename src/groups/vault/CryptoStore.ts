@@ -1,0 +1,145 @@
+import { address } from '@/lib/address';
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { AppError, type ErrorValue, isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import type { SecretType } from '@/services/groups/Group';
+import { ToastStore } from '@/stores/ToastStore';
+import { PostStore } from '../PostStore';
+import { VaultletStore } from './VaultletStore';
+
+/** What a group shares: a log-in, or an invitation link with the address that all members name. */
+export interface VaultItem {
+  username: string;
+  password: string;
+  street: string;
+  cap: string;
+  city: string;
+  /** The service's address, or the invitation. */
+  link: string;
+}
+
+/** One part of a place, as the place search gives it. */
+export interface AddressComponent {
+  long_name: string;
+  types: string[];
+}
+
+interface SecretReply {
+  secret: string;
+  hasSeenSecrets?: boolean;
+}
+
+const emptyItem = (): VaultItem => ({ username: '', password: '', street: '', cap: '', city: '', link: '' });
+
+/** The towns of a place, the one that people write on a letter first. */
+const CITY_TYPES = ['locality', 'administrative_area_level_3', 'administrative_area_level_2'];
+
+/** The stored text may have something around its record. */
+function readSecret(secret: string): Partial<VaultItem> | undefined {
+  try {
+    return JSON.parse(/\{.*\}/.exec(secret)?.[0] ?? '');
+  } catch {
+    return undefined;
+  }
+}
+
+/** Undefined when the group has saved nothing. */
+async function fetchSecret(id: number | string): Promise<SecretReply | undefined | ErrorValue> {
+  const hasSecret = await umsClient.get<boolean>(address`sharing/secrets/sharingPostHasSecret/${id}`);
+  if (isError(hasSecret)) return hasSecret;
+  if (!hasSecret) return undefined;
+  const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${id}`);
+  return reply ?? AppError.create({ message: 'The credentials are empty' });
+}
+
+/** The credentials of the open group, as they are shown and typed. They stay in memory only. */
+export const CryptoStore = createStore(
+  class CryptoStore extends BaseStore {
+    item!: Partial<VaultItem>;
+    /** Undefined while nobody knows. */
+    hasSecret: boolean | undefined;
+    hasSeenSecrets!: boolean;
+    masked!: boolean;
+    usernameMasked!: boolean;
+    status!: LoadStatus;
+
+    /** The group whose credentials the fields hold. */
+    #groupId: number | string = '';
+
+    override factory() {
+      this.empty();
+      this.#groupId = '';
+    }
+
+    private empty() {
+      this.item = emptyItem();
+      this.hasSecret = undefined;
+      this.hasSeenSecrets = false;
+      this.masked = true;
+      this.usernameMasked = true;
+      this.status = 'PENDING';
+    }
+
+    /** Another group's credentials are gone before its own are asked for. */
+    async getVault(): Promise<boolean | undefined> {
+      const { id } = PostStore;
+      if (!id) return false;
+      if (this.#groupId !== id) this.empty();
+      this.#groupId = id;
+      return this.ask('status', fetchSecret(id), (reply) => {
+        this.hasSecret = reply !== undefined;
+        if (!reply) return;
+        const item = readSecret(reply.secret);
+        if (!item) throw new Error('The credentials are no record');
+        this.item = item;
+        this.hasSeenSecrets = reply.hasSeenSecrets ?? false;
+      });
+    }
+
+    /** Saves what is typed for the group that the fields belong to. */
+    async setVault(secretType?: SecretType): Promise<boolean> {
+      const sharingPostId = String(this.#groupId);
+      const secret = JSON.stringify(this.item);
+      const isOpen = sharingPostId !== '' && sharingPostId === String(PostStore.id);
+      const reply = isOpen
+        ? await umsClient.post('sharing/secrets/setSecrets', { sharingPostId, secret, secretType })
+        : AppError.create();
+      if (isError(reply)) return ToastStore.error('CryptoStore.setVault');
+      void VaultletStore.getJoiners();
+      void VaultletStore.getRating();
+      void this.getVault();
+      ToastStore.success('CryptoStore.setVault');
+      return true;
+    }
+
+    toggleMask() {
+      this.masked = !this.masked;
+    }
+
+    toggleUsernameMask() {
+      this.usernameMasked = !this.usernameMasked;
+    }
+
+    /** Takes over the address that the place search found. */
+    set googleLocations(components: AddressComponent[] | null | undefined) {
+      if (!components?.length) {
+        this.resetLocations();
+        return;
+      }
+      const nameOf = (type: string) => components.find(({ types }) => types.includes(type))?.long_name;
+      const { street, city, cap } = this.item;
+      this.item.street = nameOf('route') ?? street ?? '';
+      this.item.city = CITY_TYPES.map(nameOf).find(Boolean) ?? city ?? '';
+      this.item.cap = nameOf('postal_code') ?? cap ?? '';
+    }
+
+    resetLocations() {
+      Object.assign(this.item, { street: '', city: '', cap: '' });
+    }
+
+    /** Only true when the service has said so. */
+    get isVaultEmpty(): boolean {
+      return this.hasSecret === false;
+    }
+  },
+);
