@@ -54,6 +54,8 @@ describe.each([
     await app.page.getByLabel('Email', { exact: true }).fill('owner@mivelo.test');
     await app.press('send the reset email');
     await app.sees('We have sent an email to');
+    // The entry of the closed dialog leaves the history a moment later.
+    await expect.poll(() => app.page.evaluate(() => Object(history.state).backSteps ?? 0)).toBe(0);
     const [mail] = await app.outbox();
     await app.page.goto(mail?.link ?? '');
     await app.page.getByLabel('New password').fill('Nuova2026');
@@ -101,7 +103,7 @@ describe('an account of a provider', () => {
     await app.press('Close');
     await app.press('Google');
     await app.press(/Olivia Rinaldi/);
-    await app.sees("Olivia's tablet");
+    await app.isInside();
   });
 
   it('is the start of a sign-up for somebody new', async () => {

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { PHONE, useVisit } from './visit';
+import { HOME, PHONE, useVisit } from './visit';
 
 const USER_INFO = '/mv-ums/ums/getUserInfo';
 
@@ -20,7 +20,7 @@ describe('the session', () => {
 
   it.each([
     ['halfway@mivelo.test', '/complete-sign-up', { delay: 1 }],
-    ['owner@mivelo.test', '/account/devices', { status: 503 }],
+    ['owner@mivelo.test', HOME, { status: 503 }],
   ])('ends for %s by the address alone, whatever else is wrong', async (email, screen, fault) => {
     const { current: app } = visit;
     await app.logIn(email);
@@ -64,7 +64,7 @@ describe('the session', () => {
     await app.page.reload();
     await app.press('Try again');
     await app.press('Try again');
-    await app.sees("Olivia's tablet");
+    await app.sees('Network');
   });
 
   it('ends when the service no longer accepts it, and says so once', async () => {
@@ -81,11 +81,14 @@ describe('the session', () => {
   it('shows the next user nothing of the one before', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    await app.goTo('/account/devices');
     await app.sees("Olivia's tablet");
     await app.goTo('/logout');
     await app.isAt('/login');
     await app.fillIn('member@mivelo.test');
     await app.isInside();
+    await app.goTo('/account/devices');
     await app.page.locator('#mf-root h1').first().waitFor();
     await app.page.waitForLoadState('networkidle');
     expect(await app.page.getByText('Olivia').count()).toBe(0);
@@ -94,7 +97,7 @@ describe('the session', () => {
   it('leaves no more of the user in the browser than a name', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.sees("Olivia's tablet");
+    await app.isInside();
     await app.open('/logout');
     await app.isAt('/login');
     const left = await app.page.evaluate(async () => {
