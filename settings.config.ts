@@ -26,6 +26,7 @@ export const defaultSettings = {
     disney_plus: '/_sandbox/outside/site/disney-plus',
     disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
   }),
+  GUIDE_VIDEO: '',
   PICTURES: '/_sandbox/outside/pictures/',
   IMAGE_CDN: '/_sandbox/outside/images/',
   PUBLIC_IP_LOOKUP: '/_sandbox/outside/ip',

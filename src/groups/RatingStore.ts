@@ -3,6 +3,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { gather } from '@/lib/gather';
 import { isError } from '@/services/AppError';
 import { feedbackClient } from '@/services/clients';
+import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from './PostStore';
 
 /** From 0 to 5, in steps of a half. */
@@ -38,11 +39,16 @@ export const RatingStore = createStore(
     }
 
     async sendGroupRating(rating: GroupRating): Promise<true | null> {
-      const isSent = await this.takeOver(feedbackClient.post('/rating/rateUser', rating), () => {
-        const { starsSpeed, starsKindness, starsCommunication } = rating;
-        this.hasUserRatedGroup = true;
-        this.userRating = { starsSpeed, starsKindness, starsCommunication };
-      });
+      const { sharingPostId, adminId: _adminId, ...stars } = rating;
+      const isSent = await this.takeOver(
+        feedbackClient.post('/rating/rateUser', rating),
+        () => {
+          if (PostStore.post.id !== sharingPostId) return;
+          this.hasUserRatedGroup = true;
+          this.userRating = stars;
+        },
+        (failure) => ToastStore.failure(failure, 'RatingPopup.send'),
+      );
       return isSent ? true : null;
     }
 
@@ -93,8 +99,10 @@ export const RatingStore = createStore(
       return this.hasUserRatedGroup === false && PostStore.isUserJoinedOrSuspended;
     }
 
+    /** Not before the stars are known: sending would take them back. */
     get canUserEditRatingBanner(): boolean {
-      return this.hasUserRatedGroup === true && PostStore.isUserJoinedOrSuspended;
+      const isKnown = this.userRating.starsSpeed !== undefined;
+      return this.hasUserRatedGroup === true && isKnown && PostStore.isUserJoinedOrSuspended;
     }
 
     get canUserOpenRatingPopup(): boolean {

@@ -10,6 +10,11 @@ const SearchPage = lazyScreen(() => import('./search/SearchPage'));
 const Sharings = lazyScreen(() => import('./mine/Sharings'));
 const ServiceNetwork = lazyScreen(() => import('./search/ServiceNetwork'));
 
+const HowPostModal = lazyScreen(() => import('./page/modals/HowPostModal'));
+const ChatPostModal = lazyScreen(() => import('./page/modals/ChatPostModal'));
+const CustomPostModal = lazyScreen(() => import('./page/modals/CustomPostModal'));
+const RelationshipModal = lazyScreen(() => import('./page/modals/RelationshipModal'));
+
 export default {
   texts,
   rows: [
@@ -67,5 +72,11 @@ export default {
       pixelName: 'page-view-post',
       show: ({ id = '' }) => <PostPage key={id} id={id} />,
     },
+  ],
+  modals: [
+    { name: 'howPost', show: () => <HowPostModal /> },
+    { name: 'chatPost', show: () => <ChatPostModal /> },
+    { name: 'customPost', show: () => <CustomPostModal /> },
+    { name: 'relationship', show: () => <RelationshipModal /> },
   ],
 } satisfies Feature;

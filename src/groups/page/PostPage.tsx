@@ -1,16 +1,38 @@
 import { observer } from 'mobx-react-lite';
 import { useIsWide } from '@/kit/useIsWide';
+import { NotificationStore } from '@/stores/NotificationStore';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
 import { PostButton } from '../button/PostButton';
 import { PostStore } from '../PostStore';
+import { RatingStore } from '../RatingStore';
 import { HeaderPost } from './HeaderPost';
 import { MemberFaces } from './MemberFaces';
 import { PostAdminPanel } from './PostAdminPanel';
 import { PostCoverCard } from './PostCoverCard';
 import { PostHeader } from './PostHeader';
+import { PostHelpRow } from './PostHelpRow';
+import { PostRequestsBanner } from './PostRequestsBanner';
+import { RatingBanner } from './rating/RatingBanner';
+import { RatingPopup } from './rating/RatingPopup';
 import { useOpenGroup } from './useOpenGroup';
 import './PostPage.css';
+
+/** What the group asks of this user. */
+const Banners = observer(function Banners() {
+  const { post, f4e } = PostStore;
+  const openRating = () => RatingStore.set('isOpen', true);
+  return (
+    <>
+      <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
+      <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !f4e} />
+      <RatingPopup
+        open={RatingStore.canUserOpenRatingPopup || RatingStore.canUserEditRatingPopup}
+        onClose={RatingStore.clearStore}
+      />
+    </>
+  );
+});
 
 /** One below the other, the group itself first. */
 const PhonePage = observer(function PhonePage() {
@@ -20,6 +42,7 @@ const PhonePage = observer(function PhonePage() {
       <div className="PostPage--card PostPage--first">
         <PostHeader />
         <PostAdminPanel />
+        <PostHelpRow />
       </div>
       <div className="PostPage--card">
         <MemberFaces />
@@ -37,6 +60,7 @@ const WidePage = observer(() => (
       <div className="PostPage--card">
         <PostHeader>
           <PostButton userStatus={PostStore.userStatus} />
+          <PostHelpRow />
         </PostHeader>
       </div>
       <div className="PostPage--card">
@@ -53,6 +77,7 @@ const PostPage = observer(function PostPage({ id }: { id: string }) {
   if (!isThere) return <Screen wide isWaiting failure={failure} onRetry={retry} />;
   return (
     <Screen wide header={<HeaderPost />}>
+      <Banners />
       {isWide ? <WidePage /> : <PhonePage />}
     </Screen>
   );

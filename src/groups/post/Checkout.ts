@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n/Texts';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -14,7 +15,7 @@ export type Relationship = 'friend' | 'family' | 'roommate' | 'teammate';
 
 export type CheckoutStep = 'CHECKOUT' | 'SAFETY' | 'PAYMENT' | 'SUCCESS';
 
-const choices: { entry: Relationship; title: string }[] = [
+const choices: { entry: Relationship; title: TextKey }[] = [
   { entry: 'friend', title: 'Post.friendTitle' },
   { entry: 'family', title: 'Post.familyTitle' },
   { entry: 'roommate', title: 'Post.rommateTitle' },
@@ -85,7 +86,7 @@ export const Checkout = createStore(
       return choices.find(({ entry }) => this.relationship[entry] === 1)?.entry ?? '';
     }
 
-    get _relationships(): { entry: Relationship; title: string; disabled: boolean }[] {
+    get _relationships(): { entry: Relationship; title: TextKey; disabled: boolean }[] {
       const { relation } = OpenGroup.post;
       const disabled = GroupPromotions.isCustom
         ? postFormRules.disabledRelationshipsCustom(relation)

@@ -86,6 +86,7 @@ export const OpenGroup = createStore(
 
     private take(id: GroupId, group: LoadedGroup) {
       const { details, admin, me } = group;
+      const isFirst = String(this.id) !== String(id);
       this.id = id;
       this.post = {
         ...details,
@@ -106,6 +107,9 @@ export const OpenGroup = createStore(
       Checkout.resetCheckout();
       GroupPromotions.promoTokens = group.promoTokens;
       this.loadWhatElseShows(id, admin.id);
+      if (isFirst) RatingStore.reset();
+      const hasToAsk = this.isUserJoinedOrSuspended && RatingStore.hasUserRatedGroup === undefined;
+      if (hasToAsk) void this.askForRating(id, isFirst);
     }
 
     /** The page stands without these, and each appears when it comes. */
@@ -114,19 +118,19 @@ export const OpenGroup = createStore(
       void Payment.getPayRequestStatus();
       void GroupPromotions.getActivableServicePlans(this.post.groupTag ?? '', false);
       void GroupPromotions.getPromo(id, adminId);
-      if (!this.isUserOwned)
+      if (this.isUserOwned) void NotificationStore.requests.getFirstPage();
+      else
         void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
           this.adminDetails.adminIsOnline = isOnline;
         });
       if (this.isUserJoined) void Administration.getSharingPostUserDetails();
-      RatingStore.isOpen = false;
-      if (this.isUserJoinedOrSuspended) void this.askForRating(id);
     }
 
-    /** Whoever has been a member for a month is asked once what it is like. */
-    private async askForRating(id: GroupId) {
+    /** Whoever has been a member for a month and has not said yet what it is like is asked on each visit. */
+    private async askForRating(id: GroupId, isFirst: boolean) {
       if (!(await RatingStore.hasUserRated(id)) || this.id !== id) return;
-      RatingStore.set('isOpen', this.isInGroupByOneMonth && RatingStore.hasUserRatedGroup === false);
+      if (RatingStore.hasUserRatedGroup) await RatingStore.getUserRating(id);
+      else if (isFirst && this.isInGroupByOneMonth) RatingStore.set('isOpen', true);
     }
 
     get isUserOwned(): boolean {

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Text } from '@/ui/text/Text';
+import './PostBanner.css';
+
+interface PostBannerProps {
+  icon?: ReactNode;
+  title: TextKey;
+  button: TextKey;
+  onPress: () => void;
+}
+
+/** A band above a group, with the one thing that it asks for. */
+export const PostBanner = ({ icon, title, button, onPress }: PostBannerProps) => (
+  <aside className="PostBanner">
+    {icon}
+    <Text id={title} className="PostBanner--title" />
+    <TextButton id={button} variant="outlined" className="PostBanner--button" onPress={onPress} />
+  </aside>
+);

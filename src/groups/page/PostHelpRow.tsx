@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { settings } from '@/services/settings';
+import { ModalStore } from '@/stores/ModalStore';
+import { HelpLink } from '@/ui/fields/HelpLink';
+import { PostStore } from '../PostStore';
+import './PostHelpRow.css';
+
+/** Explains how a group works: in the operator's video, if there is one, else in three steps. */
+export const PostHelpRow = observer(function PostHelpRow() {
+  const [isPlaying, setPlaying] = useState(false);
+  const title = PostStore.isUserOwned ? 'Post.helpHowAdmin' : 'Post.helpHowJoiner';
+  return (
+    <>
+      <HelpLink
+        className="PostHelpRow"
+        text={title}
+        iconName="md-help-circle"
+        onPressHelp={() => (settings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
+      />
+      <ResponsiveDialog
+        open={isPlaying}
+        onClose={() => setPlaying(false)}
+        classes={{ paper: 'PostHelpRow--film' }}
+      >
+        <iframe src={settings.GUIDE_VIDEO} title={LanguageStore.get(title)} allowFullScreen />
+      </ResponsiveDialog>
+    </>
+  );
+});

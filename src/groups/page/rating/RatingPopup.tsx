@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite';
+import { useId, useState } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { StarsField } from '@/kit/fields/StarsField';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { Stars } from '@/kit/text/Stars';
+import { ToastStore } from '@/stores/ToastStore';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../../PostStore';
+import { RatingStore, type UserRating } from '../../RatingStore';
+import './RatingPopup.css';
+
+const questions: { name: keyof UserRating; text: TextKey }[] = [
+  { name: 'starsSpeed', text: 'RatingPopup.speedRating' },
+  { name: 'starsKindness', text: 'RatingPopup.kindnessRating' },
+  { name: 'starsCommunication', text: 'RatingPopup.communicationRating' },
+];
+
+const notRated: UserRating = { starsSpeed: 0, starsKindness: 0, starsCommunication: 0 };
+
+function Question({
+  text,
+  value,
+  onChange,
+}: {
+  text: TextKey;
+  value: number;
+  onChange: (stars: number) => void;
+}) {
+  const id = useId();
+  return (
+    <div className="RatingPopup--question">
+      <span id={id}>
+        <Text id={text} />
+      </span>
+      <StarsField aria-labelledby={id} step={0.5} size={36} value={value} onChange={onChange} />
+    </div>
+  );
+}
+
+/** Made anew each time the dialog opens, with what the user has said so far. */
+const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => void }) {
+  const [rating, setRating] = useState({ ...notRated, ...RatingStore.userRating });
+  const isChange = RatingStore.hasUserRatedGroup;
+  const average = questions.reduce((sum, { name }) => sum + rating[name], 0) / questions.length;
+
+  const send = async () => {
+    const adminId = PostStore.adminDetails.id ?? 0;
+    if (average === 0) return ToastStore.error('RatingPopup.empty');
+    const isSent = await RatingStore.sendGroupRating({
+      adminId,
+      sharingPostId: PostStore.post.id ?? 0,
+      ...rating,
+    });
+    if (!isSent) return undefined;
+    onClose();
+    RatingStore.getRatingStarsDebounced([adminId]);
+    return ToastStore.success('Success.thankyouMessage', undefined, undefined, '');
+  };
+
+  return (
+    <>
+      <h2>
+        <Text id={isChange ? 'RatingPopup.editRatingHeader' : 'RatingPopup.leaveReview'} />
+      </h2>
+      <div className="RatingPopup--overall">
+        <Text id="RatingPopup.overallRating" />
+        <Stars value={average} size={32} />
+      </div>
+      {questions.map(({ name, text }) => (
+        <Question
+          key={name}
+          text={text}
+          value={rating[name]}
+          onChange={(stars) => setRating((former) => ({ ...former, [name]: stars }))}
+        />
+      ))}
+      <ModalButton
+        title={isChange ? 'RatingPopup.editRatingButton' : 'RatingPopup.sendRating'}
+        onPress={send}
+      />
+    </>
+  );
+});
+
+/** Asks a member what it is like with the group's owner. */
+export const RatingPopup = ({ open, onClose }: { open: boolean; onClose: () => void }) => (
+  <ResponsiveDialog open={open} onClose={onClose} classes={{ paper: 'RatingPopup' }}>
+    <IconButton name="IconName.close" color="primary" className="RatingPopup--close" onClick={onClose}>
+      <CloseIcon />
+    </IconButton>
+    <RatingForm onClose={onClose} />
+  </ResponsiveDialog>
+);

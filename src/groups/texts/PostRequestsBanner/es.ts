@@ -1,0 +1,6 @@
+const texts = {
+  title: '¡Tienes solicitudes pendientes para este grupo!',
+  button: 'Ver todas',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  ratingTitle: '¿Qué tal te va en este grupo?',
+  ratingBannerButton: 'Valorar',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  ratingTitle: 'Como está a correr neste grupo?',
+  ratingBannerButton: 'Avaliar',
+};
+
+export default texts;

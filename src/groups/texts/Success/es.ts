@@ -1,0 +1,5 @@
+const texts = {
+  thankyouMessage: '¡Gracias por tu respuesta!',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  thankyouMessage: 'Grazie per la risposta!',
+};
+
+export default texts;

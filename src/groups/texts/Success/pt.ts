@@ -1,0 +1,5 @@
+const texts = {
+  thankyouMessage: 'Obrigado pela tua resposta!',
+};
+
+export default texts;
