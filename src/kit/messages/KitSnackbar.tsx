@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
-import { createPortal } from 'react-dom';
-import { staysInReach } from '../overlays/overlayStack';
-import { usePresence } from '../overlays/usePresence';
-import { useMessageTime } from './useMessageTime';
+import { MessageLayer } from './MessageLayer';
 import './KitSnackbar.css';
 
 export interface KitSnackbarProps {
@@ -28,24 +25,18 @@ export function KitSnackbar({
   action,
   placement = 'bottom',
 }: KitSnackbarProps) {
-  const strip = useMessageTime({ isOpen: open, time, onClose });
-  const isPresent = usePresence(open, strip.ref);
-
-  return createPortal(
-    <div role={variant === 'error' ? 'alert' : 'status'} {...staysInReach}>
-      {isPresent && (
-        <div
-          {...strip}
-          className="KitSnackbar"
-          data-variant={variant}
-          data-placement={placement}
-          data-leaving={!open || undefined}
-        >
-          <div className="KitSnackbar--message">{message}</div>
-          {action}
-        </div>
-      )}
-    </div>,
-    document.body,
+  return (
+    <MessageLayer
+      open={open}
+      time={time}
+      onClose={onClose}
+      role={variant === 'error' ? 'alert' : 'status'}
+      className="KitSnackbar"
+      data-variant={variant}
+      data-placement={placement}
+    >
+      <div className="KitSnackbar--message">{message}</div>
+      {action}
+    </MessageLayer>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-interface MessageTime {
+export interface MessageTime {
   isOpen: boolean;
   /** Until it asks to be closed, in milliseconds. */
   time: number;

@@ -1,7 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { createPortal } from 'react-dom';
-import { useMessageTime } from '../messages/useMessageTime';
-import { staysInReach } from '../overlays/overlayStack';
+import { MessageLayer } from '../messages/MessageLayer';
 import { useMicroFrontend } from './MicroFrontendContext';
 import './ErrorAlert.css';
 
@@ -13,21 +11,16 @@ export function ErrorAlert() {
   const [past, setPast] = useState<ReactNode>();
   const isShown = Boolean(error) && error !== past;
 
-  const alert = useMessageTime({
-    isOpen: isShown,
-    time: SHOWN_MS,
-    onClose: () => setPast(error),
-    turn: error,
-  });
-
-  return createPortal(
-    <div role="alert" {...staysInReach}>
-      {isShown && (
-        <div {...alert} className="ErrorAlert">
-          {error}
-        </div>
-      )}
-    </div>,
-    document.body,
+  return (
+    <MessageLayer
+      open={isShown}
+      time={SHOWN_MS}
+      onClose={() => setPast(error)}
+      turn={error}
+      role="alert"
+      className="ErrorAlert"
+    >
+      {error}
+    </MessageLayer>
   );
 }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType, CSSProperties } from 'react';
-import { createPortal } from 'react-dom';
 import { AlertIcon } from '@/icons/AlertIcon';
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { InfoIcon } from '@/icons/InfoIcon';
@@ -8,9 +7,7 @@ import { logoImage } from '@/icons/logoImage';
 import { NotificationsIcon } from '@/icons/NotificationsIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { WarningIcon } from '@/icons/WarningIcon';
-import { useMessageTime } from '@/kit/messages/useMessageTime';
-import { staysInReach } from '@/kit/overlays/overlayStack';
-import { usePresence } from '@/kit/overlays/usePresence';
+import { MessageLayer } from '@/kit/messages/MessageLayer';
 import { type SnackbarProps, SnackbarStore } from '@/stores/SnackbarStore';
 import './AppSnackbar.css';
 
@@ -73,22 +70,15 @@ export const AppSnackbar = observer(function AppSnackbar({
   autoHideDuration?: number;
 }) {
   const { snackbar, isOpen, turn } = SnackbarStore;
-  const strip = useMessageTime({
-    isOpen,
-    time: autoHideDuration,
-    onClose: SnackbarStore.closeSnackbar,
-    turn,
-  });
-  const isPresent = usePresence(isOpen, strip.ref);
-
-  return createPortal(
-    <div role="status" {...staysInReach}>
-      {isPresent && (
-        <div key={turn} {...strip} className="AppSnackbar" data-leaving={!isOpen || undefined}>
-          <Snackbar snackbar={snackbar} />
-        </div>
-      )}
-    </div>,
-    document.body,
+  return (
+    <MessageLayer
+      open={isOpen}
+      time={autoHideDuration}
+      onClose={SnackbarStore.closeSnackbar}
+      turn={turn}
+      className="AppSnackbar"
+    >
+      <Snackbar key={turn} snackbar={snackbar} />
+    </MessageLayer>
   );
 });
