@@ -6,8 +6,6 @@ export const regexTable = {
   empty: /^\s*$/,
   /** A web address of its own, as opposed to the name of a legal page. No other scheme may be opened from a text. */
   link: /^https?:\/\/\S+$/i,
-  /** A class that places a text among its neighbours: margin, width, alignment, growth, position, visibility. */
-  textFind: /^(lg-)?(m[trbl]?\d+|wp\d+|as[a-z]+|ta[lcr]|f1|dn|rp|ap)$/,
   address: new RegExp(String.raw`^(?=.*[${letters}])[${letters}\d\s.,;:'’"/\\#&()ºª°-]+$`, 'u'),
   city: new RegExp(String.raw`^[${letters}][${letters}\s.'’/()-]*$`, 'u'),
   email: /^[^\s@,;:<>()[\]\\"]+@[^\s@.,;:<>()[\]\\"]+(\.[^\s@.,;:<>()[\]\\"]+)+$/,

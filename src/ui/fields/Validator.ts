@@ -5,7 +5,7 @@ import { validate } from '@/kit/fields/validate';
 import { type RegexName, regexTable } from '@/lib/regexTable';
 import { valueAt } from '@/lib/valueAt';
 
-type FieldFormat = Exclude<RegexName, 'empty' | 'link' | 'textFind'>;
+type FieldFormat = Exclude<RegexName, 'empty' | 'link'>;
 
 /** What one field must be. A rule that is absent, 0, false or empty is not checked. */
 export interface FieldRules {
