@@ -1,0 +1,36 @@
+import { expect, it, vi } from 'vitest';
+import { isNoImagePicked, isSizeLimitExceeded, isUserCancelled, pickImage } from './imagePicker';
+
+/** What somebody does with the file chooser that the browser opens. */
+async function choose(file?: File) {
+  const chooser = await vi.waitFor(() => {
+    const input = document.querySelector<HTMLInputElement>('input[type="file"]');
+    if (!input) throw new Error('No chooser');
+    return input;
+  });
+  Object.defineProperty(chooser, 'files', { value: [file] });
+  chooser.dispatchEvent(new Event(file ? 'change' : 'cancel'));
+}
+
+it.each([
+  ['image/jpeg', 'image.jpeg', 'image/jpg'],
+  ['image/png', 'image.png', 'image/png'],
+])('makes a file of an %s', async (given, name, type) => {
+  const picking = pickImage();
+  await choose(new File(['abc'], 'holiday', { type: given }));
+  const { file, base64 } = await picking;
+  expect([file.name, file.type, await file.text()]).toEqual([name, type, 'abc']);
+  expect(base64).toBe(`data:${given};base64,${btoa('abc')}`);
+});
+
+it('tells somebody who changes his mind from a failure', async () => {
+  const picking = pickImage().catch((reason) => reason);
+  await choose();
+  const failure = await picking;
+  expect([isUserCancelled, isNoImagePicked, isSizeLimitExceeded].map((is) => is(failure))).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(isUserCancelled(undefined)).toBe(false);
+});

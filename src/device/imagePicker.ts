@@ -1,0 +1,62 @@
+import { Camera, CameraResultType, CameraSource, type ImageOptions } from '@capacitor/camera';
+import imageCompression, { type Options as CompressOptions } from 'browser-image-compression';
+import { isNative } from './platform';
+
+export interface PickedImage {
+  file: File;
+  dataUrl: string;
+  /** The same address: whoever shows the picture takes it as it is. */
+  base64: string;
+}
+
+interface PickOptions extends Partial<ImageOptions> {
+  compress?: Pick<CompressOptions, 'maxSizeMB' | 'maxWidthOrHeight' | 'maxIteration' | 'useWebWorker'>;
+}
+
+const MEGABYTE = 1024 * 1024;
+
+class SizeLimitExceededError extends Error {
+  constructor() {
+    super('Size limit exceeded');
+  }
+}
+
+const says = (failure: unknown, words: string): boolean =>
+  String((failure as Error | undefined)?.message).includes(words);
+
+export const isSizeLimitExceeded = (failure: unknown): boolean => failure instanceof SizeLimitExceededError;
+export const isUserCancelled = (failure: unknown): boolean => says(failure, 'User cancelled');
+export const isNoImagePicked = (failure: unknown): boolean => says(failure, 'No image picked');
+
+function toPicked(dataUrl: string, format: string): PickedImage {
+  const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (char) => char.charCodeAt(0));
+  const type = `image/${format.replace('jpeg', 'jpg')}`;
+  return { file: new File([bytes], `image.${format}`, { type }), dataUrl, base64: dataUrl };
+}
+
+/** Fails when the picture stays too large. */
+export async function compressPickedImage(
+  { file }: Pick<PickedImage, 'file'>,
+  options: NonNullable<PickOptions['compress']>,
+): Promise<PickedImage> {
+  const compressed = await imageCompression(file, options);
+  if (options.maxSizeMB && compressed.size > options.maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
+  const dataUrl = await imageCompression.getDataUrlFromFile(compressed);
+  return { file: compressed, dataUrl, base64: dataUrl };
+}
+
+/** One picture, from the camera or the library of a phone, from the files of a browser. Fails when the user takes none. */
+export async function pickImage({ compress, ...options }: PickOptions = {}): Promise<PickedImage> {
+  const { dataUrl, format } = await Camera.getPhoto({
+    quality: 90,
+    allowEditing: false,
+    resultType: CameraResultType.DataUrl,
+    // A phone's browser offers the camera there too.
+    webUseInput: true,
+    source: isNative() ? CameraSource.Prompt : CameraSource.Photos,
+    ...options,
+  });
+  if (!dataUrl) throw new Error('No image picked');
+  const picked = toPicked(dataUrl, format);
+  return compress ? compressPickedImage(picked, compress) : picked;
+}

@@ -1,0 +1,27 @@
+import type { PickedImage } from '@/device/imagePicker';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ToastStore } from './ToastStore';
+
+const compress = { maxSizeMB: 2, maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
+
+/**
+ * Asks the user for a picture that the services take. Nothing when there is none; `failureText` names the text in "Error"
+ * that says so, unless the user has changed his mind.
+ */
+export async function takePicture(failureText: string): Promise<PickedImage | undefined> {
+  const labels = {
+    promptLabelHeader: LanguageStore.get('ImagePicker.title'),
+    promptLabelPhoto: LanguageStore.get('ImagePicker.library'),
+    promptLabelPicture: LanguageStore.get('ImagePicker.camera'),
+    promptLabelCancel: LanguageStore.get('ImagePicker.cancel'),
+  };
+  try {
+    const { pickImage } = await import('@/device/imagePicker');
+    return await pickImage({ ...labels, compress });
+  } catch (failure) {
+    const { isNoImagePicked, isSizeLimitExceeded, isUserCancelled } = await import('@/device/imagePicker');
+    if (isSizeLimitExceeded(failure)) ToastStore.error('ImageUpload.size', ['2MB']);
+    else if (!isUserCancelled(failure) && !isNoImagePicked(failure)) ToastStore.error(failureText);
+    return undefined;
+  }
+}
