@@ -80,9 +80,10 @@ export const UserRecord = createStore(
     async fromStorage(): Promise<boolean> {
       const isRead = await this.ask(
         'storage',
-        JsonStorage.get<{ user?: unknown }>(STORAGE_KEY),
+        JsonStorage.get<{ user?: object }>(STORAGE_KEY),
         (stored) => {
-          if (stored?.user) this.user = signedInUser(stored.user);
+          // Which tutorials were seen, the service says anew: some may have been hidden for that run only.
+          if (stored?.user) this.user = signedInUser({ ...stored.user, onboarding: {} });
         },
         (failure) => {
           console.error('The stored user is unreadable', failure);
