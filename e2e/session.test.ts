@@ -64,7 +64,29 @@ describe('the session', () => {
     await app.page.reload();
     await app.press('Try again');
     await app.press('Try again');
-    await app.sees('Network');
+    await app.page.getByText("Mivelo doesn't answer").waitFor({ state: 'hidden' });
+    await app.isInside();
+  });
+
+  it('can be left for another account when the service refuses this one', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    await app.breaks({ path: USER_INFO, status: 400, times: 9 });
+    await app.page.reload();
+    await app.sees("Your account can't be opened");
+    await app.press('Log out');
+    await app.isAt('/login');
+  });
+
+  it('ends when any service no longer accepts it', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    await app.breaks({ path: '/mv-ums/ums/loginActivityTracking/getLoginActivities', status: 401 });
+    await app.goTo('/account/login-activity');
+    await app.isAt('/login');
+    await app.sees(/session (has )?expired/i);
   });
 
   it('ends when the service no longer accepts it, and says so once', async () => {

@@ -6,6 +6,7 @@ import { pageStorage } from '@/device/pageStorage';
 import { isNative } from '@/device/platform';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { matchRow } from '@/kit/page/matchRow';
+import { onSessionRefused } from '@/services/request';
 import { msUntilTokenExpiry } from '@/services/session';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -60,6 +61,9 @@ export function App() {
     if (isNative()) TextZoom.set({ value: 1 }).catch(console.warn);
     return () => window.removeEventListener('resize', followWidth);
   }, []);
+
+  // Whichever request first hears that the session is over ends it for all.
+  useEffect(() => onSessionRefused(() => void AppShellStore.endExpiredSession()), []);
 
   const { pathname } = useLocation();
   return matchRow({ path: '/nordigen-fallback', exact: true }, pathname) ? (

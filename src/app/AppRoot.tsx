@@ -6,6 +6,7 @@ import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { RootOverlays } from '@/ui/overlays/RootOverlays';
 import { App } from './App';
+import { crashFallback } from './errors/crashFallback';
 import { RouteErrorBoundary } from './errors/RouteErrorBoundary';
 import { ServerError } from './errors/ServerError';
 import { AppStatusGate } from './gates/AppStatusGate';
@@ -40,7 +41,7 @@ export function AppRoot() {
                 <RootOverlays />
               </RouteErrorBoundary>
               <Suspense fallback={<TopProgressBar />}>
-                <RouteErrorBoundary fallback={<ServerError />}>
+                <RouteErrorBoundary fallback={crashFallback()}>
                   <SupportedVersionGate fallback={<VersionNotSupported />}>
                     <PageTurner>
                       <App />

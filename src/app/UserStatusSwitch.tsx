@@ -3,12 +3,12 @@ import { lazy, useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { hasPlace } from '@/kit/page/places';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { FailureScreen } from './errors/FailureScreen';
 import { rowsOf } from './features';
 import { Detour } from './landing/Detour';
 import { RouteSwitch } from './routing/RouteSwitch';
@@ -49,8 +49,9 @@ const UserRouter = observer(function UserRouter() {
     case 'EXPIRED':
       return <ExpiredSession />;
     case 'REFUSED':
+      return <FailureScreen reason="refused" onRetry={UserStore.init} />;
     case 'ERROR':
-      return <ConnectionError isPage onPress={() => void UserStore.init()} />;
+      return <FailureScreen reason="unanswered" onRetry={UserStore.init} />;
     default:
       return (
         <>

@@ -85,21 +85,13 @@ describe('The second step of a sign-up', () => {
     );
   });
 
-  it('keeps the promised discount while nobody can say what the code is worth', async () => {
-    await open();
-    fillIn();
-    SignUpStore.set('promoCode', 'OLIVIA');
-    sandbox.fault({ path: PROMO, status: 503 });
-    createAccount();
-    await waitFor(() => expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: 'OLIVIA' } }]));
-  });
-
   it.each([
     [{ status: 503 }, 'Error.generic'],
     [{ drop: true }, 'Error.generic'],
     [{ status: 429 }, 'Error.HTTP.RATE_LIMITER_EXCEED'],
     [{ status: 400, body: { message: 'InvalidPromoCode' } }, 'Error.PostSignUp.invalidPromoCode'],
-    [{ status: 409, body: { message: 'This address has an account.' } }, 'This address has an account.'],
+    [{ status: 409, body: { message: 'This address has an account.' } }, 'Error.SignUp.usedEmail'],
+    [{ status: 400, body: { message: 'The password is known.' } }, 'The password is known.'],
     [{ status: 400, body: { message: 'E_1234' } }, 'Error.generic'],
     [{ status: 401, body: { message: 'INVALID_SOCIAL_TOKEN' } }, 'Error.Auth.expiredToken'],
   ])('says why there is no account after %j, and keeps what was typed', async (fault, hint) => {
@@ -111,6 +103,29 @@ describe('The second step of a sign-up', () => {
     expect(session.token).toBe('');
     createAccount();
     await waitFor(() => expect(session.token).toBeTruthy());
+  });
+
+  it.each([
+    ['OLIVIA', { delay: 9000 }],
+    ['WELCOME', { status: 503 }],
+  ])('drops no promised discount (%s) because its check brings %j', async (code, fault) => {
+    await open();
+    fillIn();
+    choose('Promo code', code);
+    sandbox.fault({ path: PROMO, ...fault });
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    createAccount();
+    await vi.advanceTimersByTimeAsync(4000);
+    await waitFor(() => expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: code } }]));
+  });
+
+  it('says why there are no states to choose from', async () => {
+    sandbox.fault({ path: '/mv-ums/ums/settings/getActiveStates/US', status: 503, times: 9 });
+    await open();
+    fillIn();
+    choose('Country', 'US');
+    createAccount();
+    expect(await screen.findByText(/a connection error/)).toBeTruthy();
   });
 
   it('asks for a state and a city where people have one', async () => {

@@ -68,13 +68,18 @@ describe('Logging in by e-mail', () => {
       'Incorrect email or password.',
     ],
     ['too many tries', { status: 429 }, 'Limit for the request exceed, please try later.'],
-    ['a broken service', { status: 503 }, 'Oops something went wrong, please try later'],
+    ['a broken service', { status: 503 }, /a connection error/],
+    [
+      'a captcha that is wanted since',
+      { status: 400, body: { message: 'INVALID_CAPTCHA' } },
+      /the security check/,
+    ],
     [
       'the page of a public network',
       { status: 200, body: '<html>' },
       'Oops something went wrong, please try later',
     ],
-    ['no network', { drop: true }, 'Oops something went wrong, please try later'],
+    ['no network', { drop: true }, /a connection error/],
   ])('tells %s from the others, and keeps what was typed', async (_what, fault, message) => {
     open('/login');
     sandbox.fault({ path: AUTH, ...fault });
@@ -112,12 +117,17 @@ describe('Logging in with a provider', () => {
     });
   });
 
-  it.each([{ status: 503 }, { status: 429 }, { drop: true }])('stays where it is after %j', async (fault) => {
+  it.each([
+    [{ status: 503 }, /a connection error/],
+    [{ status: 429 }, /please try later/],
+    [{ drop: true }, /a connection error/],
+    [{ status: 400, body: { message: 'INVALID_CAPTCHA' } }, /the security check/],
+  ])('stays where it is after %j', async (fault, message) => {
     sandboxOutside.account = 'Olivia';
     const { address } = open('/login');
     sandbox.fault({ path: AUTHORIZE, ...fault });
     press('Google');
-    expect(await screen.findByText(/please try later/)).toBeTruthy();
+    expect(await screen.findByText(message)).toBeTruthy();
     expect(address()).toBe('/login');
   });
 
@@ -190,5 +200,9 @@ it.each([
   ['WELCOME', '5.00'],
 ])('The promo code %s of a link is worth %s', async (code, worth) => {
   open(`/login?promo_code=${code}`);
+  expect((await screen.findByText(/A discount of/)).textContent).toContain(worth);
+  // Also for whoever has no account yet.
+  fireEvent.click(screen.getByRole('link', { name: 'Signup' }));
+  await screen.findByLabelText('Surname');
   expect((await screen.findByText(/A discount of/)).textContent).toContain(worth);
 });

@@ -46,6 +46,7 @@ export const ResidenceFields = observer(function ResidenceFields({
   errorsOf,
 }: ResidenceFieldsProps) {
   const { country, state, city } = value;
+  const { activeCountries } = SettingStore;
   const errorProps = (name: keyof Residence) => {
     const errors = errorsOf(name);
     return { error: errors.length > 0, errorMsg: <FormErrors errors={errors} /> };
@@ -58,11 +59,12 @@ export const ResidenceFields = observer(function ResidenceFields({
       <legend>{LanguageStore.get('LoginOrSignup.CompleteSignup.countryTitle')}</legend>
       <SelectField
         {...errorProps('country')}
+        {...(activeCountries.length === 0 && { errorMsg: LanguageStore.get('ConnectionError.message') })}
         name="country"
         labelTitle={LanguageStore.get('LoginOrSignup.CompleteSignup.countryResidence')}
         autoComplete="country"
         required
-        items={SettingStore.activeCountries.map(({ code, name }) => ({
+        items={activeCountries.map(({ code, name }) => ({
           value: code,
           label: localName(code, name),
         }))}

@@ -1,7 +1,8 @@
 import { runInAction } from 'mobx';
-import type { TextKey } from '@/i18n/Texts';
+import { runtimeKey, type TextKey } from '@/i18n/Texts';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { failureKind, isRateLimited } from '@/services/AppError';
+import { failureKind, serverMessage } from '@/services/AppError';
+import { failureKey } from '@/services/failureText';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/stores/AuthClient';
@@ -13,6 +14,7 @@ import {
 } from '@/stores/auth/socialSignIn';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { recaptcha } from '@/stores/recaptcha';
+import { UserStore } from '@/stores/UserStore';
 import { SignUpStore } from './SignUpStore';
 
 export type SocialProvider = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
@@ -26,8 +28,13 @@ const preparations: Record<SocialProvider, () => Promise<SocialSignIn | null>> =
 /** The service itself said no. A broken service, or the page of a public network, says nothing about the password. */
 function isRefusal(failure: unknown): boolean {
   const { status = 0, error } = Object(failure);
-  return ['unauthorised', 'refused'].includes(failureKind(failure)) && (status >= 400 || Boolean(error));
+  return failureKind(failure) === 'refused' && (status >= 400 || Boolean(error));
 }
+
+/** The service wants another captcha, or one at all. That says nothing about the person. */
+const isAboutCaptcha = (failure: unknown): boolean => /captcha/i.test(serverMessage(failure) ?? '');
+
+const reasonOf = (failure: unknown) => runtimeKey(failureKey(failure) ?? '');
 
 function refusalText(failure: unknown): TextKey {
   return Object(failure).error === 'PasswordExpired'
@@ -99,8 +106,12 @@ export const SignInStore = createStore(
       try {
         ({ token } = await AuthClient.signIn(credentials, options));
       } catch (failure) {
-        if (isRateLimited(failure)) return 'Error.HTTP.RATE_LIMITER_EXCEED';
-        return isRefusal(failure) ? onRefusal(failure) : 'Error.generic';
+        if (isAboutCaptcha(failure)) {
+          // The operator has changed the rules since the page was opened: the next press knows them.
+          UserStore.set('publicConfigurations', null);
+          return 'Error.Captcha.failed';
+        }
+        return isRefusal(failure) ? onRefusal(failure) : reasonOf(failure);
       }
       LoaderStore.hide();
       void AppShellStore.checkPinAuth(token);

@@ -1,9 +1,7 @@
-import { runInAction } from 'mobx';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
-import { type ErrorValue, failureKind, isError } from '@/services/AppError';
+import { failureKind } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { type Birthday, firstBirthday } from '@/ui/fields/birthday';
@@ -39,14 +37,6 @@ export interface PromoCodeData {
   promoCodeType?: string;
 }
 
-const latestCheck = latestOnly();
-
-/** A service that doesn't answer has not said that the code is wrong. */
-function worthOf(reply: PromoCodeData | ErrorValue): PromoCodeData | undefined {
-  if (!isError(reply)) return reply || { isValid: false };
-  return failureKind(reply) === 'refused' ? { isValid: false } : undefined;
-}
-
 /**
  * A sign-up under way. It outlives the change of screen, so that nobody types anything twice, but lives in memory only:
  * it holds a password or a provider's token.
@@ -58,6 +48,8 @@ export const SignUpStore = createStore(
     promoCode!: string;
     /** Absent while there is no code, or no answer about it. */
     promoCodeData: PromoCodeData | undefined;
+    /** What was asked last. */
+    private checked: string | undefined;
 
     override factory() {
       this.payload = undefined;
@@ -88,19 +80,25 @@ export const SignUpStore = createStore(
       this.details = { ...this.details, ...details };
     }
 
-    /** Asks what the promo code is worth where the person lives. An overtaken answer changes nothing. */
+    /** Asks what the promo code is worth where the person lives. Without an answer, what was known goes on. */
     async checkPromoCode(): Promise<PromoCodeData | undefined> {
-      const isCurrent = latestCheck.start();
       const promoCode = this.promoCode.trim();
-      const marketCountry = this.details.country || 'it';
-      const path = withQuery('/isValidPromoCode', { promoCode, marketCountry });
-      const data = promoCode ? worthOf(await retentionClient.get<PromoCodeData>(path, null)) : undefined;
-      if (isCurrent()) {
-        runInAction(() => {
-          this.promoCodeData = data;
-        });
-      }
-      return data;
+      const path = withQuery('/isValidPromoCode', { promoCode, marketCountry: this.details.country || 'it' });
+      if (path !== this.checked) this.promoCodeData = undefined;
+      this.checked = path;
+      if (!promoCode) return undefined;
+      const answer = retentionClient.get<PromoCodeData | null>(path, null);
+      await this.ask(
+        'promoCodeData',
+        answer,
+        (data) => {
+          this.promoCodeData = { isValid: false, ...data };
+        },
+        (failure) => {
+          if (failureKind(failure) === 'refused') this.promoCodeData = { isValid: false };
+        },
+      );
+      return this.promoCodeData;
     }
   },
 );

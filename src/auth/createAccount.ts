@@ -14,6 +14,9 @@ import { birthdayText } from '@/ui/fields/birthday';
 import { type PromoCodeData, type SignUpPayload, SignUpStore } from './SignUpStore';
 import { tellSignUpFailure } from './tellSignUpFailure';
 
+/** How long a press waits to hear what the promo code is worth. */
+const PROMO_PATIENCE_MS = 4000;
+
 const WELCOMES = 'referral_joiner_welcome_modal_conditions';
 
 /** The welcome of somebody who came with a person's own code names that person. */
@@ -66,9 +69,10 @@ export async function createAccount(
   ToastStore.kill();
   const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
   if (captcha.status === 'EXPIRED') return false;
-  const promo = await inTime(SignUpStore.checkPromoCode());
+  await inTime(SignUpStore.checkPromoCode(), PROMO_PATIENCE_MS);
+  const { promoCodeData: promo } = SignUpStore;
   const promoCode = SignUpStore.promoCode.trim();
-  // Unless the code is known to be wrong, whoever was promised a discount keeps it: the service looks at it once more.
+  // A code that nobody could check goes along: the service says so if it is worth nothing.
   const record = signUpRecord(payload, promo?.isValid === false ? null : promoCode || null);
 
   LoaderStore.show('Login.loader');

@@ -12,14 +12,16 @@ const worded = {
 
 /** Says why an account could not be made or completed. */
 export function tellSignUpFailure(failure: unknown): void {
+  const { status } = Object(failure);
   const message = failureKind(failure) === 'unanswered' ? '' : (serverMessage(failure) ?? '');
   const known = Object.entries(worded).find(([part]) => message.includes(part))?.[1];
   if (isRateLimited(failure)) ToastStore.error('HTTP.RATE_LIMITER_EXCEED');
+  else if (status === 409) ToastStore.error('SignUp.usedEmail');
   else if (known) ToastStore.error(known);
   else if (LanguageStore.get(runtimeKey(`Error.${message}`))) ToastStore.error(message);
   // A sentence is for people, a code is not.
   else if (/\s/.test(message)) ToastStore.error(message, undefined, undefined, '');
   // What the provider said about the person counts for a while only.
-  else if (Object(failure).status === 401) ToastStore.error('Auth.expiredToken');
+  else if (status === 401) ToastStore.error('Auth.expiredToken');
   else ToastStore.error('Error.generic', undefined, undefined, '');
 }

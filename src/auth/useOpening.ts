@@ -1,14 +1,15 @@
-import { when } from 'mobx';
 import { useEffect, useEffectEvent } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
+import { watchPerson } from '@/device/watchPerson';
+import { sleep } from '@/lib/sleep';
 import type { UserInfo } from '@/services/records';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SettingStore } from '@/stores/SettingStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { UserStore } from '@/stores/UserStore';
-import { SignInStore, type SocialProvider } from './SignInStore';
+import type { SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
 
 export type Variant = 'Login' | 'Signup' | 'CompleteSignup';
@@ -48,36 +49,32 @@ export function useOpening(
   };
 
   const open = useEffectEvent(() => {
-    if (variant !== 'CompleteSignup') SignUpStore.reset();
+    if (variant !== 'CompleteSignup') {
+      // The code of a link to the log-in counts for whoever signs up after all.
+      const { promoCode: known } = SignUpStore;
+      SignUpStore.reset();
+      SignUpStore.set('promoCode', known);
+    }
     void UserStore.getPublicConfigurations();
     void SettingStore.v2GetActiveCountries();
 
     const { route } = NavigationStore;
-    let timer: ReturnType<typeof setTimeout>;
-    let isOver = false;
-    const stop = () => {
-      isOver = true;
-      clearTimeout(timer);
-    };
-    void findShortcut().then((shortcut) => {
-      if (shortcut && !isOver)
-        timer = setTimeout(() => NavigationStore.route === route && shortcut(), MOMENT);
+    // Whoever types or presses something has chosen another way.
+    const isIdle = watchPerson();
+    let isOpen = true;
+    void findShortcut().then(async (shortcut) => {
+      await sleep(MOMENT);
+      if (isOpen && isIdle() && NavigationStore.route === route) shortcut?.();
     });
-    // Whoever types or starts a sign-in has chosen another way.
-    const unwatch = when(() => SignInStore.isBusy, stop);
-    document.addEventListener('input', stop);
     return () => {
-      unwatch();
-      document.removeEventListener('input', stop);
-      stop();
+      isOpen = false;
     };
   });
 
   useEffect(() => open(), []);
 
   useEffect(() => {
-    if (!promoCode) return;
-    SignUpStore.set('promoCode', promoCode);
+    if (promoCode) SignUpStore.set('promoCode', promoCode);
     void SignUpStore.checkPromoCode();
   }, [promoCode]);
 

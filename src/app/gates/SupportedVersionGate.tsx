@@ -2,11 +2,11 @@ import { App as NativeApp } from '@capacitor/app';
 import type { ReactNode } from 'react';
 import useSWR from 'swr';
 import { isNative, platform } from '@/device/platform';
-import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { fetchUms } from '@/services/fetchers';
 import type { Configurations } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { FailureScreen } from '../errors/FailureScreen';
 
 interface GateProps {
   children: ReactNode;
@@ -26,7 +26,7 @@ async function isBuildSupported(): Promise<boolean> {
 function NativeVersionGate({ children, fallback }: GateProps) {
   const { data: isSupported, error, mutate } = useSWR('supportedVersion', isBuildSupported);
   if (isSupported !== undefined) return isSupported ? children : fallback;
-  return error ? <ConnectionError isPage onPress={() => mutate()} /> : <TopProgressBar />;
+  return error ? <FailureScreen reason="unanswered" onRetry={mutate} /> : <TopProgressBar />;
 }
 
 /** Refuses native builds that are too old. A browser always runs the newest build, so it has nothing to wait for. */

@@ -21,7 +21,7 @@ beforeEach(async () => {
 it('opens the app for a new user, also when that takes a second try', async () => {
   sandbox.fault({ path: '/mv-ums/ums/firstTime', status: 503 });
   renderInRouter('/?skipOnBoarding=true&redirect=/post/42', <OnboardingSkip />);
-  const retry = await screen.findByRole('button');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(UserStore.status.user).toBe('SUCCESS_OB');
   fireEvent.click(retry);
   await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));

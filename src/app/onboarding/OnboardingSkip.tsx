@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { FailureScreen } from '../errors/FailureScreen';
 
 /** Completes the welcome of a new user at once and leads to where the link wanted to go. */
 export function OnboardingSkip() {
@@ -22,5 +22,5 @@ export function OnboardingSkip() {
     void complete();
   }, [complete]);
 
-  return hasFailed ? <ConnectionError isPage onPress={complete} /> : <TopProgressBar />;
+  return hasFailed ? <FailureScreen reason="unanswered" onRetry={complete} /> : <TopProgressBar />;
 }

@@ -1,7 +1,8 @@
 import { useLocation } from 'react-router';
 import { findRow } from '@/kit/page/matchRow';
 import type { RouteRow } from '@/ui/page/Feature';
-import { type Substitute, TrackedRoute } from './TrackedRoute';
+import type { Substitute } from '../errors/crashFallback';
+import { TrackedRoute } from './TrackedRoute';
 
 interface RouteSwitchProps {
   rows: readonly RouteRow[];

@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { SelectField, type SelectFieldProps } from '@/kit/fields/SelectField';
 import { keepAsking } from '@/lib/keepAsking';
 import { isError } from '@/services/AppError';
@@ -21,8 +23,16 @@ interface StateSelectFieldProps extends Omit<SelectFieldProps, 'items'> {
   visible: unknown;
 }
 
-/** A choice of the states of a country; nothing for a country that has none. */
-export function StateSelectField({ countryCode, visible, ...select }: StateSelectFieldProps) {
+/**
+ * A choice of the states of a country; nothing for a country that has none. Where a state has to be told, the field is there
+ * before its states are, and says what it waits for.
+ */
+export const StateSelectField = observer(function StateSelectField({
+  countryCode,
+  visible,
+  errorMsg,
+  ...select
+}: StateSelectFieldProps) {
   const [loaded, setLoaded] = useState<{ countryCode: string; states: ActiveState[] }>();
 
   useEffect(() => {
@@ -33,7 +43,13 @@ export function StateSelectField({ countryCode, visible, ...select }: StateSelec
     );
   }, [countryCode]);
 
-  if (!visible || loaded?.countryCode !== countryCode || !loaded?.states.length) return null;
-  const items = loaded.states.map(({ code, fullName }) => ({ value: code, label: fullName }));
-  return <SelectField {...select} items={items} />;
-}
+  const states = loaded?.countryCode === countryCode ? loaded?.states : undefined;
+  if (!visible || !(states ? states.length : select.required)) return null;
+  return (
+    <SelectField
+      {...select}
+      items={states?.map(({ code, fullName }) => ({ value: code, label: fullName })) ?? []}
+      errorMsg={states ? errorMsg : LanguageStore.get('ConnectionError.message')}
+    />
+  );
+});

@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { useLocalTranslations } from '@/i18n/useLocalTranslations';
+import { LockedIllustration } from '@/icons/LockedIllustration';
+import { OfflineIllustration } from '@/icons/OfflineIllustration';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { AuthStore } from '@/stores/AuthStore';
+import { failureScreenTexts } from './failureScreenTexts';
+import './FailureScreen.css';
+
+/** A session that is over leads to the log-in, an old build to the new one: neither has a screen here. */
+type Reason = 'unanswered' | 'refused';
+
+const pictures: Record<Reason, ComponentType> = {
+  unanswered: OfflineIllustration,
+  refused: LockedIllustration,
+};
+
+interface FailureScreenProps {
+  reason: Reason;
+  onRetry?: () => unknown;
+}
+
+/** Stands in for the app, or for one of its screens: says what is wrong and offers the way on that fits. */
+export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
+  const { t } = useLocalTranslations('FailureScreen', failureScreenTexts);
+  const Picture = pictures[reason];
+  const ways = [
+    reason === 'refused' && { name: 'logOut', go: AppShellStore.clearStorage },
+    onRetry && { name: 'retry', go: onRetry },
+    reason === 'unanswered' && AuthStore.token && { name: 'logOut', go: AppShellStore.clearStorage },
+  ].filter((way) => typeof way === 'object');
+
+  return (
+    <main className="FailureScreen" role="alert">
+      <Picture />
+      <h1>{t(`${reason}.title`)}</h1>
+      <p>{t(`${reason}.text`)}</p>
+      {ways.map(({ name, go }, index) => (
+        <FlatButton key={name} variant={index === 0 ? 'contained' : undefined} fullWidth onClick={() => go()}>
+          {t(name)}
+        </FlatButton>
+      ))}
+    </main>
+  );
+}
