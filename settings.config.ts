@@ -19,6 +19,7 @@ export const defaultSettings = {
   STATUS_FILE: '/_sandbox/outside/status/app.json',
   MAINTENANCE_PAGE: '/500.html',
   PUBLIC_SITE: '/_sandbox/outside/site/',
+  PARTNER_HOSTS: 'partner.example',
   SERVICE_PAGES: JSON.stringify({
     netflix: '/_sandbox/outside/site/netflix',
     spotify: '/_sandbox/outside/site/spotify',

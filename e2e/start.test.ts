@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { sleep } from '../src/lib/sleep';
+import { watchSecrets } from './secrets';
 import { useVisit } from './visit';
 
 const MAINTENANCE = '/_sandbox/outside/status/app.json';
@@ -67,7 +68,7 @@ describe('opening the app', () => {
   });
 
   it('remembers where a guest wanted to go, and the campaign of the link', async () => {
-    await visit.current.open('/post/12?utm_source=x');
+    await visit.current.open('/post/12?utm_source=x&token_referrer=link-secret');
     await visit.current.isAt('/login');
     const stored = () =>
       visit.current.page.evaluate(() => localStorage.getItem('CapacitorStorage.TrackingStore') ?? '{}');
@@ -77,5 +78,7 @@ describe('opening the app', () => {
         from: '/post/12',
         utm: { utm_source: 'x' },
       });
+    // Who has the secret of an invitation is invited.
+    expect(await watchSecrets(visit.current)('link-secret')).toEqual([]);
   });
 });

@@ -80,7 +80,7 @@ describe('An address that opens the app', () => {
 
   it.each([
     ['/?utm_url=home', `${settings.PUBLIC_SITE}it/?utm_url=home`],
-    ['/?aff_landing=shop.example', 'https://shop.example/'],
+    ['/?aff_landing=partner.example', 'https://partner.example/'],
     ['/?aff_landing=javascript:alert(1)//https://x', undefined],
   ])('%s leads out of the app to %s', async (address, target) => {
     const assign = vi.spyOn(window.location, 'assign').mockReturnValue();

@@ -1,10 +1,11 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { inTime } from '@/lib/inTime';
+import { failureKind } from '@/services/AppError';
 import { dispatchPixel } from '@/services/pixel';
 import { session } from '@/services/session';
 import { tagEvent } from '@/services/tagEvent';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthClient, type AuthRequestOptions } from '@/stores/AuthClient';
+import { AuthClient, type AuthRequestOptions, type AuthSession } from '@/stores/AuthClient';
 import { isRegistrationCompleted } from '@/stores/auth/registration';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { recaptcha } from '@/stores/recaptcha';
@@ -60,6 +61,23 @@ function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
   };
 }
 
+/** Makes the account. It may be there although the answer got lost: then its owner can log in with it. */
+async function openAccount(
+  record: ReturnType<typeof signUpRecord>,
+  options: AuthRequestOptions,
+): Promise<AuthSession> {
+  try {
+    return await AuthClient.signUp(record, options);
+  } catch (failure) {
+    if (failureKind(failure) !== 'unanswered') throw failure;
+    const { status, token: recaptchaToken } = await recaptcha.getRecaptcha(recaptcha.isEnabled);
+    if (status === 'EXPIRED') throw failure;
+    return AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
+      throw failure;
+    });
+  }
+}
+
 /** Makes the account and signs its owner in. */
 export async function createAccount(
   payload: SignUpPayload,
@@ -77,7 +95,7 @@ export async function createAccount(
 
   LoaderStore.show('Login.loader');
   try {
-    const reply = await AuthClient.signUp(record, { recaptchaToken: captcha.token, params });
+    const reply = await openAccount(record, { recaptchaToken: captcha.token, params });
     if (promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await rememberWelcome(record.email, { ...promo, promoCode });
     }

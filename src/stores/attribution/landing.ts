@@ -12,10 +12,16 @@ export const JOIN_REQUESTS = '/feed/requests';
 
 const SECURE = 'https://';
 
+/** Anybody can write a link to the app: it leads no further than to the operator and its partners. */
+const isPartner = (host: string): boolean =>
+  [new URL(settings.PUBLIC_SITE).host, ...settings.PARTNER_HOSTS.split(/\s+/)].some(
+    (known) => known && (host === known || host.endsWith(`.${known}`)),
+  );
+
 function affiliatePage(landing: string | null): string | undefined {
   if (!landing) return undefined;
   const page = landing.startsWith(SECURE) ? landing : `${SECURE}${landing}/`;
-  return URL.canParse(page) ? page : undefined;
+  return URL.canParse(page) && isPartner(new URL(page).host) ? page : undefined;
 }
 
 /** A page of the public web site. What the link says about it stays inside its own part of the address. */

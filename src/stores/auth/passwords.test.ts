@@ -26,8 +26,16 @@ describe('A forgotten password', () => {
     expect(await resetPassword2(reset)).toBe(true);
     const credentials = { provider: 'INTERNAL', username: email, password: reset.password } as const;
     expect((await AuthClient.signIn(credentials)).token).toBeTruthy();
-    await expect(resetPassword2(reset)).rejects.toMatchObject({ status: 400 });
+    const again = { ...reset, password: 'Third2026' };
+    await expect(resetPassword2(again)).rejects.toMatchObject({ status: 400 });
     expect(ToastStore.hint).toBe('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
+  });
+
+  it('counts as replaced although the answer got lost, also at the next press', async () => {
+    await v2RecoverAccount(email);
+    const reset = { email, password: 'Another2026', token: secretOfMail() };
+    sandbox.fault({ path: RESET, lose: true });
+    expect([await resetPassword2(reset), await resetPassword2(reset)]).toEqual([true, true]);
   });
 
   it('can be reported from a form that shows its own messages', async () => {

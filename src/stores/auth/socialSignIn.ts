@@ -54,7 +54,7 @@ export const v2PrepareGoogle = () => prepared(GoogleServices.auth);
 export const v2PrepareFacebook = () => prepared(askFacebook);
 export const v2PrepareApple = () => prepared(AppleLogin.authorize);
 
-/** What the import of a person's contacts sends; the attribution goes along. */
+/** What the import of a person's contacts and the older sign-ups send; the attribution goes along. */
 type SocialImport = SocialSignIn & Record<string, unknown>;
 
 async function preparedImport(signIn: () => Promise<SocialSignIn>): Promise<SocialImport | ErrorValue> {
@@ -64,6 +64,12 @@ async function preparedImport(signIn: () => Promise<SocialSignIn>): Promise<Soci
     return new ErrorValue({ code: 'SOCIAL_SIGN_IN', failure });
   }
 }
+
+export const prepareGoogle = () =>
+  preparedImport(async () => {
+    const { token, email } = await GoogleServices.auth();
+    return { socialAccessToken: token, email };
+  });
 
 export const prepareGoogleContacts = () =>
   preparedImport(async () => {

@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+import { type Env, fieldsOf } from '../../env.ts';
+import { hashPassword } from '../../passwords.ts';
+import { refuse } from '../../refuse.ts';
+import { newAccount } from '../../seeds/accounts.ts';
+import { state } from '../../state.ts';
+import { newId } from '../../world/newId.ts';
+import { sendVerificationMail } from './emailLinks.ts';
+import { assertGoodPassword } from './passwordRules.ts';
+import { accountOf, findPerson } from './socialPeople.ts';
+import { welcome } from './visits.ts';
+
+interface Newcomer {
+  name: string;
+  surname: string;
+  email: string;
+  password: string;
+  policy: boolean;
+  lang: string | null;
+}
+
+const signUpWith = (provider: 'GOOGLE' | 'FACEBOOK') =>
+  new Hono<Env>().post('/', (c) => {
+    const { socialAccessToken } = fieldsOf<{ socialAccessToken: string }>(c.var.body);
+    const person = findPerson(provider, socialAccessToken) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
+    return welcome(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
+  });
+
+/** Sign-ups in which the rest of the record follows later. */
+export const olderSignUp = new Hono<Env>()
+  .route('/user/signUpGoogleUser', signUpWith('GOOGLE'))
+  .route('/user/signUpFacebookUser', signUpWith('FACEBOOK'))
+  .post('/user/signUp', (c) => {
+    const given = fieldsOf<Newcomer>(c.var.body);
+    const email = (given.email ?? '').trim().toLowerCase();
+    if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'Invalid email address');
+    if (!given.policy) refuse(400, 'The terms of service must be accepted');
+    assertGoodPassword(given.password ?? '');
+    if (state.accounts.some((one) => one.email === email))
+      refuse(409, 'This email address already has an account');
+    const account = newAccount({
+      id: newId(),
+      email,
+      about: 'Signed up in the older way',
+      emailVerified: false,
+      passwordHash: hashPassword(given.password ?? ''),
+      name: given.name ?? '',
+      surname: given.surname ?? '',
+      lang: given.lang ?? null,
+      trust: 10,
+      registrationCompleted: false,
+    });
+    state.accounts.push(account);
+    sendVerificationMail(email, c.req.url);
+    return welcome(c, account);
+  });

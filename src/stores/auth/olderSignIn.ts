@@ -1,0 +1,65 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { withQuery } from '@/lib/address';
+import { isError } from '@/services/AppError';
+import { captchaHeader } from '@/services/captcha';
+import { umsClient } from '@/services/clients';
+import { dispatchPixel } from '@/services/pixel';
+import { session } from '@/services/session';
+import { TrackingStore } from '../TrackingStore';
+import { prepareFacebook, prepareGoogle } from './socialSignIn';
+
+/*
+ * Ways in that no screen takes any more: `AuthClient` has replaced them. A failure comes as a value, and the session that a
+ * success brings is the caller's to open.
+ */
+
+interface Reply {
+  token: string;
+}
+
+type LinkParameters = Record<string, string | number | null | undefined>;
+
+/** Whatever has no value is left out. */
+export const getEndpointWithParams = (endpoint: string, params: LinkParameters = {}): string =>
+  withQuery(endpoint, Object.fromEntries(Object.entries(params).filter(([, value]) => value)));
+
+const guarded = (path: string) => (body: object, captchaToken?: string, params?: LinkParameters) =>
+  umsClient.post<Reply>(getEndpointWithParams(path, params), body, null, captchaHeader(captchaToken));
+
+export const v2Login = guarded('auth');
+export const v2SocialLogin = guarded('/user/v2/authorize');
+
+export async function v2Signup(...request: Parameters<typeof v2Login>) {
+  const reply = await guarded('/user/v2/create')(...request);
+  if (isError(reply)) return reply;
+  dispatchPixel('button-click-complete-sign-up');
+  session.hold(reply.token);
+  return reply;
+}
+
+export const emailLogin = (email: string, password: string) =>
+  umsClient.post<Reply>('auth', { email, password }, null);
+
+const withAccount = (prepare: typeof prepareGoogle, path: string) => async () => {
+  const person = await prepare();
+  return isError(person) ? person : umsClient.post<Reply>(path, person, null);
+};
+
+export const googleLogin = withAccount(prepareGoogle, 'user/signUpGoogleUser');
+export const facebookLogin = withAccount(prepareFacebook, 'user/signUpFacebookUser');
+
+interface Newcomer {
+  name: string;
+  surname: string;
+  email: string;
+  password: string;
+  policy: boolean;
+  newsletter: boolean;
+}
+
+export const signUp = (newcomer: Newcomer) =>
+  umsClient.post<Reply>(
+    'user/signUp',
+    { ...newcomer, lang: LanguageStore.l, ...TrackingStore.tracking },
+    null,
+  );
