@@ -57,7 +57,7 @@ describe.each([
     // The entry of the closed dialog leaves the history a moment later.
     await expect.poll(() => app.page.evaluate(() => Object(history.state).backSteps ?? 0)).toBe(0);
     const [mail] = await app.outbox();
-    await app.page.goto(mail?.link ?? '');
+    await app.follow(mail?.link);
     await app.page.getByLabel('New password').fill('Nuova2026');
     await app.press('Save');
     await app.sees('Your password has been successfully reset!');
@@ -67,7 +67,7 @@ describe.each([
     expect(await findSecrets('Nuova2026', 'eyJ')).toEqual([]);
 
     // The link works once. Somebody may be signed in meanwhile, with whatever account.
-    await app.page.goto(mail?.link ?? '');
+    await app.follow(mail?.link);
     await app.page.getByLabel('New password').fill('Nuova2027');
     await app.press('Save');
     await app.sees('Request timed out');
@@ -140,7 +140,7 @@ describe('the link that confirms an e-mail address', () => {
     const findSecrets = watchSecrets(app);
     await app.logIn('halfway@mivelo.test');
     await app.isAt('/complete-sign-up');
-    await app.page.goto(await askForMail(app.address));
+    await app.follow(await askForMail(app.address));
     await app.sees('Email verified successfully.');
     await app.isAt('/complete-sign-up');
     await app.page.getByLabel('Country').selectOption({ label: 'Spain' });

@@ -24,6 +24,15 @@ export class Visit {
     await this.page.goto(this.address + path);
   }
 
+  /**
+   * Follows the link of a mail. Browsers call that off while they take a step back, as the app has them do once a dialog has
+   * closed: nobody is as fast as that.
+   */
+  async follow(link = ''): Promise<void> {
+    await this.page.waitForFunction(() => !window.history.state?.backSteps);
+    await this.page.goto(link);
+  }
+
   /** Goes to another place of the app without loading the page anew. */
   async goTo(path: string): Promise<void> {
     await this.page.evaluate((address) => {
