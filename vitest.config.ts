@@ -20,6 +20,8 @@ export default defineConfig({
           include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
           setupFiles: ['./sandbox/testing/setup.ts'],
           restoreMocks: true,
+          // The first test of a file waits for all that it imports.
+          testTimeout: 20_000,
         },
       },
       {

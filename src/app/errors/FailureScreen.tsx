@@ -32,7 +32,7 @@ export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
   ].filter((way) => typeof way === 'object');
 
   return (
-    <main className="FailureScreen" role="alert">
+    <div className="FailureScreen" role="alert">
       <Picture />
       <h1>{t(`${reason}.title`)}</h1>
       <p>{t(`${reason}.text`)}</p>
@@ -41,6 +41,6 @@ export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
           {t(name)}
         </FlatButton>
       ))}
-    </main>
+    </div>
   );
 }
