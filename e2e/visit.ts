@@ -53,6 +53,7 @@ export class Visit {
   /** Somebody is signed in, and has landed. */
   async isInside(): Promise<void> {
     await this.isAt(HOME);
+    await this.page.locator('.AppFrame').waitFor({ timeout: 10_000 });
   }
 
   async sees(text: string | RegExp): Promise<void> {
