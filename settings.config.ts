@@ -28,6 +28,11 @@ export const defaultSettings = {
     disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
   }),
   GUIDE_VIDEO: '',
+  COVERS: JSON.stringify(
+    ['family', 'friends', 'music', 'holidays', 'evenings', 'weekend'].map(
+      (name) => `/_sandbox/outside/images/covers/${name}.svg`,
+    ),
+  ),
   PICTURES: '/_sandbox/outside/pictures/',
   IMAGE_CDN: '/_sandbox/outside/images/',
   PUBLIC_IP_LOOKUP: '/_sandbox/outside/ip',

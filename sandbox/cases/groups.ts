@@ -3,7 +3,7 @@ import { storyIds } from '../seeds/groupStories.ts';
 
 type Story = [
   name: string,
-  person: 'owner' | 'member' | 'visitor',
+  person: 'owner' | 'member' | 'visitor' | 'closed',
   story: keyof typeof storyIds,
   what: string,
 ];
@@ -32,6 +32,8 @@ const stories: Story[] = [
   ['requests-waiting', 'owner', 'requestsWaiting', 'Two people would like to join'],
   ['vault-empty', 'owner', 'vaultEmpty', 'No credentials are saved yet'],
   ['unverified', 'owner', 'unverified', 'A custom group that nobody has checked yet'],
+  ['closed-market', 'closed', 'ofCarla', 'A group in a country that Mivelo leaves'],
+  ['unnamed', 'owner', 'unnamed', 'A group that still has the name of its plan'],
   ['own-suspended', 'owner', 'ownSuspended', 'A closing group, which its owner can open again'],
 ];
 

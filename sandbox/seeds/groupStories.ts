@@ -41,6 +41,7 @@ export const storyIds = {
   ofUgo: 400_126,
   ofCarla: 400_127,
   free: 400_128,
+  unnamed: 400_129,
 };
 
 export interface Story {
@@ -380,6 +381,16 @@ const stories = (): Story[] => [
       price: 0,
     },
     people: [210_014],
+  },
+  {
+    group: {
+      id: storyIds.unnamed,
+      ownerId: OLIVIA,
+      planId: 32,
+      title: 'Spotify Family',
+      description: 'Serve lo stesso indirizzo per tutti.',
+    },
+    people: [210_002],
   },
 ];
 

@@ -2,13 +2,18 @@ import type { TextKey } from '@/i18n/Texts';
 import type { FeedPost } from '@/services/groups/Group';
 import { NotificationStore } from '@/stores/NotificationStore';
 
+interface LabelledPost {
+  details: Pick<FeedPost['details'], 'id' | 'status' | 'freeSlots' | 'serviceId'>;
+  me?: FeedPost['me'];
+}
+
 type Label = { text: TextKey; tone: 'dark' | 'red' | 'violet' };
 
 /** The plan of whatever isn't in the catalogue. */
 const CUSTOM_PLAN = 1;
 
 /** What stands over a group's cover: the first thing that somebody has to know about it, if there is one. */
-export function cardLabel({ details, me }: Pick<FeedPost, 'details' | 'me'>): Label | undefined {
+export function cardLabel({ details, me }: LabelledPost): Label | undefined {
   if (me?.status === 'pending_payment') return { text: 'PostCard.Label.pendingPayment', tone: 'dark' };
   if (details.status === 'suspended') return { text: 'PostCard.Label.suspended', tone: 'dark' };
   if (details.freeSlots === 0) return { text: 'PostCard.Label.full', tone: 'dark' };

@@ -4,6 +4,7 @@ import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import { CoverLabel } from './CoverLabel';
 import { MoreButton } from './HeaderPost';
 import { PostAdminPanel } from './PostAdminPanel';
 import './PostCoverCard.css';
@@ -16,6 +17,7 @@ export const PostCoverCard = observer(function PostCoverCard() {
     <aside className="PostCoverCard">
       <div className="PostCoverCard--cover">
         <Image uri={post.image} className="PostCoverCard--picture" />
+        <CoverLabel />
         <MoreButton className="PostCoverCard--more" />
       </div>
       <div className="PostCoverCard--admin">

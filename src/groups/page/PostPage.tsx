@@ -1,11 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useIsWide } from '@/kit/useIsWide';
 import { NotificationStore } from '@/stores/NotificationStore';
+import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
 import { PostButton } from '../button/PostButton';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
+import { ClosedMarketNotice } from './ClosedMarketNotice';
+import { CoverLabel } from './CoverLabel';
+import { PostEditCover } from './drawers/PostEditCover';
+import { PostEditTitle } from './drawers/PostEditTitle';
 import { HeaderPost } from './HeaderPost';
 import { MemberFaces } from './MemberFaces';
 import { PostAdminPanel } from './PostAdminPanel';
@@ -16,6 +21,7 @@ import { PostRequestsBanner } from './PostRequestsBanner';
 import { RatingBanner } from './rating/RatingBanner';
 import { RatingPopup } from './rating/RatingPopup';
 import { useOpenGroup } from './useOpenGroup';
+import { usePrompts } from './usePrompts';
 import './PostPage.css';
 
 /** What the group asks of this user. */
@@ -24,6 +30,7 @@ const Banners = observer(function Banners() {
   const openRating = () => RatingStore.set('isOpen', true);
   return (
     <>
+      {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
       <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !f4e} />
       <RatingPopup
@@ -34,11 +41,32 @@ const Banners = observer(function Banners() {
   );
 });
 
+/** What an owner may change in place. */
+const Drawers = observer(function Drawers() {
+  const { post, isUserOwned, uploadImageDrawer, editTitleDrawer } = PostStore;
+  if (!isUserOwned || !post.freeTitle) return null;
+  return (
+    <>
+      <PostEditCover open={uploadImageDrawer} setOpen={(open) => PostStore.set('uploadImageDrawer', open)} />
+      <PostEditTitle open={editTitleDrawer} setOpen={(open) => PostStore.set('editTitleDrawer', open)} />
+    </>
+  );
+});
+
+/** Where nobody pays any more, nothing is said of refunds. */
+const NextStep = observer(function NextStep() {
+  const { isClosed, userStatus } = PostStore;
+  return <PostButton userStatus={isClosed ? undefined : userStatus} />;
+});
+
 /** One below the other, the group itself first. */
 const PhonePage = observer(function PhonePage() {
   return (
     <>
-      <Image uri={PostStore.post.image} className="PostPage--cover" />
+      <div className="PostPage--cover">
+        <Image uri={PostStore.post.image} className="PostPage--picture" />
+        <CoverLabel />
+      </div>
       <div className="PostPage--card PostPage--first">
         <PostHeader />
         <PostAdminPanel />
@@ -47,19 +75,19 @@ const PhonePage = observer(function PhonePage() {
       <div className="PostPage--card">
         <MemberFaces />
       </div>
-      <PostButton userStatus={PostStore.userStatus} />
+      <NextStep />
     </>
   );
 });
 
 /** Who runs the group stands beside it. */
-const WidePage = observer(() => (
+const WidePage = () => (
   <div className="PostPage--columns">
     <PostCoverCard />
     <div className="PostPage--column">
       <div className="PostPage--card">
         <PostHeader>
-          <PostButton userStatus={PostStore.userStatus} />
+          <NextStep />
           <PostHelpRow />
         </PostHeader>
       </div>
@@ -68,19 +96,25 @@ const WidePage = observer(() => (
       </div>
     </div>
   </div>
-));
+);
 
-/** A group: what it costs, who runs it, and what the user can do in it. */
-const PostPage = observer(function PostPage({ id }: { id: string }) {
+/** The group is there, and stays the same for as long as this stands. */
+const Group = observer(function Group() {
   const isWide = useIsWide();
-  const { isThere, failure, retry } = useOpenGroup(id);
-  if (!isThere) return <Screen wide isWaiting failure={failure} onRetry={retry} />;
+  usePrompts();
   return (
     <Screen wide header={<HeaderPost />}>
       <Banners />
       {isWide ? <WidePage /> : <PhonePage />}
+      <Drawers />
     </Screen>
   );
+});
+
+/** A group: what it costs, who runs it, and what the user can do in it. */
+const PostPage = observer(function PostPage({ id }: { id: string }) {
+  const { isThere, failure, retry } = useOpenGroup(id);
+  return isThere ? <Group /> : <Screen wide isWaiting failure={failure} onRetry={retry} />;
 });
 
 export default PostPage;

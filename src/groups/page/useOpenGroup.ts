@@ -1,12 +1,32 @@
 import { useEffect } from 'react';
 import { matchPath } from 'react-router';
+import { ModalStore } from '@/stores/ModalStore';
+import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
+import { CryptoStore } from '../vault/CryptoStore';
+import { VaultletStore } from '../vault/VaultletStore';
+
+/** What they do, they do to the open group. */
+const modals: ModalName[] = [
+  'dialog',
+  'editPost',
+  'postMore',
+  'postRequests',
+  'sharePost',
+  'vaultlet',
+  'howPost',
+  'chatPost',
+  'customPost',
+];
 
 /** Whatever the app keeps of a group while somebody looks at it. The next one starts without it. */
 function forgetGroup() {
+  for (const name of modals) if (ModalStore.isPending(name)) ModalStore.idle(name);
   PostStore.reset();
   RatingStore.reset();
+  CryptoStore.reset();
+  VaultletStore.reset();
 }
 
 const isWithin = (id: string) => matchPath({ path: `/post/${id}`, end: false }, window.location.pathname);

@@ -1,4 +1,9 @@
 const texts = {
+  infoBox: {
+    attention: 'Attention!',
+    body: 'Mivelo is closing in your country. You can use your groups until your share runs out, but nobody can join or pay any more.',
+    link: 'Read what happens now',
+  },
   friendTitle: 'Friends',
   familyTitle: 'Family',
   rommateTitle: 'Same household',

@@ -1,4 +1,9 @@
 const texts = {
+  infoBox: {
+    attention: '¡Atención!',
+    body: 'Mivelo cierra en tu país. Puedes usar tus grupos hasta que termine tu cuota, pero ya nadie puede unirse ni pagar.',
+    link: 'Lee qué pasa ahora',
+  },
   friendTitle: 'Amigos',
   familyTitle: 'Familia',
   rommateTitle: 'Misma casa',

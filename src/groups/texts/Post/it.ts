@@ -1,4 +1,9 @@
 const texts = {
+  infoBox: {
+    attention: 'Attenzione!',
+    body: 'Mivelo chiude nel tuo paese. Puoi usare i tuoi gruppi finché dura la tua quota, ma nessuno può più entrare o pagare.',
+    link: 'Leggi cosa succede adesso',
+  },
   friendTitle: 'Amici',
   familyTitle: 'Famiglia',
   rommateTitle: 'Stessa casa',

@@ -1,4 +1,9 @@
 const texts = {
+  infoBox: {
+    attention: 'Atenção!',
+    body: 'A Mivelo vai encerrar no teu país. Podes usar os teus grupos até a tua quota acabar, mas já ninguém pode entrar nem pagar.',
+    link: 'Lê o que acontece agora',
+  },
   friendTitle: 'Amigos',
   familyTitle: 'Família',
   rommateTitle: 'Mesma casa',

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { translate } from '@/i18n/Translate';
+import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { remoteSettings } from '@/services/remoteSettings';
+import { settings } from '@/services/settings';
+import { takePicture } from '@/stores/takePicture';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Image } from '@/ui/pictures/Image';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../../PostStore';
+import './PostEditCover.css';
+
+interface DrawerProps {
+  open: boolean;
+  setOpen: (isOpen: boolean) => void;
+}
+
+const covers = remoteSettings.json<string[]>(settings, 'COVERS', []);
+
+interface CoverTileProps {
+  src: string;
+  name: string;
+  isActive: boolean;
+  onSelected: (src: string) => void;
+}
+
+const CoverTile = ({ src, name, isActive, onSelected }: CoverTileProps) => (
+  <label className="CoverTile">
+    <input
+      type="radio"
+      name="cover"
+      className="unseen"
+      aria-label={name}
+      checked={isActive}
+      onChange={() => onSelected(src)}
+    />
+    <Image uri={src} className="CoverTile--picture" />
+    {isActive && <CheckmarkIcon className="CoverTile--mark" />}
+  </label>
+);
+
+/** Made anew each time the drawer opens. */
+const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
+  const [selected, setSelected] = useState(PostStore.settings.file?.link ?? '');
+
+  const upload = async () => {
+    const { id } = PostStore;
+    const picture = await takePicture('ModalAvatar.change');
+    if (!picture || PostStore.id !== id) return;
+    PostStore.set('settings.file', picture);
+    setOpen(false);
+  };
+  const confirm = () => {
+    PostStore.set('settings.file', { link: selected });
+    setOpen(false);
+  };
+
+  return (
+    <>
+      <h2>
+        <Text id="PostEditCover.title" />
+      </h2>
+      <Text id="PostEditCover.description" />
+      <ModalButton title="PostEditCover.upload" outline icon="md-camera" onPress={upload} />
+      <div className="PostEditCover--tiles">
+        {covers.map((src, index) => (
+          <CoverTile
+            key={src}
+            src={src}
+            name={translate('PostEditCover.cover', { number: index + 1 })}
+            isActive={src === selected}
+            onSelected={setSelected}
+          />
+        ))}
+      </div>
+      <ModalButton title="PostEditCover.confirm" disabled={!selected} onPress={confirm} />
+      <ModalButton title="PostEditCover.cancel" outline onPress={() => setOpen(false)} />
+    </>
+  );
+});
+
+/** Lets an owner choose a cover. The group's settings send it. */
+export const PostEditCover = ({ open, setOpen }: DrawerProps) => (
+  <ResponsiveDialog open={open} onClose={() => setOpen(false)}>
+    <CoverChoice setOpen={setOpen} />
+  </ResponsiveDialog>
+);
