@@ -23,8 +23,6 @@ const LANGUAGES_OF: Record<string, string> = {
   'DocumentStatusBanner.VERIFIED.NID': 'en it pt',
   'Rules.surfSharkMode': 'en it pt',
   'Rules.surfsharkAnnualMode': 'en it pt',
-  'Vaultlet.JoinerEmailModal.footerDescription': 'en it pt',
-  'Vaultlet.JoinerEmailModal.footerRemember': 'en it pt',
   'WithdrawDocumentInstructions.Accepted.documents.NID': 'en it pt',
   'WithdrawDocumentUpload.documents.NID': 'en it pt',
   'Error.VerifyIBANModal.alreadyVerified': 'es',

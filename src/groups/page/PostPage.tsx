@@ -7,6 +7,7 @@ import { Image } from '@/ui/pictures/Image';
 import { PostButton } from '../button/PostButton';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
+import { GroupVault } from '../vault/GroupVault';
 import { ClosedMarketNotice } from './ClosedMarketNotice';
 import { CoverLabel } from './CoverLabel';
 import { PostEditCover } from './drawers/PostEditCover';
@@ -72,6 +73,7 @@ const PhonePage = observer(function PhonePage() {
         <PostAdminPanel />
         <PostHelpRow />
       </div>
+      <GroupVault />
       <div className="PostPage--card">
         <MemberFaces />
       </div>
@@ -91,6 +93,7 @@ const WidePage = () => (
           <PostHelpRow />
         </PostHeader>
       </div>
+      <GroupVault />
       <div className="PostPage--card">
         <MemberFaces />
       </div>

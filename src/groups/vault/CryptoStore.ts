@@ -3,6 +3,7 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { AppError, type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { SecretType } from '@/services/groups/Group';
+import { settle } from '@/services/settle';
 import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from '../PostStore';
 import { VaultletStore } from './VaultletStore';
@@ -43,13 +44,27 @@ function readSecret(secret: string): Partial<VaultItem> | undefined {
   }
 }
 
+const askWhetherSaved = (id: number | string) =>
+  umsClient.get<boolean>(address`sharing/secrets/sharingPostHasSecret/${id}`);
+
 /** Undefined when the group has saved nothing. */
 async function fetchSecret(id: number | string): Promise<SecretReply | undefined | ErrorValue> {
-  const hasSecret = await umsClient.get<boolean>(address`sharing/secrets/sharingPostHasSecret/${id}`);
+  const hasSecret = await askWhetherSaved(id);
   if (isError(hasSecret)) return hasSecret;
   if (!hasSecret) return undefined;
   const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${id}`);
   return reply ?? AppError.create({ message: 'The credentials are empty' });
+}
+
+/** When the answer gets lost, what the service holds tells whether it has them. */
+function saveSecret(id: number | string, secret: string, secretType: SecretType | undefined) {
+  return settle(
+    umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(id), secret, secretType }),
+    async () => {
+      const held = await fetchSecret(id);
+      return !isError(held) && held?.secret === secret;
+    },
+  );
 }
 
 /** The credentials of the open group, as they are shown and typed. They stay in memory only. */
@@ -67,25 +82,44 @@ export const CryptoStore = createStore(
     #groupId: number | string = '';
 
     override factory() {
-      this.empty();
-      this.#groupId = '';
-    }
-
-    private empty() {
       this.item = emptyItem();
       this.hasSecret = undefined;
       this.hasSeenSecrets = false;
       this.masked = true;
       this.usernameMasked = true;
       this.status = 'PENDING';
+      this.#groupId = '';
     }
 
-    /** Another group's credentials are gone before its own are asked for. */
-    async getVault(): Promise<boolean | undefined> {
+    /** Another group's credentials are gone before anything is asked about this one. */
+    private open(): number | string {
       const { id } = PostStore;
-      if (!id) return false;
-      if (this.#groupId !== id) this.empty();
+      if (this.#groupId !== id) this.reset();
       this.#groupId = id;
+      return id;
+    }
+
+    /** Whether the group has any credentials: all that its page has to know. */
+    async getHasSecret(): Promise<boolean | undefined> {
+      const id = this.open();
+      if (!id) return false;
+      return this.ask(
+        'hasSecret',
+        askWhetherSaved(id),
+        (hasSecret) => {
+          this.hasSecret = hasSecret;
+        },
+        () => {
+          // Whoever opens the vault asks again; only a plain no lets the owner fill it anew.
+          this.hasSecret ??= true;
+        },
+      );
+    }
+
+    /** The credentials themselves, for whoever looks at them. */
+    async getVault(): Promise<boolean | undefined> {
+      const id = this.open();
+      if (!id) return false;
       return this.ask('status', fetchSecret(id), (reply) => {
         this.hasSecret = reply !== undefined;
         if (!reply) return;
@@ -98,18 +132,24 @@ export const CryptoStore = createStore(
 
     /** Saves what is typed for the group that the fields belong to. */
     async setVault(secretType?: SecretType): Promise<boolean> {
-      const sharingPostId = String(this.#groupId);
-      const secret = JSON.stringify(this.item);
-      const isOpen = sharingPostId !== '' && sharingPostId === String(PostStore.id);
-      const reply = isOpen
-        ? await umsClient.post('sharing/secrets/setSecrets', { sharingPostId, secret, secretType })
-        : AppError.create();
-      if (isError(reply)) return ToastStore.error('CryptoStore.setVault');
-      void VaultletStore.getJoiners();
-      void VaultletStore.getRating();
-      void this.getVault();
-      ToastStore.success('CryptoStore.setVault');
-      return true;
+      const id = this.#groupId;
+      const isOpen = id !== '' && id === PostStore.id;
+      const isSaved = await this.takeOver(
+        isOpen ? saveSecret(id, JSON.stringify(this.item), secretType) : Promise.resolve(AppError.create()),
+        () => {
+          ToastStore.success('CryptoStore.setVault');
+          if (id !== this.#groupId) return;
+          this.drop('hasSecret');
+          this.hasSecret = true;
+          // What was said of the former ones counts no more.
+          void VaultletStore.getJoiners();
+          void VaultletStore.getRating();
+        },
+        (failure) => {
+          ToastStore.failure(failure, 'CryptoStore.setVault');
+        },
+      );
+      return isSaved === true;
     }
 
     toggleMask() {

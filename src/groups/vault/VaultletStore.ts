@@ -31,6 +31,7 @@ export const VaultletStore = createStore(
     /** What the user types for the owner. */
     email!: string;
     emailSent!: boolean;
+    /** What the user says of the credentials, and what the group does: undefined while nobody knows. */
     rating!: { user: SecretStatus; global: SecretStatus | undefined };
     status!: { joiners: LoadStatus; rating: LoadStatus };
     /** The drawer for the first credentials is open. */
@@ -42,9 +43,10 @@ export const VaultletStore = createStore(
       this._joiners = [];
       this.email = '';
       this.emailSent = true;
-      this.rating = { user: 'UNKNOWN', global: 'UNKNOWN' };
+      this.rating = { user: 'UNKNOWN', global: undefined };
       this.status = { joiners: 'PENDING', rating: 'PENDING' };
       this.openModal = false;
+      this.#groupId = '';
     }
 
     /** Nothing that was known of another group stays. */
@@ -55,6 +57,7 @@ export const VaultletStore = createStore(
       return id;
     }
 
+    /** Only who is in the group may know what its members say. */
     getJoiners(): Promise<boolean | undefined> {
       const path = address`sharing/secrets/getSharingSecretsPostJoiners/${this.groupId}`;
       return this.ask('status.joiners', umsClient.get<VaultletJoiner[]>(path), (joiners) => {

@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { PostStore } from '../PostStore';
+import { CryptoStore } from './CryptoStore';
+import { useVault } from './useVault';
+import { VaultletPostRow } from './VaultletPostRow';
+import { VaultletStore } from './VaultletStore';
+
+const EditVaultletModal = lazyScreen(() => import('./EditVaultletModal'));
+
+/** The credentials on a group's page: the way to them and, for an owner who has saved none, the drawer for the first. */
+export const GroupVault = observer(function GroupVault() {
+  useVault(PostStore.id, VaultletStore.isAuthorized);
+  const isToFill = PostStore.isUserOwned && CryptoStore.isVaultEmpty;
+  return (
+    <>
+      <VaultletPostRow />
+      {isToFill && VaultletStore.openModal && (
+        <Suspense>
+          <EditVaultletModal open setOpen={(open) => VaultletStore.set('openModal', open)} />
+        </Suspense>
+      )}
+    </>
+  );
+});

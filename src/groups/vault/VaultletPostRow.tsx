@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { Skeleton } from '@/kit/page/Skeleton';
+import { ToastStore } from '@/stores/ToastStore';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { CryptoStore } from './CryptoStore';
+import { VaultletKeyIcon } from './VaultletKeyIcon';
+import { VaultletRatingLabel } from './VaultletRatingLabel';
+import { VaultletStore } from './VaultletStore';
+
+/** Who may see the credentials goes to them; the owner saves the first ones. */
+function open() {
+  if (!VaultletStore.isAuthorized) ToastStore.info('Vaultlet.PostRow.onPress.not_authorized');
+  else if (!CryptoStore.isVaultEmpty) VaultletStore.openManager();
+  else if (PostStore.isUserOwned) VaultletStore.set('openModal', true);
+  else ToastStore.info('Vaultlet.PostRow.onPress.empty');
+}
+
+/** The way from a group's page to its credentials. */
+export const VaultletPostRow = observer(function VaultletPostRow() {
+  const { status, rating } = VaultletStore;
+  const { hasSecret, isVaultEmpty } = CryptoStore;
+  if (isVaultEmpty && !(PostStore.isUserOwned && PostStore.activeVaultletTypes.length > 0)) return null;
+  if (!rating.global && status.rating === 'ERROR') return null;
+  if (hasSecret === undefined || (!rating.global && status.rating === 'PENDING'))
+    return (
+      <ListItemCard
+        startAdornment={<Skeleton width={24} height={24} isRound />}
+        title={<Skeleton width={180} height={20} />}
+        description={<Skeleton width={160} height={16} />}
+      />
+    );
+  return (
+    <ListItemCard
+      startAdornment={<VaultletKeyIcon rating={rating.global} />}
+      title={<Text id="Vaultlet.PostRow.title" />}
+      description={
+        isVaultEmpty ? (
+          <Text id="Vaultlet.PostRow.description.admin" />
+        ) : (
+          <>
+            <Text id="Vaultlet.PostRow.description.saved" />{' '}
+            <VaultletRatingLabel rating={rating.global} casing="lower" />
+          </>
+        )
+      }
+      endAdornment={<ChevronRightIcon />}
+      onClick={open}
+    />
+  );
+});

@@ -1,0 +1,19 @@
+const texts = {
+  username: { title: 'Username' },
+  password: { title: 'Password', placeholder: '••••••••' },
+  street: { title: 'Street name' },
+  cap: { title: 'Zip Code' },
+  city: { title: 'City' },
+  link: { title: 'Invitation Link' },
+  serviceLink: { title: 'Service website', placeholder: 'www.example.com' },
+  email: { title: 'Email', placeholder: 'name@example.com' },
+  vaultlet: { empty: 'Missing data' },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    Form: typeof texts;
+  }
+}

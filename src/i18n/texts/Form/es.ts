@@ -1,0 +1,13 @@
+const texts = {
+  username: { title: 'Usuario' },
+  password: { title: 'Contraseña', placeholder: '••••••••' },
+  street: { title: 'Calle y número' },
+  cap: { title: 'Código postal' },
+  city: { title: 'Ciudad' },
+  link: { title: 'Enlace de invitación' },
+  serviceLink: { title: 'Web del servicio', placeholder: 'www.ejemplo.com' },
+  email: { title: 'Correo', placeholder: 'nombre@ejemplo.com' },
+  vaultlet: { empty: 'Faltan datos' },
+};
+
+export default texts;

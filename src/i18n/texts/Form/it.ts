@@ -1,0 +1,13 @@
+const texts = {
+  username: { title: 'Nome utente' },
+  password: { title: 'Password', placeholder: '••••••••' },
+  street: { title: 'Via e numero' },
+  cap: { title: 'CAP' },
+  city: { title: 'Città' },
+  link: { title: 'Link d’invito' },
+  serviceLink: { title: 'Sito del servizio', placeholder: 'www.esempio.it' },
+  email: { title: 'Email', placeholder: 'nome@esempio.it' },
+  vaultlet: { empty: 'Dati mancanti' },
+};
+
+export default texts;

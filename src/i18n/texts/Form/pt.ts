@@ -1,0 +1,13 @@
+const texts = {
+  username: { title: 'Nome de utilizador' },
+  password: { title: 'Palavra-passe', placeholder: '••••••••' },
+  street: { title: 'Rua e número' },
+  cap: { title: 'Código postal' },
+  city: { title: 'Cidade' },
+  link: { title: 'Link do convite' },
+  serviceLink: { title: 'Site do serviço', placeholder: 'www.exemplo.pt' },
+  email: { title: 'Email', placeholder: 'nome@exemplo.pt' },
+  vaultlet: { empty: 'Faltam dados' },
+};
+
+export default texts;
