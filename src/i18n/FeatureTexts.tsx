@@ -4,6 +4,9 @@ import { keepAsking } from '@/lib/keepAsking';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 
+/** React asks for a promise in every render once there was one. This one holds nobody back. */
+const arrived = Object.assign(Promise.resolve(), { status: 'fulfilled', value: undefined });
+
 const arrivals = new Map<Loader, Promise<void>>();
 
 /** Ends when the texts are there, however often they have to be asked for. */
@@ -29,6 +32,6 @@ function arrivalOf(loader: Loader): Promise<void> {
  * are on their way together.
  */
 export const FeatureTexts = observer(function FeatureTexts({ of: loader }: { of: Loader }) {
-  if (!LanguageStore.isLoaded(loader)) use(arrivalOf(loader));
+  use(LanguageStore.isLoaded(loader) ? arrived : arrivalOf(loader));
   return null;
 });
