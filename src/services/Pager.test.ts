@@ -68,6 +68,20 @@ describe('Pager', () => {
     expect(asked).toEqual([0, 1, 0]);
   });
 
+  it('shows what it had until the first page comes again, or fails to', async () => {
+    const replies: (Page<string> | ErrorValue)[] = [['a'], ['b'], []];
+    const { pager } = pagerOf(replies);
+    await settle(pager.getFirstPage(), pager.getNextPage());
+    replies[0] = AppError.create();
+    await pager.refresh();
+    expect([[...pager.data], pager.isError]).toEqual([['a', 'b'], true]);
+    replies[0] = ['c'];
+    const again = pager.refresh();
+    expect([...pager.data]).toEqual(['a', 'b']);
+    await again;
+    expect([...pager.data]).toEqual(['c']);
+  });
+
   it('keeps nothing of a list that was refreshed while its page hung', async () => {
     const answers: ((page: string[]) => void)[] = [];
     const pager = createInstance(

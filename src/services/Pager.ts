@@ -54,6 +54,14 @@ export class Pager<Item = unknown> extends BaseStore {
     return this.getNextPage();
   }
 
+  /** Starts anew as well, but what is there stays on screen until the first page takes its place. */
+  refresh(): Promise<unknown> {
+    const { data } = this;
+    this.reset();
+    this.data = data;
+    return this.getNextPage();
+  }
+
   /** Settles when no page is on its way, and answers the failure when one could not be fetched. */
   async getNextPage(): Promise<unknown> {
     if (this.blocked) return undefined;
@@ -73,6 +81,7 @@ export class Pager<Item = unknown> extends BaseStore {
 
   private append(page: Page<Item>): void {
     const items = Object.values(page ?? {});
+    if (this.current === 0) this.data = [];
     this.data.push(...items);
     if (page !== undefined) this.current += 1;
     this.blocked = items.length === 0;

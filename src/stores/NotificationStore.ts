@@ -1,9 +1,10 @@
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
-import { type ErrorValue, isError } from '@/services/AppError';
+import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
+import { share } from '@/services/sharedData';
 import { answerRequest, type RequestAction } from './answerRequest';
 import { type NotificationItem, NotificationType } from './NotificationItem';
 import { ToastStore } from './ToastStore';
@@ -25,8 +26,8 @@ export const NotificationStore = createStore(
     notifications!: Pager<NotificationItem>;
     requests!: Pager<NotificationItem>;
     summary!: NotificationsSummary;
-    /** Requests whose answer is on its way. Their buttons are off, wherever they show. */
-    answering!: Id[];
+    /** Requests whose answer is on its way. */
+    private answering!: string[];
 
     override factory() {
       this.notifications = createInstance(Pager<NotificationItem>, () => this.getNotifications());
@@ -62,6 +63,7 @@ export const NotificationStore = createStore(
         notificationClient.get<NotificationsSummary>('notificationsSummary'),
         (summary) => {
           this.summary = summary;
+          share('/notificationsSummary', summary, this.getNotificationsSummary);
         },
       );
     }
@@ -75,15 +77,16 @@ export const NotificationStore = createStore(
     }
 
     private async reloadAfter(change: Promise<unknown>): Promise<boolean> {
-      if (isError(await change)) return false;
+      const answer = await change;
+      if (isError(answer)) return ToastStore.failure(answer);
       await this.resetNotiticationPage();
       return true;
     }
 
     async resetNotiticationPage(): Promise<void> {
       await Promise.all([
-        this.notifications.getFirstPage(),
-        this.requests.getFirstPage(),
+        this.notifications.refresh(),
+        this.requests.refresh(),
         this.getNotificationsSummary(),
       ]);
     }
@@ -100,29 +103,44 @@ export const NotificationStore = createStore(
       _sharingInviteId?: Id,
       userId?: Id,
     ): Promise<boolean> {
-      const key = notificationId ?? sharingRequestId ?? '';
-      if (!['accept', 'decline'].includes(action) || this.answering.includes(key)) return false;
+      const id = notificationId ?? sharingRequestId ?? '';
+      if (!['accept', 'decline'].includes(action) || this.isAnswering(id)) return false;
       if (!Object.values<string>(NotificationType).includes(type)) return false;
-      if (action === 'accept' && !UserStore.canHaveNewJoiner) {
-        ToastStore.error('RiskManagementErrors.acceptRequest');
-        return false;
-      }
-      this.answering.push(key);
+      if (action === 'accept' && !UserStore.canHaveNewJoiner)
+        return ToastStore.error('RiskManagementErrors.acceptRequest');
+      this.answering.push(String(id));
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
-      const isAnswered = await this.takeOver(
+      let failure: unknown;
+      let isAnswered = await this.takeOver(
         Promise.resolve(answer),
         () => {},
-        () => {
-          ToastStore.error(`Request.${action}`);
+        (reason) => {
+          failure = reason;
         },
       );
       if (isAnswered) await this.resetNotiticationPage();
-      this.settled(key);
+      else if (failureKind(failure) === 'unanswered') isAnswered = await this.isGone(id);
+      this.settled(id);
+      if (isAnswered === false) ToastStore.error(`Request.${action}`);
       return isAnswered === true;
     }
 
-    private settled(key: Id) {
-      this.answering = this.answering.filter((one) => one !== key);
+    /** Whether an answer is on its way. The buttons of the request are off then, wherever they show. */
+    isAnswering(id: Id): boolean {
+      return this.answering.includes(String(id));
+    }
+
+    private settled(id: Id) {
+      this.answering = this.answering.filter((one) => one !== String(id));
+    }
+
+    /** Whether a request that was among the first doesn't wait any more. */
+    private async isGone(id: Id): Promise<boolean> {
+      const placeOf = () => this.requests.data.findIndex((one) => String(one.id) === String(id));
+      const place = placeOf();
+      await this.resetNotiticationPage();
+      const { isSuccess, length } = this.requests;
+      return isSuccess && place >= 0 && place <= length && placeOf() < 0;
     }
 
     /** The join requests that wait, by group. */

@@ -30,13 +30,10 @@ const keys = Object.keys(tabs) as (keyof typeof tabs)[];
 /** The list is loaded anew each time its tab opens: the user comes to see what has happened. */
 const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof tabs }) {
   const { card: Card, empty } = tabs[tab];
-  const pager = SharingsStore[tab];
-  useEffect(() => {
-    void pager.getFirstPage();
-  }, [pager]);
   return (
     <PagerList
-      pager={pager}
+      isRefreshed
+      pager={SharingsStore[tab]}
       columnWidth={160}
       fallback={<Skeletons of={CardSkeleton} />}
       renderItem={({ item }) => <Card key={item.details.id} post={item} />}

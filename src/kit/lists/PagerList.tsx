@@ -8,6 +8,8 @@ import { Skeletons } from './Skeletons';
 
 interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'onEndReached'> {
   pager: Pager<Item>;
+  /** Asks anew each time the list is opened; what was there stays until the answer comes. */
+  isRefreshed?: boolean;
 }
 
 /**
@@ -16,12 +18,14 @@ interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'o
  */
 export const PagerList = observer(function PagerList<Item>({
   pager,
+  isRefreshed = false,
   fallback = <Skeletons of={ContactSkeletonRow} />,
   ...list
 }: PagerListProps<Item>) {
   useEffect(() => {
     if (pager.isIdle) void pager.getFirstPage();
-  }, [pager]);
+    else if (isRefreshed) void pager.refresh();
+  }, [pager, isRefreshed]);
 
   // Without an answer there is nothing to say about more.
   const isAnswered = pager.isSuccess || pager.length > 0;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { classNames } from '@/kit/classNames';
+import { hasPlace } from '@/kit/page/places';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -41,7 +42,8 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   onPress,
   'aria-label': label = LanguageStore.get('NewHeader.profile'),
 }: ProfileAvatarProps) {
-  const profile = id && id !== UserStore.user.id ? address`/profile/${id}` : undefined;
+  const place = address`/profile/${id ?? ''}`;
+  const profile = id && id !== UserStore.user.id && hasPlace(place) ? place : undefined;
 
   const press = () => {
     onPress?.();

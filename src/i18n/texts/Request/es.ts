@@ -1,0 +1,7 @@
+const texts = {
+  accept: 'Aceptar',
+  refuse: 'Rechazar',
+  dismiss: 'Eliminar notificación',
+};
+
+export default texts;

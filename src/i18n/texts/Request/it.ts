@@ -1,0 +1,7 @@
+const texts = {
+  accept: 'Accetta',
+  refuse: 'Rifiuta',
+  dismiss: 'Elimina notifica',
+};
+
+export default texts;

@@ -1,0 +1,7 @@
+const texts = {
+  accept: 'Aceitar',
+  refuse: 'Recusar',
+  dismiss: 'Eliminar notificação',
+};
+
+export default texts;

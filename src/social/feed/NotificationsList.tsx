@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { PagerList } from '@/kit/lists/PagerList';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { NotificationStore } from '@/stores/NotificationStore';
+import { Button } from '@/ui/buttons/Button';
+import { NotFound } from '@/ui/lists/NotFound';
+import { NotificationCard } from '@/ui/notifications/NotificationCard';
+import { ActionBar } from '@/ui/page/ActionBar';
+import { takeQuery } from './takeQuery';
+
+/** So many are quicker to put away together. */
+const MANY = 4;
+
+/** What has happened, until the user puts it away. */
+export const NotificationsList = observer(function NotificationsList() {
+  const { notifications, readAllNotification } = NotificationStore;
+  useEffect(() => {
+    const { sharingPostId } = takeQuery('sharingPostId') ?? {};
+    if (sharingPostId) NavigationStore.stack(address`/post/${sharingPostId}`);
+  }, []);
+  return (
+    <>
+      <PagerList
+        isRefreshed
+        pager={notifications}
+        renderItem={({ item }) => <NotificationCard key={item.id} {...item} cancellable />}
+        renderEmpty={() => <NotFound message="Notifications.empty" />}
+      />
+      {notifications.length >= MANY && (
+        <ActionBar>
+          <Button title="Notifications.readAll" lower color="red" outline onPress={readAllNotification} />
+        </ActionBar>
+      )}
+    </>
+  );
+});

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { NotificationStore } from '@/stores/NotificationStore';
+import { Screen } from '@/ui/page/Screen';
+import { TopTabPager } from '@/ui/tabs/TopTabPager';
+import { NotificationsList } from './NotificationsList';
+import { RequestsList } from './RequestsList';
+
+const tabs = { requests: RequestsList, notifications: NotificationsList };
+const keys = ['requests', 'notifications'] as const;
+
+/** What waits for the user's answer, and what has happened. */
+const NotificationsPager = observer(function NotificationsPager({ route }: { route: string | undefined }) {
+  useEffect(() => {
+    // The titles of both tabs count what they hold.
+    for (const key of keys) if (NotificationStore[key].isIdle) void NotificationStore[key].getFirstPage();
+  }, []);
+  const titleOf = (key: (typeof keys)[number]) => {
+    const { isSuccess, length } = NotificationStore[key];
+    return `${isSuccess ? length : 0} ${LanguageStore.get(`NotificationsPager.${key}`)}`;
+  };
+  return (
+    <Screen>
+      <TopTabPager
+        target="/feed"
+        route={keys.find((key) => key === route)}
+        routes={keys.map((key) => ({ key, title: titleOf(key) }))}
+        renderScene={(key) => {
+          const Tab = tabs[key as keyof typeof tabs];
+          return <Tab />;
+        }}
+      />
+    </Screen>
+  );
+});
+
+export default NotificationsPager;

@@ -1,0 +1,17 @@
+import { lazyScreen } from '@/kit/lazyScreen';
+import type { Feature } from '@/ui/page/Feature';
+import texts from './texts';
+
+const NotificationsPager = lazyScreen(() => import('./feed/NotificationsPager'));
+
+export default {
+  texts,
+  rows: [
+    {
+      in: ['normal', 'closedMarket'],
+      path: ['/feed', '/feed/:route'],
+      exact: true,
+      show: ({ route }) => <NotificationsPager route={route} />,
+    },
+  ],
+} satisfies Feature;

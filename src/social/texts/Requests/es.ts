@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'No tienes solicitudes',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Non hai richieste',
+};
+
+export default texts;

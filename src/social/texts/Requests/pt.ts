@@ -1,0 +1,5 @@
+const texts = {
+  empty: 'Não tens pedidos',
+};
+
+export default texts;

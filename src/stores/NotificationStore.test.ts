@@ -1,0 +1,67 @@
+import { beforeEach, expect, it } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import type { RequestAction } from './answerRequest';
+import { handleRequestAction } from './handleRequestAction';
+import { ModalStore } from './ModalStore';
+import { NavigationStore } from './NavigationStore';
+import { NotificationType } from './NotificationItem';
+import { NotificationStore } from './NotificationStore';
+import { ToastStore } from './ToastStore';
+import { UserStore } from './UserStore';
+
+const sandbox = useSandbox();
+
+beforeEach(async () => {
+  for (const store of [NotificationStore, NavigationStore, ModalStore, ToastStore, UserStore]) store.reset();
+  await sandbox.signIn('owner@mivelo.test');
+  await NotificationStore.get();
+});
+
+const sent = () => sandbox.requests().filter(({ method }) => method === 'POST');
+const types = () => NotificationStore.requests.data.map(({ type }) => type);
+
+/** What the card of the first request of a kind hands over. */
+function waiting(type: string) {
+  const item = NotificationStore.requests.data.find((one) => one.type === type);
+  if (!item) throw new Error(`Nobody waits with ${type}`);
+  return { ...item.data, id: item.id, type };
+}
+
+it('answers a request once, however often it is pressed', async () => {
+  const request = waiting(NotificationType.FAST_REQUEST);
+  const answers = await Promise.all([
+    handleRequestAction({ ...request, action: 'accept' }),
+    handleRequestAction({ ...request, action: 'decline' }),
+  ]);
+  expect([answers, sent().length]).toEqual([[true, false], 1]);
+  expect(NotificationStore.requests.data.some(({ id }) => id === request.id)).toBe(false);
+  expect([NavigationStore.history.at(-1), ModalStore.isPending('standard')]).toEqual([
+    `/post/${request.sharingPostId}`,
+    true,
+  ]);
+});
+
+it.each([
+  { lose: true, isTaken: true, toast: 'Success.Request.decline' },
+  { drop: true, isTaken: false, toast: 'Error.Request.decline' },
+  { status: 409, isTaken: false, toast: 'Error.Request.decline' },
+])('says what holds when the answer to a request goes wrong: %j', async ({ isTaken, toast, ...fault }) => {
+  const request = waiting(NotificationType.CONTACT_REQUEST);
+  sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', ...fault });
+  expect(await handleRequestAction({ ...request, action: 'decline' })).toBe(isTaken);
+  expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
+});
+
+it('sends nothing of what a link makes up, nor what the account may not do', async () => {
+  const request = { ...waiting(NotificationType.RELATION_UPDATE), action: 'accept' as RequestAction };
+  await handleRequestAction({ ...request, action: '../../logout?' as RequestAction });
+  await handleRequestAction({ ...request, type: 'toString' });
+  UserStore.set('userRisk.newJoiner', false);
+  expect(await handleRequestAction(request)).toBe(false);
+  expect([sent(), ToastStore.hint]).toEqual([[], 'Error.RiskManagementErrors.acceptRequest']);
+
+  await handleRequestAction({ ...request, userId: '7/../../x?y=', action: 'decline' });
+  expect(sent().map(({ path }) => path)).toEqual([
+    expect.stringMatching(/x%3Fy%3D\/decline_update_relation$/),
+  ]);
+});

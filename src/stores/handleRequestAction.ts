@@ -1,0 +1,56 @@
+import { address } from '@/lib/address';
+import type { RequestAction } from './answerRequest';
+import { ModalStore } from './ModalStore';
+import { NavigationStore } from './NavigationStore';
+import { NotificationType } from './NotificationItem';
+import { NotificationStore } from './NotificationStore';
+import { ToastStore } from './ToastStore';
+
+type Id = number | string;
+
+export interface RequestAnswer {
+  /** Of the notification. */
+  id: Id;
+  /** One of `NotificationType`; anything else is not answered. */
+  type: string;
+  action: RequestAction;
+  sharingRequestId?: Id;
+  sharingInviteId?: Id;
+  sharingPostId?: Id;
+  userId?: Id;
+  /** Runs once the request is answered. */
+  callback?: () => unknown;
+}
+
+const { FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION, CONTACT_REQUEST } = NotificationType;
+
+function openAcceptedModal(sharingPostId: Id) {
+  const goToChat = () => {
+    ModalStore.success('standard');
+    NavigationStore.stack(address`/post/${sharingPostId}/chat`);
+  };
+  ModalStore.setStandard('RequestAcceptedModal', { closable: true, onPress: goToChat });
+}
+
+/** Answers a request and does what follows an answer, wherever it was given. Gives whether the service took it. */
+export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
+  const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
+  const isAnswered = await NotificationStore.setRequest(
+    id,
+    type,
+    action,
+    sharingRequestId,
+    sharingInviteId,
+    userId,
+  );
+  if (!isAnswered) return false;
+  callback?.();
+  if (type === CONTACT_REQUEST) ToastStore.success(`Request.${action}`);
+  const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
+  if (action === 'accept' && leadsToGroup && sharingPostId) {
+    if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);
+    const group = address`/post/${sharingPostId}`;
+    if (NavigationStore.route !== group) NavigationStore.stack(group);
+  }
+  return true;
+}

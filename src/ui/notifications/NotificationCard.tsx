@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { MomentStore } from '@/i18n/MomentStore';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { logoImage } from '@/icons/logoImage';
+import { address } from '@/lib/address';
+import type { NotificationItem } from '@/stores/NotificationItem';
+import { NotificationStore } from '@/stores/NotificationStore';
+import { AppLink } from '../buttons/AppLink';
+import { IconButton } from '../buttons/IconButton';
+import { ProfileAvatar } from '../people/ProfileAvatar';
+import { fillMessage, type MessagePart } from './fillMessage';
+import './NotificationCard.css';
+
+interface NotificationCardProps extends NotificationItem {
+  /** Lets the user put it away. */
+  cancellable?: boolean;
+  /** Below the words, such as buttons. */
+  children?: ReactNode;
+}
+
+const Words = ({ of: parts }: { of: MessagePart[] }) =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place in the text only
+  parts.map(({ text, isValue }, index) => (isValue ? <b key={index}>{text}</b> : text));
+
+/** What happened to one of the user's groups or contacts. A press on it opens the group. */
+export const NotificationCard = observer(function NotificationCard({
+  id,
+  createdAt,
+  data,
+  cancellable = false,
+  children,
+}: NotificationCardProps) {
+  const { message, relation } = fillMessage(data);
+  const words = <Words of={message} />;
+  return (
+    <article className="NotificationCard">
+      <ProfileAvatar id={data.userId} image={data.image || logoImage} size={48} />
+      <div className="NotificationCard--body">
+        <p className="NotificationCard--message">
+          {data.sharingPostId ? (
+            <AppLink to={address`/post/${data.sharingPostId}`} className="NotificationCard--link">
+              {words}
+            </AppLink>
+          ) : (
+            words
+          )}
+        </p>
+        <time dateTime={createdAt}>{MomentStore.e(createdAt).fromNow()}</time>
+        {relation.length > 0 && (
+          <p className="NotificationCard--relation">
+            <Words of={relation} />
+          </p>
+        )}
+        {children}
+      </div>
+      {cancellable && (
+        <IconButton name="Request.dismiss" size="small" onClick={() => NotificationStore.markAsRead(id)}>
+          <CloseIcon fontSize="small" />
+        </IconButton>
+      )}
+    </article>
+  );
+});

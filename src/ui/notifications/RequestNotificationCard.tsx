@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { handleRequestAction } from '@/stores/handleRequestAction';
+import type { NotificationItem } from '@/stores/NotificationItem';
+import { NotificationStore } from '@/stores/NotificationStore';
+import { Button } from '../buttons/Button';
+import { NotificationCard } from './NotificationCard';
+
+interface RequestNotificationCardProps extends NotificationItem {
+  /** Runs once the request is answered. */
+  callback?: () => unknown;
+}
+
+/** Somebody waits for a yes or no of the user. */
+export const RequestNotificationCard = observer(function RequestNotificationCard({
+  callback,
+  ...item
+}: RequestNotificationCardProps) {
+  const answer = (action: 'accept' | 'decline') => () =>
+    handleRequestAction({ ...item.data, id: item.id, type: item.type, action, callback });
+  const button = { size: 'small', lower: true, disabled: NotificationStore.isAnswering(item.id) } as const;
+  return (
+    <NotificationCard {...item}>
+      <div className="NotificationCard--buttons">
+        <Button {...button} title="Request.accept" onPress={answer('accept')} />
+        <Button {...button} title="Request.refuse" color="red" outline onPress={answer('decline')} />
+      </div>
+    </NotificationCard>
+  );
+});

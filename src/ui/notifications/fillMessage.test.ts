@@ -1,0 +1,27 @@
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the service writes placeholders so
+import { expect, it } from 'vitest';
+import { fillMessage } from './fillMessage';
+
+/** Values stand in brackets. */
+const read = (data: Parameters<typeof fillMessage>[0]) =>
+  Object.values(fillMessage(data)).map((line) =>
+    line.map(({ text, isValue }) => (isValue ? `[${text}]` : text)).join(''),
+  );
+
+it.each([
+  ['${name} has ${free_slots} slots in ${title}', '[name] has [0] slots in title', ''],
+  ['${name} would join.Now.Relation: ${relation}', '[name] would join.Now', 'Relation: [family]'],
+  ['${relation}', '', '[family]'],
+  ['name ${image} ${constructor}', 'name image constructor', ''],
+  [undefined, '', ''],
+])('reads "%s"', (text, message, relation) => {
+  const data = { name: 'name', freeSlots: 0, title: '', image: 'x', relation: 'family' };
+  expect(read({ ...data, text })).toEqual([message, relation]);
+});
+
+it('says nothing about a relation that isn’t there', () => {
+  expect(read({ name: '${title}', title: 'Netflix', text: '${name} asks.Relation: ${relation}' })).toEqual([
+    '[${title}] asks',
+    '',
+  ]);
+});
