@@ -1,28 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
+import { ARRIVED, type Arrival, arrivalOf } from '@/lib/arrival';
 import { keepAsking } from '@/lib/keepAsking';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 
-/** React asks for a promise in every render once there was one. This one holds nobody back. */
-const arrived = Object.assign(Promise.resolve(), { status: 'fulfilled', value: undefined });
-
-const arrivals = new Map<Loader, Promise<void>>();
+const arrivals = new Map<Loader, Arrival>();
 
 /** Ends when the texts are there, however often they have to be asked for. */
-function arrivalOf(loader: Loader): Promise<void> {
-  const running = arrivals.get(loader);
-  if (running) return running;
-  const arrival = new Promise<void>((resolve) => {
-    const ask = async () => {
-      await LanguageStore.load(loader);
-      return LanguageStore.isLoaded(loader);
-    };
-    keepAsking(ask, () => {
-      arrivals.delete(loader);
-      resolve();
-    });
-  });
+function textsOf(loader: Loader): Arrival {
+  const known = arrivals.get(loader);
+  const isLoaded = LanguageStore.isLoaded(loader);
+  if (known && (isLoaded ? 'fulfilled' : 'pending') === known.status) return known;
+  if (isLoaded) return ARRIVED;
+  const ask = async () => {
+    await LanguageStore.load(loader);
+    return LanguageStore.isLoaded(loader);
+  };
+  const arrival = arrivalOf(new Promise((resolve) => void keepAsking(ask, resolve)));
   arrivals.set(loader, arrival);
   return arrival;
 }
@@ -32,6 +27,6 @@ function arrivalOf(loader: Loader): Promise<void> {
  * are on their way together.
  */
 export const FeatureTexts = observer(function FeatureTexts({ of: loader }: { of: Loader }) {
-  use(LanguageStore.isLoaded(loader) ? arrived : arrivalOf(loader));
+  use(textsOf(loader));
   return null;
 });

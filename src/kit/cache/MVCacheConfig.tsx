@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { SWRConfig, type SWRConfiguration, useSWRConfig } from 'swr';
 import { cacheDefaults } from './cacheDefaults';
+import { firstAnswer } from './firstAnswer';
 import { followSharedData } from './followSharedData';
 import { useForgetFormerEntries } from './formerEntries';
-import { freshAfterFailure } from './freshAfterFailure';
 import { sharedFirst } from './sharedFirst';
 import { userScopedKeys } from './userScopedKeys';
 
@@ -17,9 +17,7 @@ function Upkeep() {
 /** The data cache of the main app, in which every user has entries of their own. */
 export function MVCacheConfig({ children, ...options }: SWRConfiguration & { children: ReactNode }) {
   return (
-    <SWRConfig
-      value={{ ...cacheDefaults, use: [sharedFirst, userScopedKeys, freshAfterFailure], ...options }}
-    >
+    <SWRConfig value={{ ...cacheDefaults, use: [sharedFirst, userScopedKeys, firstAnswer], ...options }}>
       <Upkeep />
       {children}
     </SWRConfig>

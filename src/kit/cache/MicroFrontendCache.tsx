@@ -3,8 +3,8 @@ import { type Cache, SWRConfig } from 'swr';
 import { initCache } from 'swr/_internal';
 import { session, subjectOf } from '@/services/session';
 import { cacheDefaults } from './cacheDefaults';
+import { firstAnswer } from './firstAnswer';
 import { followSharedData } from './followSharedData';
-import { freshAfterFailure } from './freshAfterFailure';
 import { sharedFirst } from './sharedFirst';
 
 const currentOwner = (): string | undefined => subjectOf(session.token);
@@ -34,7 +34,7 @@ function cacheOf(name: string): Cache {
 /** The data cache of one micro-frontend. It outlives its screens, and starts empty for every other user. */
 export function MicroFrontendCache({ name, children }: { name: string; children: ReactNode }) {
   const config = useMemo(
-    () => ({ ...cacheDefaults, use: [sharedFirst, freshAfterFailure], provider: () => cacheOf(name) }),
+    () => ({ ...cacheDefaults, use: [sharedFirst, firstAnswer], provider: () => cacheOf(name) }),
     [name],
   );
   return (

@@ -1,0 +1,83 @@
+import { use } from 'react';
+import { type Cache, type Middleware, useSWRConfig } from 'swr';
+import { getTimestamp, SWRGlobalState } from 'swr/_internal';
+import { ARRIVED, type Arrival, arrivalOf } from '@/lib/arrival';
+
+/** React may draw a failed screen a second time before it gives up; that is no new attempt. */
+const SAME_ATTEMPT_MS = 500;
+
+interface Question {
+  cache: Cache;
+  key: string;
+  fetcher: (key: string) => unknown;
+  /** For so long the hooks that come later share the answer. */
+  dedupingInterval: number;
+}
+
+const answers = new WeakMap<Cache, Map<string, Arrival>>();
+const firstShown = new WeakMap<Arrival, number>();
+
+async function load(question: Question): Promise<unknown> {
+  const { cache, key, fetcher, dedupingInterval } = question;
+  const running = SWRGlobalState.get(cache)?.[2] ?? {};
+  running[key] ??= [fetcher(key), getTimestamp()];
+  const own = running[key];
+  const forget = () => {
+    if (running[key] === own) delete running[key];
+  };
+  try {
+    const data = await own[0];
+    // A change has made it old while it was on its way.
+    if (running[key] !== own) return load(question);
+    setTimeout(forget, dedupingInterval);
+    if (cache.get(key)?.data === undefined) cache.set(key, { data });
+    return data;
+  } catch (failure) {
+    forget();
+    throw failure;
+  }
+}
+
+function ask(question: Question): Arrival {
+  const { cache, key } = question;
+  // From here on a change finds the entry.
+  if (!cache.get(key)) cache.set(key, {});
+  const answer = arrivalOf(load(question));
+  const known = answers.get(cache) ?? new Map<string, Arrival>();
+  answers.set(cache, known.set(key, answer));
+  return answer;
+}
+
+function isOfEarlierAttempt(failed: Arrival): boolean {
+  const since = firstShown.get(failed) ?? Date.now();
+  firstShown.set(failed, since);
+  return Date.now() - since > SAME_ATTEMPT_MS;
+}
+
+/** What the screen waits for while the entry is empty. */
+function answerTo(question: Question): Arrival {
+  const known = answers.get(question.cache)?.get(question.key);
+  if (!known) return ask(question);
+  // An answer whose data are gone by now was made old by a change.
+  const isOver =
+    known.status === 'fulfilled'
+      ? known.value !== undefined
+      : known.status === 'rejected' && isOfEarlierAttempt(known);
+  return isOver ? ask(question) : known;
+}
+
+/**
+ * Lets a hook with `suspense` wait for one and the same promise until its first answer is there. The cache's own way has a
+ * new one each time, which React complains about, and keeps a failure for good: here whoever tries again asks again.
+ */
+export const firstAnswer: Middleware = (useNext) => (key, fetcher, options) => {
+  const { cache } = useSWRConfig();
+  if (options.suspense && fetcher && key && typeof key === 'string') {
+    const { fallbackData, dedupingInterval = 0 } = options;
+    const known = answers.get(cache)?.get(key);
+    const hasData = (cache.get(key)?.data ?? fallbackData) !== undefined;
+    if (hasData) use(known?.status === 'fulfilled' ? known : ARRIVED);
+    else use(answerTo({ cache, key, fetcher: fetcher as Question['fetcher'], dedupingInterval }));
+  }
+  return useNext(key, fetcher, options);
+};
