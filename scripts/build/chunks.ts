@@ -4,7 +4,7 @@ import { textsChunkName } from './featureTexts.ts';
 /** The screens that nearly everybody sees first, with those who see them. */
 export const FIRST_SCREENS = {
   guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
-  user: ['src/app/AuthStack.tsx'],
+  user: ['src/app/UserStatusSwitch.tsx', 'src/app/AuthStack.tsx'],
 };
 
 type Context = Rolldown.ChunkingContext;

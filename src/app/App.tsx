@@ -16,9 +16,9 @@ import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
-import { UserStatusSwitch } from './UserStatusSwitch';
 
 const GuestStack = lazyScreen(() => import('./GuestStack'));
+const UserStatusSwitch = lazyScreen(() => import('./UserStatusSwitch'));
 
 /** After a time offline the app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
 const isSessionKnown = () =>
@@ -27,8 +27,9 @@ const isSessionKnown = () =>
 
 async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
-  // Who left no user record comes as a guest: the code of that screen loads while the session is looked up.
-  if (!pageStorage.get('CapacitorStorage.UserStore')) GuestStack.preload().catch(console.warn);
+  // Who left no user record comes as a guest: the code of the screens loads while the session is looked up.
+  const isUser = pageStorage.get('CapacitorStorage.UserStore');
+  (isUser ? UserStatusSwitch : GuestStack).preload().catch(console.warn);
   await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStore.init)]);
 }
 

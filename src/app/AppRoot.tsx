@@ -1,6 +1,5 @@
 import { lazy, Suspense } from 'react';
 import { BrowserRouter } from 'react-router';
-import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { settings } from '@/services/settings';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -27,32 +26,30 @@ const VersionNotSupported = lazy(() => import('./gates/VersionNotSupported'));
  */
 export function AppRoot() {
   return (
-    <MVCacheConfig>
-      <AppStatusGate>
-        <ConnectivityGuard>
-          <FeedbackProvider>
-            <BrowserRouter basename={settings.BASENAME || undefined} useTransitions={false}>
-              <DeepLinkListener />
-              <HardwareBackHandler />
-              <CurrentTokenExpiryTimer />
-              <StatusBarByRoute />
-              <ParamsReader />
-              <RouteErrorBoundary fallback={<ServerError />}>
-                <RootOverlays />
+    <AppStatusGate>
+      <ConnectivityGuard>
+        <FeedbackProvider>
+          <BrowserRouter basename={settings.BASENAME || undefined} useTransitions={false}>
+            <DeepLinkListener />
+            <HardwareBackHandler />
+            <CurrentTokenExpiryTimer />
+            <StatusBarByRoute />
+            <ParamsReader />
+            <RouteErrorBoundary fallback={<ServerError />}>
+              <RootOverlays />
+            </RouteErrorBoundary>
+            <Suspense fallback={<TopProgressBar />}>
+              <RouteErrorBoundary fallback={crashFallback()}>
+                <SupportedVersionGate fallback={<VersionNotSupported />}>
+                  <PageTurner>
+                    <App />
+                  </PageTurner>
+                </SupportedVersionGate>
               </RouteErrorBoundary>
-              <Suspense fallback={<TopProgressBar />}>
-                <RouteErrorBoundary fallback={crashFallback()}>
-                  <SupportedVersionGate fallback={<VersionNotSupported />}>
-                    <PageTurner>
-                      <App />
-                    </PageTurner>
-                  </SupportedVersionGate>
-                </RouteErrorBoundary>
-              </Suspense>
-            </BrowserRouter>
-          </FeedbackProvider>
-        </ConnectivityGuard>
-      </AppStatusGate>
-    </MVCacheConfig>
+            </Suspense>
+          </BrowserRouter>
+        </FeedbackProvider>
+      </ConnectivityGuard>
+    </AppStatusGate>
   );
 }

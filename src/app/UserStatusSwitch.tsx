@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { hasPlace } from '@/kit/page/places';
@@ -64,4 +65,11 @@ const UserRouter = observer(function UserRouter() {
 
 const rows = [...rowsOf('signedIn'), { plain: true, show: () => <UserRouter /> }];
 
-export const UserStatusSwitch = () => <RouteSwitch rows={rows} />;
+/** What somebody sees who is signed in. */
+export default function UserStatusSwitch() {
+  return (
+    <MVCacheConfig>
+      <RouteSwitch rows={rows} />
+    </MVCacheConfig>
+  );
+}

@@ -3,6 +3,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
+import { lazyScreen } from '@/kit/lazyScreen';
 import { whenIdle } from '@/lib/whenIdle';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -11,11 +12,11 @@ import { useFeedback } from '@/ui/messages/useFeedback';
 import { EntrancePage } from '@/ui/page/EntrancePage';
 import { RatingBlock } from '@/ui/page/RatingBlock';
 import { type FirstStep, LoginOrSignupForm } from './LoginOrSignupForm';
-import { NewForgotPasswordModal } from './NewForgotPasswordModal';
 import { SignInStore, type SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
 import { useOpening, type Variant } from './useOpening';
 
+const NewForgotPasswordModal = lazyScreen(() => import('./NewForgotPasswordModal'));
 const loadCompleteSignup = () => import('./CompleteSignup');
 const CompleteSignup = lazy(loadCompleteSignup);
 
@@ -37,7 +38,8 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   const { search } = useLocation();
   const [link] = useState(() => new URLSearchParams(search));
   const [optionalParams] = useState(referral);
-  const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState(false);
+  /** Undefined until it is first opened. */
+  const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState<boolean>();
   const [fields, setFields] = useState<FirstStep>(() => ({
     name: link.get('firstname') ?? '',
     surname: link.get('lastname') ?? '',
@@ -68,8 +70,9 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   useOpening(variant, link, signInWith);
 
   useEffect(() => {
-    // Most people go on to the second step: its code comes while they fill in the first.
-    if (variant === 'Signup') whenIdle().then(loadCompleteSignup).catch(console.warn);
+    // What people go on to most: its code comes while they fill in the first step.
+    const loadNext = variant === 'Signup' ? loadCompleteSignup : NewForgotPasswordModal.preload;
+    whenIdle().then(loadNext).catch(console.warn);
   }, [variant]);
 
   return (
@@ -91,10 +94,14 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
           <RatingBlock />
         </>
       )}
-      <NewForgotPasswordModal
-        open={openForgotPasswordModal}
-        onClose={() => setOpenForgotPasswordModal(false)}
-      />
+      {openForgotPasswordModal !== undefined && (
+        <Suspense fallback={<TopProgressBar />}>
+          <NewForgotPasswordModal
+            open={openForgotPasswordModal}
+            onClose={() => setOpenForgotPasswordModal(false)}
+          />
+        </Suspense>
+      )}
     </EntrancePage>
   );
 });

@@ -85,7 +85,7 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
 });
 
 /** Has a mail sent to who forgot the password. */
-export function NewForgotPasswordModal({ open, onClose }: Props) {
+export default function NewForgotPasswordModal({ open, onClose }: Props) {
   return (
     <ResponsiveDialog open={open} onClose={onClose} shape="card">
       <ForgotPasswordForm onClose={onClose} />

@@ -6,12 +6,6 @@ import { failureKey } from '@/services/failureText';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/stores/AuthClient';
-import {
-  type SocialSignIn,
-  v2PrepareApple,
-  v2PrepareFacebook,
-  v2PrepareGoogle,
-} from '@/stores/auth/socialSignIn';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { recaptcha } from '@/stores/recaptcha';
 import { UserStore } from '@/stores/UserStore';
@@ -19,11 +13,11 @@ import { SignUpStore } from './SignUpStore';
 
 export type SocialProvider = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
 
-const preparations: Record<SocialProvider, () => Promise<SocialSignIn | null>> = {
-  GOOGLE: v2PrepareGoogle,
-  FACEBOOK: v2PrepareFacebook,
-  APPLE: v2PrepareApple,
-};
+/** `SocialLogins` has it loaded before anybody can press. */
+async function prepare(provider: SocialProvider) {
+  const { v2PrepareApple, v2PrepareFacebook, v2PrepareGoogle } = await import('@/stores/auth/socialSignIn');
+  return { GOOGLE: v2PrepareGoogle, FACEBOOK: v2PrepareFacebook, APPLE: v2PrepareApple }[provider]();
+}
 
 /** The service itself said no. A broken service, or the page of a public network, says nothing about the password. */
 function isRefusal(failure: unknown): boolean {
@@ -65,7 +59,7 @@ export const SignInStore = createStore(
       return this.attempt(async (recaptchaToken) => {
         // Apple's own window would lie under the loader.
         if (provider !== 'APPLE') LoaderStore.show('Login.loader');
-        const person = await preparations[provider]();
+        const person = await prepare(provider);
         if (!person) return undefined;
         LoaderStore.show('Login.loader');
         const { socialAccessToken: token, name, surname, email } = person;

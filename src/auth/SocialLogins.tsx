@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { preloadSocialLogin } from '@/device/social/preloadSocialLogin';
 import { Translate } from '@/i18n/Translate';
 import { AppleIcon } from '@/icons/AppleIcon';
 import { FacebookIcon } from '@/icons/FacebookIcon';
 import { GoogleIcon } from '@/icons/GoogleIcon';
+import { whenIdle } from '@/lib/whenIdle';
 import { OsVersionGate } from './gates/OsVersionGate';
 import { PlatformGate } from './gates/PlatformGate';
 import { UserAgentGate } from './gates/UserAgentGate';
@@ -13,9 +13,19 @@ import { SocialLoginButton } from './SocialLoginButton';
 /** Google signs nobody in inside Facebook's own browser. */
 const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
 
+/** Comes once the screen is usable: browsers only let a log-in window open right after the press. */
+async function preload(): Promise<void> {
+  await whenIdle();
+  const [{ preloadSocialLogin }] = await Promise.all([
+    import('@/device/social/preloadSocialLogin'),
+    import('@/stores/auth/socialSignIn'),
+  ]);
+  await preloadSocialLogin();
+}
+
 /** The accounts that people can get in with, as far as they work on this device. */
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
-  useEffect(() => void preloadSocialLogin(), []);
+  useEffect(() => void preload().catch(console.warn), []);
 
   return (
     <>

@@ -11,7 +11,7 @@ import { UserStore } from '@/stores/UserStore';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import ForgotPassword from './ForgotPassword';
-import { NewForgotPasswordModal } from './NewForgotPasswordModal';
+import NewForgotPasswordModal from './NewForgotPasswordModal';
 import ResetPassword from './ResetPassword';
 import ResetPasswordRedirection from './ResetPasswordRedirection';
 import VerifyEmail from './VerifyEmail';

@@ -16,7 +16,6 @@ import type { DropdownSheet } from './DropdownSheet';
 import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { NavigationStore } from './NavigationStore';
-import { openPromoModal } from './openPromoModal';
 import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
@@ -94,7 +93,8 @@ export const AppShellStore = createStore(
       this.params.post = undefined;
     }
 
-    openPromoModal(): Promise<void> {
+    async openPromoModal(): Promise<void> {
+      const { openPromoModal } = await import('./openPromoModal');
       return openPromoModal();
     }
 

@@ -1,24 +1,33 @@
-import { type ReactNode, useEffect } from 'react';
-import useSWR from 'swr';
+import { type ReactNode, useEffect, useState } from 'react';
 import { settings } from '@/services/settings';
 import { leaveApp } from '@/stores/leaveApp';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { type AppStatus, fetchAppStatus } from './appStatus';
+import { fetchAppStatus } from './appStatus';
+
+/** The operator's file is asked for no more often. */
+const SHORTEST_PAUSE_MS = 8000;
 
 /** Holds the app back until it is known to be open, and sends everybody to the maintenance page when it is closed. */
 export function AppStatusGate({ children }: { children: ReactNode }) {
-  const { data } = useSWR<AppStatus>(settings.STATUS_FILE, fetchAppStatus, {
-    fallbackData: { status: 'LOADING' },
-    revalidateOnMount: true,
-    revalidateOnFocus: true,
-    revalidateOnReconnect: true,
-    suspense: false,
-  });
-  const status = data?.status;
+  const [isKnown, setKnown] = useState(false);
 
   useEffect(() => {
-    if (status === 'DOWN') leaveApp(settings.MAINTENANCE_PAGE);
-  }, [status]);
+    let lastAsked = Number.NEGATIVE_INFINITY;
+    const ask = async () => {
+      if (document.hidden || performance.now() - lastAsked < SHORTEST_PAUSE_MS) return;
+      lastAsked = performance.now();
+      const { status } = await fetchAppStatus(settings.STATUS_FILE);
+      if (status === 'DOWN') leaveApp(settings.MAINTENANCE_PAGE);
+      // A file that says so keeps everybody waiting.
+      if (status !== 'LOADING') setKnown(true);
+    };
+    void ask();
+    const returns = ['online', 'focus', 'visibilitychange'];
+    for (const event of returns) window.addEventListener(event, ask);
+    return () => {
+      for (const event of returns) window.removeEventListener(event, ask);
+    };
+  }, []);
 
-  return status === 'LOADING' ? <TopProgressBar /> : children;
+  return isKnown ? children : <TopProgressBar />;
 }

@@ -2,7 +2,6 @@ import '../../../sandbox/testing/phone';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, describe, expect, it } from 'vitest';
-import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { SupportedVersionGate } from './SupportedVersionGate';
 
@@ -12,12 +11,7 @@ const sandbox = useSandbox();
 
 beforeEach(() => sandboxPhone.change({ build: '150' }));
 
-const open = () =>
-  render(
-    <MVCacheConfig provider={() => new Map()}>
-      <SupportedVersionGate fallback="too old">the app</SupportedVersionGate>
-    </MVCacheConfig>,
-  );
+const open = () => render(<SupportedVersionGate fallback="too old">the app</SupportedVersionGate>);
 
 describe('a phone with build 150', () => {
   it.each([

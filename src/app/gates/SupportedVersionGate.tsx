@@ -1,6 +1,5 @@
 import { App as NativeApp } from '@capacitor/app';
-import type { ReactNode } from 'react';
-import useSWR from 'swr';
+import { type ReactNode, useEffect, useState } from 'react';
 import { isNative, platform } from '@/device/platform';
 import { fetchUms } from '@/services/fetchers';
 import type { Configurations } from '@/services/records';
@@ -24,9 +23,19 @@ async function isBuildSupported(): Promise<boolean> {
 }
 
 function NativeVersionGate({ children, fallback }: GateProps) {
-  const { data: isSupported, error, mutate } = useSWR('supportedVersion', isBuildSupported);
+  const [isSupported, setSupported] = useState<boolean>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const ask = () =>
+    isBuildSupported().then(setSupported, (failure) => {
+      console.warn(failure);
+      setFailed(true);
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it asks once
+  useEffect(() => void ask(), []);
+
   if (isSupported !== undefined) return isSupported ? children : fallback;
-  return error ? <FailureScreen reason="unanswered" onRetry={mutate} /> : <TopProgressBar />;
+  return hasFailed ? <FailureScreen reason="unanswered" onRetry={ask} /> : <TopProgressBar />;
 }
 
 /** Refuses native builds that are too old. A browser always runs the newest build, so it has nothing to wait for. */

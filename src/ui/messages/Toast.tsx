@@ -1,14 +1,36 @@
 import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
 import { createPortal } from 'react-dom';
 import { runtimeKey } from '@/i18n/Texts';
+import { AlertIcon } from '@/icons/AlertIcon';
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { lazyScreen } from '@/kit/lazyScreen';
 import { staysInReach } from '@/kit/overlays/overlayStack';
 import { isLight } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
 import { ToastStore } from '@/stores/ToastStore';
 import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../pictures/Icon';
 import { Text } from '../text/Text';
 import './Toast.css';
+
+/** What nearly all toasts show. The set of all icons comes with the first that shows another. */
+const usualIcons = {
+  'ios-alert': AlertIcon,
+  'ios-checkmark-circle': CheckCircleIcon,
+  'ios-information-circle': InfoIcon,
+};
+const AnyIcon = lazyScreen(async () => ({ default: (await import('../pictures/Icon')).Icon }));
+
+function ToastIcon({ name }: { name: string }) {
+  const Usual = Object.hasOwn(usualIcons, name) && usualIcons[name as keyof typeof usualIcons];
+  if (Usual) return <Usual style={{ fontSize: '1.5rem' }} />;
+  return (
+    <Suspense>
+      <AnyIcon name={name} />
+    </Suspense>
+  );
+}
 
 function press() {
   const { link } = ToastStore;
@@ -39,7 +61,7 @@ export const Toast = observer(function Toast() {
           ) : (
             hint
           )}
-          <Icon name={icon} />
+          <ToastIcon name={icon} />
         </Touchable>
       )}
     </div>,
