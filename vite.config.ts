@@ -32,12 +32,13 @@ export default defineConfig(({ mode, command }) => {
     resolve: {
       alias: {
         '@': source(''),
-        // In a build the browser finds the micro-frontends through the host page's import map.
         ...(command === 'serve'
           ? Object.fromEntries(
               microFrontends.map((folder) => [`@mivelo/${folder}`, source(`${folder}/index.ts`)]),
             )
-          : {}),
+          : // In a build the browser finds the micro-frontends through the host page's import map. The router's package
+            // names its development build only.
+            { 'react-router': source('../node_modules/react-router/dist/production/index.mjs') }),
       },
     },
     build: {

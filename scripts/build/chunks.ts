@@ -46,6 +46,12 @@ const isShareable = (id: string) =>
     id,
   );
 
+/** "ui-fields", or "wallet" for all of a feature. */
+function roomOf(id: string): string {
+  const [folder = '', room = ''] = id.slice(id.indexOf('/src/') + 5).split('/');
+  return ['kit', 'ui', 'services'].includes(folder) && !room.includes('.') ? `${folder}-${room}` : folder;
+}
+
 /**
  * Few files instead of many small ones: on a slow line each request costs more than its bytes. Code is grouped by who
  * needs it, so that what one feature takes into use makes nobody else's start heavier.
@@ -65,18 +71,21 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   },
   { name: 'start', test: isShareable, tags: ['$initial'], priority: 4 },
   { name: firstNeededBy, debugName: 'first screens', test: isShareable, minShareCount: 2, priority: 3 },
+  // What several screens share lies together with its neighbours, so that nobody loads another feature's code.
   {
-    name: 'shared',
+    name: roomOf,
+    debugName: 'rooms',
     test: isShareable,
     minShareCount: 2,
     entriesAware: true,
-    entriesAwareMergeThreshold: 20_000,
+    entriesAwareMergeThreshold: 6_000,
     priority: 1,
   },
 ];
 
 /** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
-export const HUBS = /^(libraries|start|everybody|guests|users|packages|shared)\b/;
+export const HUBS =
+  /^(libraries|start|everybody|guests|users|packages|kit|ui|services|stores|lib|i18n|icons)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language

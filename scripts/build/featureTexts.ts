@@ -10,18 +10,18 @@ const VIRTUAL = '\0texts:';
  * language, so that none needs a second file.
  */
 const bundle = (folder: string, language: string) => `
-import { bundleTexts } from '/src/i18n/bundleTexts.ts';
-export default bundleTexts(
+export default [
   import.meta.glob('${folder}/*/inEnglish.ts', { eager: true, import: 'default', query: '?${language}' }),
   import.meta.glob('${folder}/*/${language}.ts', { eager: true, import: 'default' }),
-);`;
+];`;
 
 const loader = (folder: string) => `
+import { bundleTexts } from '/src/i18n/bundleTexts.ts';
 import { textLanguage } from '/src/lib/translation/languages.ts';
 const bundles = {
   ${LANGUAGES.map((language) => `${language}: () => import('${folder}/${language}.bundle')`).join(',\n  ')}
 };
-export default async (language) => (await bundles[textLanguage(language)]()).default;`;
+export default async (language) => bundleTexts(...(await bundles[textLanguage(language)]()).default);`;
 
 type Texts = Record<string, Record<string, unknown>>;
 

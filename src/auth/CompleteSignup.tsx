@@ -17,7 +17,7 @@ import { createAccount } from './createAccount';
 import { PromoCodeField } from './PromoCodeField';
 import { isStateRequired, ResidenceFields } from './ResidenceFields';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
-import { SignupPromoAlert } from './SignupPromoAlert';
+import SignupPromoAlert from './SignupPromoAlert';
 import './CompletionForm.css';
 
 /** How long somebody has to pause before the promo code is checked. */

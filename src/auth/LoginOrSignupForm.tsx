@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ChangeEvent, FormEvent, KeyboardEvent } from 'react';
+import { type ChangeEvent, type FormEvent, type KeyboardEvent, Suspense } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { lazyScreen } from '@/kit/lazyScreen';
 import { dispatchPixel } from '@/services/pixel';
 import { recaptcha } from '@/stores/recaptcha';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -12,9 +13,10 @@ import { PasswordField } from '@/ui/fields/PasswordField';
 import { LoginOrSignupFields } from './LoginOrSignupFields';
 import { SignInStore, type SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
-import { SignupPromoAlert } from './SignupPromoAlert';
 import { SocialLogins } from './SocialLogins';
 import './LoginOrSignupForm.css';
+
+const SignupPromoAlert = lazyScreen(() => import('./SignupPromoAlert'));
 
 export type FirstStep = Record<keyof typeof LoginOrSignupFields, string>;
 
@@ -114,7 +116,11 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         autoComplete={isLogin ? 'current-password' : 'new-password'}
         enterKeyHint="done"
       />
-      {promoCodeData?.isValid && <SignupPromoAlert amount={promoCodeData.amount} />}
+      {promoCodeData?.isValid && (
+        <Suspense>
+          <SignupPromoAlert amount={promoCodeData.amount} />
+        </Suspense>
+      )}
       <FlatButton
         type="submit"
         name="login"

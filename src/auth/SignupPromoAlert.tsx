@@ -8,7 +8,7 @@ import './SignupPromoAlert.css';
 const USUAL_AMOUNT = Money.of(2.5, 'EUR');
 
 /** Tells a guest what the promo code is worth. */
-export const SignupPromoAlert = observer(function SignupPromoAlert({ amount }: { amount?: MoneyLike }) {
+export default observer(function SignupPromoAlert({ amount }: { amount?: MoneyLike }) {
   const worth = isMoneyLike(amount) ? amount : USUAL_AMOUNT;
   return (
     <div className="SignupPromoAlert" role="status">

@@ -1,5 +1,5 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { Money } from '@/lib/Money';
+import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
 import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { UserRecord } from './UserRecord';
@@ -93,8 +93,8 @@ export const UserPromotions = createStore(
       return this.hasBlackFridayPromo;
     }
 
-    get hotSpotPromoPrice(): Money {
-      return Money.of(0.99, 'EUR');
+    get hotSpotPromoPrice(): MoneyLike {
+      return { value: 0.99, currency: 'EUR' };
     }
 
     get hasSentRequestWithPromoToken(): boolean {
