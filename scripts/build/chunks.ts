@@ -4,7 +4,7 @@ import { textsChunkName } from './featureTexts.ts';
 /** The screens that nearly everybody sees first, with those who see them. */
 export const FIRST_SCREENS = {
   guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
-  user: ['src/app/UserStatusSwitch.tsx', 'src/app/AuthStack.tsx'],
+  user: ['src/app/UserStatusSwitch.tsx', 'src/app/AuthStack.tsx', 'src/groups/home/HomePage.tsx'],
 };
 
 type Context = Rolldown.ChunkingContext;
@@ -46,46 +46,24 @@ const isShareable = (id: string) =>
     id,
   );
 
-/** "ui-fields", or "wallet" for all of a feature. */
-function roomOf(id: string): string {
-  const [folder = '', room = ''] = id.slice(id.indexOf('/src/') + 5).split('/');
-  return ['kit', 'ui', 'services'].includes(folder) && !room.includes('.') ? `${folder}-${room}` : folder;
-}
-
 /**
- * Few files instead of many small ones: on a slow line each request costs more than its bytes. Code is grouped by who
- * needs it, so that what one feature takes into use makes nobody else's start heavier.
+ * Code is grouped by who needs it, so that what one feature takes into use makes nobody else's start heavier: first what
+ * the first screens need, in few files, because on a slow line each request costs more than its bytes; then what is
+ * shared by exactly the same screens. Modules are never put together for their size alone: files that need each other
+ * would run before what they need is there.
  */
 export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 5 },
   // What a browser has in place of the phone's plugins: tiny, and the start waits for each of them.
   { name: 'libraries', test: /@capacitor\/(app|device|network|preferences)\/dist\/esm\/web/, priority: 5 },
-  // Packages that come later lie apart from our own code: they know nothing of it, so they are there before it runs.
-  {
-    name: 'packages',
-    test: /node_modules/,
-    minShareCount: 2,
-    entriesAware: true,
-    entriesAwareMergeThreshold: 20_000,
-    priority: 5,
-  },
   { name: 'start', test: isShareable, tags: ['$initial'], priority: 4 },
   { name: firstNeededBy, debugName: 'first screens', test: isShareable, minShareCount: 2, priority: 3 },
-  // What several screens share lies together with its neighbours, so that nobody loads another feature's code.
-  {
-    name: roomOf,
-    debugName: 'rooms',
-    test: isShareable,
-    minShareCount: 2,
-    entriesAware: true,
-    entriesAwareMergeThreshold: 6_000,
-    priority: 1,
-  },
+  { name: 'shared', test: isShareable, minShareCount: 2, entriesAware: true, priority: 2 },
+  { name: 'packages', test: /node_modules/, minShareCount: 2, entriesAware: true, priority: 1 },
 ];
 
 /** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
-export const HUBS =
-  /^(libraries|start|everybody|guests|users|packages|kit|ui|services|stores|lib|i18n|icons)\b/;
+export const HUBS = /^(libraries|start|everybody|guests|users|packages|shared)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language
