@@ -37,7 +37,13 @@ vi.setConfig({ testTimeout: 60_000 });
 
 // On a busy machine their code takes longer than the app waits for an answer.
 beforeAll(
-  () => Promise.all([import('../GuestStack'), import('../AuthStack'), import('../OnBoardingStack')]),
+  () =>
+    Promise.all([
+      import('../GuestStack'),
+      import('../UserStatusSwitch'),
+      import('../AuthStack'),
+      import('../OnBoardingStack'),
+    ]),
   60_000,
 );
 
