@@ -1,4 +1,5 @@
 import auth from '@/auth/routes';
+import checkout from '@/checkout/routes';
 import groups from '@/groups/routes';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import mfAuth from '@/mf-auth/routes';
@@ -7,7 +8,7 @@ import social from '@/social/routes';
 import type { Feature, FeatureModal, FeatureRow, RouteTable } from '@/ui/page/Feature';
 
 /** Everything that can be opened in the app. Where two rows fit an address, the earlier feature has it. */
-export const features: readonly Feature[] = [auth, groups, social, promo, mfAuth];
+export const features: readonly Feature[] = [auth, groups, checkout, social, promo, mfAuth];
 
 const standsIn = (table: RouteTable) => (entry: { in?: readonly RouteTable[] }) =>
   (entry.in ?? ['normal', 'closedMarket', 'forcedPayout']).includes(table);

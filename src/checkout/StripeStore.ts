@@ -19,14 +19,11 @@ export const StripeStore = createStore(
 
     /** The fields of a card that are on screen. */
     entity!: PaymentClient | undefined;
-    /** How the user wants to pay; empty while the saved card is to be replaced. */
-    type!: 'credit_card' | '';
     /** The user's market, as the provider knows it. */
     info!: StripeInfo | undefined;
 
     override factory() {
       this.entity = undefined;
-      this.type = 'credit_card';
       this.info = undefined;
     }
 

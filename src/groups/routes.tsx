@@ -6,6 +6,7 @@ import texts from './texts';
 const HomePage = lazyScreen(() => import('./home/HomePage'));
 const InvitedUserLanding = lazyScreen(() => import('./invited/InvitedUserLanding'));
 const PostPage = lazyScreen(() => import('./page/PostPage'));
+const PostSummary = lazyScreen(() => import('./summary/PostSummary'));
 const SearchPage = lazyScreen(() => import('./search/SearchPage'));
 const Sharings = lazyScreen(() => import('./mine/Sharings'));
 const ServiceNetwork = lazyScreen(() => import('./search/ServiceNetwork'));
@@ -71,6 +72,12 @@ export default {
       exact: true,
       pixelName: 'page-view-post',
       show: ({ id = '' }) => <PostPage key={id} id={id} />,
+    },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/post/:id/summary',
+      exact: true,
+      show: ({ id = '' }) => <PostSummary key={id} id={id} />,
     },
   ],
   modals: [

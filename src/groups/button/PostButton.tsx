@@ -1,15 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { CardStore } from '@/checkout/CardStore';
-import { ShieldIcon } from '@/icons/ShieldIcon';
-import { hasPlace } from '@/kit/page/places';
-import { address } from '@/lib/address';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
-import { NavigationStore } from '@/stores/NavigationStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { PostBadge } from '@/ui/messages/PostBadge';
 import { ActionBar } from '@/ui/page/ActionBar';
+import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
 import { PostStore } from '../PostStore';
 import { nextStep } from './nextStep';
 
@@ -20,17 +15,6 @@ interface PostButtonProps {
   className?: string;
   /** Above the button. */
   badge?: ReactNode;
-}
-
-/** The refund that protects a first payment, which leads to how it works. */
-function RefundPromise({ userStatus }: { userStatus: 'inside' | 'visitor' }) {
-  const badge = (
-    <PostBadge border image={<ShieldIcon />} description={`PostHeader.badgeShield.${userStatus}`} />
-  );
-  const place = address`/post/${PostStore.id}/refund`;
-  if (!hasPlace(place)) return badge;
-  const open = () => NavigationStore.stack(place, { ...PostStore.post, postId: PostStore.id });
-  return <Touchable onPress={open}>{badge}</Touchable>;
 }
 
 /**
@@ -46,7 +30,9 @@ export const PostButton = observer(function PostButton({ userStatus, className, 
   const { press, className: stepClass, ...button } = step;
   return (
     <ActionBar className={className}>
-      {(userStatus === 'inside' || userStatus === 'visitor') && <RefundPromise userStatus={userStatus} />}
+      {(userStatus === 'inside' || userStatus === 'visitor') && (
+        <PostBadgeRefund post={PostStore.post} description={`PostHeader.badgeShield.${userStatus}`} />
+      )}
       {badge}
       <ModalButton {...button} className={stepClass} onPress={press} />
     </ActionBar>

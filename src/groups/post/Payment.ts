@@ -43,22 +43,21 @@ export const Payment = createStore(
       const { id, loggedUser } = OpenGroup;
       // Each period is a payment of its own.
       const asked = { group: String(id), until: loggedUser.expiredAt ?? null };
+      let refusal: ErrorValue | undefined;
       const isPaid = await withIdempotencyId({ purpose: 'share', asked }, async (idempotencyId) => {
-        const request = await this.getPaySharingRequestId(idempotencyId);
+        const payment = { sharingPostId: id, idempotencyId };
+        const request = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
         if (!isError(request)) return this.follow(request);
-        return isRefused(request) ? false : undefined;
+        if (!isRefused(request)) return undefined;
+        refusal = request;
+        return false;
       });
       if (isPaid) groupsChanged();
-      // After a refusal too: the group may be full by now, or the share paid in another tab.
       if (isPaid !== undefined) await OpenGroup.refresh(id);
-      return isPaid;
-    }
-
-    private async getPaySharingRequestId(idempotencyId: string): Promise<string | ErrorValue> {
-      const payment = { sharingPostId: OpenGroup.id, idempotencyId };
-      const request = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
-      if (isRefused(request)) ToastStore.failure(request, 'PostPayment.pay');
-      return request;
+      if (!refusal) return isPaid;
+      // It may have been paid in another tab.
+      const isDue = !OpenGroup.isUserJoined || OpenGroup.isLoggedUserRenewable;
+      return isDue ? ToastStore.failure(refusal, 'PostPayment.pay') : true;
     }
 
     private async follow(id: string): Promise<IsPaid> {
@@ -92,9 +91,7 @@ export const Payment = createStore(
       // Without a reason the provider wasn't reached.
       if (isError(consent)) return consent.code ? false : undefined;
       const json = { 'Content-Type': 'application/json' };
-      const reply = await insist(() =>
-        networkClient.post('requests/confirmPayment', JSON.stringify(id), undefined, json),
-      );
+      const reply = await insist(() => networkClient.post('requests/confirmPayment', id, undefined, json));
       if (!isError(reply)) return true;
       if (!isRefused(reply)) return undefined;
       // The service refuses to hear again what it knows already.

@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ModalStore } from '@/stores/ModalStore';
+import { Button } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { CaptchaWidget } from '@/ui/fields/CaptchaWidget';
+import { Tooltip } from '@/ui/overlays/Tooltip';
+import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
+import { CardStatus, CardStore } from '../CardStore';
+import { CardForm } from './CardForm';
+import { CardPreview } from './CardPreview';
+import './CreditCard.css';
+
+async function remove() {
+  if (await CardStore.remove()) ModalStore.success('dialog');
+}
+
+const NewCard = observer(function NewCard() {
+  const { isChangeable } = CardStore;
+  return (
+    <>
+      <CaptchaWidget />
+      {isChangeable && <Text id="CreditCard.description" />}
+      <CardForm />
+      <Button title="CreditCard.buttonAdd" onPress={isChangeable ? CardStore.update : CardStore.save} />
+      {isChangeable && (
+        <TextButton id="CreditCard.buttonCancelUpdate" onPress={() => CardStore.cancelChange()} />
+      )}
+    </>
+  );
+});
+
+const OwnCard = observer(function OwnCard() {
+  const { isDetachable } = CardStore;
+  return (
+    <div className="CreditCard--buttons">
+      <Button title="CreditCard.buttonUpdate" onPress={() => CardStore.startChange()} />
+      <Tooltip icon={!isDetachable} hide={isDetachable} description="CreditCard.tooltip.notDetachable">
+        <Button
+          title="CreditCard.buttonDelete"
+          color="red"
+          outline
+          disabled={!isDetachable}
+          onPress={() => ModalStore.setDialog('RemoveCardDialog', { onPress: remove })}
+        />
+      </Tooltip>
+    </div>
+  );
+});
+
+/** Where the user adds, replaces or removes the card that pays. */
+const CreditCard = observer(function CreditCard() {
+  useEffect(() => {
+    void CardStore.load();
+    return () => CardStore.cancelChange();
+  }, []);
+
+  const { status, isOpen } = CardStore;
+  if (status < CardStatus.SUCCESS) {
+    const failure = status === CardStatus.ERROR ? true : undefined;
+    return <Screen isWaiting failure={failure} onRetry={() => CardStore.get()} />;
+  }
+  return (
+    <Screen>
+      <div className="CreditCard">
+        <CardPreview />
+        {isOpen ? <NewCard /> : <OwnCard />}
+      </div>
+    </Screen>
+  );
+});
+
+export default CreditCard;

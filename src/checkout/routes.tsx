@@ -1,0 +1,68 @@
+import { lazyScreen } from '@/kit/lazyScreen';
+import type { Feature } from '@/ui/page/Feature';
+import texts from './texts';
+
+const CreditCard = lazyScreen(() => import('./card/CreditCard'));
+const CreditCardModal = lazyScreen(() => import('./card/CreditCardModal'));
+const PaymentStep = lazyScreen(() => import('./steps/PaymentStep'));
+const PostCheckoutSuccess = lazyScreen(() => import('./success/PostCheckoutSuccess'));
+const PostCreatedSuccess = lazyScreen(() => import('./success/PostCreatedSuccess'));
+const RelationStep = lazyScreen(() => import('./steps/RelationStep'));
+const Rules = lazyScreen(() => import('./rules/Rules'));
+const SafetyStep = lazyScreen(() => import('./steps/SafetyStep'));
+
+/** Where groups can be joined and paid for. */
+const OPEN = ['normal', 'closedMarket'] as const;
+
+export default {
+  texts,
+  rows: [
+    {
+      in: OPEN,
+      path: ['/post/:id/checkout', '/post/:id/checkout/invited'],
+      exact: true,
+      show: ({ id = '' }) => <RelationStep id={id} />,
+    },
+    {
+      in: OPEN,
+      path: '/post/:id/checkout/safety',
+      exact: true,
+      show: ({ id = '' }) => <SafetyStep id={id} />,
+    },
+    {
+      in: OPEN,
+      path: '/post/:id/checkout/success',
+      exact: true,
+      pixelName: 'page-view-checkout-success',
+      show: ({ id = '' }) => <PostCheckoutSuccess key="request" id={id} />,
+    },
+    {
+      in: OPEN,
+      path: '/post/:id/checkout/payment-success',
+      exact: true,
+      pixelName: 'page-view-checkout-success',
+      show: ({ id = '' }) => <PostCheckoutSuccess key="card" id={id} isCardNew />,
+    },
+    {
+      in: OPEN,
+      path: '/post/:id/payment',
+      exact: true,
+      pixelName: 'page-view-save-card',
+      show: ({ id = '' }) => <PaymentStep id={id} />,
+    },
+    {
+      in: OPEN,
+      path: '/post/:id/create-success',
+      exact: true,
+      show: ({ id = '' }) => <PostCreatedSuccess id={id} />,
+    },
+    {
+      in: ['normal', 'closedMarket', 'forcedPayout'],
+      path: '/credit-card',
+      exact: true,
+      show: () => <CreditCard />,
+    },
+    { in: OPEN, path: ['/rules', '/rules/:tag'], exact: true, show: ({ tag }) => <Rules tag={tag} /> },
+  ],
+  modals: [{ name: 'creditCard', show: () => <CreditCardModal /> }],
+} satisfies Feature;

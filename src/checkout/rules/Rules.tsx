@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { FeedStore } from '@/groups/FeedStore';
+import { FeatureTexts } from '@/i18n/FeatureTexts';
+import { FaqList } from '@/ui/lists/FaqList';
+import { Screen } from '@/ui/page/Screen';
+import { ServiceRules } from './ServiceRules';
+import { sharingRulesOf } from './sharingRules';
+import texts from './texts';
+
+const RuleList = observer(function RuleList({ tag }: { tag: string | undefined }) {
+  const status = FeedStore.status.services;
+  useEffect(() => {
+    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+  }, []);
+
+  if (status !== 'SUCCESS') {
+    const failure = status === 'ERROR' || undefined;
+    return <Screen isWaiting failure={failure} onRetry={FeedStore.getAvailableServices} />;
+  }
+  const services = FeedStore.services.filter((service) => sharingRulesOf(service.tag));
+  return (
+    <Screen>
+      <FaqList
+        key={tag}
+        faqs={services.map((service) => ({ title: service.name, tag: service.tag }))}
+        renderContent={(service) => <ServiceRules tag={service.tag} />}
+        open={tag}
+      />
+    </Screen>
+  );
+});
+
+/** How each service may be shared. The one in the address is open. */
+const Rules = (address: { tag: string | undefined }) => (
+  <>
+    <FeatureTexts of={texts} />
+    <RuleList {...address} />
+  </>
+);
+
+export default Rules;

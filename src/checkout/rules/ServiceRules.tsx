@@ -1,0 +1,25 @@
+import { Text } from '@/ui/text/Text';
+import { sharingRulesOf } from './sharingRules';
+import './ServiceRules.css';
+
+/** With whom a service may be shared, and how. */
+export function ServiceRules({ tag }: { tag: string }) {
+  const rules = sharingRulesOf(tag);
+  if (!rules) return null;
+  return (
+    <dl className="ServiceRules">
+      <dt>
+        <Text id="Rules.scope" />
+      </dt>
+      <dd>
+        <Text id={`Rules.scopes.${rules.scope}`} />
+      </dd>
+      <dt>
+        <Text id="Rules.mode" />
+      </dt>
+      <dd>
+        <Text id={`Rules.modes.${rules.mode}`} />
+      </dd>
+    </dl>
+  );
+}

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect } from 'react';
+import { PostStore } from '@/groups/PostStore';
+import type { TextKey } from '@/i18n/Texts';
+import { useIsWide } from '@/kit/useIsWide';
+import type { PostDetails } from '@/services/groups/Group';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
+import { Screen } from '@/ui/page/Screen';
+import { useSharePrice } from '@/ui/price/useSharePrice';
+import { Text } from '@/ui/text/Text';
+import { CheckoutStore } from '../CheckoutStore';
+import { CheckoutPostCard } from './CheckoutPostCard';
+import { PostCheckoutFooter } from './PostCheckoutFooter';
+import './CheckoutPage.css';
+
+interface CheckoutPageProps {
+  step: typeof PostStore.step;
+  title: TextKey;
+  /** Goes on. With `isPaying` it names what is charged now. */
+  button: Pick<ButtonProps, 'title' | 'onPress' | 'entries' | 'validators'> & { isPaying?: boolean };
+  /** What it takes to show the page is on its way. */
+  isWaiting?: boolean;
+  failure?: unknown;
+  onRetry?: () => unknown;
+  children: ReactNode;
+}
+
+/** A step on the way into the open group, with what its share costs. */
+export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPageProps) {
+  const { step, title, button, children, ...loading } = props;
+  const isWide = useIsWide();
+  const { promoTokens, isRenew } = PostStore;
+  const post = PostStore.post as PostDetails;
+  const price = useSharePrice(post, promoTokens, isRenew);
+
+  useEffect(() => PostStore.set('step', step), [step]);
+
+  const { isPaying, ...press } = button;
+  const confirm = (
+    <Button
+      {...press}
+      {...(isPaying && { title: 'PostPayment.buttonPay', inject: [price.total.toString()] })}
+      color="red"
+      icon={isPaying ? 'md-lock' : undefined}
+      store={PostStore}
+      busy={CheckoutStore.isBusy}
+    />
+  );
+  return (
+    <Screen title={<Text id={title} />} wide {...loading}>
+      <div className="CheckoutPage">
+        <section className="CheckoutPage--step">
+          {children}
+          {isWide && confirm}
+        </section>
+        {isWide && <CheckoutPostCard post={post} price={price} />}
+      </div>
+      {!isWide && (
+        <PostCheckoutFooter post={post} price={price}>
+          {confirm}
+        </PostCheckoutFooter>
+      )}
+    </Screen>
+  );
+});

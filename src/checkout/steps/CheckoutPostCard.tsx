@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { PostStore } from '@/groups/PostStore';
+import { MomentStore } from '@/i18n/MomentStore';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import type { PostDetails } from '@/services/groups/Group';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
+import { SharePriceLines } from '@/ui/price/SharePriceLines';
+import type { SharePrice } from '@/ui/price/useSharePrice';
+import { Text } from '@/ui/text/Text';
+import './CheckoutPostCard.css';
+
+const DAY = 'D MMM YYYY';
+
+/** What the user is about to join or to pay: the group, whose it is, for how long, and the price line by line. */
+export const CheckoutPostCard = observer(function CheckoutPostCard({
+  post,
+  price,
+}: {
+  post: PostDetails;
+  price: SharePrice;
+}) {
+  const { id, image, name = '', surname = '' } = PostStore.adminDetails;
+  const start = MomentStore.e();
+  const end = start.add(1, post.frequency === 'annual' ? 'year' : 'month');
+  return (
+    <aside className="CheckoutPostCard">
+      <div className="CheckoutPostCard--card">
+        <h2>{post.title}</h2>
+        <div className="CheckoutPostCard--admin">
+          <ProfileAvatar id={id} image={image} size={46} />
+          {fullNameOf({ name, surname })}
+        </div>
+        <p>
+          <Text id="PostCheckout.datePeriod" inject={[start.format(DAY), end.format(DAY)]} />
+          <br />
+          <Text id={`PostCheckout.Renewal.${post.frequency}`} />
+        </p>
+        <SharePriceLines post={post} price={price} />
+      </div>
+      <PostBadgeRefund post={post} />
+    </aside>
+  );
+});

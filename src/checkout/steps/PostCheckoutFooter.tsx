@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { PostStore } from '@/groups/PostStore';
+import { hasPlace } from '@/kit/page/places';
+import { address } from '@/lib/address';
+import type { PostDetails } from '@/services/groups/Group';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { ActionBar } from '@/ui/page/ActionBar';
+import type { SharePrice } from '@/ui/price/useSharePrice';
+import { Price } from '@/ui/text/Price';
+import { Text } from '@/ui/text/Text';
+import './PostCheckoutFooter.css';
+
+/** Keeps the price in sight on phones, beside the button that goes on. */
+export const PostCheckoutFooter = observer(function PostCheckoutFooter({
+  post,
+  price,
+  children,
+}: {
+  post: PostDetails;
+  price: SharePrice;
+  children: ReactNode;
+}) {
+  const { isExperience } = PostStore;
+  const period = post.frequency === 'annual' ? 'priceAnnual' : 'price';
+  const summary = address`/post/${post.id}/summary`;
+  return (
+    <ActionBar className="PostCheckoutFooter">
+      <div className="PostCheckoutFooter--price">
+        <b>{post.title}</b>
+        <Price id={`PostCheckout.${isExperience ? 'priceExperience' : period}`} value={price.total} />
+        {!isExperience && hasPlace(summary) && (
+          <AppLink to={summary}>
+            <Text id="PostCheckoutFooter.details" />
+          </AppLink>
+        )}
+      </div>
+      {children}
+    </ActionBar>
+  );
+});

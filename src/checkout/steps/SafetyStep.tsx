@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { PostStore } from '@/groups/PostStore';
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { Text } from '@/ui/text/Text';
+import { CheckoutStore } from '../CheckoutStore';
+import { CheckoutPage } from './CheckoutPage';
+import { isOnTheWayIn } from './isOnTheWayIn';
+import { useOpenGroupOf } from './useOpenGroupOf';
+import './SafetyStep.css';
+
+/** What protects who pays, before it comes to that. */
+const SafetyStep = observer(function SafetyStep({ id }: { id: string }) {
+  // Without relation and terms this step leads nowhere.
+  const isReady = isOnTheWayIn() && Boolean(PostStore._relationship && PostStore.tos);
+  if (!useOpenGroupOf(id, isReady)) return null;
+  const reasons = [
+    ['management', `management.end.${Boolean(PostStore.wasInvited)}`],
+    ['assurance', 'assurance.end'],
+    ['effort', 'effort.end'],
+  ] as const;
+  return (
+    <CheckoutPage
+      step="SAFETY"
+      title="PostCheckoutSafety.title"
+      button={{ title: 'PostCheckout.buttonProceed', onPress: CheckoutStore.confirmSafety }}
+    >
+      <ul className="SafetyStep">
+        {reasons.map(([reason, end]) => (
+          <li key={reason}>
+            <CheckCircleIcon />
+            <Text id={`PostCheckoutSafety.${reason}.start`} inject={[`PostCheckoutSafety.${end}`]} />
+          </li>
+        ))}
+      </ul>
+    </CheckoutPage>
+  );
+});
+
+export default SafetyStep;

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense, useState } from 'react';
+import { PostStore } from '@/groups/PostStore';
+import { FeatureTexts } from '@/i18n/FeatureTexts';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { ServiceRules } from '../rules/ServiceRules';
+import { sharingRulesOf } from '../rules/sharingRules';
+import rulesTexts from '../rules/texts';
+
+/** The terms that a joiner accepts. They open on the spot: what was chosen on the page stays. */
+export const Terms = observer(function Terms() {
+  const [isOpen, setOpen] = useState(false);
+  const { title = '', serviceTag = '' } = PostStore.post;
+  const hasRules = sharingRulesOf(serviceTag) !== undefined;
+  return (
+    <div>
+      <Checkbox
+        store={PostStore}
+        entry="tos"
+        title={hasRules ? 'RelationshipModal.tos' : 'RelationshipModal.tosCustom'}
+        inject={[title]}
+      />
+      {hasRules && <TextButton id="RelationshipModal.rules" onPress={() => setOpen(true)} />}
+      <ResponsiveDialog open={isOpen} onClose={() => setOpen(false)}>
+        <Suspense fallback={<Spinner />}>
+          <FeatureTexts of={rulesTexts} />
+          <ServiceRules tag={serviceTag} />
+        </Suspense>
+      </ResponsiveDialog>
+    </div>
+  );
+});

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useNavigate, useNavigationType } from 'react-router';
+import { hasPageBefore } from '@/device/backSteps';
+import { PostStore } from '@/groups/PostStore';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { CheckoutStore } from '../CheckoutStore';
+
+/**
+ * Whether a page of the checkout can show: `PostStore` holds the group of its address, and the page fits how the user stands
+ * to it. If not, it leads to the group; on the way back the steps of a finished checkout are passed over. For observers.
+ */
+export function useOpenGroupOf(id: string, isFitting: boolean): boolean {
+  const navigate = useNavigate();
+  const isOnWayBack = useNavigationType() === 'POP';
+  const isThere = String(PostStore.id) === id;
+  // An action that changes how the user stands also opens the next page.
+  const isShown = isThere && (isFitting || CheckoutStore.isBusy);
+
+  useEffect(() => {
+    if (isShown) return;
+    if (isThere && isOnWayBack && hasPageBefore()) navigate(-1);
+    else NavigationStore.topTab(address`/post/${id}`);
+  }, [isShown, isThere, isOnWayBack, id, navigate]);
+  return isShown;
+}

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { PostStore } from '@/groups/PostStore';
+import { address } from '@/lib/address';
+import { dispatchPixel } from '@/services/pixel';
+import { tagEvent } from '@/services/tagEvent';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { Text } from '@/ui/text/Text';
+import { CardStore } from '../CardStore';
+import { useOpenGroupOf } from '../steps/useOpenGroupOf';
+import { SuccessPage } from './SuccessPage';
+
+interface PostCheckoutSuccessProps {
+  id: string;
+  /** The user has just given the card for a request that was sent earlier. */
+  isCardNew?: boolean;
+}
+
+const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
+  const { isSaved } = CardStore;
+  const radix = `PostCheckoutSuccess.FastCheckout.${isSaved ? 'Yes' : 'No'}` as const;
+  useEffect(() => tagEvent(isCardNew ? 'Joiner' : 'Join Request'), [isCardNew]);
+
+  const goOn = () => {
+    dispatchPixel(
+      isCardNew ? 'click-app-post-payment-continue-button' : 'click-app-post-checkout-goto-payment-button',
+    );
+    NavigationStore.stack(address`/post/${PostStore.id}` + (isSaved ? '' : '/payment'));
+  };
+
+  const steps = [
+    <Text key="one" id="PostCheckoutSuccess.listOne" />,
+    <Text key="two" id="PostCheckoutSuccess.listTwo" />,
+    <Text key="three" id="PostCheckoutSuccess.listThree" inject={[PostStore.post.title ?? '']} />,
+  ];
+  return (
+    <SuccessPage
+      title={`${radix}.title`}
+      description={`${radix}.description`}
+      steps={isSaved ? steps : undefined}
+      button={`${radix}.button`}
+      onPress={goOn}
+    >
+      {!isSaved && <Text id="PostCheckoutSuccess.checkoutFinished" />}
+      <div className="SuccessPage--tips">
+        <b>
+          <Text id="PostCheckoutSuccess.tips" />
+        </b>
+        <p>
+          <Text id="PostCheckoutSuccess.tipOne" /> <Text id="PostCheckoutSuccess.tipTwo" />
+        </p>
+      </div>
+    </SuccessPage>
+  );
+});
+
+/** A request to join is sent. Shown once: whoever comes back later lands on the group. */
+const PostCheckoutSuccess = observer(function PostCheckoutSuccess({
+  id,
+  isCardNew,
+}: PostCheckoutSuccessProps) {
+  return useOpenGroupOf(id, PostStore.step === 'SUCCESS') && <Sent isCardNew={isCardNew} />;
+});
+
+export default PostCheckoutSuccess;

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { Button } from '@/ui/buttons/Button';
+import { Screen } from '@/ui/page/Screen';
+import { VerticalStepper } from '@/ui/page/VerticalStepper';
+import { Text, type TextValues } from '@/ui/text/Text';
+import './SuccessPage.css';
+
+interface SuccessPageProps {
+  title: TextKey;
+  description: TextKey;
+  inject?: TextValues;
+  /** What happens next, in its order. */
+  steps?: ReactNode[];
+  button: TextKey;
+  onPress: () => unknown;
+  children?: ReactNode;
+}
+
+/** Closes a way through several pages: it has worked, and this comes next. */
+export const SuccessPage = ({
+  title,
+  description,
+  inject,
+  steps,
+  button,
+  onPress,
+  children,
+}: SuccessPageProps) => (
+  <Screen noBack>
+    <div className="SuccessPage">
+      <CheckCircleIcon className="SuccessPage--mark" />
+      <h1>
+        <Text id={title} />
+      </h1>
+      <p>
+        <Text id={description} inject={inject} />
+      </p>
+      {steps && (
+        <VerticalStepper items={steps.map((step, index) => ({ label: index + 1, description: step }))} />
+      )}
+      {children}
+      <Button title={button} color="red" onPress={onPress} />
+    </div>
+  </Screen>
+);

@@ -1,0 +1,5 @@
+const texts = {
+  number: 'Número de tarjeta\n%%',
+};
+
+export default texts;

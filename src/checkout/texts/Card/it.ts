@@ -1,0 +1,5 @@
+const texts = {
+  number: 'Numero della carta\n%%',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  number: 'Número do cartão\n%%',
+};
+
+export default texts;

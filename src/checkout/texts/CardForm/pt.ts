@@ -1,0 +1,7 @@
+const texts = {
+  cardNumberTitle: 'Número do cartão',
+  expDateTitle: 'Validade',
+  cvcTitle: 'Código de segurança',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  details: 'Detalles',
+};
+
+export default texts;

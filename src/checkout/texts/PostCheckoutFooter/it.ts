@@ -1,0 +1,5 @@
+const texts = {
+  details: 'Dettagli',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  details: 'Detalhes',
+};
+
+export default texts;

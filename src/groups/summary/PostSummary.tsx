@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import type { PostDetails } from '@/services/groups/Group';
+import { Screen } from '@/ui/page/Screen';
+import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
+import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
+import { SharePriceLines } from '@/ui/price/SharePriceLines';
+import { useSharePrice } from '@/ui/price/useSharePrice';
+import { Price } from '@/ui/text/Price';
+import { Text } from '@/ui/text/Text';
+import { PostButton } from '../button/PostButton';
+import { PostStore } from '../PostStore';
+import { useOpenGroup } from '../page/useOpenGroup';
+
+const Summary = observer(function Summary() {
+  const { promoTokens, isRenew, isUserOwned } = PostStore;
+  const post = PostStore.post as PostDetails;
+  const price = useSharePrice(post, promoTokens, isRenew);
+  return (
+    <Screen title={<Text id="PostSummary.title" />}>
+      <div>
+        <PostSummaryRow title="PostSummary.period" tooltip="PostSummary.periodDescription">
+          <Text id={`PostSummary.${post.frequency}`} />
+        </PostSummaryRow>
+        {post.subscription && (
+          <PostSummaryRow title="PostSummary.subscription.title" tooltip="PostSummary.subscription.tooltip">
+            <Text id={`PostSummary.subscription.${post.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY'}`} />
+          </PostSummaryRow>
+        )}
+        {isUserOwned ? (
+          <PostSummaryRow title="PostSummary.receive">
+            <Price value={post.priceNoFee} /> <Text id="PostSummary.perPerson" />
+          </PostSummaryRow>
+        ) : (
+          <SharePriceLines post={post} price={price} />
+        )}
+      </div>
+      <PostButton badge={!isUserOwned && <PostBadgeRefund post={post} />} />
+    </Screen>
+  );
+});
+
+/** What a share of a group costs and what is in it; for the owner, what comes in. */
+const PostSummary = observer(function PostSummary({ id }: { id: string }) {
+  const { isThere, failure, retry } = useOpenGroup(id);
+  return isThere ? <Summary /> : <Screen isWaiting failure={failure} onRetry={retry} />;
+});
+
+export default PostSummary;

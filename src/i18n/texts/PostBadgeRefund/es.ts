@@ -1,0 +1,5 @@
+const texts = {
+  seeMore: 'Cómo funciona',
+};
+
+export default texts;

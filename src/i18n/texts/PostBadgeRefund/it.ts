@@ -1,0 +1,5 @@
+const texts = {
+  seeMore: 'Come funziona',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  seeMore: 'Como funciona',
+};
+
+export default texts;

@@ -1,0 +1,28 @@
+const texts = {
+  title: 'Tu cuota',
+  period: 'Periodo',
+  periodDescription: 'Cuánto dura un pago',
+  monthly: 'Un mes',
+  annual: 'Un año',
+  subscription: {
+    title: 'Suscripción del admin',
+    tooltip: 'Cómo paga el admin el servicio',
+    MONTHLY: 'Mensual',
+    ANNUAL: 'Anual',
+  },
+  expenses: 'Cuota',
+  taxes: 'Gastos de gestión',
+  promo: 'Promoción',
+  promoFee: 'Descuento en los gastos',
+  promoTooltip: {
+    description: 'Se aplica un descuento de && a tu cuota',
+  },
+  promoFeeTooltip: {
+    description: 'Se aplica un descuento de && a los gastos de gestión',
+  },
+  total: 'Total',
+  receive: 'Recibes',
+  perPerson: 'por participante',
+};
+
+export default texts;

@@ -1,0 +1,28 @@
+const texts = {
+  title: 'La tua quota',
+  period: 'Periodo',
+  periodDescription: 'Quanto dura un pagamento',
+  monthly: 'Un mese',
+  annual: 'Un anno',
+  subscription: {
+    title: 'Abbonamento dell’admin',
+    tooltip: 'Come l’admin paga il servizio',
+    MONTHLY: 'Mensile',
+    ANNUAL: 'Annuale',
+  },
+  expenses: 'Quota',
+  taxes: 'Costi di servizio',
+  promo: 'Promozione',
+  promoFee: 'Sconto sui costi',
+  promoTooltip: {
+    description: 'Alla tua quota viene applicato uno sconto di &&',
+  },
+  promoFeeTooltip: {
+    description: 'Ai costi di servizio viene applicato uno sconto di &&',
+  },
+  total: 'Totale',
+  receive: 'Ricevi',
+  perPerson: 'per partecipante',
+};
+
+export default texts;

@@ -1,0 +1,28 @@
+const texts = {
+  title: 'A tua quota',
+  period: 'Período',
+  periodDescription: 'Quanto tempo dura um pagamento',
+  monthly: 'Um mês',
+  annual: 'Um ano',
+  subscription: {
+    title: 'Subscrição do admin',
+    tooltip: 'Como o admin paga o serviço',
+    MONTHLY: 'Mensal',
+    ANNUAL: 'Anual',
+  },
+  expenses: 'Quota',
+  taxes: 'Taxa de serviço',
+  promo: 'Promoção',
+  promoFee: 'Desconto na taxa',
+  promoTooltip: {
+    description: 'É aplicado um desconto de && à tua quota',
+  },
+  promoFeeTooltip: {
+    description: 'É aplicado um desconto de && à taxa de serviço',
+  },
+  total: 'Total',
+  receive: 'Recebes',
+  perPerson: 'por participante',
+};
+
+export default texts;

@@ -1,0 +1,27 @@
+import type { TextKey } from '@/i18n/Texts';
+import { ShieldIcon } from '@/icons/ShieldIcon';
+import { hasPlace } from '@/kit/page/places';
+import { address } from '@/lib/address';
+import type { PostDetails } from '@/services/groups/Group';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TextButton } from '../buttons/TextButton';
+import { PostBadge } from '../messages/PostBadge';
+
+interface PostBadgeRefundProps {
+  post: Partial<PostDetails>;
+  description?: TextKey;
+}
+
+/** The refund that protects a payment, with the way to how it works. */
+export function PostBadgeRefund({
+  post,
+  description = 'PostCheckoutSummary.badgeShield',
+}: PostBadgeRefundProps) {
+  const place = address`/post/${post.id ?? ''}/refund`;
+  const open = () => NavigationStore.stack(place, { ...post, postId: post.id });
+  return (
+    <PostBadge border image={<ShieldIcon />} description={description}>
+      {hasPlace(place) && <TextButton id="PostBadgeRefund.seeMore" onPress={open} />}
+    </PostBadge>
+  );
+}

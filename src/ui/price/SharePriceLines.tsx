@@ -1,0 +1,47 @@
+import { Money, type MoneyLike } from '@/lib/Money';
+import type { PostDetails } from '@/services/groups/Group';
+import { isFeeToken, type PromoDiscount } from '@/services/groups/promoPricing';
+import { Price } from '../text/Price';
+import { PostSummaryRow } from './PostSummaryRow';
+import type { SharePrice } from './useSharePrice';
+
+interface SharePriceLinesProps {
+  post: Pick<PostDetails, 'priceNoFee' | 'fee'>;
+  price: SharePrice;
+}
+
+function DiscountRow({ token, amount }: PromoDiscount) {
+  const kind = isFeeToken(token) ? 'promoFee' : 'promo';
+  return (
+    <PostSummaryRow
+      title={`PostSummary.${kind}`}
+      tooltip={`PostSummary.${kind}Tooltip.description`}
+      inject={[Money.toString(amount)]}
+    >
+      <Price value={amount} sign="negative" symbol />
+    </PostSummaryRow>
+  );
+}
+
+/** What a share is made of, line by line, down to what is paid. */
+export function SharePriceLines({ post, price }: SharePriceLinesProps) {
+  const { total, discounts, isFeeWaived } = price;
+  const linesOf = (isOnFee: boolean) =>
+    discounts
+      .filter(({ token }) => isFeeToken(token) === isOnFee)
+      .map((discount) => <DiscountRow key={String(isOnFee)} {...discount} />);
+  const amount = (value: MoneyLike) => <Price value={value} />;
+  return (
+    <>
+      <PostSummaryRow title="PostSummary.expenses">{amount(post.priceNoFee)}</PostSummaryRow>
+      {linesOf(false)}
+      <PostSummaryRow title="PostSummary.taxes">
+        {isFeeWaived ? <s>{amount(post.fee)}</s> : amount(post.fee)}
+      </PostSummaryRow>
+      {linesOf(true)}
+      <div className="SharePriceLines--total">
+        <PostSummaryRow title="PostSummary.total">{amount(total)}</PostSummaryRow>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
+import type { PostDetails } from '@/services/groups/Group';
+import type { PromoToken } from '@/services/groups/PromoToken';
+import { priceShare } from '@/services/groups/promoPricing';
+
+type PricedPost = Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
+
+export type SharePrice = ReturnType<typeof useSharePrice>;
+
+/** What the user's next share of a group costs, and what leads to it. */
+export function useSharePrice(
+  { priceWithFee, fee, frequency }: PricedPost,
+  tokens: readonly PromoToken[],
+  isRenewal: boolean,
+) {
+  const { data: features } = useUserStoreFeatures({ suspense: false });
+  const isFeeWaived = features?.some(({ tag }) => tag === 'NO_FEE') ?? false;
+  const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
+  return { ...priceShare(share, tokens, isFeeWaived, isRenewal), isFeeWaived };
+}
