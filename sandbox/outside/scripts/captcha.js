@@ -7,11 +7,12 @@
   const endings = { pass: 'passes', ask: 'asks you', expire: 'expires', fail: 'fails' };
   const widgets = [];
 
-  function badge() {
+  function badge(isInline) {
     const choice = document.createElement('select');
     choice.ariaLabel = 'Captcha';
     choice.style.cssText =
-      'position:fixed;right:8px;bottom:8px;z-index:1000;min-height:32px;border-radius:8px;font:13px system-ui';
+      (isInline ? '' : 'position:fixed;right:8px;bottom:8px;z-index:1000;') +
+      'min-height:32px;border-radius:8px;font:13px system-ui';
     choice.append(
       ...Object.entries(endings).map(([value, text]) =>
         Object.assign(document.createElement('option'), { value, textContent: `Captcha ${text}` }),
@@ -58,7 +59,7 @@
   window.grecaptcha = {
     ready: (callback) => setTimeout(callback),
     render(place, options) {
-      place.append(badge());
+      place.append(badge(options.badge === 'inline'));
       return widgets.push(options) - 1;
     },
     reset() {},

@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { PaymentScope } from '@/kit/payment/PaymentScope';
+import { needsCaptcha } from '@/services/captcha';
+import { UserStore } from '@/stores/UserStore';
+import { CaptchaWidget } from '@/ui/fields/CaptchaWidget';
 import { Form, type FormEntry } from '@/ui/fields/Form';
-import { CardStatus, CardStore } from '../CardStore';
+import { CardStore } from '../CardStore';
 import { StripeStore } from '../StripeStore';
 
 const entries: FormEntry[] = [
@@ -10,11 +13,12 @@ const entries: FormEntry[] = [
   { form: 'input', entry: 'cvc', title: 'CardForm.cvcTitle', stripe: 'cvc', half: true },
 ];
 
-/** The payment provider's fields for a card. A saved card stands in them, and can't be changed there. */
+/** The payment provider's fields for a card, and what a service wants to see before it takes one. */
 export const CardForm = observer(function CardForm() {
   return (
     <PaymentScope onReady={StripeStore.mount}>
-      <Form entries={entries} store={CardStore} disabled={CardStore.status === CardStatus.SUCCESS} />
+      <Form entries={entries} store={CardStore} />
+      {needsCaptcha('cardForm', UserStore.configurations) !== false && <CaptchaWidget inline />}
     </PaymentScope>
   );
 });

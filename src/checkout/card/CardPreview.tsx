@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { logoImage } from '@/icons/logoImage';
+import { LogoIcon } from '@/icons/LogoIcon';
 import { CardBrand } from '@/kit/payment/CardBrand';
-import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
 import { CardStore } from '../CardStore';
 import './CardPreview.css';
@@ -12,7 +11,7 @@ export const CardPreview = observer(function CardPreview() {
   return (
     <div className="CardPreview">
       <div className="CardPreview--row">
-        <Image source={logoImage} className="CardPreview--logo" contain />
+        <LogoIcon className="CardPreview--logo" />
         {brand && <CardBrand brand={brand} />}
       </div>
       <div className="CardPreview--row">

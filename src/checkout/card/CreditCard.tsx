@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { CaptchaWidget } from '@/ui/fields/CaptchaWidget';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
@@ -20,7 +19,6 @@ const NewCard = observer(function NewCard() {
   const { isChangeable } = CardStore;
   return (
     <>
-      <CaptchaWidget />
       {isChangeable && <Text id="CreditCard.description" />}
       <CardForm />
       <Button title="CreditCard.buttonAdd" onPress={isChangeable ? CardStore.update : CardStore.save} />

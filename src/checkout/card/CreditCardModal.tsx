@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { runtimeKey, type TextKey } from '@/i18n/Texts';
+import type { TextKey } from '@/i18n/Texts';
 import { ModalStore } from '@/stores/ModalStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
-import { CaptchaWidget } from '@/ui/fields/CaptchaWidget';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text, type TextValues } from '@/ui/text/Text';
 import { CardStore } from '../CardStore';
@@ -12,8 +11,8 @@ import { CardForm } from './CardForm';
 
 /** What whoever opens the modal hands to it. */
 interface Opening {
-  title?: string;
-  description?: string;
+  title?: TextKey;
+  description?: TextKey;
   button?: TextKey;
   image?: string;
   inject?: TextValues;
@@ -23,6 +22,12 @@ interface Opening {
   onSave?: () => unknown;
 }
 
+const missingCard = {
+  title: 'CreditCardModal.title.save',
+  description: 'CreditCardModal.description.save',
+  button: 'CreditCardModal.button',
+} satisfies Opening;
+
 function closeIfSaved() {
   if (CardStore.isSaved) ModalStore.idle('creditCard');
 }
@@ -30,8 +35,8 @@ function closeIfSaved() {
 /** Asks for a card wherever the user is, except where one can be added anyway. */
 const CreditCardModal = observer(function CreditCardModal() {
   const { pathname } = useLocation();
-  const { title = '', description = '', ...opening }: Opening = ModalStore.params;
-  const { button = 'CreditCardModal.button', image, inject, closable = true, init, onSave } = opening;
+  const { image, inject, closable = true, init, onSave, ...texts }: Opening = ModalStore.params;
+  const { title, description, button } = { ...missingCard, ...texts };
 
   useEffect(closeIfSaved, []);
   if (CardStore.isSaved || pathname === '/credit-card') return null;
@@ -49,9 +54,8 @@ const CreditCardModal = observer(function CreditCardModal() {
   };
 
   return (
-    <Modal target="creditCard" title={runtimeKey(title)} image={image} closable={closable} init={open}>
-      <CaptchaWidget />
-      <Text id={runtimeKey(description)} inject={inject} />
+    <Modal target="creditCard" title={title} image={image} closable={closable} init={open}>
+      <Text id={description} inject={inject} />
       <CardForm />
       <ModalButton title={button} onPress={save} />
     </Modal>

@@ -36,7 +36,9 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
           <br />
           <Text id={`PostCheckout.Renewal.${post.frequency}`} />
         </p>
-        <SharePriceLines post={post} price={price} />
+        <div>
+          <SharePriceLines post={post} price={price} />
+        </div>
       </div>
       <PostBadgeRefund post={post} />
     </aside>

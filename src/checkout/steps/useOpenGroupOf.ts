@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useNavigate, useNavigationType } from 'react-router';
 import { hasPageBefore } from '@/device/backSteps';
 import { PostStore } from '@/groups/PostStore';
@@ -16,11 +16,13 @@ export function useOpenGroupOf(id: string, isFitting: boolean): boolean {
   const isThere = String(PostStore.id) === id;
   // An action that changes how the user stands also opens the next page.
   const isShown = isThere && (isFitting || CheckoutStore.isBusy);
+  const [ownPath] = useState(() => window.location.pathname);
 
   useEffect(() => {
-    if (isShown) return;
+    // Until the next page can be shown, this one stays.
+    if (isShown || window.location.pathname !== ownPath) return;
     if (isThere && isOnWayBack && hasPageBefore()) navigate(-1);
     else NavigationStore.topTab(address`/post/${id}`);
-  }, [isShown, isThere, isOnWayBack, id, navigate]);
+  }, [isShown, isThere, isOnWayBack, ownPath, id, navigate]);
   return isShown;
 }

@@ -28,12 +28,9 @@ export const SuccessPage = ({
   onPress,
   children,
 }: SuccessPageProps) => (
-  <Screen noBack>
+  <Screen noBack title={<Text id={title} />}>
     <div className="SuccessPage">
       <CheckCircleIcon className="SuccessPage--mark" />
-      <h1>
-        <Text id={title} />
-      </h1>
       <p>
         <Text id={description} inject={inject} />
       </p>

@@ -104,10 +104,12 @@ export const OpenGroup = createStore(
       this.promoTokensReservationId = group.promoTokensReservationId;
       this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
       Administration.takeSettings(details);
-      Checkout.resetCheckout();
       GroupPromotions.promoTokens = group.promoTokens;
       this.loadWhatElseShows(id, admin.id);
-      if (isFirst) RatingStore.reset();
+      if (isFirst) {
+        Checkout.resetCheckout();
+        RatingStore.reset();
+      }
       const hasToAsk = this.isUserJoinedOrSuspended && RatingStore.hasUserRatedGroup === undefined;
       if (hasToAsk) void this.askForRating(id, isFirst);
     }

@@ -44,7 +44,6 @@ describe('The request to save a card', () => {
     ModalStore.idleAll();
     expect(await UserStore.checkIsJoinerAndHasNotCard()).toBe(true);
     expect(ModalStore.isPending('creditCard')).toBe(true);
-    expect(ModalStore.params).toMatchObject({ title: 'CreditCardModal.title.save' });
   });
 
   it('spares whoever has one', async () => {

@@ -63,10 +63,7 @@ export const UserNotices = createStore(
       await this.ask('card', answer, (reply) => {
         isMissing = Boolean(reply);
         if (!isMissing) return;
-        ModalStore.set('creditCard', 'pending', undefined, undefined, {
-          title: 'CreditCardModal.title.save',
-          description: 'CreditCardModal.description.save',
-        });
+        ModalStore.pending('creditCard');
       });
       return isMissing;
     }

@@ -6,7 +6,7 @@ import { LoaderStore } from '@/stores/LoaderStore';
 import { recaptcha } from '@/stores/recaptcha';
 
 /** The captcha of the main app's screens: while one shows it, the stores get their tokens through `recaptcha`. */
-export function CaptchaWidget() {
+export function CaptchaWidget({ inline }: { inline?: boolean }) {
   const [captcha, setCaptcha] = useState<Captcha>();
 
   useEffect(() => {
@@ -16,6 +16,7 @@ export function CaptchaWidget() {
   // Nothing comes after a captcha that failed: the user has to be able to press again.
   return (
     <Widget
+      inline={inline}
       onReady={setCaptcha}
       onBlocked={recaptcha.block}
       onExpired={LoaderStore.hide}

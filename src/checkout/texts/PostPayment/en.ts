@@ -7,6 +7,7 @@ const texts = {
   typeCard: 'My saved card',
   typeChange: 'Another card',
   button: 'Confirm',
+  spinner: 'Your payment is on its way…',
   buttonPay: 'Pay $$',
   whenCharge: {
     card: {

@@ -7,6 +7,7 @@ const texts = {
   typeCard: 'Mi tarjeta guardada',
   typeChange: 'Otra tarjeta',
   button: 'Confirmar',
+  spinner: 'Tu pago está en camino…',
   buttonPay: 'Pagar $$',
   whenCharge: {
     card: {

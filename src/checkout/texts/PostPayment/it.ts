@@ -7,6 +7,7 @@ const texts = {
   typeCard: 'La mia carta salvata',
   typeChange: 'Un’altra carta',
   button: 'Conferma',
+  spinner: 'Il tuo pagamento è in corso…',
   buttonPay: 'Paga $$',
   whenCharge: {
     card: {

@@ -7,6 +7,7 @@ const texts = {
   typeCard: 'O meu cartão guardado',
   typeChange: 'Outro cartão',
   button: 'Confirmar',
+  spinner: 'O teu pagamento está a caminho…',
   buttonPay: 'Pagar $$',
   whenCharge: {
     card: {

@@ -11,10 +11,11 @@ interface Props extends CaptchaEvents {
 }
 
 /** The invisible captcha: a screen shows one and runs it before it sends a guarded request. */
-export function CaptchaWidget({ onReady, onBlocked, onExpired, onError }: Props) {
+export function CaptchaWidget({ onReady, onBlocked, inline, onExpired, onError }: Props) {
   const place = useRef<HTMLDivElement>(null);
   const hand = useEffectEvent(onReady);
   const tellBlocked = useEffectEvent(() => onBlocked?.());
+  const isInline = useEffectEvent(() => inline);
   const tellExpiry = useEffectEvent(() => onExpired?.());
   const tellError = useEffectEvent(() => onError?.());
 
@@ -28,7 +29,7 @@ export function CaptchaWidget({ onReady, onBlocked, onExpired, onError }: Props)
       return loadCaptcha().then(() => true, tellBlocked);
     };
     const stop = keepAsking(load, () =>
-      hand(renderCaptcha(own, { onExpired: tellExpiry, onError: tellError })),
+      hand(renderCaptcha(own, { inline: isInline(), onExpired: tellExpiry, onError: tellError })),
     );
     return () => {
       stop();

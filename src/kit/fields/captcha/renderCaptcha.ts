@@ -9,6 +9,7 @@ declare const grecaptcha: {
     options: {
       sitekey: string;
       size: 'invisible';
+      badge: 'bottomright' | 'inline';
       callback: (token: string) => void;
       'expired-callback': () => void;
       'error-callback': () => void;
@@ -25,6 +26,8 @@ export interface Captcha {
 }
 
 export interface CaptchaEvents {
+  /** The service's badge stands in its place on the page, not over the page's lower corner. */
+  inline?: boolean;
   onExpired?: () => void;
   onError?: () => void;
 }
@@ -35,11 +38,12 @@ export const loadCaptcha = readyOnce(async () => {
 });
 
 /** Puts the service's widget into an empty element of the page, once `loadCaptcha` is through. */
-export function renderCaptcha(place: HTMLElement, { onExpired, onError }: CaptchaEvents): Captcha {
+export function renderCaptcha(place: HTMLElement, { inline, onExpired, onError }: CaptchaEvents): Captcha {
   let run: { resolve: (token: string | null) => void; reject: (failure: Error) => void } | undefined;
   const id = grecaptcha.render(place, {
     sitekey: settings.RECAPTCHA,
     size: 'invisible',
+    badge: inline ? 'inline' : 'bottomright',
     callback: (token) => run?.resolve(token),
     'expired-callback': () => {
       run?.resolve(null);
