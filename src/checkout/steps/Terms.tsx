@@ -20,10 +20,10 @@ export const Terms = observer(function Terms() {
       <Checkbox
         store={PostStore}
         entry="tos"
-        title={hasRules ? 'RelationshipModal.tos' : 'RelationshipModal.tosCustom'}
+        title={hasRules ? 'PostCheckout.tos' : 'PostCheckout.tosCustom'}
         inject={[title]}
       />
-      {hasRules && <TextButton id="RelationshipModal.rules" onPress={() => setOpen(true)} />}
+      {hasRules && <TextButton id="PostCheckout.rules" onPress={() => setOpen(true)} />}
       <ResponsiveDialog open={isOpen} onClose={() => setOpen(false)}>
         <Suspense fallback={<Spinner />}>
           <FeatureTexts of={rulesTexts} />

@@ -15,6 +15,9 @@ const texts = {
     monthly: 'A new share every month',
     annual: 'A new share every year',
   },
+  tos: 'I have read the sharing rules of this service and will keep to them',
+  tosCustom: 'The provider of $$ allows sharing it, and I will keep to its terms',
+  rules: 'Read the sharing rules',
 };
 
 export default texts;

@@ -15,6 +15,9 @@ const texts = {
     monthly: 'Una nuova quota ogni mese',
     annual: 'Una nuova quota ogni anno',
   },
+  tos: 'Ho letto le regole di condivisione di questo servizio e le rispetterò',
+  tosCustom: 'Il fornitore di $$ permette la condivisione, e rispetterò le sue condizioni',
+  rules: 'Leggi le regole',
 };
 
 export default texts;

@@ -15,6 +15,9 @@ const texts = {
     monthly: 'Uma quota nova todos os meses',
     annual: 'Uma quota nova todos os anos',
   },
+  tos: 'Li as regras de partilha deste serviço e vou respeitá-las',
+  tosCustom: 'O fornecedor de $$ permite a partilha, e vou respeitar as suas condições',
+  rules: 'Ler as regras',
 };
 
 export default texts;
