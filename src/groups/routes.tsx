@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
+import { phoneOnly } from '@/ui/page/phoneOnly';
 import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLinks';
 import texts from './texts';
 
@@ -11,9 +12,12 @@ const SearchPage = lazyScreen(() => import('./search/SearchPage'));
 const Sharings = lazyScreen(() => import('./mine/Sharings'));
 const ServiceNetwork = lazyScreen(() => import('./search/ServiceNetwork'));
 
+const VaultletPage = lazyScreen(() => import('./vault/VaultletPage'));
+
 const HowPostModal = lazyScreen(() => import('./page/modals/HowPostModal'));
 const ChatPostModal = lazyScreen(() => import('./page/modals/ChatPostModal'));
 const CustomPostModal = lazyScreen(() => import('./page/modals/CustomPostModal'));
+const VaultletModal = lazyScreen(() => import('./vault/VaultletModal'));
 const RelationshipModal = lazyScreen(() => import('./page/modals/RelationshipModal'));
 
 export default {
@@ -79,8 +83,15 @@ export default {
       exact: true,
       show: ({ id = '' }) => <PostSummary key={id} id={id} />,
     },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/post/:id/vaultlet',
+      exact: true,
+      show: phoneOnly(({ id = '' }) => <VaultletPage key={id} id={id} />, { replace: '/vaultlet' }),
+    },
   ],
   modals: [
+    { name: 'vaultlet', show: () => <VaultletModal /> },
     { name: 'howPost', show: () => <HowPostModal /> },
     { name: 'chatPost', show: () => <ChatPostModal /> },
     { name: 'customPost', show: () => <CustomPostModal /> },

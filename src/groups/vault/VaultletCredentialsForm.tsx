@@ -1,15 +1,14 @@
 import { type FormEvent, useState } from 'react';
-import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { matches } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { PasswordField } from '@/ui/fields/PasswordField';
 import type { VaultItem } from './CryptoStore';
 import type { CredentialKind } from './credentialKinds';
+import { isFilledIn } from './isFilledIn';
 
 type Field = keyof VaultItem;
 
@@ -18,9 +17,6 @@ const labels: Partial<Record<Field, TextKey>> = {
   password: 'EditVaultletModal.password',
   street: 'EditVaultletModal.address',
 };
-
-/** Every field counts. */
-export const filled = matches(/\S/, { message: () => String(LanguageStore.get('Form.vaultlet.empty')) });
 
 interface VaultletCredentialsFormProps {
   kind: CredentialKind;
@@ -37,7 +33,7 @@ export function VaultletCredentialsForm({ kind, hasOwnAddress, onSubmit }: Vault
       : ['username', 'password', ...(hasOwnAddress ? [] : ['link' as const])];
   const [typed, setTyped] = useState<Partial<VaultItem>>({});
   const item = Object.fromEntries(names.map((name) => [name, typed[name] ?? '']));
-  const rules = Object.fromEntries(names.map((name) => [name, [filled]]));
+  const rules = Object.fromEntries(names.map((name) => [name, [isFilledIn]]));
   const { isValid, errorsOf, form } = useValidation(rules, item, { prefix: '' });
   const saving = useAction(() => onSubmit(item));
 

@@ -65,7 +65,7 @@ export const FreeForYou = createStore(
     }
 
     async sendUserTrackedDataF4U(
-      serviceId: number,
+      serviceId: number | undefined,
       serviceGroupTag: string,
       steps: Partial<typeof noSteps>,
     ): Promise<true> {

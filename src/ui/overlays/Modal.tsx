@@ -90,7 +90,7 @@ function OpenModal({
           aria-labelledby={title && titleId}
           header={header}
           classes={{ paper: 'Modal', container: classNames('Modal--body', className) }}
-          style={width ? { maxWidth: `max(500px, ${width})` } : undefined}
+          style={width ? { width: `min(max(500px, ${width}), 100% - 2 * var(--space-4))` } : undefined}
         >
           {children}
         </DialogPaper>

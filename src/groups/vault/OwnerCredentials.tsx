@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import type { FormEvent } from 'react';
+import { Translate, translate } from '@/i18n/Translate';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { TextField } from '@/kit/fields/TextField';
+import { useValidation } from '@/kit/fields/useValidation';
+import { PostStore } from '../PostStore';
+import { CryptoStore } from './CryptoStore';
+import { fieldsOf } from './credentialKinds';
+import { isFilledIn } from './isFilledIn';
+import { VaultField } from './VaultField';
+
+/** The credentials as their owner sees and corrects them. */
+export const OwnerCredentials = observer(function OwnerCredentials() {
+  const { secretType } = PostStore.post;
+  const { item, masked } = CryptoStore;
+  const names = fieldsOf(secretType, Boolean(PostStore._service.linkToService));
+  const rules = Object.fromEntries(names.map((name) => [name, [isFilledIn]]));
+  const { isValid, errorsOf, form } = useValidation(rules, item, { prefix: '' });
+  const saving = useAction(() => CryptoStore.setVault());
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void saving.run();
+  };
+
+  return (
+    <form ref={form} className="VaultletManager--fields" noValidate autoComplete="off" onSubmit={submit}>
+      {names.map((name) =>
+        // The service's address is no secret.
+        name === 'link' && secretType !== 'ADDRESS' ? (
+          <TextField
+            key={name}
+            label={<Translate name="Form.serviceLink.title" />}
+            placeholder={translate('Form.serviceLink.placeholder')}
+            value={item.link ?? ''}
+            errors={errorsOf(name)}
+            onChange={({ target }) => CryptoStore.set('item.link', target.value)}
+          />
+        ) : (
+          <VaultField
+            key={name}
+            name={name}
+            isMasked={masked}
+            onShow={CryptoStore.toggleMask}
+            errors={errorsOf(name)}
+          />
+        ),
+      )}
+      <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
+        <Translate name="Vaultlet.Manager.button.save" />
+      </FlatButton>
+    </form>
+  );
+});

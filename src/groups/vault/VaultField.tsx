@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import { translate } from '@/i18n/Translate';
+import { CopyIcon } from '@/icons/CopyIcon';
+import { EyeIcon } from '@/icons/EyeIcon';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { TextField } from '@/kit/fields/TextField';
+import { copying } from '@/ui/buttons/copying';
+import { CryptoStore, type VaultItem } from './CryptoStore';
+
+/** Stands for whatever is hidden, however long that is. */
+const DOTS = '••••••••';
+
+interface VaultFieldProps {
+  name: keyof VaultItem;
+  isMasked: boolean;
+  /** Without it the value can be copied, but never seen. */
+  onShow?: () => void;
+  /** What is wrong with what the owner has typed. Without it the field is only read. */
+  errors?: readonly string[];
+}
+
+/** One of the credentials: hidden until its eye is pressed, then there to be copied. */
+export const VaultField = observer(function VaultField({ name, isMasked, onShow, errors }: VaultFieldProps) {
+  const value = CryptoStore.item[name] ?? '';
+  const label = translate(`Form.${name}.title`);
+  const canShow = isMasked && onShow;
+  const what = canShow ? 'Vaultlet.Manager.button.show' : 'Vaultlet.Manager.button.copy';
+
+  const control = errors
+    ? {
+        value,
+        errors,
+        type: isMasked ? 'password' : 'text',
+        // The browser must not put the owner's own log-in here.
+        autoComplete: isMasked ? 'new-password' : 'off',
+        autoCapitalize: 'none',
+        spellCheck: false,
+        onChange: ({ target }: { target: HTMLInputElement }) => CryptoStore.set(`item.${name}`, target.value),
+      }
+    : {
+        value: isMasked && value ? DOTS : value,
+        readOnly: true,
+        helperText: !value && translate('Form.vaultlet.empty'),
+      };
+
+  return (
+    <TextField
+      {...control}
+      label={label}
+      endAdornment={
+        value && (
+          <MvIconButton
+            className="OutlinedField--button"
+            aria-label={`${translate(what)}: ${label}`}
+            onClick={canShow ? () => onShow() : copying(value)}
+          >
+            {canShow ? <EyeIcon /> : <CopyIcon />}
+          </MvIconButton>
+        )
+      }
+    />
+  );
+});

@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { QuestionIcon } from '@/icons/QuestionIcon';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { TextField } from '@/kit/fields/TextField';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { CryptoStore } from './CryptoStore';
+import { MemberCredentials } from './MemberCredentials';
+import { OwnerCredentials } from './OwnerCredentials';
+import { openHowModal } from './openHowModal';
+import { secretColor } from './secretColor';
+import { VaultletKeyIcon } from './VaultletKeyIcon';
+import { VaultletRatingLabel } from './VaultletRatingLabel';
+import { VaultletStore } from './VaultletStore';
+import './VaultletManager.css';
+
+/** What is known of the credentials, and what that means. */
+const Status = observer(function Status() {
+  const { global } = VaultletStore.rating;
+  return (
+    <header className="VaultletManager--status">
+      <Text id="Vaultlet.Manager.status.title" />
+      <VaultletKeyIcon rating={global} />
+      <VaultletRatingLabel rating={global} color={secretColor(global)} />
+      <IconButton name="Vaultlet.HowModal.title" onClick={openHowModal}>
+        <QuestionIcon />
+      </IconButton>
+    </header>
+  );
+});
+
+/** Where the credentials of the open group are seen, copied and corrected. */
+export const VaultletManager = observer(function VaultletManager() {
+  const { status, getVault } = CryptoStore;
+  const { rating, status: statusOf, getRating, isRatingBad } = VaultletStore;
+  const { isUserOwned, post, link, _service } = PostStore;
+
+  // The owner may have changed them since the group was opened.
+  useEffect(() => {
+    void CryptoStore.getVault();
+  }, []);
+
+  const load = () => Promise.all([getVault(), getRating()]);
+  if (status === 'ERROR' || (!rating.global && statusOf.rating === 'ERROR'))
+    return <ConnectionError onPress={load} />;
+  if (status === 'PENDING' || (!rating.global && statusOf.rating === 'PENDING'))
+    return (
+      <div className="VaultletManager--wait">
+        <Spinner size={40} />
+      </div>
+    );
+
+  return (
+    <section className="VaultletManager">
+      <Status />
+      {isUserOwned && isRatingBad && (
+        <aside className="VaultletManager--banner">
+          <InfoIcon />
+          <Text id="Vaultlet.Manager.banner.badRating" />
+        </aside>
+      )}
+      <h3>{post.title}</h3>
+      {isUserOwned ? <OwnerCredentials /> : <MemberCredentials />}
+      {!isUserOwned && <Text id="Vaultlet.joinerInfoMessage" className="VaultletManager--note" />}
+      {_service.linkToService && link && (
+        <TextField label={<Text id="Form.serviceLink.title" />} value={link} readOnly />
+      )}
+    </section>
+  );
+});

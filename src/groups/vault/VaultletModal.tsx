@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { ModalStore } from '@/stores/ModalStore';
+import { Modal } from '@/ui/overlays/Modal';
+import { PostStore } from '../PostStore';
+import { RatingStore } from '../RatingStore';
+import { VaultletManager } from './VaultletManager';
+import { VaultletRatingsPanel } from './VaultletRatingsPanel';
+
+/** A group's credentials on a wide screen, with the members' word beside them. */
+const VaultletModal = observer(function VaultletModal() {
+  const close = () => {
+    ModalStore.idle('vaultlet');
+    // Who has seen the credentials may have something to say of the group.
+    void RatingStore.hasUserRated(PostStore.id);
+  };
+  return (
+    <Modal target="vaultlet" title="Vaultlet.PostRow.title" width="60%" closable onCloseCustom={close}>
+      <div className="VaultletModal">
+        <VaultletManager />
+        <VaultletRatingsPanel />
+      </div>
+    </Modal>
+  );
+});
+
+export default VaultletModal;

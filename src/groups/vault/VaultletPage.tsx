@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import { Redirect } from '@/ui/page/Redirect';
+import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { useOpenGroup } from '../page/useOpenGroup';
+import { CryptoStore } from './CryptoStore';
+import { useVault } from './useVault';
+import { VaultletManager } from './VaultletManager';
+import { VaultletRatingsPanel } from './VaultletRatingsPanel';
+import { VaultletStore } from './VaultletStore';
+
+/** A group's credentials on a phone. Who may not see them, and a group without any, lead back to the group. */
+const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
+  const { isThere, failure, retry } = useOpenGroup(id);
+  useVault(isThere ? PostStore.id : '', VaultletStore.isAuthorized);
+  if (!isThere) return <Screen isWaiting failure={failure} onRetry={retry} />;
+  if (!VaultletStore.isAuthorized || CryptoStore.isVaultEmpty) return <Redirect replace="/vaultlet" />;
+  return (
+    <Screen title={<Text id="Vaultlet.PostRow.title" />}>
+      <VaultletManager />
+      <VaultletRatingsPanel />
+    </Screen>
+  );
+});
+
+export default VaultletPage;

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { MomentStore } from '@/i18n/MomentStore';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { Button } from '@/ui/buttons/Button';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { VaultletKeyIcon } from './VaultletKeyIcon';
+import { VaultletStore } from './VaultletStore';
+
+/** What each member says of the credentials. */
+const VaultletRatingsList = observer(function VaultletRatingsList() {
+  const { ratings, status, getJoiners } = VaultletStore;
+  if (ratings.length === 0) {
+    if (status.joiners === 'PENDING') return <Spinner size={24} />;
+    if (status.joiners === 'ERROR') return <ConnectionError onPress={getJoiners} />;
+    const role = PostStore.isUserOwned ? 'admin' : 'joiner';
+    return <Text id={`Vaultlet.Manager.ratings.description.${role}`} />;
+  }
+  return (
+    <ul className="VaultletRatingsPanel--list">
+      {ratings.map(({ id, name, surname, secretStatus, latstUpdate }) => (
+        <li key={id}>
+          <ListItemCard
+            startAdornment={
+              <ProfileAvatar
+                id={id}
+                image={PostStore.joiners.find((one) => one.id === id)?.image}
+                size={32}
+              />
+            }
+            title={fullNameOf({ name, surname })}
+            endAdornment={
+              <span className="VaultletRatingsPanel--verdict">
+                <VaultletKeyIcon rating={secretStatus} />
+                {latstUpdate && MomentStore.e(latstUpdate).format('DD MMM YYYY')}
+              </span>
+            }
+          />
+        </li>
+      ))}
+    </ul>
+  );
+});
+
+/** The members' word on the credentials, and the way to give one's own. */
+export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
+  const own = VaultletStore.hasLoggedRated ? 'joiner.rated' : 'joiner.not_rated';
+  const press = async () => (await import('./openRateModal')).openRateModal();
+  return (
+    <section className="VaultletRatingsPanel">
+      <h3>
+        <Text id={`Vaultlet.Manager.ratings.title.${PostStore.isUserOwned ? 'admin' : own}`} />
+      </h3>
+      <VaultletRatingsList />
+      {PostStore.isUserJoinedOrSuspended && (
+        <Button title="Vaultlet.Manager.button.rate" lower outline fullWidth onPress={press} />
+      )}
+    </section>
+  );
+});

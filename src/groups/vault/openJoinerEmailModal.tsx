@@ -1,0 +1,33 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
+import { ModalStore } from '@/stores/ModalStore';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { VaultletStore } from './VaultletStore';
+
+const textOf = (name: 'footerDescription' | 'footerRemember') =>
+  String(LanguageStore.get(`Vaultlet.JoinerEmailModal.${name}`));
+
+/** Some services invite by e-mail: the owner has to know where to. */
+export function openJoinerEmailModal() {
+  const { title = '' } = PostStore.post;
+  ModalStore.setForm('Vaultlet.JoinerEmailModal', {
+    image: <PaperPlaneIcon />,
+    inject: { title: [title], description: [title, textOf('footerDescription')] },
+    store: VaultletStore,
+    entries: ['email'],
+    validators: [{ min: 1, regex: 'email' }],
+    forms: [
+      { form: 'input', entry: 'email', title: 'Form.email.title', placeholder: 'Form.email.placeholder' },
+    ],
+    children: (
+      <p>
+        <Text id="Vaultlet.JoinerEmailModal.remember" color="red" />{' '}
+        <Text id="Vaultlet.JoinerEmailModal.footer" inject={[title, textOf('footerRemember')]} />
+      </p>
+    ),
+    onPress: async () => {
+      if (await VaultletStore.sendJoinerEmailToAdmin()) ModalStore.success('form');
+    },
+  });
+}

@@ -1,0 +1,108 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import { CryptoStore } from './CryptoStore';
+import { VaultletStore } from './VaultletStore';
+
+const sandbox = useSandbox();
+const SECRETS = '/mv-ums/ums/sharing/secrets';
+const { joined, requestsWaiting, vaultEmpty } = storyIds;
+
+afterEach(() => {
+  for (const store of [PostStore, CryptoStore, VaultletStore, UserStore]) store.reset();
+});
+
+async function openAs(person: string, group: number) {
+  const email = `${person}@mivelo.test`;
+  await sandbox.signIn(email);
+  UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
+  await PostStore.get(group);
+}
+
+const sent = () => sandbox.requests(`${SECRETS}/setSecrets`).map(({ body }) => body);
+
+describe('the credentials of a group', () => {
+  it('never show or reach another group, however late an answer comes', async () => {
+    await openAs('owner', joined);
+    await CryptoStore.getVault();
+    CryptoStore.toggleMask();
+    expect(CryptoStore.item.password).toBeTruthy();
+
+    // The first group answers last.
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, delay: 1200, times: 1 });
+    const late = CryptoStore.getVault();
+    await PostStore.get(vaultEmpty);
+    // Not asked yet: what the fields hold belongs to the group before.
+    expect(await CryptoStore.setVault()).toBe(false);
+
+    await CryptoStore.getVault();
+    expect(await late).toBeUndefined();
+    expect([CryptoStore.item.password, CryptoStore.masked, CryptoStore.isVaultEmpty]).toEqual([
+      '',
+      true,
+      true,
+    ]);
+    expect(sent()).toEqual([]);
+  });
+
+  it('are saved with their kind, and the members’ word on the former ones is gone', async () => {
+    await openAs('owner', requestsWaiting);
+    await VaultletStore.getRating();
+    expect(VaultletStore.isRatingBad).toBe(true);
+    await CryptoStore.getVault();
+    CryptoStore.set('item.password', 'New-1');
+    expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
+    expect(sent()).toMatchObject([
+      { sharingPostId: String(requestsWaiting), secretType: 'USERNAME_AND_PASSWORD' },
+    ]);
+    await vi.waitFor(() => expect(VaultletStore.isRatingUnknown).toBe(true));
+
+    await CryptoStore.getVault();
+    expect(CryptoStore.item.password).toBe('New-1');
+  });
+
+  it('count as saved when only the answer was lost, and stay typed when they were refused', async () => {
+    await openAs('owner', vaultEmpty);
+    await CryptoStore.getVault();
+    CryptoStore.set('item', { username: 'olivia', password: 'a' });
+    sandbox.fault({ path: `${SECRETS}/setSecrets`, status: 400, times: 1 });
+    expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(false);
+    expect([CryptoStore.item.username, CryptoStore.isVaultEmpty]).toEqual(['olivia', true]);
+
+    sandbox.fault({ path: `${SECRETS}/setSecrets`, lose: true, times: 1 });
+    expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
+    expect(CryptoStore.isVaultEmpty).toBe(false);
+  });
+
+  it('are not empty as long as the service has not said so', async () => {
+    await openAs('owner', vaultEmpty);
+    sandbox.fault({ path: `${SECRETS}/sharingPostHasSecret/${vaultEmpty}`, status: 400 });
+    await CryptoStore.getHasSecret();
+    expect(CryptoStore.isVaultEmpty).toBe(false);
+    await CryptoStore.getHasSecret();
+    expect(CryptoStore.isVaultEmpty).toBe(true);
+  });
+});
+
+it('takes over a found address with the town, not its province', () => {
+  CryptoStore.googleLocations = [
+    { long_name: 'Via Roma', types: ['route'] },
+    { long_name: 'Sesto', types: ['locality', 'political'] },
+    { long_name: 'Milano', types: ['administrative_area_level_2'] },
+  ];
+  expect(CryptoStore.item).toMatchObject({ street: 'Via Roma', city: 'Sesto', cap: '' });
+  CryptoStore.googleLocations = null;
+  expect(CryptoStore.item).toMatchObject({ street: '', city: '' });
+});
+
+it('lets a member say whether the credentials work', async () => {
+  await openAs('member', joined);
+  await VaultletStore.getJoiners();
+  expect([VaultletStore.hasLoggedRated, VaultletStore.rating.user]).toEqual([false, 'UNKNOWN']);
+  VaultletStore.set('rating.user', 'WRONG');
+  expect(await VaultletStore.setRating()).toBe(true);
+  await vi.waitFor(() => expect(VaultletStore.loggedRating).toBe('WRONG'));
+  await vi.waitFor(() => expect(VaultletStore.isRatingBad).toBe(true));
+});

@@ -1,0 +1,41 @@
+import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
+import { PostStore } from '../PostStore';
+import type { Prompt } from '../page/usePrompts';
+import { CryptoStore } from './CryptoStore';
+import { VaultletStore } from './VaultletStore';
+
+/** The drawer for the first credentials. Who is about to get a slot for free is counted. */
+function openDrawer() {
+  if (UserStore.isFreeForYouActivable || PostStore.f4e)
+    void UserStore.sendUserTrackedDataF4U(undefined, PostStore.post.serviceTag ?? '', {
+      vaultletShowed: true,
+    });
+  VaultletStore.set('openModal', true);
+}
+
+const isFilled = () => CryptoStore.hasSecret === true;
+
+/** What a group's page asks about the credentials. */
+export const vaultPrompts: Prompt[] = [
+  {
+    isDue: () =>
+      CryptoStore.isVaultEmpty &&
+      PostStore.isUserOwned &&
+      PostStore.post.status !== 'ended' &&
+      PostStore.activeVaultletTypes.length > 0,
+    open: openDrawer,
+  },
+  {
+    isDue: () => isFilled() && PostStore.isUserOwned && VaultletStore.isRatingBad,
+    open: () => ModalStore.setStandard('Vaultlet.BadRatingModal'),
+  },
+  {
+    isDue: () => isFilled() && PostStore.isUserJoinedOrSuspended && VaultletStore.isRatingUnknown,
+    open: async () => (await import('./openRateModal')).openRateModal(),
+  },
+  {
+    isDue: () => isFilled() && PostStore.isUserJoinedOrSuspended && !VaultletStore.emailSent,
+    open: async () => (await import('./openJoinerEmailModal')).openJoinerEmailModal(),
+  },
+];
