@@ -58,12 +58,14 @@ describe('the PIN of a phone', () => {
     await app.press('Yes, I allow');
     await app.isInside();
 
-    await phone.isTouchedBy('stranger');
     await app.open('/logout');
+    await app.isAt('/pin-login');
+    await phone.isTouchedBy('stranger');
+    await app.press('Fingerprint');
     await app.sees('Biometric authentication is failed!');
     expect(await app.requests(AUTHORIZE)).toHaveLength(2);
     await phone.isTouchedBy('owner');
-    await app.press('Fingerprint');
+    await app.open('/');
     await app.isInside();
     expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
   });

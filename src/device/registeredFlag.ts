@@ -2,10 +2,31 @@ import { JsonStorage } from './jsonStorage';
 import { readFlag } from './readFlag';
 
 const KEY = 'isDeviceRegistered';
+const OWNER_KEY = 'deviceOwner';
+
+const idOf = (user: unknown): unknown => Object(user).id;
 
 /** Whether this phone asks for the PIN once its user has signed out. */
 export const registeredFlag = {
-  read: () => readFlag(KEY),
-  store: (isRegistered: boolean) => JsonStorage.set(KEY, isRegistered),
-  remove: () => JsonStorage.remove(KEY),
+  /** Not when somebody else has used the phone last, who never chose that PIN. */
+  async read(): Promise<boolean> {
+    if (!(await readFlag(KEY))) return false;
+    const lastUser = idOf(await JsonStorage.get('lastUserInfo').catch(() => null));
+    return !lastUser || registeredFlag.isOwner(lastUser);
+  },
+
+  /** Phones that were registered before owners were stored are anybody's. */
+  async isOwner(userId: unknown): Promise<boolean> {
+    const owner = await JsonStorage.get(OWNER_KEY).catch(() => null);
+    return owner === null || String(owner) === String(userId);
+  },
+
+  async store(isRegistered: boolean, owner?: number | null): Promise<void> {
+    await (owner && isRegistered ? JsonStorage.set(OWNER_KEY, owner) : JsonStorage.remove(OWNER_KEY));
+    await JsonStorage.set(KEY, isRegistered);
+  },
+
+  async remove(): Promise<void> {
+    await Promise.all([JsonStorage.remove(KEY), JsonStorage.remove(OWNER_KEY)]);
+  },
 };

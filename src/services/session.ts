@@ -11,6 +11,8 @@ const STORAGE_KEY = 'AuthStore';
 const held = observable.box('');
 /** From the first token on the device's copy says nothing more: after a sign-out it may still be there for a while. */
 let isRestored = false;
+/** Somebody has signed out since the page was opened. */
+let hasEnded = false;
 const changeListeners = new Set<() => void>();
 
 /** The tabs of a browser share what is stored, so they tell each other when it changes. */
@@ -23,6 +25,11 @@ const otherTabs = new BroadcastChannel('mivelo-session');
 export const session = {
   get token(): string {
     return held.get();
+  },
+
+  /** Whoever has just signed out must not be signed in again without asking for it. */
+  get hasEnded(): boolean {
+    return hasEnded;
   },
 
   hold(token: string): void {
@@ -61,6 +68,7 @@ export const session = {
   },
 
   async forget(): Promise<void> {
+    hasEnded = true;
     await SecureStorage.remove({ key: STORAGE_KEY });
     otherTabs.postMessage('changed');
   },

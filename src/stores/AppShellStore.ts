@@ -108,13 +108,16 @@ export const AppShellStore = createStore(
     /** With a log-in on a phone: offers to register the device for the log-in by PIN, a few times per user. */
     async checkPinAuth(token = session.token): Promise<false | undefined> {
       if (!isNative()) return false;
+      const user = when(() => session.token === token && UserStore.status.user !== 'PENDING');
       const question = this.isDeviceRegistered(token).then(async (isRegistered) => {
+        await user;
         // Without an answer the phone keeps what it knew.
-        if (isRegistered !== undefined) await registeredFlag.store(isRegistered).catch(console.warn);
+        if (isRegistered !== undefined)
+          await registeredFlag.store(isRegistered, UserStore.user.id).catch(console.warn);
         return isRegistered;
       });
       await LandingStore.decide(async () => {
-        await when(() => session.token === token && UserStore.status.user !== 'PENDING');
+        await user;
         const isRegistered = await inTime(question, PIN_PATIENCE_MS);
         const { id } = UserStore.user;
         if (isRegistered !== false || !id || LandingStore.hasLanded) return;

@@ -1,9 +1,11 @@
 import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
+import { isNative } from '@/device/platform';
 import { type AuthPayload, session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
 import { AuthStore } from './AuthStore';
 import { sessionTurns } from './signOut';
+import { ToastStore } from './ToastStore';
 import { TrackingStore } from './TrackingStore';
 import { UserStore } from './UserStore';
 
@@ -16,9 +18,11 @@ async function open({ token }: AuthPayload): Promise<void> {
   });
   // Only a hint for the next visit: a full device must not keep anybody out.
   await JsonStorage.set('__LoggedInAtLeastOnce', true).catch(console.warn);
-  // A browser that keeps nothing has the session for this visit. Nor may it find an older one at the next.
+  // Who keeps nothing has the session for this visit. Nor may an older one be found at the next.
   await AuthStore.toStorage().catch((failure) => {
     console.warn('The session lasts as long as the page', failure);
+    // A browser is often told to keep nothing; on a phone it comes as a surprise.
+    if (isNative()) ToastStore.error('Auth.sessionNotKept');
     return session.forget().catch(console.warn);
   });
   AuthStore.set('status', AuthStatus.SUCCESS);

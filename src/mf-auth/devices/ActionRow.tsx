@@ -7,11 +7,12 @@ interface ActionRowProps {
   icon: ReactNode;
   /** The text. */
   children: ReactNode;
-  onClick: () => void;
+  onClick: () => unknown;
   /** For what can't be taken back. */
   isDangerous?: boolean;
   isBusy?: boolean;
   disabled?: boolean;
+  autoFocus?: boolean;
 }
 
 /** Something to do with a device. */
@@ -22,6 +23,7 @@ export function ActionRow({
   isDangerous = false,
   isBusy = false,
   disabled,
+  autoFocus,
 }: ActionRowProps) {
   return (
     <button
@@ -30,6 +32,8 @@ export function ActionRow({
       data-dangerous={isDangerous || undefined}
       aria-busy={isBusy || undefined}
       disabled={disabled}
+      // biome-ignore lint/a11y/noAutofocus: only where the focus would be lost
+      autoFocus={autoFocus}
       onClick={onClick}
     >
       <span className="ActionRow--icon">{isBusy ? <Spinner size={20} /> : icon}</span>

@@ -1,12 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
-import { registeredFlag } from '@/device/registeredFlag';
+import { useState } from 'react';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { TrashIcon } from '@/icons/TrashIcon';
-import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
-import { fetchUms } from '@/services/fetchers';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
@@ -17,8 +13,10 @@ interface DeviceSettingsDrawerProps {
   open: boolean;
   onClose: () => void;
   device: RegisteredDevice;
-  onRename: (name: string) => void;
-  onDelete: () => void;
+  /** Each raises why it didn't work. */
+  onRename: (name: string) => Promise<void>;
+  onDelete: () => Promise<void>;
+  isDeleting: boolean;
 }
 
 /** Renames or deletes a device. */
@@ -28,48 +26,45 @@ export function DeviceSettingsDrawer({
   device,
   onRename,
   onDelete,
+  isDeleting,
 }: DeviceSettingsDrawerProps) {
   const { t } = useTexts();
   const reportFailure = useReportFailure();
-  const [isRenaming, setRenaming] = useState(false);
+  const [view, setView] = useState<'actions' | 'name' | 'actions again'>('actions');
 
-  // Not when it closes: that is still to be seen.
-  useLayoutEffect(() => {
-    if (open) setRenaming(false);
-  }, [open]);
-
-  const { run: remove, isBusy } = useAction(async () => {
-    const [failure] = await toResult(
-      fetchUms(address`/device/deleteUserDevice/${device.id}`, { method: 'DELETE' }),
-    );
+  const remove = async () => {
+    const [failure] = await toResult(onDelete());
     onClose();
-    if (failure) return reportFailure(failure);
-    if (device.isCurrent) await registeredFlag.remove();
-    return onDelete();
-  });
+    if (failure) reportFailure(failure);
+  };
 
   return (
     <ResponsiveDialog open={open} onClose={onClose} classes={{ container: 'DeviceSettings' }}>
-      {isRenaming ? (
+      {view === 'name' ? (
         <RenameDeviceForm
           device={device}
-          onCancel={() => setRenaming(false)}
-          onSaved={(name) => {
-            onClose();
-            onRename(name);
-          }}
+          onSave={onRename}
+          onCancel={() => setView('actions again')}
+          onSaved={onClose}
         />
       ) : (
         <>
           <h2>{device.name || device.model}</h2>
           <ActionRow
             icon={<PencilIcon fontSize="inherit" />}
-            disabled={isBusy}
-            onClick={() => setRenaming(true)}
+            disabled={isDeleting}
+            onClick={() => setView('name')}
+            // The button that led back is gone.
+            autoFocus={view === 'actions again'}
           >
             {t('Devices.modifyName')}
           </ActionRow>
-          <ActionRow icon={<TrashIcon fontSize="inherit" />} isDangerous isBusy={isBusy} onClick={remove}>
+          <ActionRow
+            icon={<TrashIcon fontSize="inherit" />}
+            isDangerous
+            isBusy={isDeleting}
+            onClick={() => isDeleting || remove()}
+          >
             {t('Devices.untrustDevice')}
           </ActionRow>
         </>

@@ -14,12 +14,18 @@ import './DevicesList.css';
 /** The devices that may open the account with a PIN. The phone in hand is among them in any case. */
 export function DevicesList() {
   const { t, i18n } = useTexts();
-  const { devices, replace } = useRegisteredDevices();
-  const [chosen, setChosen] = useState<RegisteredDevice>();
-  const [isOpen, setOpen] = useState(false);
+  const { devices, rename, remove, isLeaving } = useRegisteredDevices();
+  /** Every opening has a drawer of its own. */
+  const [drawer, setDrawer] = useState<{ opening: number; device: RegisteredDevice; isOpen: boolean }>();
   const isMissing = isNative() && !devices.some(({ isCurrent }) => isCurrent);
 
   if (devices.length === 0 && !isMissing) return <p className="DevicesList--none">{t('Devices.noDevice')}</p>;
+
+  const openDrawer = (device: RegisteredDevice) =>
+    setDrawer((last) => ({ opening: (last?.opening ?? 0) + 1, device, isOpen: true }));
+  /** Not that of another device, which may be open by then. */
+  const closeDrawer = ({ id }: RegisteredDevice) =>
+    setDrawer((last) => last && { ...last, isOpen: last.isOpen && last.device.id !== id });
 
   const timeOf = ({ isCurrent, lastLogin }: RegisteredDevice) => {
     if (isCurrent) return <span className="DevicesList--current">{t('Devices.currentDevice')}</span>;
@@ -39,10 +45,7 @@ export function DevicesList() {
             action={
               <MvIconButton
                 aria-label={t('Devices.settings', { name: device.name || device.model })}
-                onClick={() => {
-                  setChosen(device);
-                  setOpen(true);
-                }}
+                onClick={() => openDrawer(device)}
               >
                 <SettingsIcon />
               </MvIconButton>
@@ -52,15 +55,15 @@ export function DevicesList() {
           </DeviceRow>
         ))}
       </ul>
-      {chosen && (
+      {drawer && (
         <DeviceSettingsDrawer
-          open={isOpen}
-          onClose={() => setOpen(false)}
-          device={chosen}
-          onRename={(name) =>
-            replace(devices.map((device) => (device.id === chosen.id ? { ...device, name } : device)))
-          }
-          onDelete={() => replace(devices.filter(({ id }) => id !== chosen.id))}
+          key={drawer.opening}
+          open={drawer.isOpen}
+          onClose={() => closeDrawer(drawer.device)}
+          device={drawer.device}
+          onRename={(name) => rename(drawer.device, name)}
+          onDelete={() => remove(drawer.device)}
+          isDeleting={isLeaving(drawer.device)}
         />
       )}
     </>

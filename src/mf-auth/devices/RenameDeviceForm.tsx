@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
 import { toResult } from '@/services/AppError';
-import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import type { RegisteredDevice } from './RegisteredDevice';
@@ -10,20 +9,21 @@ import '@/kit/fields/FieldBox.css';
 
 interface RenameDeviceFormProps {
   device: RegisteredDevice;
+  onSave: (name: string) => Promise<void>;
+  onSaved: () => void;
   onCancel: () => void;
-  onSaved: (name: string) => void;
 }
 
-export function RenameDeviceForm({ device, onCancel, onSaved }: RenameDeviceFormProps) {
+export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDeviceFormProps) {
   const { t } = useTexts();
   const reportFailure = useReportFailure();
   const [text, setText] = useState(device.name);
   const name = text.trim();
 
   const { run: save, isBusy } = useAction(async () => {
-    const [failure] = await toResult(postUms('/device/updateDevice', { deviceId: device.id, name }));
+    const [failure] = await toResult(onSave(name));
     if (failure) reportFailure(failure);
-    else onSaved(name);
+    else onSaved();
   });
 
   return (

@@ -57,6 +57,23 @@ describe('the registered devices', () => {
     expect(await JsonStorage.get('isDeviceRegistered')).toBeNull();
   });
 
+  it('are deleted without disturbing the settings of another', async () => {
+    const [device] = sandbox.state.devices;
+    if (!device) throw new Error('The sandbox has no registered device');
+    sandbox.state.devices.push({ ...device, id: 999, name: 'Old phone' });
+    await sandbox.signIn('owner@mivelo.test');
+    await openAt('/account/devices');
+    await press('Settings of Old phone');
+    sandbox.fault({ path: '/mv-ums/ums/device/deleteUserDevice/999', delay: 200 });
+    await press('Delete');
+    await user.keyboard('{Escape}');
+    await press("Settings of Olivia's tablet");
+    expect(screen.getByRole('button', { name: 'Delete' }).getAttribute('aria-busy')).toBeNull();
+    await waitFor(() => expect(screen.queryByText('Old phone')).toBeNull());
+    await press('Edit name');
+    expect(document.activeElement).toBe(screen.getByRole('textbox', { name: 'Edit name' }));
+  });
+
   it('are those of the user who is signed in now', async () => {
     await sandbox.signIn('owner@mivelo.test');
     const host = await openAt('/account/devices');

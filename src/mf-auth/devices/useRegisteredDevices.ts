@@ -1,18 +1,53 @@
+import { useState } from 'react';
 import useSWR from 'swr';
+import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
 import { fetchUms } from '@/services/fetchers';
+import { settle } from '@/services/settle';
+import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { devicesCache } from './devicesCache';
 import type { RegisteredDevice } from './RegisteredDevice';
 
-/** The user's registered devices, and the way to put a changed list in their place until the service has told its own. */
+type Devices = RegisteredDevice[];
+
+/** The user's registered devices and what can be done with them. A change that didn't work raises why. */
 export function useRegisteredDevices() {
   const { uuid } = useDeviceInfo();
-  const { data, mutate } = useSWR<RegisteredDevice[], Error, typeof devicesCache>(
-    address`/device/getRegisteredDevices?loggedUuid=${uuid}`,
-    fetchUms,
-    devicesCache,
-  );
-  const devices = data.filter(({ status }) => status !== 'PENDING_VERIFICATION');
-  return { devices, replace: (changed: RegisteredDevice[]) => void mutate(changed) };
+  const path = address`/device/getRegisteredDevices?loggedUuid=${uuid}`;
+  const { data, mutate } = useSWR<Devices, Error, typeof devicesCache>(path, fetchUms, devicesCache);
+  const [leaving, setLeaving] = useState<readonly number[]>([]);
+
+  /** Shows a change until the service has told its own list. */
+  const show = (change: (devices: Devices) => Devices) => void mutate((known = []) => change(known));
+  const holds = (isSo: (devices: Devices) => boolean) => async () => isSo(await fetchUms<Devices>(path));
+
+  return {
+    devices: data.filter(({ status }) => status !== 'PENDING_VERIFICATION'),
+
+    async rename({ id }: RegisteredDevice, name: string): Promise<void> {
+      await settle(
+        postUms('/device/updateDevice', { deviceId: id, name }),
+        holds((devices) => devices.some((device) => device.id === id && device.name === name)),
+      );
+      show((devices) => devices.map((device) => (device.id === id ? { ...device, name } : device)));
+    },
+
+    async remove({ id, isCurrent }: RegisteredDevice): Promise<void> {
+      setLeaving((ids) => [...ids, id]);
+      try {
+        await settle(
+          fetchUms(address`/device/deleteUserDevice/${id}`, { method: 'DELETE' }),
+          holds((devices) => devices.every((device) => device.id !== id)),
+        );
+        if (isCurrent) await registeredFlag.remove();
+        show((devices) => devices.filter((device) => device.id !== id));
+      } finally {
+        setLeaving((ids) => ids.filter((other) => other !== id));
+      }
+    },
+
+    /** It is being deleted. */
+    isLeaving: ({ id }: RegisteredDevice): boolean => leaving.includes(id),
+  };
 }

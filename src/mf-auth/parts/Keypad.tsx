@@ -21,12 +21,23 @@ interface KeypadProps {
 /** Enters a PIN: by finger, by the keys of a keyboard, or with a screen reader. */
 export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
   const { t } = useTexts();
+  /** The fingers on the keys, in the order in which they came. */
+  const fingers = useRef<{ id: number; key: string }[]>([]);
   const touched = useRef({ key: '', time: 0 });
 
-  const press = (key: string) => {
+  const press = (...keys: string[]) => {
     if (isInert) return;
-    if (key === 'Backspace') onChange(value.slice(0, -1));
-    else if (value.length < CODE_LENGTH) onChange(value + key);
+    const next = keys.reduce(
+      (digits, key) => (key === 'Backspace' ? digits.slice(0, -1) : (digits + key).slice(0, CODE_LENGTH)),
+      value,
+    );
+    if (next !== value) onChange(next);
+  };
+
+  /** Takes a finger off the keys, and says which ones it and those before it have pressed. */
+  const lift = (id: number): string[] => {
+    const place = fingers.current.findIndex((finger) => finger.id === id);
+    return fingers.current.splice(0, place + 1).map(({ key }) => key);
   };
 
   const type = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
@@ -39,17 +50,24 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
     return () => window.removeEventListener('keydown', listener);
   }, []);
 
+  const dropFinger = ({ pointerId }: PointerEvent) => {
+    fingers.current = fingers.current.filter(({ id }) => id !== pointerId);
+  };
+
   const keyOf = (key: string) => ({
     type: 'button' as const,
     className: 'Keypad--key',
     'aria-disabled': isInert || undefined,
-    // The touch counts, not its end: two quick thumbs overlap, and browsers make no click of that.
-    onPointerDown: ({ button }: PointerEvent) => {
-      if (button === 0) press(key);
+    // Two quick thumbs overlap, and browsers make no click of that. A finger that scrolls is called off instead of lifted.
+    onPointerDown: ({ button, pointerId: id }: PointerEvent) => {
+      if (button === 0) fingers.current.push({ id, key });
     },
-    onPointerUp: ({ timeStamp }: PointerEvent) => {
+    onPointerUp: ({ timeStamp, pointerId }: PointerEvent) => {
       touched.current = { key, time: timeStamp };
+      press(...lift(pointerId));
     },
+    onPointerCancel: dropFinger,
+    onPointerLeave: dropFinger,
     // Without a touch before it, it comes from a keyboard or a screen reader.
     onClick: ({ timeStamp }: MouseEvent) => {
       const { current } = touched;

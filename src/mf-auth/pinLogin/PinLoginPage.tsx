@@ -4,7 +4,7 @@ import { isNative } from '@/device/platform';
 import { PinLoginScreen } from './PinLoginScreen';
 import { type LastUser, readLastUser } from './readLastUser';
 
-/** Greets who used this phone last. A phone that remembers nobody leads to the log-in by e-mail. */
+/** Greets who registered this phone. Where that was not who used it last, the log-in by e-mail comes. */
 export function PinLoginPage() {
   const [user, setUser] = useState<LastUser | 'nobody'>();
 

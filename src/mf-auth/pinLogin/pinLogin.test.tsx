@@ -1,8 +1,9 @@
 import '../../../sandbox/testing/phone';
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
+import { registeredFlag } from '@/device/registeredFlag';
 import { session } from '@/services/session';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
@@ -56,8 +57,28 @@ describe('the log-in by PIN', () => {
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
   });
 
-  it('leads to the log-in by e-mail when the phone remembers nobody', async () => {
-    await JsonStorage.remove('lastUserInfo');
+  it('takes no digit from a finger that scrolls, and those of two thumbs in their order', async () => {
+    await openAt('/pin-login');
+    await screen.findByText('Hello, Olivia Rinaldi');
+    const one = screen.getByRole('button', { name: '1' });
+    const two = screen.getByRole('button', { name: '2' });
+    fireEvent.pointerDown(one, { button: 0, pointerId: 1 });
+    fireEvent.pointerCancel(one, { pointerId: 1 });
+    screen.getByText('0 of 4 digits entered');
+    fireEvent.pointerDown(one, { button: 0, pointerId: 2 });
+    fireEvent.pointerDown(two, { button: 0, pointerId: 3 });
+    fireEvent.pointerUp(two, { pointerId: 3 });
+    fireEvent.pointerUp(one, { pointerId: 2 });
+    screen.getByText('2 of 4 digits entered');
+    await type('34');
+    await waitFor(() => expect(requests()).toMatchObject([{ body: { code: PIN } }]));
+  });
+
+  it.each([
+    ['the phone remembers nobody', () => JsonStorage.remove('lastUserInfo')],
+    ['somebody else has registered it', () => registeredFlag.store(true, 200102)],
+  ])('leads to the log-in by e-mail when %s', async (_case, change) => {
+    await change();
     await openAt('/pin-login');
     await waitFor(() => expect(window.location.pathname).toBe('/login'));
     expect(sandbox.requests()).toEqual([]);
@@ -116,5 +137,16 @@ describe('the log-in by finger', () => {
     expect(screen.queryByRole('button', { name: 'Fingerprint' })).toBeNull();
     expect(requests()).toHaveLength(1);
     expect(session.token).toBe('');
+  });
+
+  it('waits for a tap after a sign-out', async () => {
+    await allow();
+    await session.forget();
+    const host = await openAt('/pin-login');
+    const key = await screen.findByRole('button', { name: 'Fingerprint' });
+    expect(host.onAuthSuccess).not.toHaveBeenCalled();
+    await user.click(key);
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+    expect(requests()).toHaveLength(2);
   });
 });

@@ -1,4 +1,5 @@
 import { JsonStorage } from '@/device/jsonStorage';
+import { registeredFlag } from '@/device/registeredFlag';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import type { UserInfo } from '@/services/records';
 
@@ -9,9 +10,10 @@ export interface LastUser {
   image?: string;
 }
 
+/** Nobody when that was another than who registered the phone. */
 export async function readLastUser(): Promise<LastUser | undefined> {
   const user = await JsonStorage.get<UserInfo>('lastUserInfo').catch(() => null);
-  if (!user?.id) return undefined;
+  if (!user?.id || !(await registeredFlag.isOwner(user.id))) return undefined;
   const { id, image } = user;
   return {
     id: String(id),

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import type { AuthPayload } from '@/services/session';
+import { type AuthPayload, session } from '@/services/session';
 import { CODE_LENGTH } from '../parts/PinSlots';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
@@ -51,7 +51,7 @@ export function usePinLogin(userId: string) {
 
   const startByFinger = useEffectEvent(() => attempt.run());
   useEffect(() => {
-    if (isSetUp) void startByFinger();
+    if (isSetUp && !session.hasEnded) void startByFinger();
   }, [isSetUp]);
 
   /** The user says whether the finger may stand for the PIN from now on. */

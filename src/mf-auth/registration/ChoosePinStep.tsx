@@ -6,7 +6,7 @@ import { PinForm } from './PinForm';
 
 export function ChoosePinStep() {
   const { t } = useTexts();
-  const [, move] = useDeviceRegistration();
+  const [, { move }] = useDeviceRegistration();
   const [pin, setPin] = useState('');
 
   const change = (next: string) => {

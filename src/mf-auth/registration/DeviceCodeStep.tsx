@@ -12,6 +12,7 @@ import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { CodeForm } from './CodeForm';
+import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { SuccessDialog } from './SuccessDialog';
 
 /** The registration counts once the code that was texted for it has come back. */
@@ -20,6 +21,7 @@ export function DeviceCodeStep() {
   const navigateToUrl = useNavigateToUrl();
   const { uuid } = useDeviceInfo();
   const reportFailure = useReportFailure();
+  const [{ userId }] = useDeviceRegistration();
   const [isVerified, setVerified] = useState(false);
 
   const verify = async (code: string) => {
@@ -29,7 +31,7 @@ export function DeviceCodeStep() {
     if (failure) return reportFailure(failure);
     makeStale('/device/getRegisteredDevices');
     setVerified(true);
-    return registeredFlag.store(true);
+    return registeredFlag.store(true, userId);
   };
 
   const resend = async () => {

@@ -8,18 +8,22 @@ export interface DeviceRegistration {
   /** Dial code and digits. */
   phone: string;
   pinCode: string;
+  /** Who registers the phone. */
+  userId?: number | null;
 }
 
-type Changes = Partial<DeviceRegistration>;
-
-/** Goes on with a registration. A function hears how it stands by now. */
-export type Move = (changes: Changes | ((now: DeviceRegistration) => Changes)) => void;
+interface Steps {
+  /** Goes on with the registration. */
+  move: (changes: Partial<DeviceRegistration>) => void;
+  /** Begins an attempt. The answer says whether it still counts: not once the user has left the step or tried again. */
+  attempt: () => () => boolean;
+}
 
 export const firstStep: DeviceRegistration = { step: 1, phone: '', pinCode: '' };
 
-export const DeviceRegistrationContext = createContext<readonly [DeviceRegistration, Move]>([
+export const DeviceRegistrationContext = createContext<readonly [DeviceRegistration, Steps]>([
   firstStep,
-  () => undefined,
+  { move: () => undefined, attempt: () => () => true },
 ]);
 
 /** The registration so far, and the way to go on with it. */

@@ -1,9 +1,10 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { Navigate } from 'react-router';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useBackStep } from '@/kit/overlays/useBackStep';
+import { latestOnly } from '@/lib/latestOnly';
 import { PhonePage } from '../PhonePage';
 import { TitledHeader } from '../parts/TitledHeader';
 import { useTexts } from '../useTexts';
@@ -14,7 +15,6 @@ import {
   type DeviceRegistration,
   DeviceRegistrationContext,
   firstStep,
-  type Move,
   type Step,
   useDeviceRegistration,
 } from './DeviceRegistrationContext';
@@ -39,21 +39,38 @@ const steps = {
 /** Where the phone's back gesture leads; from the other steps it leaves the registration. */
 const stepsBefore: Partial<Record<Step, Step>> = { 2: 1, 3: 2, 4: 1, 5: 4, email_not_verified: 2 };
 
-const move = (now: DeviceRegistration, changes: Parameters<Move>[0]): DeviceRegistration => ({
-  ...now,
-  ...(typeof changes === 'function' ? changes(now) : changes),
-});
+/** The registration so far, and what its steps do with it. */
+function useRegistration() {
+  const [registration, change] = useReducer(
+    (now: DeviceRegistration, changes: Partial<DeviceRegistration>) => ({ ...now, ...changes }),
+    firstStep,
+  );
+  const [attempts] = useState(latestOnly);
+  useEffect(() => attempts.cancel, [attempts]);
+
+  const steps = useMemo(
+    () => ({
+      move(changes: Partial<DeviceRegistration>) {
+        attempts.cancel();
+        change(changes);
+      },
+      attempt: attempts.start,
+    }),
+    [attempts],
+  );
+  return [registration, steps] as const;
+}
 
 function WayBack({ to }: { to: Step }) {
-  const [, go] = useDeviceRegistration();
-  useBackStep(true, () => go({ step: to }));
+  const [, { move }] = useDeviceRegistration();
+  useBackStep(true, () => move({ step: to }));
   return null;
 }
 
 function Wizard() {
   const navigateToUrl = useNavigateToUrl();
   const { t } = useTexts();
-  const registration = useReducer(move, firstStep);
+  const registration = useRegistration();
   const [{ step }] = registration;
   const CurrentStep = steps[step];
   // The service knows the phone from here on: there is nothing left to call off.

@@ -12,17 +12,19 @@ import { useDeviceRegistration } from './DeviceRegistrationContext';
 export function IntroStep() {
   const { t } = useTexts();
   const { uuid } = useDeviceInfo();
-  const [, move] = useDeviceRegistration();
+  const [, { move, attempt }] = useDeviceRegistration();
   const reportFailure = useReportFailure();
 
   const begin = async () => {
+    const isCurrent = attempt();
     const [failure, answers] = await toResult(
       Promise.all([isDeviceRegistered(uuid), fetchUms<UserInfo>('/getUserInfo')]),
     );
+    if (!isCurrent()) return undefined;
     if (!answers) return reportFailure(failure);
-    const [isRegistered, { cellphone }] = answers;
-    if (isRegistered) return move({ step: 7 });
-    return move(cellphone ? { step: 4, phone: cellphone } : { step: 2 });
+    const [isRegistered, { id, cellphone }] = answers;
+    if (isRegistered) return move({ step: 7, userId: id });
+    return move({ userId: id, ...(cellphone ? { step: 4, phone: cellphone } : { step: 2 }) });
   };
 
   return (

@@ -15,20 +15,21 @@ import { SuccessDialog } from './SuccessDialog';
 /** The phone number counts once the code that was sent to it has come back. */
 export function PhoneCodeStep() {
   const { t } = useTexts();
-  const [{ phone }, move] = useDeviceRegistration();
+  const [{ phone }, { move, attempt }] = useDeviceRegistration();
   const reportFailure = useReportFailure();
   const [isVerified, setVerified] = useState(false);
 
   const verify = async (code: string) => {
+    const isCurrent = attempt();
     const [failure] = await toResult(
       settle(postUms('/checkCellphoneVerificationCode', { cellphone: phone, code }), async () => {
         const { cellphone } = await fetchUms<UserInfo>('/getUserInfo');
         return cellphone === phone;
       }),
     );
-    if (failure) return reportFailure(failure);
-    makeStale('/getUserInfo');
-    return setVerified(true);
+    if (!failure) makeStale('/getUserInfo');
+    if (!isCurrent()) return undefined;
+    return failure ? reportFailure(failure) : setVerified(true);
   };
 
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { JobQueue } from '@/lib/JobQueue';
 import { toResult } from '@/services/AppError';
 import { CODE_LENGTH } from '../parts/PinSlots';
 import { postUms } from '../postUms';
@@ -10,30 +11,30 @@ import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { PinForm } from './PinForm';
 
+/** The service keeps the PIN that came last, so none may overtake the one that was chosen after it. */
+const registrations = new JobQueue();
+
 /** The same PIN entered twice registers the phone. */
 export function RepeatPinStep() {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();
   const { uuid, name, model, osVersion } = useDeviceInfo();
-  const [{ pinCode }, move] = useDeviceRegistration();
+  const [{ pinCode }, { move, attempt }] = useDeviceRegistration();
   const reportFailure = useReportFailure();
   const [pin, setPin] = useState('');
 
   const { run: register, isBusy } = useAction(async () => {
     setError('');
+    const isCurrent = attempt();
+    const device = { uuid, platform: 'MOBILE', platformVersion: osVersion, model, name: name || model };
     const [failure, reply] = await toResult(
-      postUms('/device/registerDevice', {
-        uuid,
-        platform: 'MOBILE',
-        platformVersion: osVersion,
-        model,
-        name: name || model,
-        loginCode: pinCode,
-      }),
+      registrations.add(
+        () => isCurrent() && postUms('/device/registerDevice', { ...device, loginCode: pinCode }),
+      ),
     );
+    if (!isCurrent()) return undefined;
     const answer = JSON.stringify(reply) ?? '';
-    // Whoever has gone back meanwhile chooses another PIN.
-    if (answer.includes('SUCCESS')) return move(({ step }) => (step === 5 ? { step: 6 } : {}));
+    if (answer.includes('SUCCESS')) return move({ step: 6 });
     setPin('');
     if (answer.includes('ALREADY_REGISTERED')) return setError(t('PinLogin.alreadyRegistered'));
     return reportFailure(failure);

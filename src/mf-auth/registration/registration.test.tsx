@@ -74,11 +74,7 @@ it('registers a phone, from its number to the home', async () => {
 });
 
 it.each([
-  [
-    'an empty entry when the service fails',
-    { status: 503 },
-    'Oops something went wrong, please try later: "SANDBOX_FAULT"',
-  ],
+  ['an empty entry when the service fails', { status: 503 }, 'Oops something went wrong, please try later'],
   [
     'an empty entry when the phone is known',
     { body: { result: 'ALREADY_REGISTERED' } },
@@ -94,6 +90,20 @@ it.each([
   await screen.findByText(message);
   await user.keyboard('1234');
   await screen.findByText('Security code');
+});
+
+it('registers the PIN that was chosen last, however late the answer to the one before', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await openAt('/pin-auth');
+  await press('Continue');
+  await enter('Choose a 4-digit PIN code', '1111');
+  sandbox.fault({ path: REGISTER, delay: 300 });
+  await enter('Repeat the 4-digit PIN code', '1111');
+  window.history.back();
+  await enter('Choose a 4-digit PIN code', '2222');
+  await enter('Repeat the 4-digit PIN code', '2222');
+  await screen.findByText('Security code');
+  expect(sandbox.requests(REGISTER).map(({ body }) => Object(body).loginCode)).toEqual(['1111', '2222']);
 });
 
 it('counts as registered when only the answer got lost, also in the list of devices', async () => {

@@ -9,13 +9,15 @@ import { useDeviceRegistration } from './DeviceRegistrationContext';
 export function useSendPhoneCode() {
   const { setError } = useMicroFrontend();
   const { t } = useTexts();
-  const [, move] = useDeviceRegistration();
+  const [, { move, attempt }] = useDeviceRegistration();
   const reportFailure = useReportFailure();
 
   return async (phone: string) => {
+    const isCurrent = attempt();
     const [failure] = await toResult(
       postUms('/sendCellphoneVerificationCode', { cellphone: phone, whatsappPermission: false }),
     );
+    if (!isCurrent()) return undefined;
     if (!failure) return move({ phone, step: 3 });
     if (serverMessage(Object(failure).data) !== 'USER_EMAIL_NOT_VERIFIED_YET') return reportFailure(failure);
     setError(t('PinLogin.emailNotVerifiedError'));

@@ -1,11 +1,12 @@
-import { act, configure } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { onTestFinished, vi } from 'vitest';
 import type { HostProps } from '@/kit/microFrontend/contract';
 import { mount, unmount, update } from '..';
-
-// The first screen of a test file waits for its code.
-configure({ asyncUtilTimeout: 4000 });
-vi.setConfig({ testTimeout: 20_000 });
+// The screens come by themselves, but then the first test would wait for their code.
+import '../parcel';
+import '../devices/DevicesPage';
+import '../loginActivity/LoginActivityPage';
+import '../registration/DeviceRegistrationWizard';
 
 /** Mounts the account access at an address, as the host does, and takes it away after the test. */
 export async function openAt(path: string, lng = 'en') {

@@ -49,6 +49,8 @@ export default {
       too_many_request: 'You have asked for too many codes. Wait a while, then try again.',
       INVALID_CELLPHONE: 'This is not a valid phone number',
       ALREADY_VERIFIED: 'This phone number already belongs to an account',
+      DEVICE_NOT_FOUND: 'This device is no longer registered',
+      CELLPHONE_NOT_SET: 'Add a phone number to your account first',
     },
     Biometrics: {
       authenticationFailed: 'Biometric authentication is failed!',

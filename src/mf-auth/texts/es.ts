@@ -49,6 +49,8 @@ export default {
       too_many_request: 'Has pedido demasiados códigos. Espera un rato y prueba otra vez.',
       INVALID_CELLPHONE: 'Este número de teléfono no es válido',
       ALREADY_VERIFIED: 'Este número de teléfono ya pertenece a una cuenta',
+      DEVICE_NOT_FOUND: 'Este dispositivo ya no está registrado',
+      CELLPHONE_NOT_SET: 'Añade antes un número de teléfono a tu cuenta',
     },
     Biometrics: {
       authenticationFailed: 'No hemos podido comprobar tu identidad',

@@ -50,6 +50,8 @@ export default {
       too_many_request: 'Hai chiesto troppi codici. Aspetta un po’ e riprova.',
       INVALID_CELLPHONE: 'Questo numero di telefono non è valido',
       ALREADY_VERIFIED: 'Questo numero di telefono appartiene già a un account',
+      DEVICE_NOT_FOUND: 'Questo dispositivo non è più registrato',
+      CELLPHONE_NOT_SET: 'Aggiungi prima un numero di telefono al tuo account',
     },
     Biometrics: {
       authenticationFailed: 'Non siamo riusciti a verificare la tua identità',

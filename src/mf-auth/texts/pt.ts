@@ -49,6 +49,8 @@ export default {
       too_many_request: 'Pediste demasiados códigos. Espera um pouco e tenta de novo.',
       INVALID_CELLPHONE: 'Este número de telefone não é válido',
       ALREADY_VERIFIED: 'Este número de telefone já pertence a uma conta',
+      DEVICE_NOT_FOUND: 'Este dispositivo já não está registado',
+      CELLPHONE_NOT_SET: 'Adiciona primeiro um número de telefone à tua conta',
     },
     Biometrics: {
       authenticationFailed: 'Não conseguimos confirmar a tua identidade',

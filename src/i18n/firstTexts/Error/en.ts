@@ -102,6 +102,7 @@ const texts = {
   },
   Auth: {
     expiredToken: unauthorised,
+    sessionNotKept: 'This phone could not save your session. Next time you will have to log in again.',
   },
 };
 

@@ -96,6 +96,8 @@ const texts = {
   },
   Auth: {
     expiredToken: unauthorised,
+    sessionNotKept:
+      'Este teléfono no ha podido guardar tu sesión. La próxima vez tendrás que entrar de nuevo.',
   },
 };
 

@@ -97,6 +97,8 @@ const texts = {
   },
   Auth: {
     expiredToken: unauthorised,
+    sessionNotKept:
+      'Questo telefono non è riuscito a salvare la tua sessione. La prossima volta dovrai accedere di nuovo.',
   },
 };
 

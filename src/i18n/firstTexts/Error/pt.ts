@@ -96,6 +96,8 @@ const texts = {
   },
   Auth: {
     expiredToken: unauthorised,
+    sessionNotKept:
+      'Este telemóvel não conseguiu guardar a tua sessão. Da próxima vez terás de entrar de novo.',
   },
 };
 
