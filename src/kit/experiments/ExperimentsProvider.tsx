@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import useSWR from 'swr';
 import { address } from '@/lib/address';
+import { inTime } from '@/lib/inTime';
 import { fetchAb } from '@/services/fetchers';
 
 /** Which variant of an experiment the user sees. */
@@ -25,6 +26,9 @@ interface Props {
 /** A visit keeps its variants, so that the app doesn't change under the user's fingers. */
 export const VISIT_MS = 90 * 60_000;
 
+/** The whole app stands below the list. Without it each experiment asks for itself. */
+const PATIENCE_MS = 1500;
+
 const none: ExperimentAssignment[] = [];
 const fetchAll = (): Promise<ExperimentAssignment[]> => fetchAb('/user-experiments');
 const fetchOne = (name: string): Promise<ExperimentAssignment> => fetchAb(address`/user-experiments/${name}`);
@@ -37,7 +41,7 @@ export const useAbTest = (): AbTest => useContext(AbTestContext);
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
-      const list = await load();
+      const list = await inTime(load(), PATIENCE_MS);
       return Array.isArray(list) ? list : none;
     } catch (error) {
       console.error(error);
