@@ -1,14 +1,18 @@
 import { createMiddleware } from 'hono/factory';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Env } from '../env.ts';
+import type { Fault } from '../seeds/control.ts';
 import { state } from '../state.ts';
 
 const SERVICE = /^\/(mv-|v1\/)/;
 
+const isAbout = (fault: Fault, path: string): boolean =>
+  fault.path.endsWith('*') ? path.startsWith(fault.path.slice(0, -1)) : fault.path === path;
+
 /** Takes the next fault that was arranged for this request, and uses it up once. */
 function takeFault(path: string, method: string) {
   const fault = state.faults.find(
-    (one) => one.path === path && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
+    (one) => isAbout(one, path) && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
   );
   if (!fault) return undefined;
   // The app asks a second time by itself when the connection breaks under a reading: both count as one.

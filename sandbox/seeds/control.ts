@@ -1,5 +1,5 @@
 export interface Fault {
-  /** With the service's prefix, such as "/mv-ums/ums/getUserInfo". */
+  /** With the service's prefix, such as "/mv-ums/ums/getUserInfo"; a "*" at its end stands for whatever follows. */
   path: string;
   /** Any method when left out. */
   method?: string;

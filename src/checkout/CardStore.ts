@@ -123,11 +123,15 @@ export const CardStore = createStore(
         const card = await findCard();
         return !isError(card) && !faceOf(card);
       });
-      const isRemoved = await this.takeOver(removal, () => {
-        this.card = undefined;
-        this.status = CardStatus.SUCCESS_EMPTY;
-        share('/findCard', {}, () => this.get());
-      });
+      const isRemoved = await this.takeOver(
+        removal,
+        () => {
+          this.card = undefined;
+          this.status = CardStatus.SUCCESS_EMPTY;
+          share('/findCard', {}, () => this.get());
+        },
+        (failure) => void ToastStore.failure(failure, 'CreditCard.remove'),
+      );
       return isRemoved === true;
     }
 

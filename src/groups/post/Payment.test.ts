@@ -1,0 +1,107 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { movementsOf } from '../../../sandbox/money/ledger';
+import type { PaymentCourse } from '../../../sandbox/outside/testCards';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { answerBank } from '../../../sandbox/testing/paymentFields';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+
+const sandbox = useSandbox();
+const CREATION = '/mv-network/network/requests/paySharingRequest';
+const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
+const { toPay, toRenew } = storyIds;
+
+const { setTimeout: inFullTime } = globalThis;
+
+beforeEach(() => {
+  // Pauses last a fiftieth of their time.
+  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 50));
+  start = sandbox.state.lastId;
+  PostStore.reset();
+  ToastStore.reset();
+});
+
+async function open(group: number) {
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.getUserInfo();
+  await PostStore.get(group);
+}
+
+let start = 0;
+
+/** What the member's card was charged with for a group, since the test began. */
+const charges = (group: number) =>
+  movementsOf('charge').filter((one) => one.groupId === group && one.id > start);
+
+const idsSent = () =>
+  sandbox.requests(CREATION).map(({ body }) => (body as { idempotencyId: string }).idempotencyId);
+
+const goOnAs = (course: PaymentCourse) => () => {
+  sandbox.state.nextPayment = course;
+};
+const breakIt = (fault: Parameters<typeof sandbox.fault>[0]) => () => sandbox.fault(fault);
+
+it.each<[string, boolean | undefined, () => void]>([
+  ['all goes well', true, () => undefined],
+  ['the answer to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
+  ['checks answer 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
+  ['no check is answered', undefined, breakIt({ path: CHECKS, drop: true, times: 90 })],
+  ['it is processed for long', undefined, goOnAs({ waits: 12 })],
+  ['the payment never arrives', undefined, breakIt({ path: CREATION, drop: true, times: 2 })],
+])('charges a share once when %s, after a second press if need be', async (_when, outcome, arrange) => {
+  await open(toPay);
+  arrange();
+  expect(await PostStore.pay()).toBe(outcome);
+  sandbox.state.faults = [];
+  if (!outcome) expect(await PostStore.pay()).toBe(true);
+  expect(charges(toPay)).toHaveLength(1);
+  expect(new Set(idsSent()).size).toBe(1);
+  expect(PostStore.userStatus).toBe('joiner');
+});
+
+it('says why a card is refused, and the next try is a new payment', async () => {
+  await open(toPay);
+  sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
+  expect(await PostStore.pay()).toBe(false);
+  expect(ToastStore.hint).toBe('Error.Stripe.insufficient_funds');
+  expect(await PostStore.pay()).toBe(true);
+  expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 2]);
+});
+
+it('pays once the bank has its customer’s consent, and not without it', async () => {
+  vi.unstubAllGlobals();
+  await open(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  const refused = PostStore.pay();
+  await answerBank('Refuse');
+  expect(await refused).toBe(false);
+  expect(charges(toPay)).toHaveLength(0);
+
+  sandbox.state.nextPayment = { asksBank: true };
+  sandbox.fault({ path: '/mv-network/network/requests/confirmPayment', lose: true });
+  const agreed = PostStore.pay();
+  await answerBank('Confirm');
+  expect(await agreed).toBe(true);
+  expect(charges(toPay)).toHaveLength(1);
+});
+
+it('a renewal is another payment than the one before', async () => {
+  await open(toRenew);
+  expect(await PostStore.pay()).toBe(true);
+  expect([charges(toRenew).length, PostStore.isLoggedUserRenewable]).toEqual([1, false]);
+  // Another tab still thinks that it is due.
+  expect(await PostStore.pay()).toBe(true);
+  expect(charges(toRenew)).toHaveLength(1);
+});
+
+it('tells on the group that a payment is being processed, until it is not', async () => {
+  await open(toPay);
+  sandbox.state.nextPayment = { waits: 12 };
+  await PostStore.pay();
+  await PostStore.getPayRequestStatus();
+  expect(PostStore.userStatus).toBe('request_submitted');
+  await PostStore.getPayRequestStatus();
+  await vi.waitFor(() => expect(PostStore.userStatus).toBe('joiner'));
+});
