@@ -36,14 +36,20 @@ const isWithin = (id: string) => matchPath({ path: `/post/${id}`, end: false }, 
  * another group. To be used by an observer.
  */
 export function useOpenGroup(id: string) {
-  useEffect(() => {
-    void PostStore.get(id);
-    return () => {
-      if (!isWithin(id)) forgetGroup();
-    };
-  }, [id]);
-
   const isAsked = String(PostStore.asked) === id;
+
+  // When the page opens, and when anybody else has made the store turn to another group meanwhile.
+  useEffect(() => {
+    if (!isAsked || PostStore.status !== 'PENDING') void PostStore.get(id);
+  }, [id, isAsked]);
+
+  useEffect(
+    () => () => {
+      if (!isWithin(id)) forgetGroup();
+    },
+    [id],
+  );
+
   const hasFailed = isAsked && PostStore.status === 'ERROR';
   return {
     isThere: isAsked && !hasFailed && String(PostStore.id) === id,

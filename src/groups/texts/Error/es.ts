@@ -1,4 +1,5 @@
 const texts = {
+  POST_NOT_FOUND: 'Este grupo ya no existe',
   RatingPopup: {
     empty: 'Primero elige las estrellas',
     send: 'No hemos podido guardar tu valoración. Inténtalo de nuevo.',
