@@ -1,44 +1,59 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { MomentStore } from '@/i18n/MomentStore';
-import type { TextKey } from '@/i18n/Texts';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { useIsWide } from '@/kit/useIsWide';
+import { address } from '@/lib/address';
+import type { PostDetails } from '@/services/groups/Group';
 import { isDiscounted } from '@/services/groups/promoPricing';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
+import { PromoDiscountRow } from '@/ui/price/PromoDiscountRow';
+import { SharePriceLines } from '@/ui/price/SharePriceLines';
+import { useSharePrice } from '@/ui/price/useSharePrice';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
-import { useSharePrice } from '../post/useSharePrice';
 import './PostHeader.css';
 
 const DATE = 'DD MMMM YYYY';
 
-const Line = ({ name, children }: { name: TextKey; children: ReactNode }) => (
-  <div>
-    <dt>
-      <Text id={name} />
-    </dt>
-    <dd>{children}</dd>
-  </div>
-);
+/** The share for one period: what an owner gets of each member, or what this user pays. */
+const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails }) {
+  const { isUserOwned, promoTokens, isRenew } = PostStore;
+  const { total } = useSharePrice(post, promoTokens, isRenew);
+  const price = isUserOwned ? post.priceNoFee : total;
+  return (
+    <>
+      <Text id={post.frequency === 'annual' ? 'PostHeader.annual' : 'PostHeader.monthly'} />
+      <b>
+        <Price value={price} />
+      </b>
+      {isUserOwned && <Text id="PostSummary.perPerson" />}
+      {!isUserOwned && isDiscounted(total, post.priceWithFee) && (
+        <s>
+          <Price value={post.priceWithFee} />
+        </s>
+      )}
+    </>
+  );
+});
 
-/** What the share costs this user, and how many slots are free. */
-const Figures = observer(function Figures() {
-  const { post, isUserOwned } = PostStore;
-  const { freeSlots = 0, totalSlots = 0 } = post;
-  const price = useSharePrice();
+/** The price, and how many slots are free or taken. */
+const Figures = observer(function Figures({ post }: { post: PostDetails }) {
+  const { isUserOwned } = PostStore;
+  const { freeSlots, totalSlots } = post;
   return (
     <div className="PostHeader--figures">
-      {price && (
+      {useIsWide() ? (
         <p>
-          <Text id={post.frequency === 'annual' ? 'PostHeader.annual' : 'PostHeader.monthly'} />
-          <b>
-            <Price value={price.total} />
-          </b>
-          {isDiscounted(price.total, price.full) && (
-            <s>
-              <Price value={price.full} />
-            </s>
-          )}
+          <ShownPrice post={post} />
         </p>
+      ) : (
+        <AppLink to={address`/post/${post.id}/summary`} className="PostHeader--price">
+          <ShownPrice post={post} />
+          <ChevronRightIcon />
+        </AppLink>
       )}
       <p>
         <Text id={isUserOwned ? 'Post.headerSpotsAdmin' : 'Post.headerSpots'} />
@@ -50,30 +65,21 @@ const Figures = observer(function Figures() {
   );
 });
 
-/** How the price comes about, and since when there is the group. */
-const Breakdown = observer(function Breakdown() {
-  const { post, exJoiner } = PostStore;
-  const { discounts = [] } = useSharePrice() ?? {};
-  const shown = discounts.filter(({ token }) => token.discountOn === 'FEE' || !exJoiner);
-  return (
-    <dl className="PostHeader--lines">
-      {shown.map(({ token, amount }) => (
-        <Line
-          key={token.discountOn}
-          name={token.discountOn === 'FEE' ? 'PostHeader.promoFee' : 'PostHeader.promo'}
-        >
-          <Price value={amount} sign="negative" symbol />
-        </Line>
-      ))}
-      {post.createdAt && <Line name="PostHeader.created">{MomentStore.e(post.createdAt).format(DATE)}</Line>}
-    </dl>
-  );
+/** How the price comes about. Phones have a page for all of it, and show here only what is taken off. */
+const PriceLines = observer(function PriceLines({ post }: { post: PostDetails }) {
+  const price = useSharePrice(post, PostStore.promoTokens, PostStore.isRenew);
+  const isWide = useIsWide();
+  if (PostStore.isUserOwned) return null;
+  if (isWide) return <SharePriceLines post={post} price={price} />;
+  return price.discounts.map((discount) => (
+    <PromoDiscountRow key={discount.token.discountOn} {...discount} />
+  ));
 });
 
 /** Until when somebody who pays today can use the service. */
-const AccessPeriod = observer(function AccessPeriod() {
+const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetails }) {
   const today = MomentStore.e();
-  const end = today.add(1, PostStore.post.frequency === 'monthly' ? 'month' : 'year');
+  const end = today.add(1, post.frequency === 'monthly' ? 'month' : 'year');
   return (
     <p className="PostHeader--access">
       <Text id="PostHeader.badgeShield.calendar" inject={[`${today.format(DATE)} - ${end.format(DATE)}`]} />
@@ -83,14 +89,20 @@ const AccessPeriod = observer(function AccessPeriod() {
 
 /** What the group is, what it costs this user and how many slots are free. */
 export const PostHeader = observer(function PostHeader({ children }: { children?: ReactNode }) {
-  const { post, isUserAccepted } = PostStore;
+  const { isUserAccepted } = PostStore;
+  const post = PostStore.post as PostDetails;
   return (
     <section className="PostHeader">
       <h1 className="PostHeader--title">{post.title}</h1>
       {post.description && <p className="PostHeader--description">{post.description}</p>}
-      <Figures />
-      <Breakdown />
-      {isUserAccepted && <AccessPeriod />}
+      <Figures post={post} />
+      <div>
+        <PriceLines post={post} />
+        <PostSummaryRow title="PostHeader.created">
+          {MomentStore.e(post.createdAt).format(DATE)}
+        </PostSummaryRow>
+      </div>
+      {isUserAccepted && <AccessPeriod post={post} />}
       {children}
     </section>
   );

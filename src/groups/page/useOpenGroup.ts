@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { matchPath } from 'react-router';
+import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';
@@ -29,7 +29,8 @@ function forgetGroup() {
   VaultletStore.reset();
 }
 
-const isWithin = (id: string) => matchPath({ path: `/post/${id}`, end: false }, window.location.pathname);
+/** The pages below a group's address share what is loaded. */
+const isWithin = (id: string) => `${window.location.pathname}/`.includes(`${address`/post/${id}`}/`);
 
 /**
  * Loads the group of an address, for every page that lies below it. Until `isThere`, whatever `PostStore` holds is about

@@ -1,26 +1,14 @@
-import { Money, type MoneyLike } from '@/lib/Money';
+import type { MoneyLike } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
-import { isFeeToken, type PromoDiscount } from '@/services/groups/promoPricing';
+import { isFeeToken } from '@/services/groups/promoPricing';
 import { Price } from '../text/Price';
 import { PostSummaryRow } from './PostSummaryRow';
+import { PromoDiscountRow } from './PromoDiscountRow';
 import type { SharePrice } from './useSharePrice';
 
 interface SharePriceLinesProps {
   post: Pick<PostDetails, 'priceNoFee' | 'fee'>;
   price: SharePrice;
-}
-
-function DiscountRow({ token, amount }: PromoDiscount) {
-  const kind = isFeeToken(token) ? 'promoFee' : 'promo';
-  return (
-    <PostSummaryRow
-      title={`PostSummary.${kind}`}
-      tooltip={`PostSummary.${kind}Tooltip.description`}
-      inject={[Money.toString(amount)]}
-    >
-      <Price value={amount} sign="negative" symbol />
-    </PostSummaryRow>
-  );
 }
 
 /** What a share is made of, line by line, down to what is paid. */
@@ -29,7 +17,7 @@ export function SharePriceLines({ post, price }: SharePriceLinesProps) {
   const linesOf = (isOnFee: boolean) =>
     discounts
       .filter(({ token }) => isFeeToken(token) === isOnFee)
-      .map((discount) => <DiscountRow key={String(isOnFee)} {...discount} />);
+      .map((discount) => <PromoDiscountRow key={String(isOnFee)} {...discount} />);
   const amount = (value: MoneyLike) => <Price value={value} />;
   return (
     <>

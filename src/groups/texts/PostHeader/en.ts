@@ -2,8 +2,6 @@ const texts = {
   annual: 'Yearly',
   monthly: 'Monthly',
   created: 'Group created on',
-  promo: 'Your promotion',
-  promoFee: 'Off the service fee',
   badgeShield: {
     inside: "Protected payment: if the service doesn't work, ask for your money back",
     visitor: 'You pay only once the admin accepts you, and the payment is protected',

@@ -2,8 +2,6 @@ const texts = {
   annual: 'Al año',
   monthly: 'Al mes',
   created: 'Grupo creado el',
-  promo: 'Tu promoción',
-  promoFee: 'Descuento en la comisión',
   badgeShield: {
     inside: 'Pago protegido: si el servicio no funciona, pide que te devuelvan el dinero',
     visitor: 'Solo pagas cuando el admin acepta tu solicitud, y el pago está protegido',

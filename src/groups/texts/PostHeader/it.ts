@@ -2,8 +2,6 @@ const texts = {
   annual: 'All’anno',
   monthly: 'Al mese',
   created: 'Gruppo creato il',
-  promo: 'La tua promozione',
-  promoFee: 'Sconto sulla commissione',
   badgeShield: {
     inside: 'Pagamento protetto: se il servizio non funziona, chiedi il rimborso',
     visitor: 'Paghi solo quando l’admin accetta la tua richiesta, e il pagamento è protetto',

@@ -2,8 +2,6 @@ const texts = {
   annual: 'Por ano',
   monthly: 'Por mês',
   created: 'Grupo criado em',
-  promo: 'A tua promoção',
-  promoFee: 'Desconto na comissão',
   badgeShield: {
     inside: 'Pagamento protegido: se o serviço não funcionar, pede o teu dinheiro de volta',
     visitor: 'Só pagas quando o admin aceitar o teu pedido, e o pagamento está protegido',

@@ -1,0 +1,70 @@
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import PostPage from './PostPage';
+
+const sandbox = useSandbox();
+const { joined, requestsWaiting, unnamed } = storyIds;
+const pathOf = (id: number) => `/mv-network/network/sharingPost/${id}`;
+const title = () => screen.queryByRole('heading', { level: 1 })?.textContent;
+const isTitled = (name: string) => waitFor(() => expect(title()).toBe(name), { timeout: 4000 });
+
+async function signIn(person: string) {
+  const email = `${person}@mivelo.test`;
+  await sandbox.signIn(email);
+  UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
+}
+
+/** The page at another address, as the route shows it. */
+function open(id: number) {
+  cleanup();
+  renderInRouter(`/post/${id}`, <PostPage key={id} id={String(id)} />);
+}
+
+beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  cleanup();
+  PostStore.reset();
+  UserStore.reset();
+});
+
+it('shows the group of its address, however late another one comes', async () => {
+  await signIn('owner');
+  sandbox.fault({ path: pathOf(joined), delay: 1500 });
+  open(joined);
+  await waitFor(() => expect(sandbox.requests(pathOf(joined))).toHaveLength(1));
+  open(requestsWaiting);
+  expect(title()).toBeUndefined();
+  await isTitled('Disney+ per la famiglia');
+  await new Promise((done) => setTimeout(done, 1500));
+  expect([title(), PostStore.id]).toEqual(['Disney+ per la famiglia', String(requestsWaiting)]);
+});
+
+it('stays with its group when a change of the one before comes through', async () => {
+  await signIn('owner');
+  open(unnamed);
+  await isTitled('Spotify Family');
+  sandbox.fault({ path: '/mv-network/network/sharingPost/update', delay: 900 });
+  const change = PostStore.editTitle('Musica per cinque');
+  open(requestsWaiting);
+  await isTitled('Disney+ per la famiglia');
+  expect(await change).toBe(true);
+  expect(sandbox.state.groups.find(({ id }) => id === unnamed)?.title).toBe('Musica per cinque');
+  expect([title(), PostStore.id]).toEqual(['Disney+ per la famiglia', String(requestsWaiting)]);
+});
+
+it('says why there is no group, and loads it again', async () => {
+  await signIn('member');
+  sandbox.fault({ path: pathOf(joined), status: 500 });
+  open(joined);
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }, { timeout: 4000 }));
+  await isTitled('Netflix di casa Rinaldi');
+
+  open(1);
+  expect(await screen.findByText("This group doesn't exist any more", {}, { timeout: 4000 })).toBeTruthy();
+});

@@ -1,0 +1,18 @@
+import { Money } from '@/lib/Money';
+import { isFeeToken, type PromoDiscount } from '@/services/groups/promoPricing';
+import { Price } from '../text/Price';
+import { PostSummaryRow } from './PostSummaryRow';
+
+/** What a promotion takes off a share. */
+export function PromoDiscountRow({ token, amount }: PromoDiscount) {
+  const kind = isFeeToken(token) ? 'promoFee' : 'promo';
+  return (
+    <PostSummaryRow
+      title={`PostSummary.${kind}`}
+      tooltip={`PostSummary.${kind}Tooltip.description`}
+      inject={[Money.toString(amount)]}
+    >
+      <Price value={amount} sign="negative" symbol />
+    </PostSummaryRow>
+  );
+}
