@@ -2,6 +2,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';
 import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLinks';
+import { memberModals } from './members/modals';
 import texts from './texts';
 
 const HomePage = lazyScreen(() => import('./home/HomePage'));
@@ -91,6 +92,7 @@ export default {
     },
   ],
   modals: [
+    ...memberModals,
     { name: 'vaultlet', show: () => <VaultletModal /> },
     { name: 'howPost', show: () => <HowPostModal /> },
     { name: 'chatPost', show: () => <ChatPostModal /> },

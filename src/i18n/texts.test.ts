@@ -12,7 +12,6 @@ const LANGUAGES_OF: Record<string, string> = {
   'Form.state.placeholder': 'en pt',
   'Form.state.title': 'en pt',
   AuthVerifyModal: 'en pt',
-  'ShareSocial.postV2': 'en es it',
   'Error.BANK_ACCOUNT_ALREADY_SAVED': 'en es it',
   'Profile.headerTrustV2': 'en es it',
   'ServiceForm.subscription': 'en es pt',

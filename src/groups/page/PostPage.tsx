@@ -5,6 +5,7 @@ import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
 import { PostButton } from '../button/PostButton';
+import { PostMembers } from '../members/PostMembers';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 import { GroupVault } from '../vault/GroupVault';
@@ -13,7 +14,6 @@ import { CoverLabel } from './CoverLabel';
 import { PostEditCover } from './drawers/PostEditCover';
 import { PostEditTitle } from './drawers/PostEditTitle';
 import { HeaderPost } from './HeaderPost';
-import { MemberFaces } from './MemberFaces';
 import { PostAdminPanel } from './PostAdminPanel';
 import { PostCoverCard } from './PostCoverCard';
 import { PostHeader } from './PostHeader';
@@ -75,7 +75,7 @@ const PhonePage = observer(function PhonePage() {
       </div>
       <GroupVault />
       <div className="PostPage--card">
-        <MemberFaces />
+        <PostMembers />
       </div>
       <NextStep />
     </>
@@ -95,7 +95,7 @@ const WidePage = () => (
       </div>
       <GroupVault />
       <div className="PostPage--card">
-        <MemberFaces />
+        <PostMembers />
       </div>
     </div>
   </div>

@@ -41,7 +41,8 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
           <Text id="Vaultlet.PostRow.description.admin" />
         ) : (
           <>
-            <Text id="Vaultlet.PostRow.description.saved" />{' '}
+            <Text id="Vaultlet.PostRow.description.saved" />
+            {rating.global && ' · '}
             <VaultletRatingLabel rating={rating.global} casing="lower" />
           </>
         )

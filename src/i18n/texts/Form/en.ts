@@ -7,6 +7,10 @@ const texts = {
   link: { title: 'Invitation Link' },
   serviceLink: { title: 'Service website', placeholder: 'www.example.com' },
   email: { title: 'Email', placeholder: 'name@example.com' },
+  post: {
+    title: { title: 'Name', placeholder: 'Group Name' },
+    description: { title: 'Description', placeholder: 'Group Description' },
+  },
   vaultlet: { empty: 'Missing data' },
 };
 

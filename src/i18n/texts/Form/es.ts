@@ -7,6 +7,10 @@ const texts = {
   link: { title: 'Enlace de invitación' },
   serviceLink: { title: 'Web del servicio', placeholder: 'www.ejemplo.com' },
   email: { title: 'Correo', placeholder: 'nombre@ejemplo.com' },
+  post: {
+    title: { title: 'Nombre', placeholder: 'Nombre del grupo' },
+    description: { title: 'Descripción', placeholder: 'Descripción del grupo' },
+  },
   vaultlet: { empty: 'Faltan datos' },
 };
 

@@ -7,6 +7,10 @@ const texts = {
   link: { title: 'Link d’invito' },
   serviceLink: { title: 'Sito del servizio', placeholder: 'www.esempio.it' },
   email: { title: 'Email', placeholder: 'nome@esempio.it' },
+  post: {
+    title: { title: 'Nome', placeholder: 'Nome del gruppo' },
+    description: { title: 'Descrizione', placeholder: 'Descrizione del gruppo' },
+  },
   vaultlet: { empty: 'Dati mancanti' },
 };
 

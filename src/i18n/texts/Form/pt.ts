@@ -7,6 +7,10 @@ const texts = {
   link: { title: 'Link do convite' },
   serviceLink: { title: 'Site do serviço', placeholder: 'www.exemplo.pt' },
   email: { title: 'Email', placeholder: 'nome@exemplo.pt' },
+  post: {
+    title: { title: 'Nome', placeholder: 'Nome do grupo' },
+    description: { title: 'Descrição', placeholder: 'Descrição do grupo' },
+  },
   vaultlet: { empty: 'Faltam dados' },
 };
 

@@ -1,0 +1,144 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { translate } from '@/i18n/Translate';
+import { PencilIcon } from '@/icons/PencilIcon';
+import { remoteSettings } from '@/services/remoteSettings';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { takePicture } from '@/stores/takePicture';
+import { UserStore } from '@/stores/UserStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Form, type FormEntry } from '@/ui/fields/Form';
+import type { FieldRules } from '@/ui/fields/Validator';
+import { Modal } from '@/ui/overlays/Modal';
+import { Image } from '@/ui/pictures/Image';
+import { PostStore } from '../PostStore';
+import { closeGroup } from './closeGroup';
+import './EditPostModal.css';
+
+/** Slots that a group may have where no plan says it. */
+const MOST_SLOTS = 10;
+
+const refuse = () => ToastStore.error('RiskManagementErrors.editPost');
+
+/** Services whose groups all wear the same cover. */
+function hasFixedCover(): boolean {
+  const name = 'frontEnd.upload.images.disabled';
+  const tags = remoteSettings.json<string[]>(UserStore.configurations, name, ['spotify']);
+  return tags?.includes(PostStore.post.serviceTag ?? '') ?? true;
+}
+
+async function changeCover() {
+  const { id, post } = PostStore;
+  if (!UserStore.canUpdateGroups) return refuse();
+  if (post.freeTitle) return PostStore.set('uploadImageDrawer', true);
+  const picture = await takePicture('ModalAvatar.change');
+  if (picture && PostStore.id === id) PostStore.set('settings.file', picture);
+}
+
+const Cover = observer(function Cover() {
+  const { file } = PostStore.settings;
+  const picture = <Image uri={file?.base64 ?? file?.link} className="EditPostModal--picture" />;
+  if (hasFixedCover()) return <div className="EditPostModal--cover">{picture}</div>;
+  return (
+    <Touchable
+      className="EditPostModal--cover"
+      aria-label={translate('EditPostModal.cover')}
+      onPress={changeCover}
+    >
+      {picture}
+      <PencilIcon className="EditPostModal--pencil" />
+    </Touchable>
+  );
+});
+
+async function save() {
+  if (!UserStore.canUpdateGroups) return refuse();
+  if (!(await PostStore.edit())) return ModalStore.error('editPost');
+  ToastStore.success('EditPostModal.edit');
+  return ModalStore.success('editPost');
+}
+
+function close() {
+  ModalStore.success('editPost');
+  closeGroup();
+}
+
+function migrate() {
+  ModalStore.success('editPost');
+  UserStore.set('netflixMigrateOpen', true);
+}
+
+/** Only what can be changed has to be right. */
+function settingsForm() {
+  const { post, _slots, _plan, f4e } = PostStore;
+  const hasSlots = post.changeSlots !== false;
+  const hasTitle = post.freeTitle === true;
+  const slotRules: FieldRules = { number: true, min: 1, max: _plan.totalSlots ?? MOST_SLOTS };
+  const titleRules: FieldRules = { min: 1 };
+  const fields: FormEntry[] = [
+    {
+      form: 'dropdown',
+      entry: 'settings.totalSlots',
+      title: 'EditPostModal.availabilityTitle',
+      placeholder: 'EditPostModal.availabilityPlaceholder',
+      data: _slots,
+      disabled: !hasSlots,
+    },
+    {
+      form: 'input',
+      entry: 'settings.title',
+      title: 'Form.post.title.title',
+      placeholder: 'Form.post.title.placeholder',
+      disabled: !hasTitle,
+      validator: hasTitle ? titleRules : undefined,
+    },
+    {
+      form: 'input',
+      entry: 'settings.description',
+      title: 'Form.post.description.title',
+      placeholder: 'Form.post.description.placeholder',
+      disabled: true,
+    },
+    {
+      form: 'dropdown',
+      entry: 'settings.isPublic',
+      title: 'EditPostModal.visibilityTitle',
+      data: [
+        { input: 'EditPostModal.visibilityPublicTitle', output: true },
+        { input: 'EditPostModal.visibilityPrivateTitle', output: false, disabled: Boolean(f4e) },
+      ],
+    },
+  ];
+  const checks: [string, FieldRules][] = [];
+  if (hasSlots) checks.push(['settings.totalSlots', slotRules]);
+  if (hasTitle) checks.push(['settings.title', titleRules]);
+  return { fields, entries: checks.map(([entry]) => entry), validators: checks.map(([, rules]) => rules) };
+}
+
+/** Where an owner changes the open group, or closes it. */
+const EditPostModal = observer(function EditPostModal() {
+  const button = useRef<HTMLButtonElement>(null);
+  if (!PostStore.isUserOwned) return null;
+  const { fields, entries, validators } = settingsForm();
+  return (
+    <Modal target="editPost" title="EditPostModal.title" closable>
+      <Cover />
+      <Form store={PostStore} entries={fields} onSubmit={() => button.current?.click()} />
+      <ModalButton
+        title="EditPostModal.buttonConfirm"
+        ref={button}
+        disabled={PostStore.isExperience}
+        {...{ entries, validators, store: PostStore }}
+        onPress={save}
+      />
+      <ModalButton title="EditPostModal.buttonDelete" outline onPress={close} />
+      {UserStore.netflixMigrateId !== undefined && UserStore.netflixMigrateId === PostStore.post.id && (
+        <ModalButton title="EditPostModal.migrate" color="red" onPress={migrate} />
+      )}
+    </Modal>
+  );
+});
+
+export default EditPostModal;

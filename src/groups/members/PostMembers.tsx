@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { Button } from '@/ui/buttons/Button';
+import { UserRow } from '@/ui/lists/UserRow';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { MemberFaces } from '../page/MemberFaces';
+import type { Joiner } from '../post/OpenGroup';
+import { memberLine } from './memberLine';
+import { remindMember } from './remindMember';
+import { removeMember } from './removeMember';
+import './PostMembers.css';
+
+const MemberRow = observer(function MemberRow({ member }: { member: Joiner }) {
+  const { adminDetails, isUserOwned } = PostStore;
+  const { id, name, surname, image, status, expired } = member;
+  const isRemovable = isUserOwned && id !== adminDetails.id && status !== 'suspended';
+  return (
+    <UserRow
+      id={id}
+      name={name}
+      surname={surname}
+      image={image}
+      description={memberLine(member)}
+      onPressClose={isRemovable ? () => removeMember(member) : undefined}
+    >
+      {isRemovable && expired && (
+        <Button
+          title="PostMembers.rememberPayment"
+          lower
+          outline
+          size="small"
+          onPress={() => remindMember(id)}
+        />
+      )}
+    </UserRow>
+  );
+});
+
+/** Who is in the group. Its own people see until when, and the owner removes and reminds; others see the faces. */
+export const PostMembers = observer(function PostMembers() {
+  const { isUserOwned, isUserJoinedOrSuspended, joiners } = PostStore;
+  if (!isUserOwned && !isUserJoinedOrSuspended) return <MemberFaces />;
+  return (
+    <section className="PostMembers">
+      <h3>
+        <Text id="Post.groupMembers" />
+      </h3>
+      <ul>
+        {joiners.map((member) => (
+          <li key={member.id}>
+            <MemberRow member={member} />
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+});

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { BanknoteIcon } from '@/icons/BanknoteIcon';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { CloseCircleIcon } from '@/icons/CloseCircleIcon';
+import { LogoutIcon } from '@/icons/LogoutIcon';
+import { ShareIcon } from '@/icons/ShareIcon';
+import { StarOutlineIcon } from '@/icons/StarOutlineIcon';
+import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { type ColorName, colorNamed } from '@/kit/theme';
+import { ModalStore } from '@/stores/ModalStore';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { RatingStore } from '../RatingStore';
+import { askRefund, canAskRefund } from './askRefund';
+import { leaveGroup } from './leaveGroup';
+import { withdrawRequest } from './withdrawRequest';
+
+interface ActionProps {
+  title: TextKey;
+  icon: ReactNode;
+  color?: ColorName;
+  onPress: () => unknown;
+}
+
+const Action = ({ title, icon, color = 'violet', onPress }: ActionProps) => (
+  <ListItemCard
+    startAdornment={<span style={{ display: 'contents', color: colorNamed(color) }}>{icon}</span>}
+    title={<Text id={title} />}
+    endAdornment={<ChevronRightIcon />}
+    onClick={onPress}
+  />
+);
+
+/** Closes the list of actions for what comes next. */
+const leadTo = (next: () => unknown) => () => {
+  ModalStore.success('postMore');
+  next();
+};
+
+/** What somebody who doesn't run the group can do with it. */
+const PostMoreModal = observer(function PostMoreModal() {
+  const { isExperience, isUserJoined, isUserAccepted, isUserPending } = PostStore;
+  return (
+    <Modal target="postMore" title="PostMoreModal.title" closable>
+      {!isExperience && (
+        <Action
+          title="PostMoreModal.invite"
+          icon={<ShareIcon />}
+          onPress={leadTo(() => ModalStore.pending('sharePost'))}
+        />
+      )}
+      {isUserJoined && RatingStore.hasUserRatedGroup && (
+        <Action
+          title="PostMoreModal.editRating"
+          icon={<StarOutlineIcon />}
+          onPress={leadTo(() => RatingStore.set('isOpen', true))}
+        />
+      )}
+      {canAskRefund() && (
+        <Action title="PostMoreModal.askRefund" icon={<BanknoteIcon />} onPress={leadTo(askRefund)} />
+      )}
+      {isUserJoined && !isExperience && (
+        <Action title="PostMoreModal.quit" icon={<LogoutIcon />} color="red" onPress={leadTo(leaveGroup)} />
+      )}
+      {(isUserAccepted || isUserPending) && (
+        <Action
+          title="PostMoreModal.cancel"
+          icon={<CloseCircleIcon />}
+          color="red"
+          onPress={leadTo(withdrawRequest)}
+        />
+      )}
+    </Modal>
+  );
+});
+
+export default PostMoreModal;

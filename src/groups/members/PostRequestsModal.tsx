@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { ModalStore } from '@/stores/ModalStore';
+import { NotificationStore } from '@/stores/NotificationStore';
+import { NotFound } from '@/ui/lists/NotFound';
+import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+
+const waiting = () => NotificationStore.requestsByPost.get(PostStore.post.id ?? 0) ?? [];
+
+/** An answered request may let somebody in, and the last one closes the list. */
+function goOn() {
+  void PostStore.reload();
+  PostStore.propagate();
+  if (waiting().length === 0) ModalStore.success('postRequests');
+}
+
+/** Who would like to join the group, for its owner to say yes or no. */
+const PostRequestsModal = observer(function PostRequestsModal() {
+  if (!PostStore.isUserOwned) return null;
+  return (
+    <Modal target="postRequests" title="PostRequestsModal.title" width="50%" closable>
+      <Text id="PostRequestsModal.description" />
+      {waiting().map((request) => (
+        <RequestNotificationCard key={request.id} {...request} callback={goOn} />
+      ))}
+      {waiting().length === 0 && <NotFound />}
+    </Modal>
+  );
+});
+
+export default PostRequestsModal;

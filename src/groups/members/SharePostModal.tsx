@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import useSWR from 'swr';
+import { translate } from '@/i18n/Translate';
+import { PersonAddIcon } from '@/icons/PersonAddIcon';
+import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { hasPlace } from '@/kit/page/places';
+import { SearchField } from '@/kit/page/topBar/SearchField';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { appUrl, withQuery } from '@/lib/address';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { Modal } from '@/ui/overlays/Modal';
+import { ShareSocial } from '@/ui/share/ShareSocial';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { InvitableContactsList } from './InvitableContactsList';
+
+const CONTACTS = '/social';
+const TYPING_MS = 300;
+const TOKEN_HOLDS_MS = 80_000;
+
+/** Leads others to the group. The owner's link lets them look into it before they sign up. */
+const ShareLink = observer(function ShareLink() {
+  const { id, post, isUserOwned } = PostStore;
+  const { user } = UserStore;
+  const { data: token } = useSWR(
+    isUserOwned ? withQuery('/sharingPost/createInviteLink', { postId: id }) : null,
+    PostStore.createPostToken,
+    { revalidateOnReconnect: false, dedupingInterval: TOKEN_HOLDS_MS },
+  );
+  const link = withQuery(appUrl(`/post/${id}`), {
+    trk: 'inviter',
+    inviter: user.id,
+    post_referrer: fullNameOf({ name: user.name ?? '', surname: user.surname ?? '' }),
+    post_title: post.title,
+    token_referrer: token,
+  });
+  return (
+    <ShareSocial
+      link={link}
+      text={translate('ShareSocial.postV2', { title: post.title ?? '' })}
+      title="Mivelo"
+    />
+  );
+});
+
+/** Brings people into the open group: by a link, or by an invitation to one's contacts. */
+const SharePostModal = observer(function SharePostModal() {
+  const [typed, setTyped] = useState('');
+  const [query, setQuery] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setQuery(typed.trim()), TYPING_MS);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  const findFriends = () => {
+    ModalStore.success('sharePost');
+    NavigationStore.stack(CONTACTS);
+  };
+
+  return (
+    <Modal target="sharePost" title="SharePostModal.title" closable>
+      <Text id="SharePostModal.inviteVia" />
+      <ShareLink />
+      <h3>
+        <Text id="SharePostModal.inviteFriends" />
+      </h3>
+      <SearchField
+        desktop
+        placeholder={translate('SharePostModal.search')}
+        value={typed}
+        onChange={({ target }) => setTyped(target.value)}
+      />
+      {hasPlace(CONTACTS) && (
+        <ListItemCard
+          title={<Text id="SharePostModal.findFriends" />}
+          startAdornment={<PersonAddIcon />}
+          onClick={findFriends}
+        />
+      )}
+      <InvitableContactsList key={query} query={query} />
+    </Modal>
+  );
+});
+
+export default SharePostModal;

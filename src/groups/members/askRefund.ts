@@ -1,0 +1,20 @@
+import { hasPlace } from '@/kit/page/places';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { PostStore } from '../PostStore';
+
+const refundPlace = () => address`/post/${PostStore.id}/refund`;
+
+export const canAskRefund = (): boolean =>
+  PostStore.isUserJoined && Boolean(PostStore.postDetails.canRefund) && hasPlace(refundPlace());
+
+/** Goes to where the user's last payment of the open group can be asked back. */
+export function askRefund() {
+  const { id, postDetails } = PostStore;
+  NavigationStore.stack(refundPlace(), {
+    ...postDetails,
+    moneyInId: 'refunds',
+    postId: id,
+    redirectPage: address`/post/${id}`,
+  });
+}

@@ -1,0 +1,31 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { MomentStore } from '@/i18n/MomentStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { PostStore } from '../PostStore';
+
+async function close() {
+  if (await PostStore.delete()) {
+    ToastStore.success('EditPostModal.delete');
+    ModalStore.success('dialog');
+  } else {
+    ToastStore.error('EditPostModal.delete');
+    ModalStore.error('dialog');
+  }
+}
+
+/** Asks the owner. A group whose members have paid goes on until the last share has run out. */
+export function closeGroup() {
+  const { joiners, adminDetails } = PostStore;
+  const members = joiners.filter(({ id }) => id !== adminDetails.id);
+  const paidUntil = members.flatMap(({ expired, expiredAt }) => (!expired && expiredAt ? [expiredAt] : []));
+  const last = paidUntil.sort().at(-1);
+  const end = last ? MomentStore.e(last).format('DD MMM YYYY') : '';
+  const isEmpty = members.every(({ expired }) => expired);
+  ModalStore.setDialog(isEmpty ? 'DeletePostDialog.empty' : 'DeletePostDialog.full', {
+    inject: isEmpty
+      ? {}
+      : { description: [end, String(LanguageStore.get('DeletePostDialog.full.remember'))] },
+    onPress: close,
+  });
+}

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { UserStore } from '@/stores/UserStore';
+import { MigrateNetflixDetails } from './MigrateNetflixDetails';
+import { MigrateNetflixJoiners } from './MigrateNetflixJoiners';
+import { MigrateNetflixSelectPlan } from './MigrateNetflixSelectPlan';
+import { MigrateNetflixSuccess } from './MigrateNetflixSuccess';
+import { MigrationStore } from './MigrationStore';
+
+const steps = {
+  details: MigrateNetflixDetails,
+  selection: MigrateNetflixSelectPlan,
+  joiners: MigrateNetflixJoiners,
+  success: MigrateNetflixSuccess,
+};
+
+/** Leads an owner through the move of a group to one of the new plans. */
+const MigrateNetflix = observer(function MigrateNetflix() {
+  useEffect(() => MigrationStore.start(UserStore.netflixMigrateId), []);
+  const Step = steps[MigrationStore.step];
+  return (
+    <ResponsiveDialog open onClose={MigrationStore.close}>
+      <Step />
+    </ResponsiveDialog>
+  );
+});
+
+export default MigrateNetflix;

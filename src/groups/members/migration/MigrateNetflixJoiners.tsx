@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import useSWR from 'swr';
+import { Translate } from '@/i18n/Translate';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { address } from '@/lib/address';
+import { fetchNetwork } from '@/services/fetchers';
+import type { SharingPostDetail } from '@/services/groups/Group';
+import { NotFound } from '@/ui/lists/NotFound';
+import { UserRow } from '@/ui/lists/UserRow';
+import { MigrationStore } from './MigrationStore';
+import { StepTitle } from './StepTitle';
+
+const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
+  const { postId, members, toggleMember } = MigrationStore;
+  const { data, error, mutate } = useSWR<SharingPostDetail>(
+    postId ? address`/sharingPost/${postId}` : null,
+    fetchNetwork,
+  );
+  if (error) return <ConnectionError failure={error} onPress={() => mutate()} />;
+  if (!data) return <Spinner size={40} />;
+  const people = Object.values(data.members ?? {});
+  if (people.length === 0) return <NotFound />;
+  return people.map(({ id, name, surname, image, trust }) => (
+    <UserRow
+      key={id}
+      id={id}
+      name={name}
+      surname={surname}
+      image={image}
+      trust={trust}
+      invited={members.includes(id)}
+      onPressSend={() => toggleMember(id)}
+    />
+  ));
+});
+
+export const MigrateNetflixJoiners = () => (
+  <>
+    <StepTitle
+      title="MigrateNetflix.Joiners.description"
+      onBack={() => MigrationStore.set('step', 'selection')}
+    />
+    <MigrateNetflixMemberList />
+    <FlatButton variant="contained" fullWidth onClick={MigrationStore.migrate}>
+      <Translate name="MigrateNetflix.Joiners.button" />
+    </FlatButton>
+  </>
+);

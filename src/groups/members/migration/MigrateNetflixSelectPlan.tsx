@@ -1,0 +1,64 @@
+import useSWR from 'swr';
+import { Translate, translate } from '@/i18n/Translate';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { SelectableList } from '@/kit/fields/SelectableList';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { withQuery } from '@/lib/address';
+import { Money } from '@/lib/Money';
+import { fetchNetwork } from '@/services/fetchers';
+import type { ServicePlan } from '@/services/groups/catalogue';
+import { MigrationStore } from './MigrationStore';
+import { StepTitle } from './StepTitle';
+
+const PLANS = withQuery('/sharingServices/plans', { tag: 'netflix', onlyActivable: true });
+
+function Price({ price, duration }: ServicePlan) {
+  if (!price) return null;
+  return (
+    <>
+      <b>{Money.toString(price)}</b>
+      {duration === 'MONTHLY' && `/${translate('MigrateNetflix.SelectPlan.month').charAt(0)}`}
+    </>
+  );
+}
+
+function MigrateNetflixPlanList() {
+  const { data, error, mutate } = useSWR<ServicePlan[] | Record<string, ServicePlan>>(PLANS, fetchNetwork);
+  if (error) return <ConnectionError failure={error} onPress={() => mutate()} />;
+  if (!data) return <Spinner size={40} />;
+  const plans = Object.values(data);
+  return (
+    <SelectableList
+      value=""
+      options={plans.map((plan) => ({
+        name: String(plan.id),
+        title: plan.name,
+        description: (
+          <>
+            <Translate
+              name="MigrateNetflix.SelectPlan.maxUser"
+              values={{ totalSlots: plan.totalSlots ?? '' }}
+            />
+            <br />
+            <Translate name={`MigrateNetflix.SelectPlan.duration.${plan.duration}`} />
+          </>
+        ),
+        external: <Price {...plan} />,
+      }))}
+      onChange={(name) => {
+        const plan = plans.find(({ id }) => String(id) === name);
+        if (plan) MigrationStore.choosePlan(plan);
+      }}
+    />
+  );
+}
+
+export const MigrateNetflixSelectPlan = () => (
+  <>
+    <StepTitle title="MigrateNetflix.SelectPlan.title" onBack={() => MigrationStore.set('step', 'details')} />
+    <p>
+      <Translate name="MigrateNetflix.SelectPlan.description" />
+    </p>
+    <MigrateNetflixPlanList />
+  </>
+);

@@ -1,0 +1,108 @@
+import { runtimeKey } from '@/i18n/Texts';
+import { translate } from '@/i18n/Translate';
+import { withQuery } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { sleep } from '@/lib/sleep';
+import { isError } from '@/services/AppError';
+import { networkClient } from '@/services/clients';
+import type { ServicePlan } from '@/services/groups/catalogue';
+import { settle } from '@/services/settle';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { groupsChanged } from '../../post/groupsChanged';
+
+type Step = 'details' | 'selection' | 'joiners' | 'success';
+
+const PAUSE_MS = 200;
+const PATIENCE_MS = 60_000;
+
+/** Undefined when nobody said so. */
+async function isRunning(postId: number): Promise<boolean | undefined> {
+  const answer = await networkClient.get<boolean>(withQuery('/utilities/migrate/netflix/check', { postId }));
+  return isError(answer) ? undefined : answer;
+}
+
+/** Gives whether the service has finished; a check that fails says nothing of that. */
+async function hasFinished(postId: number): Promise<boolean> {
+  const end = Date.now() + PATIENCE_MS;
+  while (Date.now() < end) {
+    if ((await isRunning(postId)) === false) return true;
+    await sleep(PAUSE_MS);
+  }
+  return false;
+}
+
+/** How an owner takes a group over to a new plan. Who closes it halfway finds the choice again. */
+export const MigrationStore = createStore(
+  class MigrationStore extends BaseStore {
+    /** The group that the choice is about. */
+    postId: number | undefined;
+    step!: Step;
+    plan: ServicePlan | undefined;
+    /** Who moves along. */
+    members!: number[];
+
+    override factory() {
+      this.postId = undefined;
+      this.step = 'details';
+      this.plan = undefined;
+      this.members = [];
+    }
+
+    start(postId: number | undefined) {
+      if (postId !== this.postId) this.reset();
+      this.postId = postId;
+    }
+
+    choosePlan(plan: ServicePlan) {
+      this.plan = plan;
+      this.step = 'joiners';
+    }
+
+    toggleMember(id: number) {
+      this.members = this.members.includes(id)
+        ? this.members.filter((one) => one !== id)
+        : [...this.members, id];
+    }
+
+    async migrate(): Promise<void> {
+      const { postId, plan, members } = this;
+      if (!postId || !plan) return;
+      const slots = plan.totalSlots ?? 0;
+      const failure = members.length > slots ? 'TOO_MANY_JOINERS_SELECTED' : await this.send(postId, plan.id);
+      // Somebody else may have signed in meanwhile.
+      if (postId !== this.postId) return;
+      if (!failure) {
+        this.finish();
+        return;
+      }
+      const values = { members: members.length, totalSlots: slots };
+      const text = translate(runtimeKey(`Error.MigrateNetflix.${failure}`), values);
+      ToastStore.error(text || translate('Error.generic'), undefined, undefined, '');
+    }
+
+    private finish() {
+      this.step = 'success';
+      groupsChanged();
+    }
+
+    /** Gives why it failed, or nothing. */
+    private async send(postId: number, destinationServiceId: number): Promise<string | undefined> {
+      const request = { postId, destinationServiceId, joinersToMigrate: this.members };
+      const reply = await settle(
+        networkClient.post<{ result?: string }>('/utilities/migrate/netflix', request),
+        () => isRunning(postId),
+      );
+      if (isError(reply)) return 'FAILED';
+      const { result } = reply ?? { result: 'PROCESSING' };
+      if (result !== 'PROCESSING') return result ?? 'FAILED';
+      return (await hasFinished(postId)) ? undefined : 'FAILED';
+    }
+
+    close() {
+      if (this.step === 'success') this.reset();
+      UserStore.set('netflixMigrateOpen', false);
+      void UserStore.fetchNetflixMigration();
+    }
+  },
+);

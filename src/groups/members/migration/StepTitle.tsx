@@ -1,0 +1,14 @@
+import type { TextKey } from '@/i18n/Texts';
+import { Translate } from '@/i18n/Translate';
+import { BackButton } from '@/kit/page/topBar/BackButton';
+import './StepTitle.css';
+
+/** The head of a step from which there is a way back. */
+export const StepTitle = ({ title, onBack }: { title: TextKey; onBack: () => void }) => (
+  <header className="StepTitle">
+    <BackButton onBack={onBack} />
+    <h2>
+      <Translate name={title} />
+    </h2>
+  </header>
+);

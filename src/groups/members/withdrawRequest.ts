@@ -1,0 +1,18 @@
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { PostStore } from '../PostStore';
+
+/** Takes the user's request to join back, once that is confirmed. */
+export function withdrawRequest() {
+  ModalStore.setDialog('CancelPostRequestDialog', {
+    onPress: async () => {
+      if (await PostStore.cancel()) {
+        ToastStore.success('PostMoreModal.cancel');
+        ModalStore.success('dialog');
+      } else {
+        ToastStore.error('PostMoreModal.cancel');
+        ModalStore.error('dialog');
+      }
+    },
+  });
+}

@@ -1,0 +1,30 @@
+import { translate } from '@/i18n/Translate';
+import { FacebookIcon } from '@/icons/FacebookIcon';
+import { WhatsAppIcon } from '@/icons/WhatsAppIcon';
+import { type ShareNetwork, sharePages } from '@/services/sharePages';
+import { RoundIconButton } from '../buttons/RoundIconButton';
+
+const icons = { WhatsApp: <WhatsAppIcon />, Facebook: <FacebookIcon /> };
+
+interface ShareButtonProps {
+  network: ShareNetwork;
+  text: string;
+  link: string;
+  size?: number;
+  /** Runs before the network's page opens. */
+  onPress?: () => unknown;
+}
+
+/** Opens the page of a network with a message of ours filled in. */
+export const ShareButton = ({ network, text, link, size, onPress }: ShareButtonProps) => (
+  <RoundIconButton
+    aria-label={translate('ShareSocial.network', { network })}
+    icon={icons[network]}
+    size={size}
+    outline
+    onPress={() => {
+      onPress?.();
+      window.open(sharePages[network]({ text, link }), '_blank', 'noopener');
+    }}
+  />
+);

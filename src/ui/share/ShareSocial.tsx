@@ -1,0 +1,43 @@
+import { translate } from '@/i18n/Translate';
+import { CopyIcon } from '@/icons/CopyIcon';
+import { ShareIcon } from '@/icons/ShareIcon';
+import { copying } from '../buttons/copying';
+import { RoundIconButton } from '../buttons/RoundIconButton';
+import { ShareButton } from './ShareButton';
+import './ShareSocial.css';
+
+interface ShareSocialProps {
+  link: string;
+  text: string;
+  title: string;
+}
+
+const SIZE = 48;
+
+/** The ways to send a link of ours to others. */
+export function ShareSocial({ link, text, title }: ShareSocialProps) {
+  // Nobody has to hear that somebody has changed his mind.
+  const share = () => navigator.share({ title, text, url: link }).catch(console.warn);
+  return (
+    <div className="ShareSocial">
+      <ShareButton network="WhatsApp" text={text} link={link} size={SIZE} />
+      <ShareButton network="Facebook" text={text} link={link} size={SIZE} />
+      <RoundIconButton
+        aria-label={translate('ShareSocial.copy')}
+        icon={<CopyIcon />}
+        outline
+        size={SIZE}
+        onPress={copying(link)}
+      />
+      {'share' in navigator && (
+        <RoundIconButton
+          aria-label={translate('ShareSocial.more')}
+          icon={<ShareIcon />}
+          outline
+          size={SIZE}
+          onPress={share}
+        />
+      )}
+    </div>
+  );
+}
