@@ -42,7 +42,7 @@ function firstNeededBy(id: string, context: Context): string | null {
 /** Entries and texts keep files of their own. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
-  !/\/src\/(app\/main|i18n\/(options|firstTexts)|[^/]+\/texts|mf-[a-z]+\/index|kit\/microFrontend\/lifecycle)/.test(
+  !/\/src\/(app\/main|i18n\/(options|firstTexts)|[^/]+\/texts|mf-[a-z]+\/index|kit\/microFrontend\/createMicroFrontend)/.test(
     id,
   );
 

@@ -1,12 +1,11 @@
-import { lazy } from 'react';
 import { Route, Routes } from 'react-router';
-import { PinLoginPage } from './pinLogin/PinLoginPage';
+import { lazyScreen } from '@/kit/lazyScreen';
 
-const DeviceRegistrationWizard = lazy(() => import('./registration/DeviceRegistrationWizard'));
-const DevicesPage = lazy(() => import('./devices/DevicesPage'));
-const LoginActivityPage = lazy(() => import('./loginActivity/LoginActivityPage'));
+const PinLoginPage = lazyScreen(() => import('./pinLogin/PinLoginPage'));
+const DeviceRegistrationWizard = lazyScreen(() => import('./registration/DeviceRegistrationWizard'));
+const DevicesPage = lazyScreen(() => import('./devices/DevicesPage'));
+const LoginActivityPage = lazyScreen(() => import('./loginActivity/LoginActivityPage'));
 
-/** The PIN log-in comes along at once: it is the first that its users see. */
 export function AuthRoutes() {
   return (
     <Routes>

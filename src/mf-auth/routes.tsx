@@ -1,12 +1,14 @@
 import { Navigate } from 'react-router';
-import { lazyScreen } from '@/kit/lazyScreen';
+import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
-const MicroFrontendParcel = lazyScreen(() => import('@/ui/microFrontend/MicroFrontendParcel'));
-const load = () => import('@mivelo/mf-auth');
-
-/** PIN log-in, registration of the phone, devices and log-in activity: a micro-frontend with its own router. */
-const show = () => <MicroFrontendParcel name="@mivelo/mf-auth" config={load} basename="/" />;
+/** PIN log-in, registration of the phone, devices and log-in activity. They have a router of their own. */
+const MfAuth = microFrontendScreen({
+  name: '@mivelo/mf-auth',
+  config: () => import('@mivelo/mf-auth'),
+  basename: '/',
+});
+const show = () => <MfAuth />;
 
 export default {
   rows: [

@@ -3,7 +3,7 @@ import { type Cache, SWRConfig } from 'swr';
 import { initCache } from 'swr/_internal';
 import { session, subjectOf } from '@/services/session';
 import { cacheDefaults } from './cacheDefaults';
-import { firstAnswer } from './firstAnswer';
+import { ask, firstAnswer } from './firstAnswer';
 import { followSharedData } from './followSharedData';
 import { sharedFirst } from './sharedFirst';
 
@@ -29,6 +29,12 @@ function cacheOf(name: string): Cache {
   initCache(cache);
   stopFollowing.push(followSharedData(cache));
   return cache;
+}
+
+/** Hands the cache of a micro-frontend what was asked for before its code was there. */
+export function takeAnswer(name: string, path: string, answer: Promise<unknown>): void {
+  const { dedupingInterval = 0 } = cacheDefaults;
+  ask({ cache: cacheOf(name), key: path, fetcher: () => answer, dedupingInterval });
 }
 
 /** The data cache of one micro-frontend. It outlives its screens, and starts empty for every other user. */

@@ -38,7 +38,8 @@ async function load(question: Question): Promise<unknown> {
   }
 }
 
-function ask(question: Question): Arrival {
+/** Asks for an entry; the hooks that want it wait for this answer. */
+export function ask(question: Question): Arrival {
   const { cache, key } = question;
   // From here on a change finds the entry.
   if (!cache.get(key)) cache.set(key, {});

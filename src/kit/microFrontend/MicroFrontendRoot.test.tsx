@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Link, Route, Routes } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { TranslationInstance } from '@/lib/translation/TranslationInstance';
 import { useTranslation } from '@/lib/translation/useTranslation';
 import type { HostProps } from './contract';
 import { useMicroFrontend } from './MicroFrontendContext';
 import { MicroFrontendRoot } from './MicroFrontendRoot';
+import { MicroFrontendTexts } from './MicroFrontendTexts';
 
 const KEY = '__MF_TEST_Custom_Props';
 const host: HostProps = {
@@ -17,8 +17,9 @@ const host: HostProps = {
   onAuthSuccess: () => undefined,
 };
 
-const texts = { en: 'Hello', es: 'Hola', it: 'Ciao' };
-let i18n: TranslationInstance;
+const inLanguage = (hello: string) => vi.fn(async () => ({ default: { hello } }));
+const files = { en: inLanguage('Hello'), es: inLanguage('Hola'), it: inLanguage('Ciao') };
+let texts: MicroFrontendTexts;
 
 function Greeting() {
   const { setError } = useMicroFrontend();
@@ -38,7 +39,7 @@ function Broken(): never {
 }
 
 const root = (changes: Partial<HostProps> = {}) => (
-  <MicroFrontendRoot host={{ ...host, ...changes }} customPropsKey={KEY} i18n={i18n}>
+  <MicroFrontendRoot host={{ ...host, ...changes }} customPropsKey={KEY} texts={texts}>
     <Routes>
       <Route path="/" element={<Greeting />} />
       <Route path="/broken" element={<Broken />} />
@@ -46,14 +47,9 @@ const root = (changes: Partial<HostProps> = {}) => (
   </MicroFrontendRoot>
 );
 
-beforeEach(() => {
-  i18n = new TranslationInstance({
-    language: 'en',
-    fallbackLanguage: 'en',
-    resources: Object.fromEntries(
-      Object.entries(texts).map(([language, hello]) => [language, { translation: { hello } }]),
-    ),
-  });
+beforeEach(async () => {
+  texts = new MicroFrontendTexts(files);
+  await texts.show('en');
   window.history.replaceState(null, '', '/v2/');
 });
 
@@ -61,14 +57,15 @@ afterEach(() => {
   localStorage.clear();
 });
 
-it('speaks the language of the host, and follows another micro-frontend', () => {
+it('speaks the language of the host, and follows another micro-frontend', async () => {
   const heard = vi.fn();
   window.addEventListener('change-locale', (event) => heard((event as CustomEvent).detail), { once: true });
   const { rerender } = render(root({ lng: 'ca' }));
-  screen.getByText('Hola');
+  await screen.findByText('Hola');
   expect(heard).toHaveBeenCalledWith('es');
+  expect(files.it).not.toHaveBeenCalled();
   rerender(root({ lng: 'it' }));
-  screen.getByText('Ciao');
+  await screen.findByText('Ciao');
   act(() => void window.dispatchEvent(new CustomEvent('change-locale', { detail: 'en' })));
   screen.getByText('Hello');
 });

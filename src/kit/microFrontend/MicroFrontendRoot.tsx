@@ -1,6 +1,5 @@
 import { createElement, Fragment, type ReactNode, Suspense, useState } from 'react';
 import { useLocation } from 'react-router';
-import type { TranslationInstance } from '@/lib/translation/TranslationInstance';
 import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
@@ -10,15 +9,20 @@ import type { HostProps } from './contract';
 import { ErrorAlert } from './ErrorAlert';
 import { MicroFrontendContext, type MicroFrontendValues } from './MicroFrontendContext';
 import { MicroFrontendRouter } from './MicroFrontendRouter';
+import type { MicroFrontendTexts } from './MicroFrontendTexts';
 import { readCustomProps } from './readCustomProps';
 import { useSharedLanguage } from './useSharedLanguage';
 import './MicroFrontendRoot.css';
 
-interface MicroFrontendRootProps {
+/** What the root of every micro-frontend is drawn with. */
+export interface RootProps {
   host: HostProps;
+  texts: MicroFrontendTexts;
+}
+
+interface MicroFrontendRootProps extends RootProps {
   /** Where the local storage may hold props that stand over all others. */
   customPropsKey: string;
-  i18n: TranslationInstance;
   /** The routes. */
   children: ReactNode;
 }
@@ -39,9 +43,9 @@ function Screens({ children }: { children: ReactNode }) {
 }
 
 /** What stands around the screens of every micro-frontend. */
-export function MicroFrontendRoot({ host, customPropsKey, i18n, children }: MicroFrontendRootProps) {
+export function MicroFrontendRoot({ host, texts, customPropsKey, children }: MicroFrontendRootProps) {
   const [error, setError] = useState<ReactNode>();
-  useSharedLanguage(i18n, host.lng);
+  useSharedLanguage(texts, host.lng);
 
   const values: MicroFrontendValues = {
     ...host,
@@ -53,7 +57,7 @@ export function MicroFrontendRoot({ host, customPropsKey, i18n, children }: Micr
 
   return (
     <MicroFrontendContext value={values}>
-      <TranslationContext value={i18n}>
+      <TranslationContext value={texts.i18n}>
         <MicroFrontendCache name={host.name}>
           <ErrorAlert />
           <MicroFrontendRouter basename={values.basename}>

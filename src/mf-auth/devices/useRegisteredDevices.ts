@@ -7,6 +7,7 @@ import { settle } from '@/services/settle';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { devicesCache } from './devicesCache';
+import { devicesPath } from './devicesPath';
 import type { RegisteredDevice } from './RegisteredDevice';
 
 type Devices = RegisteredDevice[];
@@ -14,7 +15,7 @@ type Devices = RegisteredDevice[];
 /** The user's registered devices and what can be done with them. A change that didn't work raises why. */
 export function useRegisteredDevices() {
   const { uuid } = useDeviceInfo();
-  const path = address`/device/getRegisteredDevices?loggedUuid=${uuid}`;
+  const path = devicesPath(uuid);
   const { data, mutate } = useSWR<Devices, Error, typeof devicesCache>(path, fetchUms, devicesCache);
   const [leaving, setLeaving] = useState<readonly number[]>([]);
 

@@ -5,7 +5,7 @@ import { PinLoginScreen } from './PinLoginScreen';
 import { type LastUser, readLastUser } from './readLastUser';
 
 /** Greets who registered this phone. Where that was not who used it last, the log-in by e-mail comes. */
-export function PinLoginPage() {
+export default function PinLoginPage() {
   const [user, setUser] = useState<LastUser | 'nobody'>();
 
   useEffect(() => {

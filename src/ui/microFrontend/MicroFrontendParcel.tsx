@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { use, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { connection } from '@/device/connection';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -8,12 +8,12 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { InFrame } from '../page/InFrame';
 import { Screen } from '../page/Screen';
-import { codeOf, type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
+import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
 import './MicroFrontendParcel.css';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
 
-interface Props {
+export interface MicroFrontendProps {
   name: MicroFrontendName;
   /** Loads the module that the import map names. */
   config: LoadMicroFrontend;
@@ -26,9 +26,7 @@ const navigateToUrl = (address: string) => void NavigationStore.stack(address);
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
 
 /** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
-export default observer(function MicroFrontendParcel({ config, ...given }: Props) {
-  // The page before stays until then.
-  use(codeOf(config));
+export default observer(function MicroFrontendParcel({ config, ...given }: MicroFrontendProps) {
   const parcel = useRef<Parcel>(undefined);
   const [attempt, setAttempt] = useState(0);
   const [failure, setFailure] = useState<unknown>();

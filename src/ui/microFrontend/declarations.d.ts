@@ -1,4 +1,5 @@
-declare module '@mivelo/mf-auth' {
+/** The micro-frontends by the names of the import map. */
+declare module '@mivelo/*' {
   import type { MicroFrontend } from '@/kit/microFrontend/contract';
   export const bootstrap: MicroFrontend['bootstrap'];
   export const mount: MicroFrontend['mount'];

@@ -11,18 +11,11 @@ function startOnce(module: MicroFrontend): Promise<unknown> {
   return known;
 }
 
-const arrivals = new WeakMap<LoadMicroFrontend, Promise<unknown>>();
-
-/** Settles once the code has come, or has failed to: what then is up to the mount. */
-export function codeOf(load: LoadMicroFrontend): Promise<unknown> {
-  const known =
-    arrivals.get(load) ??
-    load()
-      .then(startOnce)
-      .catch(() => undefined);
-  arrivals.set(load, known);
-  return known;
-}
+/** Settles once the micro-frontend is ready to be mounted, or has failed to: what then is up to the mount. */
+export const prepare = (load: LoadMicroFrontend): Promise<unknown> =>
+  load()
+    .then(startOnce)
+    .catch(() => undefined);
 
 export interface Parcel {
   update: (props: ParcelProps) => void;
