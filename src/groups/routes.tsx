@@ -5,6 +5,8 @@ import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLi
 import { memberModals } from './members/modals';
 import texts from './texts';
 
+const ChatDetails = lazyScreen(() => import('./chat/ChatDetails'));
+const ChatPage = lazyScreen(() => import('./chat/ChatPage'));
 const HomePage = lazyScreen(() => import('./home/HomePage'));
 const InvitedUserLanding = lazyScreen(() => import('./invited/InvitedUserLanding'));
 const PostPage = lazyScreen(() => import('./page/PostPage'));
@@ -89,6 +91,18 @@ export default {
       path: '/post/:id/vaultlet',
       exact: true,
       show: phoneOnly(({ id = '' }) => <VaultletPage key={id} id={id} />, { replace: '/vaultlet' }),
+    },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/post/:id/chat',
+      exact: true,
+      show: ({ id = '' }) => <ChatPage key={id} id={id} />,
+    },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/post/:id/chat/details',
+      exact: true,
+      show: ({ id = '' }) => <ChatDetails key={id} id={id} />,
     },
   ],
   modals: [

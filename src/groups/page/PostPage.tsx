@@ -1,4 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useIsWide } from '@/kit/useIsWide';
 import { NotificationStore } from '@/stores/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -24,6 +27,8 @@ import { RatingPopup } from './rating/RatingPopup';
 import { useOpenGroup } from './useOpenGroup';
 import { usePrompts } from './usePrompts';
 import './PostPage.css';
+
+const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 
 /** What the group asks of this user. */
 const Banners = observer(function Banners() {
@@ -82,6 +87,15 @@ const PhonePage = observer(function PhonePage() {
   );
 });
 
+/** The page stands without it. */
+const Chat = () => (
+  <ErrorBoundary>
+    <Suspense>
+      <PostChatPanel />
+    </Suspense>
+  </ErrorBoundary>
+);
+
 /** Who runs the group stands beside it. */
 const WidePage = () => (
   <div className="PostPage--columns">
@@ -97,6 +111,7 @@ const WidePage = () => (
       <div className="PostPage--card">
         <PostMembers />
       </div>
+      <Chat />
     </div>
   </div>
 );

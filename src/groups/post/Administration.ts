@@ -164,9 +164,9 @@ export const Administration = createStore(
       });
     }
 
-    /** The chat stands at the end of a wide page, and has a page of its own on a phone. */
+    /** The chat stands at the end of a wide page, which shows it then, and has a page of its own on a phone. */
     goToChat() {
-      if (AppShellStore.desktop) window.scrollTo({ top: document.body.scrollHeight, behavior: 'smooth' });
+      if (AppShellStore.desktop) this.focusChat = true;
       else NavigationStore.stack(address`/post/${OpenGroup.id}/chat`);
     }
 

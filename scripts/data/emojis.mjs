@@ -1,0 +1,34 @@
+/**
+ * Writes the emojis of the chat with their names in each language, from the package that keeps them up to date:
+ *
+ *   npm install --no-save emojibase-data && node scripts/data/emojis.mjs
+ */
+import { writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+const require = createRequire(import.meta.url);
+
+/** Older phones draw newer ones as empty boxes. */
+const NEWEST = 13;
+/** Skin tones, which are no emojis by themselves, and flags. */
+const LEFT_OUT = [2, 9];
+const MOST_TAGS = 4;
+
+for (const language of ['en', 'es', 'it', 'pt']) {
+  const { groups } = require(`emojibase-data/${language}/messages.json`);
+  const emojis = require(`emojibase-data/${language}/data.json`)
+    .filter(({ group, version }) => group !== undefined && version <= NEWEST)
+    .sort((one, other) => one.order - other.order);
+  const lines = groups
+    .filter(({ order }) => !LEFT_OUT.includes(order))
+    .flatMap(({ order, message }) => [
+      `# ${message}`,
+      ...emojis
+        .filter(({ group }) => group === order)
+        .map(({ emoji, label, tags = [] }) => [emoji, label, ...tags.slice(0, MOST_TAGS)].join('|')),
+    ]);
+  writeFileSync(
+    new URL(`../../src/groups/chat/emojis/${language}.txt`, import.meta.url),
+    `${lines.join('\n')}\n`,
+  );
+}

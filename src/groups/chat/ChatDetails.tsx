@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { Redirect } from '@/ui/page/Redirect';
+import { Screen } from '@/ui/page/Screen';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { PostStore } from '../PostStore';
+import { useOpenGroup } from '../page/useOpenGroup';
+import { HeaderChat } from './HeaderChat';
+import { presenceOf } from './presenceOf';
+import { useChat } from './useChat';
+
+const Member = observer(function Member({ of: member }: { of: (typeof PostStore.joiners)[number] }) {
+  const { id, image } = member;
+  const { isOnline, words } = presenceOf(id);
+  const name = fullNameOf(member);
+  return (
+    <ListItemCard
+      title={name}
+      description={words}
+      startAdornment={<ProfileAvatar id={id} image={image} size={48} online={isOnline} aria-label={name} />}
+    />
+  );
+});
+
+const Members = observer(function Members() {
+  useChat();
+  return PostStore.joiners.map((member) => <Member key={member.id} of={member} />);
+});
+
+/** Who is in a group, and who of them is there just now. */
+const ChatDetails = observer(function ChatDetails({ id }: { id: string }) {
+  const { isThere, failure } = useOpenGroup(id);
+  if (failure) return <Redirect replace="/chat/details" />;
+  return isThere ? (
+    <Screen header={<HeaderChat isDetails />}>
+      <Members />
+    </Screen>
+  ) : (
+    <Screen isWaiting />
+  );
+});
+
+export default ChatDetails;

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { type KeyboardEvent, useRef, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
+import { SmileIcon } from '@/icons/SmileIcon';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextArea } from '@/ui/fields/TextArea';
+import type { TextElement } from '@/ui/fields/TextElement';
+import { ChatStore } from './ChatStore';
+import './ChatInput.css';
+
+const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
+
+const LONGEST = 1024;
+
+/** Where the user writes. What is typed stays until the chat has it. */
+export const ChatInput = observer(function ChatInput({ autoFocus = false }: { autoFocus?: boolean }) {
+  const field = useRef<TextElement>(null);
+  const [isPicking, setPicking] = useState(false);
+  const { isOpen, message } = ChatStore;
+
+  const send = () => {
+    field.current?.focus();
+    if (!UserStore.canWriteInChat) ToastStore.error('RiskManagementErrors.writeChat');
+    else if (isOpen && message.trim()) void ChatStore.sendTyped();
+  };
+
+  const sendByKey = (event: KeyboardEvent) => {
+    const { key, shiftKey, ctrlKey, nativeEvent } = event;
+    // Enter also ends a word of several keys, as Asian languages have them.
+    if (key !== 'Enter' || shiftKey || ctrlKey || nativeEvent.isComposing || !AppShellStore.desktop) return;
+    event.preventDefault();
+    send();
+  };
+
+  const addEmoji = (emoji: string) => {
+    if (message.length + emoji.length <= LONGEST) ChatStore.onWriting(message + emoji);
+  };
+
+  return (
+    <div className="ChatInput" data-closed={!isOpen || undefined}>
+      {isPicking && <EmojiPicker onPick={addEmoji} onClose={() => setPicking(false)} />}
+      <IconButton name="Chat.emoji" disabled={!isOpen} onClick={() => setPicking(!isPicking)}>
+        <SmileIcon />
+      </IconButton>
+      <TextArea
+        className="ChatInput--field"
+        value={message}
+        maxLength={LONGEST}
+        disabled={!isOpen}
+        autoFocus={autoFocus}
+        placeholder={isOpen ? LanguageStore.get('Chat.inputPlaceholder') : ''}
+        aria-label={LanguageStore.get('Chat.inputPlaceholder')}
+        onChangeRef={field}
+        onChange={({ target }) => ChatStore.onWriting(target.value)}
+        onKeyDown={sendByKey}
+      />
+      <IconButton
+        name="Chat.send"
+        color="primary"
+        variant="contained"
+        disabled={!isOpen || !message.trim()}
+        // The keyboard of a phone stays open.
+        onPointerDown={(event) => event.preventDefault()}
+        onClick={send}
+      >
+        <PaperPlaneIcon />
+      </IconButton>
+    </div>
+  );
+});

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Virtualizer } from 'virtua';
+import { MomentStore } from '@/i18n/MomentStore';
+import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { isError } from '@/services/AppError';
+import { ToastStore } from '@/stores/ToastStore';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { ChatMessage } from './ChatMessage';
+import { ChatStore } from './ChatStore';
+import { useListEnd } from './useListEnd';
+import './ChatMessageList.css';
+
+/** Older messages are asked for before somebody has come to the first one. */
+const AHEAD = 800;
+
+const Day = observer(({ day }: { day: number }) => (
+  <h4 className="ChatMessageList--day">{MomentStore.e(day).format('D MMMM')}</h4>
+));
+
+/** What the user has just said, until the chat has it. */
+const Sending = observer(() =>
+  ChatStore.sending.map(({ key, text }) => (
+    <div key={key} className="ChatMessage" data-from="ME" data-waiting>
+      <div className="ChatMessage--line">
+        <div className="ChatMessage--bubble">
+          <p>{text}</p>
+        </div>
+      </div>
+    </div>
+  )),
+);
+
+/** Everything that was said, however much: only what is near the window is drawn, and older messages come by themselves. */
+export const ChatMessageList = observer(function ChatMessageList() {
+  const { _rows: rows, sending, isOlderAdded } = ChatStore;
+  const lastSaid = sending.at(-1)?.key;
+  const [isLoading, setLoading] = useState(false);
+  const isAsking = useRef(false);
+  const { list, isAway, follow, goToEnd, onScroll } = useListEnd();
+
+  useLayoutEffect(follow);
+  // Whoever says something wants to see it.
+  useLayoutEffect(() => {
+    if (lastSaid) goToEnd();
+  }, [lastSaid, goToEnd]);
+
+  const loadOlder = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    setLoading(true);
+    const answer = await ChatStore.getUnreadMessages();
+    if (isError(answer)) ToastStore.failure(answer);
+    isAsking.current = false;
+    setLoading(false);
+  };
+
+  const scroll = (offset: number) => {
+    onScroll();
+    if (offset < AHEAD && ChatStore.hasOlder) void loadOlder();
+  };
+
+  return (
+    <div className="ChatMessageList">
+      {isLoading && (
+        <div className="ChatMessageList--loading">
+          <Spinner size={30} />
+        </div>
+      )}
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it is scrolled by keyboard */}
+      <div ref={list} className="ChatMessageList--rows" role="log" tabIndex={0}>
+        <div className="ChatMessageList--filler" />
+        <Virtualizer data={rows} shift={isOlderAdded} onScroll={scroll} onResize={follow}>
+          {(row) =>
+            typeof row === 'number' ? <Day key={row} day={row} /> : <ChatMessage key={row.id} message={row} />
+          }
+        </Virtualizer>
+        <Sending />
+      </div>
+      {isAway && (
+        <IconButton
+          name="Chat.toEnd"
+          className="ChatMessageList--end"
+          variant="filled"
+          color="primary"
+          onClick={goToEnd}
+        >
+          <ChevronDownIcon />
+        </IconButton>
+      )}
+    </div>
+  );
+});

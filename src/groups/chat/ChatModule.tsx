@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { ChatIllustration } from '@/icons/ChatIllustration';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { Button } from '@/ui/buttons/Button';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { Text } from '@/ui/text/Text';
+import { ChatStatus } from './ChatFrame';
+import { ChatMessageList } from './ChatMessageList';
+import { ChatStore } from './ChatStore';
+import { PinnedMessage } from './PinnedMessage';
+import { useChat } from './useChat';
+import './ChatModule.css';
+
+/** Why nothing can be said just now, and what helps. */
+const ChatState = observer(function ChatState() {
+  const { status, paging } = ChatStore;
+  const isFirstPageThere = paging.current > 0;
+  if (status === ChatStatus.ERROR) return <ConnectionError onPress={ChatStore.init} />;
+  if (status === ChatStatus.CLOSE)
+    return (
+      <div className="ChatModule--closed" role="alert">
+        <Text id="ChatPrivate.close.title" />
+        <Button title="ChatPrivate.close.button" size="small" lower onPress={ChatStore.init} />
+      </div>
+    );
+  if (status === ChatStatus.PENDING || !isFirstPageThere) return <TopProgressBar />;
+  return ChatStore.messages.length ? null : (
+    <div className="ChatModule--empty">
+      <ChatIllustration />
+      <Text id="Chat.empty" />
+    </div>
+  );
+});
+
+/** What was said in the open group, and what is being said. */
+export const ChatModule = observer(function ChatModule() {
+  useChat();
+  const { status, messages, pinned, writing } = ChatStore;
+  if (status === ChatStatus.NOT_AUTHORIZED)
+    return (
+      <div className="ChatModule--empty">
+        <ChatIllustration />
+        <Text id="Chat.errorOutside" />
+      </div>
+    );
+  return (
+    <section id="chatbox" className="ChatModule">
+      {pinned && <PinnedMessage key={pinned.id} message={pinned} />}
+      {messages.length > 0 && <ChatMessageList />}
+      <ChatState />
+      <p className="ChatModule--writing" aria-live="polite">
+        {writing && <Text id="ChatModule.isWriting" inject={[writing.name]} />}
+      </p>
+    </section>
+  );
+});

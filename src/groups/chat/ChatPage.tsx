@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useIsWide } from '@/kit/useIsWide';
+import { Redirect } from '@/ui/page/Redirect';
+import { Screen } from '@/ui/page/Screen';
+import { PostStore } from '../PostStore';
+import { useOpenGroup } from '../page/useOpenGroup';
+import { ChatInput } from './ChatInput';
+import { ChatModule } from './ChatModule';
+import { HeaderChat } from './HeaderChat';
+
+/** A wide group page has the chat at its end, and goes there. */
+function ToChatOfGroup() {
+  useEffect(() => PostStore.set('focusChat', true), []);
+  return <Redirect replace="/chat" />;
+}
+
+/** The chat of a group, as phones show it. */
+const ChatPage = observer(function ChatPage({ id }: { id: string }) {
+  const isWide = useIsWide();
+  const { isThere, failure } = useOpenGroup(id);
+  if (isWide) return <ToChatOfGroup />;
+  // The group's page says why it isn't there.
+  if (failure) return <Redirect replace="/chat" />;
+  if (!isThere) return <Screen isWaiting />;
+  return (
+    <Screen fill header={<HeaderChat />}>
+      <ChatModule />
+      <ChatInput autoFocus />
+    </Screen>
+  );
+});
+
+export default ChatPage;

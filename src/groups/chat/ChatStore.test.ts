@@ -1,0 +1,158 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { MARCO, OLIVIA, storyIds } from '../../../sandbox/seeds/groupStories';
+import { SandboxSocket } from '../../../sandbox/testing/SandboxSocket';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { issueToken } from '../../../sandbox/tokens';
+import { PostStore } from '../PostStore';
+import { ChatDraftStore } from './ChatDraftStore';
+import { ChatStore } from './ChatStore';
+
+const GROUP = storyIds.joined;
+
+const sandbox = useSandbox();
+const control = (path: string, body = {}) =>
+  fetch(`${window.location.origin}/_sandbox/api/${path}`, { method: 'POST', body: JSON.stringify(body) });
+
+async function signIn() {
+  await sandbox.signIn('member@mivelo.test');
+  UserStore.set('user.id', MARCO);
+  await PostStore.get(GROUP);
+}
+
+beforeEach(signIn);
+
+afterEach(() => {
+  vi.useRealTimers();
+  resetSignedInStores();
+});
+
+const inOrder = () => ChatStore.messages.map(({ text }) => text);
+const isFilled = () => vi.waitFor(() => expect(ChatStore.messages.length).toBeGreaterThan(0));
+
+/** Somebody else in the same chat, in another browser. */
+async function other(accountId: number) {
+  const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId));
+  const say = async (type: string, message = {}) => {
+    socket.send(JSON.stringify({ message: { postId: GROUP, ...message }, type }));
+    await new Promise((done) => setTimeout(done));
+  };
+  await new Promise((done) => setTimeout(done));
+  await say('JoinChat');
+  return say;
+}
+
+function type(text: string) {
+  ChatStore.onWriting(text);
+  return ChatStore.sendTyped();
+}
+
+it('brings what others say, who they are, what is pinned and what they have read', async () => {
+  expect(await ChatStore.init()).toBe(true);
+  const owner = await other(OLIVIA);
+  await type('Hello');
+  await owner('SetLastSeenMessage');
+  await owner('MessengerIsWriting');
+  expect([ChatStore.isUserOnline(OLIVIA), ChatStore.writing?.name]).toEqual([true, 'Olivia']);
+  await owner('SendMessage', { content: 'Hi Marco' });
+  expect([inOrder().slice(-2), ChatStore.writing, ChatStore.sending]).toEqual([
+    ['Hello', 'Hi Marco'],
+    undefined,
+    [],
+  ]);
+  const hello = ChatStore.messages.at(-2);
+  expect(hello && ChatStore.messageSeenBy(hello).map(({ id }) => id)).toEqual([OLIVIA]);
+  expect(ChatStore.pinned?.text).toContain('https://');
+  expect(await ChatStore.init()).toBe(true);
+});
+
+it('pages back to the first message, whatever comes meanwhile, and shows none twice', async () => {
+  await control('chat/fill', { groupId: GROUP, count: 100 });
+  await ChatStore.init();
+  await isFilled();
+  const owner = await other(OLIVIA);
+  for (let count = 0; count < 31; count += 1) await owner('SendMessage', { content: `new ${count}` });
+  while (ChatStore.hasOlder) expect(await ChatStore.getUnreadMessages()).toBe(true);
+  const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
+  expect(inOrder()).toEqual(all.map(({ content }) => content));
+  expect(await ChatStore.getUnreadMessages()).toBe(false);
+});
+
+it('gives back what could not be sent, before what was typed since', async () => {
+  await ChatStore.init();
+  await control('chat', { mode: 'refusing' });
+  const sending = type('first');
+  ChatStore.onWriting('second');
+  await sending;
+  expect([ChatStore.message, ToastStore.hint]).toEqual(['first\nsecond', 'Error.Chat.send']);
+
+  await control('chat', { mode: 'normal' });
+  const lost = type('third');
+  await control('chat/drop');
+  await lost;
+  expect([ChatStore.status, ChatStore.message]).toEqual(['CLOSE', 'third']);
+  await ChatStore.wake();
+  expect([ChatStore.status, ChatStore.message]).toEqual(['AUTHORIZED', 'third']);
+});
+
+it('takes no message of somebody else for an answer', async () => {
+  await ChatStore.init();
+  await control('chat', { mode: 'silent' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const sending = type('Are you there?');
+  await Promise.resolve();
+  sandbox.state.chatMode = 'normal';
+  const { say } = await import('../../../sandbox/chat/say');
+  const group = sandbox.state.groups.find(({ id }) => id === GROUP);
+  if (group) say({ id: OLIVIA }, group, 'Something else');
+  await vi.advanceTimersByTimeAsync(10_000);
+  await sending;
+  expect([ChatStore.message, ChatStore.status, inOrder().at(-1)]).toEqual([
+    'Are you there?',
+    'CLOSE',
+    'Something else',
+  ]);
+});
+
+it.each(['unreachable', 'silent'] as const)(
+  'says that it can’t be opened while the chat is %s',
+  async (mode) => {
+    sandbox.state.chatMode = mode;
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const opening = ChatStore.init();
+    expect(ChatStore.status).toBe('PENDING');
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([await opening, ChatStore.status]).toEqual([false, 'ERROR']);
+    sandbox.state.chatMode = 'normal';
+    expect(await ChatStore.init()).toBe(true);
+  },
+);
+
+it('is closed to strangers, and to members once they are out', async () => {
+  await ChatStore.init();
+  await PostStore.get(storyIds.toPay);
+  expect([await ChatStore.init(), ChatStore.status, inOrder()]).toEqual([false, 'NOT_AUTHORIZED', []]);
+});
+
+it('leaves nothing of a group in the next, nor words to the next person', async () => {
+  await ChatStore.init();
+  await isFilled();
+  ChatStore.onWriting('for this group');
+  const sending = type('on its way');
+  resetSignedInStores();
+  await sending;
+  await signIn();
+  expect([ChatStore.message, inOrder(), ToastStore.opacity, localStorage.getItem('chat-drafts')]).toEqual([
+    '',
+    [],
+    0,
+    null,
+  ]);
+  ChatDraftStore.keep(GROUP, 'half a word');
+  await PostStore.get(storyIds.toPay);
+  expect(ChatStore.message).toBe('');
+  await PostStore.get(GROUP);
+  expect(ChatStore.message).toBe('half a word');
+});

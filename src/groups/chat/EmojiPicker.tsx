@@ -1,0 +1,46 @@
+import { EmojiPicker as Picker } from 'frimousse';
+import { observer } from 'mobx-react-lite';
+import type { KeyboardEvent } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { textLanguage } from '@/lib/translation/languages';
+import { loadEmojis } from './loadEmojis';
+import './EmojiPicker.css';
+
+interface EmojiPickerProps {
+  onPick: (emoji: string) => void;
+  onClose: () => void;
+}
+
+/** All emojis by topic, to be looked for by name. A press beside it closes it. */
+const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPickerProps) {
+  const closeByKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') return;
+    event.stopPropagation();
+    onClose();
+  };
+  return (
+    <>
+      <div className="EmojiPicker--around" aria-hidden="true" onClick={onClose} />
+      <Picker.Root
+        className="EmojiPicker"
+        locale={textLanguage(LanguageStore.l)}
+        columns={8}
+        resolveEmojiData={loadEmojis}
+        onEmojiSelect={({ emoji }) => onPick(emoji)}
+        onKeyDown={closeByKey}
+      >
+        <Picker.Search className="EmojiPicker--search" placeholder={LanguageStore.get('Chat.findEmoji')} />
+        <Picker.Viewport className="EmojiPicker--list">
+          <Picker.Loading className="EmojiPicker--state">
+            <Spinner size={30} />
+          </Picker.Loading>
+          <Picker.Empty className="EmojiPicker--state">{LanguageStore.get('NotFound.message')}</Picker.Empty>
+          <Picker.List />
+        </Picker.Viewport>
+      </Picker.Root>
+    </>
+  );
+});
+
+export default EmojiPicker;

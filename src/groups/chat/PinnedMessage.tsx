@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { PinIcon } from '@/icons/PinIcon';
+import { isError } from '@/services/AppError';
+import { ToastStore } from '@/stores/ToastStore';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { PostStore } from '../PostStore';
+import { senderNameOf } from './ChatMessage';
+import { ChatStore } from './ChatStore';
+import { LinkedText } from './LinkedText';
+import type { Message } from './Message';
+import './PinnedMessage.css';
+
+/** A text of so many characters is cut at first. */
+const LONG = 100;
+
+/** What the owner wants everybody to find. */
+export const PinnedMessage = observer(function PinnedMessage({ message }: { message: Message }) {
+  const [isFull, setFull] = useState(false);
+  const { id, text } = message;
+  const isLong = text.length >= LONG;
+  const unpin = async () => {
+    const answer = await ChatStore.unpinMessage(id);
+    if (isError(answer)) ToastStore.failure(answer);
+  };
+  return (
+    <aside className="PinnedMessage">
+      <PinIcon fontSize="small" color="primary" />
+      <div className="PinnedMessage--words">
+        <b>{senderNameOf(message)}</b>
+        <p data-cut={(isLong && !isFull) || undefined}>
+          <LinkedText>{text}</LinkedText>
+        </p>
+        {isLong && (
+          <TextButton
+            className="PinnedMessage--more"
+            id={isFull ? 'PinnedMessage.less' : 'PinnedMessage.more'}
+            onPress={() => setFull(!isFull)}
+          />
+        )}
+      </div>
+      {PostStore.isUserOwned && (
+        <IconButton name="Chat.unpin" size="small" disabled={!ChatStore.isOpen} onClick={unpin}>
+          <CloseIcon fontSize="small" />
+        </IconButton>
+      )}
+    </aside>
+  );
+});

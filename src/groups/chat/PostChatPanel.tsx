@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { Tooltip } from '@/kit/overlays/Tooltip';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+import { ChatInput } from './ChatInput';
+import { ChatModule } from './ChatModule';
+import { ChatStore } from './ChatStore';
+import { presenceOf } from './presenceOf';
+import './PostChatPanel.css';
+
+/** Who is in the chat, and who of them is there. */
+const People = observer(() =>
+  PostStore.joiners.map(({ id, image, ...person }) => {
+    const { isOnline, words } = presenceOf(id);
+    const name = fullNameOf(person);
+    return (
+      <Tooltip key={id} content={[name, words].filter(Boolean).join('\n')}>
+        <ProfileAvatar
+          id={id}
+          image={image}
+          size={32}
+          online={isOnline}
+          showVerifiedBadge={false}
+          aria-label={name}
+        />
+      </Tooltip>
+    );
+  }),
+);
+
+/** Shows the chat to whoever has asked for it. */
+function useFocus() {
+  const panel = useRef<HTMLDivElement>(null);
+  const { focusChat } = PostStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody asks for it
+  useEffect(() => {
+    if (!focusChat) return;
+    PostStore.set('focusChat', false);
+    panel.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+  }, [focusChat]);
+  return panel;
+}
+
+/** The chat at the end of a wide group page. */
+const PostChatPanel = observer(function PostChatPanel() {
+  const panel = useFocus();
+  return (
+    <div ref={panel} className="PostChatPanel">
+      <header className="PostChatPanel--head">
+        <h3>
+          <Text id="HeaderChat.title" />
+        </h3>
+        {ChatStore.isAuthorized && <People />}
+      </header>
+      <ChatModule />
+      {ChatStore.isAuthorized && <ChatInput />}
+    </div>
+  );
+});
+
+export default PostChatPanel;

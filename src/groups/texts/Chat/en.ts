@@ -1,0 +1,20 @@
+const texts = {
+  inputPlaceholder: 'Type something',
+  lastLoginUnknown: 'unknown',
+  errorOutside: 'Only the people of this group can read and write here',
+  empty: 'Nobody has written yet. Say hello!',
+  send: 'Send',
+  emoji: 'Emojis',
+  findEmoji: 'Find an emoji',
+  pin: 'Pin this message',
+  unpin: 'Unpin this message',
+  toEnd: 'Go to the latest message',
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    Chat: typeof texts;
+  }
+}

@@ -1,0 +1,14 @@
+const texts = {
+  inputPlaceholder: 'Escreve alguma coisa',
+  lastLoginUnknown: 'desconhecido',
+  errorOutside: 'Só quem está neste grupo pode ler e escrever aqui',
+  empty: 'Ainda ninguém escreveu. Diz olá!',
+  send: 'Enviar',
+  emoji: 'Emojis',
+  findEmoji: 'Procurar um emoji',
+  pin: 'Afixar esta mensagem',
+  unpin: 'Deixar de afixar esta mensagem',
+  toEnd: 'Ir para a última mensagem',
+};
+
+export default texts;

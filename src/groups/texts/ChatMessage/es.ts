@@ -1,0 +1,5 @@
+const texts = {
+  deletedUser: 'Cuenta eliminada',
+};
+
+export default texts;

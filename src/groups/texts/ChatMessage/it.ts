@@ -1,0 +1,5 @@
+const texts = {
+  deletedUser: 'Account eliminato',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  deletedUser: 'Conta eliminada',
+};
+
+export default texts;

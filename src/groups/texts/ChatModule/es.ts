@@ -1,0 +1,5 @@
+const texts = {
+  isWriting: '$$ está escribiendo...',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  isWriting: '$$ sta scrivendo...',
+};
+
+export default texts;

@@ -1,0 +1,5 @@
+const texts = {
+  isWriting: '$$ está a escrever...',
+};
+
+export default texts;

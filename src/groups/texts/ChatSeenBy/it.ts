@@ -1,0 +1,5 @@
+const texts = {
+  title: 'Visto da $$',
+};
+
+export default texts;

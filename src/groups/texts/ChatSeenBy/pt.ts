@@ -1,0 +1,5 @@
+const texts = {
+  title: 'Visto por $$',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  more: 'Ver más',
+  less: 'Ocultar',
+};
+
+export default texts;

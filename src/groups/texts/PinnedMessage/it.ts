@@ -1,0 +1,6 @@
+const texts = {
+  more: 'Mostra altro',
+  less: 'Nascondi',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  more: 'Mostrar mais',
+  less: 'Ocultar',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  online: 'en línea',
+  lastLogin: 'última conexión: $$',
+};
+
+export default texts;

@@ -1,0 +1,6 @@
+const texts = {
+  online: 'online',
+  lastLogin: 'ultimo accesso: $$',
+};
+
+export default texts;

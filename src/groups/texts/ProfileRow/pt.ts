@@ -1,0 +1,6 @@
+const texts = {
+  online: 'online',
+  lastLogin: 'última ligação: $$',
+};
+
+export default texts;
