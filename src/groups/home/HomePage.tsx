@@ -1,12 +1,27 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';
 import { FeedStore } from '../FeedStore';
+import { SearchStore } from '../SearchStore';
 import { ContactNetworkTab } from './ContactNetworkTab';
 import { FullNetworkTab } from './FullNetworkTab';
+
+const search = () => void NavigationStore.stack('/search');
+
+/** The field of the home leads to the page that has the results: by a press, or with the first letter. */
+const toSearch: SearchFieldProps = {
+  autoFocus: false,
+  onClick: search,
+  onChange({ target }) {
+    SearchStore.search(target.value);
+    search();
+  },
+};
 
 /** The groups that somebody could join: those of the contacts, and those of everybody. */
 const HomePage = observer(function HomePage({ route }: { route: string | undefined }) {
@@ -17,7 +32,7 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
   }, []);
 
   return (
-    <Screen wide noBack>
+    <Screen wide noBack showNotification showSearch searchProps={toSearch}>
       <TopTabPager
         target="/home"
         route={route ?? 'contact'}

@@ -8,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
+import { useSearchField } from './useSearchField';
 
 /** What was found for the text in the search field. */
 const SearchPage = observer(function SearchPage() {
@@ -15,9 +16,10 @@ const SearchPage = observer(function SearchPage() {
     if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
   }, []);
 
+  const field = useSearchField();
   const { posts } = SearchStore;
   return (
-    <Screen wide>
+    <Screen wide showSearch searchProps={field}>
       {posts.isIdle ? (
         <Center>
           <MagnifierIcon fontSize="large" />

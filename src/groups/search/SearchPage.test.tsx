@@ -1,0 +1,32 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { SearchStore } from '../SearchStore';
+import SearchPage from './SearchPage';
+
+const sandbox = useSandbox();
+beforeAll(() => LanguageStore.init('en'));
+beforeEach(async () => {
+  SearchStore.reset();
+  await sandbox.signIn('owner@mivelo.test');
+});
+
+const searched = () =>
+  sandbox.requests().filter(({ path }) => /carousel\/search|search\/byTitle/.test(path)).length;
+const type = (value: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
+
+it('searches once for what was typed, and at once by Enter', async () => {
+  renderInRouter('/search', <SearchPage />);
+  for (const text of ['n', 'net', 'netflix']) type(text);
+  await waitFor(() => expect(SearchStore.posts.isSuccess).toBe(true), { timeout: 4000 });
+  expect(searched()).toBe(1);
+  expect(SearchStore.posts.length).toBeGreaterThan(0);
+
+  type('spotify');
+  fireEvent.keyDown(screen.getByRole('searchbox'), { key: 'Enter' });
+  await waitFor(() => expect(searched()).toBe(2));
+  type('');
+  expect(SearchStore.posts.isIdle).toBe(true);
+});

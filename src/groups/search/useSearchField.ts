@@ -1,0 +1,32 @@
+import { type ChangeEvent, type KeyboardEvent, useEffect, useRef } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
+import { SearchStore } from '../SearchStore';
+
+/** Who pauses that long has typed what they look for. */
+const PAUSE_MS = 500;
+
+/** The field of the search page: searches by itself, or at once by Enter. To be used by an observer. */
+export function useSearchField(): SearchFieldProps {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const search = () => {
+    clearTimeout(timer.current);
+    if (SearchStore.query.trim()) void SearchStore.posts.getFirstPage();
+  };
+  return {
+    autoFocus: true,
+    placeholder: LanguageStore.get('Header.searchPlaceholder'),
+    value: SearchStore.query,
+    onChange({ target }: ChangeEvent<HTMLInputElement>) {
+      clearTimeout(timer.current);
+      if (!target.value) return SearchStore.reset();
+      SearchStore.search(target.value);
+      timer.current = setTimeout(search, PAUSE_MS);
+    },
+    onKeyDown({ key }: KeyboardEvent) {
+      if (key === 'Enter') search();
+    },
+  };
+}
