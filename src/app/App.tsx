@@ -18,7 +18,15 @@ import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
 
 const GuestStack = lazyScreen(() => import('./GuestStack'));
-const UserStatusSwitch = lazyScreen(() => import('./UserStatusSwitch'));
+/** Whoever signs in gets all features. */
+const UserStatusSwitch = lazyScreen(async () => {
+  const [screen, { openFeatures }] = await Promise.all([
+    import('./UserStatusSwitch'),
+    import('./start/openFeatures'),
+  ]);
+  openFeatures();
+  return screen;
+});
 
 /** After a time offline the app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
 const isSessionKnown = () =>

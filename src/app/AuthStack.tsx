@@ -1,10 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { HeaderStore } from '@/stores/HeaderStore';
-import { preloadScreens } from './features';
+import { rowsOf } from './features';
+import { preloadScreens } from './routing/tables';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
-preloadScreens('normal');
+preloadScreens(rowsOf('normal'));
 
 /** What a signed-in user sees who is through the welcome steps. */
 export default function AuthStack() {

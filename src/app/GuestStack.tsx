@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { HeaderStore } from '@/stores/HeaderStore';
 import type { RouteRow } from '@/ui/page/Feature';
-import { preloadScreens, rowsOf } from './features';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { TrackingValue } from './guest/TrackingValue';
+import { guestFeatures } from './guestFeatures';
 import { RouteSwitch } from './routing/RouteSwitch';
+import { preloadScreens, rowsIn } from './routing/tables';
 
 const rows: RouteRow[] = [
   {
@@ -16,11 +17,11 @@ const rows: RouteRow[] = [
       </>
     ),
   },
-  ...rowsOf('guest'),
+  ...rowsIn(guestFeatures, 'guest'),
   { show: () => <GuestRedirect /> },
 ];
 
-preloadScreens('guest');
+preloadScreens(rows);
 
 /** What somebody sees who is not signed in. */
 export default function GuestStack() {

@@ -8,10 +8,8 @@ import { whenIdle } from '@/lib/whenIdle';
 import { ModalStore } from '@/stores/ModalStore';
 import { AppRoot } from './AppRoot';
 import { followOtherTabs } from './start/followOtherTabs';
-import { openFeatures } from './start/openFeatures';
 import { followViewportHeight } from './start/viewportHeight';
 
-openFeatures();
 followViewportHeight();
 followNewBuilds(() => ModalStore.pending('version', undefined, { hasTyped: true }));
 window.addEventListener('load', () => void whenIdle().then(keepAppOffline).catch(console.warn));

@@ -8,7 +8,6 @@ import texts from './texts';
 const ChatDetails = lazyScreen(() => import('./chat/ChatDetails'));
 const ChatPage = lazyScreen(() => import('./chat/ChatPage'));
 const HomePage = lazyScreen(() => import('./home/HomePage'));
-const InvitedUserLanding = lazyScreen(() => import('./invited/InvitedUserLanding'));
 const PostPage = lazyScreen(() => import('./page/PostPage'));
 const PostSummary = lazyScreen(() => import('./summary/PostSummary'));
 const SearchPage = lazyScreen(() => import('./search/SearchPage'));
@@ -64,7 +63,6 @@ export default {
       hasNavBar: true,
       show: ({ route }) => <Sharings route={route} />,
     },
-    { in: ['guest'], path: '/invite', exact: true, show: () => <InvitedUserLanding /> },
     {
       in: ['welcome', 'normal'],
       path: '/invite',

@@ -1,10 +1,9 @@
 import type { ComponentType } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
-import { LockedIllustration } from '@/icons/LockedIllustration';
-import { OfflineIllustration } from '@/icons/OfflineIllustration';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthStore } from '@/stores/AuthStore';
+import { laterPicture } from '@/ui/pictures/laterPicture';
 import { failureScreenTexts } from './failureScreenTexts';
 import './FailureScreen.css';
 
@@ -12,8 +11,8 @@ import './FailureScreen.css';
 type Reason = 'unanswered' | 'refused';
 
 const pictures: Record<Reason, ComponentType> = {
-  unanswered: OfflineIllustration,
-  refused: LockedIllustration,
+  unanswered: laterPicture(async () => (await import('@/icons/OfflineIllustration')).OfflineIllustration),
+  refused: laterPicture(async () => (await import('@/icons/LockedIllustration')).LockedIllustration),
 };
 
 interface FailureScreenProps {

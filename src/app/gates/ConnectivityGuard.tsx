@@ -1,16 +1,15 @@
 import { Network } from '@capacitor/network';
-import { Activity, type ReactNode, Suspense, useEffect, useState } from 'react';
-import { lazyScreen } from '@/kit/lazyScreen';
-import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { Activity, type ReactNode, useEffect, useState } from 'react';
 import { whenIdle } from '@/lib/whenIdle';
 import { ToastStore } from '@/stores/ToastStore';
 import { MessageDialog } from '@/ui/messages/MessageDialog';
+import { laterPicture } from '@/ui/pictures/laterPicture';
 import { Text } from '@/ui/text/Text';
 import { watchConnection } from './connectionWatch';
 
-const OfflineIllustration = lazyScreen(async () => ({
-  default: (await import('@/icons/OfflineIllustration')).OfflineIllustration,
-}));
+const OfflineIllustration = laterPicture(
+  async () => (await import('@/icons/OfflineIllustration')).OfflineIllustration,
+);
 
 /** Hides the app while the device is offline, and warns when the connection is slow. */
 export function ConnectivityGuard({ children }: { children: ReactNode }) {
@@ -36,13 +35,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
       <Activity mode={isConnected ? 'visible' : 'hidden'}>{children}</Activity>
       <MessageDialog
         open={!isConnected}
-        icon={
-          <ErrorBoundary>
-            <Suspense>
-              <OfflineIllustration />
-            </Suspense>
-          </ErrorBoundary>
-        }
+        icon={<OfflineIllustration />}
         description={<Text id="NoConnection.body" />}
         onClose={async () => setConnected((await Network.getStatus()).connected)}
       />

@@ -2,7 +2,6 @@ import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
 import { settle } from '@/services/settle';
 import { ToastStore } from '../ToastStore';
-import { emailLogin } from './olderSignIn';
 
 /** The service takes the bare address. */
 const requestResetMail = (email: string) =>
@@ -31,7 +30,10 @@ export interface PasswordReset {
 const sendNewPassword = ({ email, password, token }: PasswordReset) =>
   settle(
     umsClient.post('resetPassword', { email, password, password_confirmation: password, token }, null),
-    async () => !isError(await emailLogin(email, password)),
+    async () => {
+      const { emailLogin } = await import('./olderSignIn');
+      return !isError(await emailLogin(email, password));
+    },
   );
 
 /** Sets the new password. Raises the refusal once its message is shown. */

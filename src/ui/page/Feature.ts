@@ -55,7 +55,7 @@ export interface FeatureModal {
 }
 
 /**
- * What a feature brings to the app: the default export of its `routes.tsx`, listed in `app/features.ts`.
+ * What a feature brings to the app: the default export of its `routes.tsx`, listed in `app/features.tsx`.
  *
  * A new screen is a row. `const Wallet = lazyScreen(() => import('./Wallet'))` above, and in `rows`
  * `{ in: ['normal'], path: '/account/wallet', exact: true, show: () => <Wallet /> }`. The first row of a table that fits
@@ -64,7 +64,8 @@ export interface FeatureModal {
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well. Any screen
  * opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
  *
- * The file is part of the start for everybody: import nothing heavy into it.
+ * The file is part of every user's start: import nothing heavy into it. Rows for guests are part of the log-in, see
+ * `app/guestFeatures.ts`.
  */
 export interface Feature {
   /** `import texts from './texts'`: the namespaces in the feature's folder `texts`. Its screens and modals wait for them. */

@@ -1,0 +1,34 @@
+import { FeatureTexts } from '@/i18n/FeatureTexts';
+import type { Feature, FeatureModal, FeatureRow, RouteRow, RouteTable } from '@/ui/page/Feature';
+
+const standsIn = (table: RouteTable) => (entry: { in?: readonly RouteTable[] }) =>
+  (entry.in ?? ['normal', 'closedMarket', 'forcedPayout']).includes(table);
+
+/** What a feature shows waits for the feature's texts. */
+const withTexts = <Shown extends FeatureRow | FeatureModal>(
+  shown: Shown[],
+  texts: Feature['texts'],
+): Shown[] =>
+  texts
+    ? shown.map((entry) => ({
+        ...entry,
+        show: (params) => (
+          <>
+            <FeatureTexts of={texts} />
+            {entry.show(params)}
+          </>
+        ),
+      }))
+    : shown;
+
+/** The rows that features bring to a table. */
+export const rowsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureRow[] =>
+  features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(standsIn(table)), texts));
+
+/** Brings the code of the screens to which most people of a table go. */
+export function preloadScreens(rows: readonly RouteRow[]): void {
+  for (const { preload } of rows) preload?.().catch(console.warn);
+}
+
+export const modalsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureModal[] =>
+  features.flatMap(({ modals = [], texts }) => withTexts(modals.filter(standsIn(table)), texts));
