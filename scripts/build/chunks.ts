@@ -24,7 +24,7 @@ function closureOf(roots: string[], context: Context): Set<string> {
 let sets: Record<'guest' | 'user', Set<string>> | undefined;
 
 /** Who needs a module as soon as the app opens: what both need lies apart, so that neither pays for the other. */
-function firstNeededBy(id: string, context: Context): string | null {
+function firstNeededBy(id: string, context: Context): 'everybody' | 'guests' | 'users' | undefined {
   const root = process.cwd();
   const closure = (screens: string[]) =>
     closureOf(
@@ -36,13 +36,13 @@ function firstNeededBy(id: string, context: Context): string | null {
   const isUsers = sets.user.has(id);
   if (isGuests && isUsers) return 'everybody';
   if (isGuests) return 'guests';
-  return isUsers ? 'users' : null;
+  return isUsers ? 'users' : undefined;
 }
 
 /** Entries and texts keep files of their own. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
-  !/\/src\/(app\/main|i18n\/(options|firstTexts)|[^/]+\/texts|mf-[a-z]+\/index|kit\/microFrontend\/createMicroFrontend)/.test(
+  !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/index|kit\/microFrontend\/createMicroFrontend)/.test(
     id,
   );
 
@@ -53,11 +53,20 @@ const isShareable = (id: string) =>
  * would run before what they need is there.
  */
 export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
-  { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 5 },
+  { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 15 },
   // What a browser has in place of the phone's plugins: tiny, and the start waits for each of them.
-  { name: 'libraries', test: /@capacitor\/(app|device|network|preferences)\/dist\/esm\/web/, priority: 5 },
-  { name: 'start', test: isShareable, tags: ['$initial'], priority: 4 },
-  { name: firstNeededBy, debugName: 'first screens', test: isShareable, minShareCount: 2, priority: 3 },
+  { name: 'libraries', test: /@capacitor\/(app|device|network|preferences)\/dist\/esm\/web/, priority: 15 },
+  { name: 'start', test: isShareable, tags: ['$initial'], priority: 14 },
+  // A group takes along what its modules need, so what everybody needs is taken first.
+  ...(['everybody', 'guests', 'users'] as const).map(
+    (name, index): Rolldown.CodeSplittingGroup => ({
+      name: (id, context) => (firstNeededBy(id, context) === name ? name : null),
+      debugName: name,
+      test: isShareable,
+      minShareCount: 2,
+      priority: 13 - index,
+    }),
+  ),
   { name: 'shared', test: isShareable, minShareCount: 2, entriesAware: true, priority: 2 },
   { name: 'packages', test: /node_modules/, minShareCount: 2, entriesAware: true, priority: 1 },
 ];
