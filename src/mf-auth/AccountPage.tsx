@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense } from 'react';
 import { hasPageBefore } from '@/device/backSteps';
-import { AppErrorMessage } from '@/kit/messages/AppErrorMessage';
+import { insteadOfFailed } from '@/kit/messages/AppErrorMessage';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
@@ -28,7 +28,7 @@ export function AccountPage({ title, advice, children }: AccountPageProps) {
     >
       <PageColumn title={title} onBack={goBack}>
         {advice}
-        <ErrorBoundary fallback={<AppErrorMessage />}>
+        <ErrorBoundary fallback={insteadOfFailed}>
           <Suspense fallback={<DevicesListSkeleton />}>{children}</Suspense>
         </ErrorBoundary>
       </PageColumn>

@@ -33,7 +33,11 @@ export function onSessionRefused(listener: () => void): () => void {
   return () => refusalListeners.delete(listener);
 }
 
+const failuresOfRequests = new WeakSet<object>();
 const failuresOfEndedSessions = new WeakSet<object>();
+
+/** Whether it was a request that failed, and not the app itself. */
+export const isOfRequest = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
 
 /** Whether a request failed because its session is over. A wrong password, or a matter not allowed, ends none. */
 export const isOfEndedSession = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
@@ -118,6 +122,7 @@ export async function request<Answer>({
   try {
     return await Promise.race([exchange(), timeUp, owner.left]);
   } catch (failure) {
+    failuresOfRequests.add(Object(failure));
     if (isOfEndedSession(failure) && owner.token === session.token)
       for (const tell of refusalListeners) tell();
     throw failure;

@@ -1,30 +1,91 @@
+import { useContext } from 'react';
 import { logoImage } from '@/icons/logoImage';
+import { type FailureKind, failureKind } from '@/services/AppError';
+import { failureText } from '@/services/failureText';
+import { isOfRequest } from '@/services/request';
 import { FlatButton } from '../buttons/FlatButton';
+import { MissingCode } from '../lazyScreen';
+import { MicroFrontendContext } from '../microFrontend/MicroFrontendContext';
 import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
 import './AppErrorMessage.css';
 
 const texts: OwnTexts = {
-  en: { message: 'Something went wrong and this page could not be shown.', reload: 'Reload the page' },
-  es: { message: 'Algo ha salido mal y no se ha podido mostrar esta página.', reload: 'Recargar la página' },
+  en: {
+    message: 'Something went wrong and this page could not be shown.',
+    reload: 'Reload the page',
+    retry: 'Try again',
+    leave: 'To the home page',
+  },
+  es: {
+    message: 'Algo ha salido mal y no se ha podido mostrar esta página.',
+    reload: 'Recargar la página',
+    retry: 'Reintentar',
+    leave: 'Ir al inicio',
+  },
   it: {
     message: 'Qualcosa è andato storto e questa pagina non può essere mostrata.',
     reload: 'Ricarica la pagina',
+    retry: 'Riprova',
+    leave: 'Vai alla home',
   },
-  pt: { message: 'Algo correu mal e não foi possível mostrar esta página.', reload: 'Recarregar a página' },
+  pt: {
+    message: 'Algo correu mal e não foi possível mostrar esta página.',
+    reload: 'Recarregar a página',
+    retry: 'Tentar de novo',
+    leave: 'Ir para o início',
+  },
 };
 
-/** Stands in place of a micro-frontend whose screens have failed. */
-export function AppErrorMessage() {
+type Way = 'reload' | 'retry' | 'leave';
+
+/** What helps. A page that crashed would crash again. */
+const ways: Record<FailureKind | 'crashed', Way> = {
+  crashed: 'reload',
+  outdated: 'reload',
+  unauthorised: 'reload',
+  overtaken: 'retry',
+  busy: 'retry',
+  unanswered: 'retry',
+  refused: 'leave',
+};
+
+interface AppErrorMessageProps {
+  /** Without one the page itself has failed. */
+  failure?: unknown;
+  /** Shows again what failed. */
+  onRetry?: () => void;
+}
+
+/** Stands in place of a micro-frontend, or of a part of it, that has failed: says why and offers the way on that fits. */
+export function AppErrorMessage({ failure, onRetry = () => window.location.reload() }: AppErrorMessageProps) {
   const { t } = useNamespacedTranslation('AppErrorMessage', texts);
+  const host = useContext(MicroFrontendContext);
+  const isLost = isOfRequest(failure) || failure instanceof MissingCode;
+  const way = ways[isLost ? failureKind(failure) : 'crashed'];
+
+  const go: Record<Way, () => void> = {
+    reload: () => window.location.reload(),
+    retry() {
+      if (failure instanceof MissingCode) failure.forget();
+      onRetry();
+    },
+    leave: () => (host ? host.navigateToUrl('/') : window.location.assign('/')),
+  };
+
   return (
     <div className="AppErrorMessage--root" role="alert">
       <div className="AppErrorMessage--bubble">
         <img className="AppErrorMessage--logo" src={logoImage} alt="" />
       </div>
-      <p>{t('message')}</p>
-      <FlatButton variant="contained" onClick={() => window.location.reload()}>
-        {t('reload')}
+      <p>{(isLost && failureText(failure)) || t('message')}</p>
+      <FlatButton variant="contained" onClick={go[way]}>
+        {t(way)}
       </FlatButton>
     </div>
   );
 }
+
+/** For an `ErrorBoundary`. */
+export const insteadOfFailed = (failure: unknown, retry: () => void) => (
+  <AppErrorMessage failure={failure} onRetry={retry} />
+);

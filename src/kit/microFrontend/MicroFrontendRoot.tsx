@@ -3,7 +3,7 @@ import { useLocation } from 'react-router';
 import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
-import { AppErrorMessage } from '../messages/AppErrorMessage';
+import { insteadOfFailed } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
 import type { HostProps } from './contract';
 import { ErrorAlert } from './ErrorAlert';
@@ -36,7 +36,7 @@ const waiting = (
 /** A page that has failed takes no other page with it. */
 function Screens({ children }: { children: ReactNode }) {
   return (
-    <ErrorBoundary fallback={<AppErrorMessage />} resetBy={useLocation().pathname}>
+    <ErrorBoundary fallback={insteadOfFailed} resetBy={useLocation().pathname}>
       <Suspense fallback={waiting}>{children}</Suspense>
     </ErrorBoundary>
   );

@@ -74,6 +74,21 @@ describe('the registered devices', () => {
     expect(document.activeElement).toBe(screen.getByRole('textbox', { name: 'Edit name' }));
   });
 
+  it.each([
+    [{ drop: true }, 'Oops, it looks like there was a connection error!', 'Try again'],
+    [{ status: 403 }, 'Oops something went wrong, please try later', 'To the home page'],
+  ])('say why they can not be shown, and offer the way on (%j)', async (fault, reason, way) => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    await sandbox.signIn('owner@mivelo.test');
+    sandbox.fault({ path: '/mv-ums/ums/device/getRegisteredDevices', ...fault });
+    const host = await openAt('/account/devices');
+    await screen.findByText(reason);
+    vi.setSystemTime(Date.now() + 1000);
+    await press(way);
+    if (way === 'Try again') await screen.findByText("Olivia's tablet");
+    else expect(host.navigateToUrl).toHaveBeenCalledWith('/');
+  });
+
   it('are those of the user who is signed in now', async () => {
     await sandbox.signIn('owner@mivelo.test');
     const host = await openAt('/account/devices');
