@@ -73,7 +73,8 @@ export default {
     { in: ['normal'], path: '/user-invited', exact: true, isBare: true, show: () => <UserInvitedLink /> },
     {
       in: ['normal', 'closedMarket'],
-      path: '/post/:id',
+      // The refund is a dialog over the group.
+      path: ['/post/:id', '/post/:id/refund'],
       exact: true,
       pixelName: 'page-view-post',
       show: ({ id = '' }) => <PostPage key={id} id={id} />,

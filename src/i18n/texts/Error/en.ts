@@ -158,6 +158,12 @@ const texts = {
   ProfileModal: {
     update: 'An error occurred while updating your profile',
   },
+  Receipt: {
+    open: "We couldn't get the receipt. Please try again.",
+  },
+  Refund: {
+    sendUltimatum: 'Error, try again later.',
+  },
   RefundModal: {
     ask: "We couldn't send your refund request. Please try again.",
   },

@@ -158,6 +158,12 @@ const texts = {
   ProfileModal: {
     update: 'No hemos podido actualizar tu perfil. Inténtalo de nuevo.',
   },
+  Receipt: {
+    open: 'No hemos podido abrir el recibo. Inténtalo de nuevo.',
+  },
+  Refund: {
+    sendUltimatum: 'Error, inténtalo más tarde.',
+  },
   RefundModal: {
     ask: 'No hemos podido enviar tu solicitud de reembolso. Inténtalo de nuevo.',
   },

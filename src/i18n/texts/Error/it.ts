@@ -159,6 +159,12 @@ const texts = {
   ProfileModal: {
     update: 'Non siamo riusciti ad aggiornare il tuo profilo. Riprova.',
   },
+  Receipt: {
+    open: 'Non siamo riusciti ad aprire la ricevuta. Riprova.',
+  },
+  Refund: {
+    sendUltimatum: 'Errore, riprova più tardi.',
+  },
   RefundModal: {
     ask: 'Non siamo riusciti a inviare la tua richiesta di rimborso. Riprova.',
   },

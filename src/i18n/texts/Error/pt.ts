@@ -157,6 +157,12 @@ const texts = {
   ProfileModal: {
     update: 'Não conseguimos atualizar o teu perfil. Tenta de novo.',
   },
+  Receipt: {
+    open: 'Não conseguimos abrir o recibo. Tenta de novo.',
+  },
+  Refund: {
+    sendUltimatum: 'Erro, tenta mais tarde.',
+  },
   RefundModal: {
     ask: 'Não conseguimos enviar o teu pedido de reembolso. Tenta de novo.',
   },

@@ -1,0 +1,32 @@
+import type { MoneyLike } from '@/lib/Money';
+
+/** A movement of money, as the financial service tells it. */
+export interface WalletActivity {
+  walletActivityId: number;
+  type: 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'WITHDRAW' | 'REFUND';
+  /** Received or sent, how a payout came about, or what was bought in the feature store. */
+  subType?: string | null;
+  status?: string | null;
+  creationDate: string;
+  /** From when on the amount can be used. */
+  commitTime?: string | null;
+  postId?: number | null;
+  postTitle?: string | null;
+  /** Of the card or the bank account; its last four characters are shown. */
+  last4?: string | null;
+  otherFullName?: string | null;
+  username?: string | null;
+  moneySign?: 'positive' | 'negative' | 'none';
+  amountNoFee?: MoneyLike;
+  fee?: MoneyLike;
+  totAmount?: MoneyLike;
+  totAmountWithDiscount?: MoneyLike;
+  promoDiscount?: MoneyLike;
+  feeDiscount?: MoneyLike;
+  /** The promotions that lowered the amount and the fee. */
+  promoTag?: string | null;
+  promoTagFee?: string | null;
+  canRefund?: boolean;
+  /** The transaction whose receipt can be had. */
+  parentTransactionId?: string | number | null;
+}

@@ -1,0 +1,139 @@
+import dayjs from 'dayjs';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { Option } from '@/i18n/optionLists';
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore, type LoadStatus } from '@/lib/BaseStore';
+import type { MoneyLike } from '@/lib/Money';
+import { type ErrorValue, isError } from '@/services/AppError';
+import { financialClient, umsClient } from '@/services/clients';
+import { Pager } from '@/services/Pager';
+import type { WalletBalance } from '@/services/records';
+import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
+import type { WalletActivity } from './WalletActivity';
+
+/** What the history can be narrowed to. ALL and NONE stand for everything. */
+export interface WalletHistoryFilter {
+  type: 'ALL' | 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'REFUND';
+  subType: 'RECEIVED' | 'SENT' | 'NONE';
+  status: 'ACTIVE' | 'REFUND_PENDING' | 'REFUND_DECLINED' | 'REFUNDED' | 'NONE';
+}
+
+const noFilter: WalletHistoryFilter = { type: 'ALL', subType: 'NONE', status: 'NONE' };
+
+const unless = <Value extends string>(none: Value, value: Value) => (value === none ? undefined : value);
+
+/** The user's money: what is there, how it moved, and what sharing has saved. */
+export const WalletStore = createStore(
+  class WalletStore extends BaseStore {
+    balance!: Partial<Record<'available' | 'blockedCredit' | 'total', MoneyLike>>;
+    history!: Pager<WalletActivity>;
+    /** Without an end the history runs up to the moment at which it is asked for. */
+    interval!: { from: Date; to?: Date | undefined };
+    params!: WalletHistoryFilter;
+    savings!: { currency: string; value: number };
+    /** Where the user lives, for a transfer from a country that the app has left. */
+    latam!: { country: string };
+    status!: { balance: LoadStatus };
+    /** The credit is blocked; undefined while nobody knows. */
+    hasUserFrozenFunds: boolean | undefined;
+
+    override factory() {
+      this.balance = {};
+      this.resetHistory();
+      this.savings = { currency: '', value: 0 };
+      this.latam = { country: '' };
+      this.status = { balance: 'PENDING' };
+      this.hasUserFrozenFunds = undefined;
+    }
+
+    resetHistory() {
+      this.history = createInstance(Pager<WalletActivity>, () => this.getHistory());
+      this.interval = { from: dayjs().subtract(10, 'year').toDate(), to: undefined };
+      this.params = { ...noFilter };
+    }
+
+    getBalance(): Promise<boolean | undefined> {
+      const answer = financialClient.get<WalletBalance>('wallet/getWalletBalance');
+      return this.ask(
+        'status.balance',
+        answer,
+        ({ availableBalance, blockedCreditBalance, totalBalance }) => {
+          this.balance = {
+            available: availableBalance,
+            blockedCredit: blockedCreditBalance,
+            total: totalBalance,
+          };
+        },
+      );
+    }
+
+    getHasUserFrozenFunds(): Promise<boolean | undefined> {
+      return this.ask('frozen funds', financialClient.get<boolean>('/hasUserFrozenFunds'), (areFrozen) => {
+        this.hasUserFrozenFunds = areFrozen;
+      });
+    }
+
+    getSavings(): Promise<boolean | undefined> {
+      return this.ask('savings', financialClient.get<typeof this.savings>('getSavings'), (savings) => {
+        this.savings = savings;
+      });
+    }
+
+    getHistory(): Promise<Record<string, WalletActivity> | ErrorValue> {
+      const { type, subType, status } = this.params;
+      const { from, to } = this.interval;
+      const path = withQuery('wallet/getWalletHistory', {
+        type: unless('ALL', type === 'REFUND' ? 'PAYMENT' : type),
+        subType: unless('NONE', subType),
+        status: unless('NONE', status),
+        fromDate: from.valueOf(),
+        // The whole of the last day belongs to it.
+        toDate: dayjs(to).add(1, 'day').valueOf(),
+        page: this.history.current,
+        direction: 'DESC',
+        props: 'createdAt',
+      });
+      return financialClient.get(path);
+    }
+
+    /** Shows the history anew, narrowed within its type and period. */
+    update(subType: WalletHistoryFilter['subType'] = 'NONE', status: WalletHistoryFilter['status'] = 'NONE') {
+      Object.assign(this.params, { subType, status });
+      return this.history.getFirstPage();
+    }
+
+    /**
+     * Before a refund the user leaves a phone number, where the service wants one. Without an answer it is asked for: the
+     * request itself would be refused.
+     */
+    async onAskRefund(onNext: () => unknown): Promise<void> {
+      const isWanted =
+        !UserStore.hasCellphone && (await umsClient.get<boolean>('/canCollectCellphoneBeforeRefund'));
+      if (!isWanted && !isError(isWanted)) {
+        onNext();
+        return;
+      }
+      ModalStore.success('postMore');
+      ModalStore.pending('verifyPhone', undefined, { isRefund: true, onNext });
+    }
+
+    get availableBalance(): MoneyLike | undefined {
+      return this.balance.available;
+    }
+    get blockedCreditBalance(): MoneyLike | undefined {
+      return this.balance.blockedCredit;
+    }
+    get totalBalance(): MoneyLike | undefined {
+      return this.balance.total;
+    }
+    get hasMoney(): boolean {
+      return (this.balance.total?.value ?? 0) > 0;
+    }
+
+    /** What the history can be narrowed to, in the language on screen. */
+    get types(): Option[] {
+      return LanguageStore.options('walletTypes');
+    }
+  },
+);

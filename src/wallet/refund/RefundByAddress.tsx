@@ -1,0 +1,13 @@
+import { useLocation } from 'react-router';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { matchRow } from '@/kit/page/matchRow';
+
+const RefundDetails = lazyScreen(() => import('./RefundDetails'));
+
+const places = { path: ['/post/:id/refund', '/account/wallet/refund', '/refund/details'], exact: true };
+
+/** The refund has addresses of its own and lies above the page that it was opened from. */
+export function RefundByAddress() {
+  const { pathname } = useLocation();
+  return matchRow(places, pathname) ? <RefundDetails /> : null;
+}

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+import { RefundStore } from '../RefundStore';
+import type { RefundRequest } from './RefundRequest';
+
+const LONGEST = 191;
+
+/** Why the user wants a share back. */
+const RefundModal = observer(function RefundModal() {
+  const send = async () => {
+    const { postId = '', walletActivityId = 0, postTitle, redirectPage }: RefundRequest = ModalStore.params;
+    if (!(await RefundStore.askRefund(postId, walletActivityId))) return;
+    ModalStore.success('refund');
+    if (redirectPage) NavigationStore.stack(redirectPage);
+    ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' });
+  };
+
+  return (
+    <Modal target="refund" title="RefundModal.title" closable>
+      <p>
+        <Text id="RefundModal.description" />
+      </p>
+      <Input
+        textarea
+        store={RefundStore}
+        entry="message"
+        title="RefundModal.message"
+        placeholder="RefundModal.messagePlaceholder"
+        maxLength={LONGEST}
+      />
+      <p>
+        <Text id="RefundModal.max" inject={[LONGEST - RefundStore.message.length]} />
+      </p>
+      <Button
+        title="RefundModal.button"
+        store={RefundStore}
+        entries={['message']}
+        validators={[{ min: 1 }]}
+        onPress={send}
+      />
+    </Modal>
+  );
+});
+
+export default RefundModal;

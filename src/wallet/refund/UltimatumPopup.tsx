@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { TrustIcon } from '@/icons/TrustIcon';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/text/Text';
+import { RefundStore } from '../RefundStore';
+import './UltimatumPopup.css';
+
+export type JoinerStep = 'SEND_ULTIMATUM' | 'WRITE_MESSAGE' | 'WAITING_ADMIN';
+
+interface UltimatumPopupProps {
+  open: boolean;
+  /** The step at which the service has the joiner. */
+  type: JoinerStep;
+  sharingPostId: number | string;
+  onClose: () => void;
+}
+
+/** Before a share can be asked back, its group's owner is alerted and has some hours to help. */
+export const UltimatumPopup = observer(function UltimatumPopup(props: UltimatumPopupProps) {
+  const { open, type, sharingPostId, onClose } = props;
+  const [step, setStep] = useState(type);
+  const isWriting = step === 'WRITE_MESSAGE';
+
+  const goOn = async () => {
+    if (step === 'SEND_ULTIMATUM') setStep('WRITE_MESSAGE');
+    else if (step === 'WAITING_ADMIN') onClose();
+    else if (await RefundStore.sendUltimatum(sharingPostId)) setStep('WAITING_ADMIN');
+  };
+
+  return (
+    <ResponsiveDialog open={open} onClose={onClose} classes={{ container: 'UltimatumPopup' }}>
+      {step === 'WAITING_ADMIN' && <TrustIcon className="UltimatumPopup--picture" />}
+      <h2>
+        <Text id={`UltimatumPopup.${step}.title`} />
+      </h2>
+      <p>
+        <Text id={`UltimatumPopup.${step}.description1`} />
+      </p>
+      {step !== 'WRITE_MESSAGE' && (
+        <p>
+          <Text id={`UltimatumPopup.${step}.description2`} />
+        </p>
+      )}
+      {step === 'WAITING_ADMIN' && (
+        <p className="UltimatumPopup--note">
+          <Text id="UltimatumPopup.WAITING_ADMIN.description3" />
+        </p>
+      )}
+      {isWriting && (
+        <Input
+          textarea
+          store={RefundStore}
+          entry="alert"
+          title="UltimatumPopup.WRITE_MESSAGE.label"
+          placeholder="UltimatumPopup.WRITE_MESSAGE.placeholder"
+        />
+      )}
+      <Button
+        title={`UltimatumPopup.${step}.cta`}
+        disabled={isWriting && !RefundStore.alert.trim()}
+        onPress={goOn}
+      />
+    </ResponsiveDialog>
+  );
+});

@@ -1,0 +1,40 @@
+import { lazyScreen } from '@/kit/lazyScreen';
+import type { Feature } from '@/ui/page/Feature';
+import { Invoice } from './history/Invoice';
+import { RefundByAddress } from './refund/RefundByAddress';
+import texts from './texts';
+
+const AccountWallet = lazyScreen(() => import('./page/AccountWallet'));
+const AdminUltimatumAlert = lazyScreen(() => import('./refund/AdminUltimatumAlert'));
+const PaymentHistory = lazyScreen(() => import('./history/PaymentHistory'));
+const RefundModal = lazyScreen(() => import('./refund/RefundModal'));
+
+const EVERYWHERE = ['normal', 'closedMarket', 'forcedPayout'] as const;
+
+export default {
+  texts,
+  rows: [
+    {
+      in: EVERYWHERE,
+      path: ['/account/wallet', '/account/wallet/refund'],
+      exact: true,
+      hasNavBar: true,
+      show: () => <AccountWallet />,
+    },
+    { in: EVERYWHERE, path: '/payment-history', exact: true, show: () => <PaymentHistory /> },
+    {
+      in: EVERYWHERE,
+      path: '/invoice/:transactionId',
+      exact: true,
+      isBare: true,
+      show: ({ transactionId = '' }) => <Invoice transactionId={transactionId} />,
+    },
+    // The dialog over it says all there is.
+    { in: ['normal', 'closedMarket'], path: '/refund/details', exact: true, show: () => null },
+  ],
+  modals: [
+    { name: 'refund', show: () => <RefundModal /> },
+    { in: ['normal', 'closedMarket'], show: () => <RefundByAddress /> },
+    { in: ['normal'], show: () => <AdminUltimatumAlert /> },
+  ],
+} satisfies Feature;

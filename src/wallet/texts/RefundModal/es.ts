@@ -1,0 +1,10 @@
+const texts = {
+  title: 'Pedir un reembolso',
+  description: 'Cuéntanos qué ha fallado. También lo lee el admin del grupo.',
+  message: 'Motivo',
+  messagePlaceholder: '¿Por qué quieres recuperar tu cuota?',
+  max: 'Te quedan %% caracteres',
+  button: 'Enviar',
+};
+
+export default texts;

@@ -1,0 +1,69 @@
+import { expect, it } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { amountOf, counterpartOf, hasReceipt, isRefunded } from './history/movementRules';
+import type { WalletActivity } from './WalletActivity';
+import { WalletStore } from './WalletStore';
+
+const sandbox = useSandbox();
+const HISTORY = '/mv-financial/financial/wallet/getWalletHistory';
+
+const lastQuery = () => sandbox.requests(HISTORY).at(-1)?.query ?? {};
+
+it('asks for what the filters say, up to the end of today', async () => {
+  await sandbox.signIn('history@mivelo.test');
+  WalletStore.resetHistory();
+  await WalletStore.history.getFirstPage();
+  expect(Object.keys(lastQuery())).toEqual(['fromDate', 'toDate', 'page', 'direction', 'props']);
+  expect(Number(lastQuery().toDate)).toBeGreaterThan(Date.now());
+
+  WalletStore.set('params.type', 'REFUND');
+  await WalletStore.update('NONE', 'REFUND_PENDING');
+  expect(lastQuery()).toMatchObject({ type: 'PAYMENT', status: 'REFUND_PENDING', page: '0' });
+  expect(lastQuery()).not.toHaveProperty('subType');
+});
+
+it('keeps a balance that it knows when the service is silent', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await WalletStore.getBalance();
+  const { total } = WalletStore.balance;
+  expect(total).toMatchObject({ currency: 'EUR' });
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 500 });
+  expect(await WalletStore.getBalance()).toBe(false);
+  expect([WalletStore.status.balance, WalletStore.balance.total]).toEqual(['ERROR', total]);
+});
+
+const euros = (value: number) => ({ value, currency: 'EUR' as const });
+
+const movement = (given: Partial<WalletActivity>): WalletActivity => ({
+  walletActivityId: 1,
+  type: 'PAYMENT',
+  creationDate: '2026-03-01T10:00:00Z',
+  amountNoFee: euros(4),
+  totAmount: euros(5),
+  totAmountWithDiscount: euros(3),
+  parentTransactionId: 7,
+  otherFullName: 'Olivia Rinaldi',
+  username: 'olivia',
+  ...given,
+});
+
+it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>([
+  ['a share that was sent', { subType: 'SENT' }, 3, 'Olivia Rinaldi', true],
+  ['a share that was received', { subType: 'RECEIVED' }, 4, 'Olivia Rinaldi', false],
+  ['a fee for being away', { subType: 'INACTIVE_FEE', last4: null }, 5, 'olivia', true],
+  ['something from the store', { subType: 'NO_FEE' }, 3, undefined, true],
+])('shows %s', (_what, given, amount, counterpart, isReceipted) => {
+  const shown = movement(given);
+  expect([amountOf(shown)?.value, counterpartOf(shown), hasReceipt(shown)]).toEqual([
+    amount,
+    counterpart,
+    isReceipted,
+  ]);
+});
+
+it('splits only refunds that came with a coupon', () => {
+  const pending = { subType: 'SENT', status: 'REFUND_PENDING' };
+  expect(isRefunded(movement(pending))).toBe(true);
+  expect(isRefunded(movement({ ...pending, creationDate: '2019-08-09T12:00:00' }))).toBe(false);
+  expect(isRefunded(movement({ ...pending, subType: 'RECEIVED' }))).toBe(false);
+});
