@@ -16,7 +16,6 @@ const titles: [pattern: string, key: string][] = [
   ['/feed', 'NewHeader.feed'],
   ['/migration', 'NewHeader.migration'],
   ['/rules', 'NewHeader.rules'],
-  ['/free4ever', 'PaymentHistory.promo.free_4_ever'],
 ];
 
 /** The text that names the page of an address. Not every page has one. */
