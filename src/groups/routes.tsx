@@ -1,6 +1,8 @@
 import { lazyScreen } from '@/kit/lazyScreen';
+import { address } from '@/lib/address';
 import type { Feature } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';
+import { Redirect } from '@/ui/page/Redirect';
 import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLinks';
 import { memberModals } from './members/modals';
 import texts from './texts';
@@ -78,6 +80,12 @@ export default {
       exact: true,
       pixelName: 'page-view-post',
       show: ({ id = '' }) => <PostPage key={id} id={id} />,
+    },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/post/:id/fast-checkout',
+      exact: true,
+      show: ({ id = '' }) => <Redirect to={address`/post/${id}/checkout`} />,
     },
     {
       in: ['normal', 'closedMarket'],

@@ -97,10 +97,10 @@ export const PostHeader = observer(function PostHeader({ children }: { children?
       {post.description && <p className="PostHeader--description">{post.description}</p>}
       <Figures post={post} />
       <div>
-        <PriceLines post={post} />
         <PostSummaryRow title="PostHeader.created">
           {MomentStore.e(post.createdAt).format(DATE)}
         </PostSummaryRow>
+        <PriceLines post={post} />
       </div>
       {isUserAccepted && <AccessPeriod post={post} />}
       {children}

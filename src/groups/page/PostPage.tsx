@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { hasPlace } from '@/kit/page/places';
 import { useIsWide } from '@/kit/useIsWide';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
@@ -29,6 +32,9 @@ import { usePrompts } from './usePrompts';
 import './PostPage.css';
 
 const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
+
+/** Where somebody becomes invited to the group whose link brought them. */
+const INVITED = '/user-invited';
 
 /** What the group asks of this user. */
 const Banners = observer(function Banners() {
@@ -59,10 +65,10 @@ const Drawers = observer(function Drawers() {
   );
 });
 
-/** Where nobody pays any more, nothing is said of refunds. */
+/** Where nobody can pay, nothing is said of refunds. */
 const NextStep = observer(function NextStep() {
-  const { isClosed, userStatus } = PostStore;
-  return <PostButton userStatus={isClosed ? undefined : userStatus} />;
+  const { isClosed, isFull, userStatus } = PostStore;
+  return <PostButton userStatus={isClosed || isFull ? undefined : userStatus} />;
 });
 
 /** One below the other, the group itself first. */
@@ -75,10 +81,12 @@ const PhonePage = observer(function PhonePage() {
       </div>
       <div className="PostPage--card PostPage--first">
         <PostHeader />
-        <PostAdminPanel />
         <PostHelpRow />
       </div>
       <GroupVault />
+      <div className="PostPage--card">
+        <PostAdminPanel />
+      </div>
       <div className="PostPage--card">
         <PostMembers />
       </div>
@@ -129,10 +137,21 @@ const Group = observer(function Group() {
   );
 });
 
-/** A group: what it costs, who runs it, and what the user can do in it. */
-const PostPage = observer(function PostPage({ id }: { id: string }) {
+const GroupOfAddress = observer(function GroupOfAddress({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
   return isThere ? <Group /> : <Screen wide isWaiting failure={failure} onRetry={retry} />;
+});
+
+/** A group: what it costs, who runs it, and what the user can do in it. An invitation counts before the group is loaded. */
+const PostPage = observer(function PostPage({ id }: { id: string }) {
+  const { title, admin, token } = AppShellStore.params.post ?? {};
+  const isInvited = Boolean(title && admin && token) && hasPlace(INVITED);
+  useEffect(() => {
+    if (!isInvited) return;
+    NavigationStore.set('params', { postId: id, postToken: token });
+    NavigationStore.topTab(INVITED);
+  }, [isInvited, id, token]);
+  return isInvited ? <Screen wide isWaiting /> : <GroupOfAddress id={id} />;
 });
 
 export default PostPage;
