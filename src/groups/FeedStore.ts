@@ -110,13 +110,13 @@ export const FeedStore = createStore(
       const page = this[list].current;
       if (!isSearchPathOn()) return listPage(withQuery(list, { page }));
       const posts = await searchPage(newestFirst(page, this.tags));
-      if (!isError(posts) && posts.length < PAGE_SIZE && !this.isNetworkFull) this.goOnWithFullPosts();
+      if (list === 'network' && !isError(posts)) this.goOnWithFullPosts(posts.length < PAGE_SIZE);
       return posts;
     }
 
-    private goOnWithFullPosts() {
-      this.isNetworkFull = true;
-      void this.networkFull.getFirstPage();
+    private goOnWithFullPosts(isOver: boolean) {
+      if (isOver && !this.isNetworkFull) void this.networkFull.getFirstPage();
+      this.isNetworkFull = isOver;
     }
 
     getFullPosts(): Promise<Posts> {

@@ -23,10 +23,15 @@ const toSearch: SearchFieldProps = {
   },
 };
 
+async function loadServices(): Promise<void> {
+  if (FeedStore.status.services === 'SUCCESS') return;
+  if (await FeedStore.getAvailableServices()) void UserStore.updateFunnel('joiner_network_categories');
+}
+
 /** The groups that somebody could join: those of the contacts, and those of everybody. */
 const HomePage = observer(function HomePage({ route }: { route: string | undefined }) {
   useEffect(() => {
-    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+    void loadServices();
     void UserStore.getPromoTokenToUse();
     void UserStore.getCrossSelling();
   }, []);

@@ -8,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
+import { AdBanner } from './AdBanner';
 import { useSearchField } from './useSearchField';
 
 /** What was found for the text in the search field. */
@@ -26,7 +27,7 @@ const SearchPage = observer(function SearchPage() {
           <Text id="Search.title" />
         </Center>
       ) : (
-        <PostList pager={posts} renderEmpty={() => <Text id="Search.empty" />} />
+        <PostList title={<AdBanner />} pager={posts} renderEmpty={() => <Text id="Search.empty" />} />
       )}
     </Screen>
   );

@@ -1,19 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import useSWR from 'swr';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
+import { AdBannerStore } from '@/promo/AdBannerStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
+import { AdBanner } from './AdBanner';
 
-/** Shows the service's groups once its plans are known: the search knows groups by them. */
-async function load(tag: string, isOpen: () => boolean): Promise<void> {
+/** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
+async function load(tag: string): Promise<'ready' | 'failed'> {
   FeedStore.openService(tag);
   if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
-  await FeedStore.getActivableServicePlans(tag, false);
-  if (isOpen()) await FeedStore.resetService();
+  const hasPlans = await FeedStore.getActivableServicePlans(tag, false);
+  if (hasPlans) void FeedStore.resetService();
+  return hasPlans ? 'ready' : 'failed';
 }
 
 const PlanFilter = observer(function PlanFilter() {
@@ -34,12 +38,20 @@ const PlanFilter = observer(function PlanFilter() {
 
 /** The groups of one service. */
 const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }) {
+  const {
+    data: state,
+    mutate,
+    isValidating,
+  } = useSWR(`plans of ${tag}`, () => load(tag), {
+    suspense: false,
+    dedupingInterval: 0,
+    revalidateOnFocus: false,
+    revalidateOnReconnect: false,
+  });
+
   useEffect(() => {
-    let isOpen = true;
-    void load(tag, () => isOpen);
-    return () => {
-      isOpen = false;
-    };
+    void AdBannerStore.showFor(`categories_${tag}`);
+    return AdBannerStore.clear;
   }, [tag]);
 
   const { service, serviceFull, isServiceFull, currentService } = FeedStore;
@@ -49,7 +61,14 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       ? LanguageStore.get('ServiceNetwork.custom')
       : LanguageStore.get(runtimeKey(name)) || name;
   return (
-    <Screen wide title={title}>
+    <Screen
+      wide
+      title={title}
+      isWaiting={!state}
+      failure={state === 'failed' && !isValidating && new Error('The plans are not there')}
+      onRetry={() => mutate()}
+    >
+      <AdBanner />
       <PlanFilter />
       <PostList pager={service} renderEmpty={() => !isServiceFull && <Text id="FullNetwork.empty" />} />
       {isServiceFull && <PostList pager={serviceFull} />}

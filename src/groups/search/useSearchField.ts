@@ -1,6 +1,7 @@
 import { type ChangeEvent, type KeyboardEvent, useEffect, useRef } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
+import { AdBannerStore } from '@/promo/AdBannerStore';
 import { SearchStore } from '../SearchStore';
 
 /** Who pauses that long has typed what they look for. */
@@ -13,7 +14,10 @@ export function useSearchField(): SearchFieldProps {
 
   const search = () => {
     clearTimeout(timer.current);
-    if (SearchStore.query.trim()) void SearchStore.posts.getFirstPage();
+    const text = SearchStore.query.trim();
+    if (!text) return;
+    void SearchStore.posts.getFirstPage();
+    void AdBannerStore.showFor('search_bar', text.split(' '));
   };
   return {
     autoFocus: true,

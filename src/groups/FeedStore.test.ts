@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { FeedStore } from './FeedStore';
+import { PostStore } from './PostStore';
+import { SearchStore } from './SearchStore';
+
+const sandbox = useSandbox();
+const NETWORK = '/mv-network/network';
+const SEARCH = `${NETWORK}/carousel/search`;
+const HIDDEN = `${NETWORK}/checkIfPosMustBeHidden`;
+
+async function signIn() {
+  await sandbox.signIn('visitor@mivelo.test');
+  FeedStore.reset();
+  SearchStore.reset();
+  UserStore.set('configurations', { 'frontEnd.query.on.es.enabled': '1' });
+}
+
+it('goes on with complete groups after the last open one, and says so when a page failed', async () => {
+  await signIn();
+  sandbox.fault({ path: SEARCH, status: 500 });
+  await FeedStore.network.getFirstPage();
+  expect([FeedStore.network.isError, FeedStore.isNetworkFull]).toEqual([true, false]);
+
+  while (!FeedStore.isNetworkFull) await FeedStore.network.getNextPage();
+  await expect.poll(() => FeedStore.networkFull.length).toBeGreaterThan(0);
+  expect(FeedStore.network.data.every(({ details }) => details.title && details.price.value >= 0)).toBe(true);
+});
+
+it('shows nothing of one service under another', async () => {
+  await signIn();
+  FeedStore.openService('netflix');
+  await FeedStore.getActivableServicePlans('netflix', false);
+  await FeedStore.resetService();
+  const [plan] = FeedStore.plans;
+  FeedStore.set('servicePlan', plan?.id ?? '');
+  expect(FeedStore.service.length).toBeGreaterThan(0);
+
+  sandbox.fault({ path: `${NETWORK}/sharingServices/plans`, status: 500 });
+  FeedStore.openService('spotify');
+  expect(await FeedStore.getActivableServicePlans('spotify', false)).toBe(false);
+  expect([FeedStore.plans, FeedStore.service.length, FeedStore.servicePlan]).toEqual([[], 0, '']);
+});
+
+it.each([
+  ['takes requests', false, true],
+  ['takes none', true, false],
+])('lets people ask to join a group that %s', async (_what, isHidden, goesOn) => {
+  await signIn();
+  sandbox.fault({ path: HIDDEN, body: isHidden });
+  expect(await FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix')).toBe(goesOn);
+  expect(SearchStore.query).toBe(isHidden ? 'Netflix' : '');
+});
+
+it('opens the gate by an invitation to the very group only, and without an answer', async () => {
+  await signIn();
+  PostStore.set('id', 7);
+  PostStore.set('userInvited', true);
+  sandbox.fault({ path: HIDDEN, body: true, times: 2 });
+  expect(await FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix')).toBe(true);
+  expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(false);
+  PostStore.reset();
+  sandbox.state.faults.length = 0;
+  sandbox.fault({ path: HIDDEN, status: 500 });
+  expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(true);
+});
+
+it('searches on with the text that the first page was asked with', async () => {
+  await signIn();
+  SearchStore.search('a');
+  await SearchStore.posts.getFirstPage();
+  SearchStore.search('another');
+  await SearchStore.posts.getNextPage();
+  expect(sandbox.requests(SEARCH).map(({ query }) => [query.q, query.page])).toEqual([
+    ['a', '0'],
+    ['a', '1'],
+  ]);
+});

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { pictureAddress } from '@/kit/pictures/pictureAddress';
+import { useIsWide } from '@/kit/useIsWide';
+import { regexTable } from '@/lib/regexTable';
+import { AdBannerStore } from '@/promo/AdBannerStore';
+import { retentionClient } from '@/services/clients';
+import { UserStore } from '@/stores/UserStore';
+import './AdBanner.css';
+
+/** Tells who advertises that somebody followed the banner. Nobody waits for the answer. */
+function trackClick(link: string) {
+  const click = { type: window.location.href, link, at: new Date() };
+  void retentionClient.post('/tracks/actions/click', click);
+}
+
+/** Advertising that fits what is on screen; nothing when there is none. */
+export const AdBanner = observer(function AdBanner() {
+  const platform = useIsWide() ? 'desktop' : 'mobile';
+  const { headers, banners, footers } = AdBannerStore;
+  const rows = [headers, banners, footers].map((part) => Object.values(part[platform]?.images ?? {}));
+  const link =
+    banners[platform]?.link?.replace('{userId}', encodeURIComponent(UserStore.user.id ?? '')) ?? '';
+  if (!rows.some((images) => images.length > 0) || !regexTable.link.test(link)) return null;
+
+  return (
+    <a
+      className="AdBanner"
+      href={link}
+      target="_blank"
+      rel="noopener noreferrer"
+      onClick={() => trackClick(link)}
+    >
+      {rows.map((images, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: header, banner and footer stay in their places
+        <span key={row} className="AdBanner--row">
+          {images.map((image) => (
+            <img key={image} src={pictureAddress(image)} alt="" loading="lazy" decoding="async" />
+          ))}
+        </span>
+      ))}
+    </a>
+  );
+});

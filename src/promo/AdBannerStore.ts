@@ -1,0 +1,73 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { networkClient } from '@/services/clients';
+import { remoteSettings } from '@/services/remoteSettings';
+import { UserStore } from '@/stores/UserStore';
+
+/** Pictures for one kind of screen, which together open one address. */
+export interface AdBannerEntry {
+  platform: string;
+  images?: string[] | Record<string, string>;
+  /** "{userId}" in it stands for who presses. */
+  link?: string | null;
+}
+
+interface BannerRequest {
+  country: string | null;
+  language: string | undefined;
+  siteContext: string;
+  keywords: string[] | null;
+}
+
+type Entries = AdBannerEntry[] | Record<string, AdBannerEntry> | null;
+type ByPlatform = Partial<Record<string, AdBannerEntry>>;
+
+const PARTS = ['headers', 'banners', 'footers'] as const;
+
+/** The advertising of the page that is open, by platform. */
+export const AdBannerStore = createStore(
+  class AdBannerStore extends BaseStore {
+    headers!: ByPlatform;
+    banners!: ByPlatform;
+    footers!: ByPlatform;
+
+    override factory() {
+      this.clear();
+    }
+
+    clear() {
+      this.headers = {};
+      this.banners = {};
+      this.footers = {};
+    }
+
+    async getBannerToShow(request: BannerRequest): Promise<boolean> {
+      const answer = networkClient.post<Partial<Record<(typeof PARTS)[number], Entries>> | null>(
+        'advertising/getBanner',
+        request,
+      );
+      const isThere = await this.ask(
+        'banners',
+        answer,
+        (reply) => {
+          for (const part of PARTS) {
+            const entries = Object.values(reply?.[part] ?? {});
+            if (entries.length > 0)
+              this[part] = Object.fromEntries(entries.map((one) => [one.platform, one]));
+          }
+        },
+        this.clear,
+      );
+      return isThere === true;
+    }
+
+    /** Asks for what fits a place of the app. Operators may show one campaign for all services. */
+    showFor(place: string, keywords: string[] | null = null): Promise<boolean> {
+      this.clear();
+      const isMono = remoteSettings.flag(UserStore.configurations, 'frontEnd.showMonoBanner', false);
+      const siteContext = isMono ? place.replace(/^(categories_|create_group_).*/, '$1mono') : place;
+      const { country } = UserStore.user;
+      return this.getBannerToShow({ country, language: LanguageStore.l, siteContext, keywords });
+    }
+  },
+);
