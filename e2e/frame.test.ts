@@ -32,7 +32,7 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
-    await app.press('Menu');
+    await app.press(/^Menu$/);
     await app.press('Logout');
     await app.isAt('/login');
   });

@@ -42,7 +42,7 @@ describe('the PIN of a phone', () => {
     await app.goTo('/account/devices');
     await app.sees('Current device');
 
-    await app.press('Menu');
+    await app.press(/^Menu$/);
     await app.press('Logout');
     await app.isAt('/pin-login');
     await app.open('/pin_login');
