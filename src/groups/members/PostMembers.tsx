@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Button } from '@/ui/buttons/Button';
 import { UserRow } from '@/ui/lists/UserRow';
 import { Text } from '@/ui/text/Text';
+import { presenceOf } from '../chat/presenceOf';
 import { PostStore } from '../PostStore';
 import { MemberFaces } from '../page/MemberFaces';
 import type { Joiner } from '../post/OpenGroup';
@@ -20,6 +21,7 @@ const MemberRow = observer(function MemberRow({ member }: { member: Joiner }) {
       name={name}
       surname={surname}
       image={image}
+      online={presenceOf(id).isOnline}
       description={memberLine(member)}
       onPressClose={isRemovable ? () => removeMember(member) : undefined}
     >

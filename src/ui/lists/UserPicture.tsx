@@ -10,6 +10,8 @@ import './UserPicture.css';
 export interface UserPictureProps {
   id?: number | string;
   image?: string | null;
+  /** Shows a dot: green, or grey for somebody who is away. */
+  online?: boolean;
   /** Marks the person as one who has the app. */
   showMvIcon?: boolean;
   /** Runs after a press on the picture. */
@@ -22,6 +24,7 @@ const classes = { avatar: 'UserPicture--photo' };
 export const UserPicture = observer(function UserPicture({
   id,
   image,
+  online,
   showMvIcon = false,
   callback,
   name,
@@ -36,6 +39,7 @@ export const UserPicture = observer(function UserPicture({
   const picture = (
     <>
       <LazyAvatar src={image} alt={`${id}-avatar`} classes={classes} />
+      {online !== undefined && <span className="UserPicture--dot" data-online={online} />}
       {showMvIcon && <img className="UserPicture--mark" src={logoImage} alt="" />}
     </>
   );

@@ -23,6 +23,7 @@ export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsPr
 export function UserRow({
   id,
   image,
+  online,
   showMvIcon,
   callback,
   name,
@@ -47,7 +48,14 @@ export function UserRow({
       title={<UserName name={name} surname={surname} secret={secret} />}
       description={description ? <Text {...description} /> : trustLine}
       startAdornment={
-        <UserPicture id={id} image={image} showMvIcon={showMvIcon} callback={callback} name={fullName} />
+        <UserPicture
+          id={id}
+          image={image}
+          online={online}
+          showMvIcon={showMvIcon}
+          callback={callback}
+          name={fullName}
+        />
       }
       endAdornment={
         <span className="UserRow--end">
