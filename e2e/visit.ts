@@ -24,6 +24,18 @@ export class Visit {
     await this.page.goto(this.address + path);
   }
 
+  /** Opens a case of the sandbox as its person. */
+  async tries(name: string): Promise<void> {
+    await this.open(`/_sandbox/try/${name}`);
+  }
+
+  /** Somebody else, in a browser of their own. */
+  async another(viewport = PHONE): Promise<Visit> {
+    const context = await this.page.context().browser()?.newContext({ viewport, locale: 'en-GB' });
+    if (!context) throw new Error('The browser is gone');
+    return new Visit(await context.newPage(), this.address);
+  }
+
   /**
    * Follows the link of a mail. Browsers call that off while they take a step back, as the app has them do once a dialog has
    * closed: nobody is as fast as that.
@@ -107,6 +119,11 @@ export class Visit {
   /** The next payment of a share goes on as arranged, whatever the card. */
   async arrangesPayment(course: PaymentCourse): Promise<void> {
     await this.ask('payments', { method: 'POST', body: JSON.stringify(course) });
+  }
+
+  /** Breaks every connection to the chats. */
+  async dropsChats(): Promise<void> {
+    await this.ask('chat/drop', { method: 'POST' });
   }
 
   private async ask(path: string, init?: RequestInit) {

@@ -4,19 +4,26 @@ import { handleRequestAction } from '@/stores/handleRequestAction';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationType } from '@/stores/NotificationItem';
 import { NotificationStore } from '@/stores/NotificationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { takeQuery } from './takeQuery';
+
+/** The services take ids as the numbers that they are. */
+const idOf = (text = ''): number | string => (/^\d+$/.test(text) ? Number(text) : text);
 
 /** Gives the answer that a link carries, such as that of a mail. Each link answers once. */
 export async function answerByLink(): Promise<void> {
   const query = takeQuery('notificationId', 'type', 'action');
   if (query) {
-    const { notificationId = '', type = '', action, ...ids } = query;
-    await handleRequestAction({ ...ids, id: notificationId, type, action: action as RequestAction });
+    const { notificationId, type = '', action, ...others } = query;
+    const ids = Object.fromEntries(Object.entries(others).map(([name, text]) => [name, idOf(text)]));
+    await handleRequestAction({ ...ids, id: idOf(notificationId), type, action: action as RequestAction });
     return;
   }
   const { sharingRequestId, ...params } = NavigationStore.params;
   if (typeof sharingRequestId !== 'string' || !sharingRequestId) return;
   NavigationStore.set('params', params);
   AppShellStore.set('params.sharingRequestId', null);
-  await NotificationStore.setRequest(null, NotificationType.JOIN_REQUEST, 'accept', sharingRequestId);
+  const id = idOf(sharingRequestId);
+  if (await NotificationStore.setRequest(null, NotificationType.JOIN_REQUEST, 'accept', id))
+    ToastStore.success('Request.accept');
 }

@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest';
+import { DESKTOP, useVisit, type Visit } from './visit';
+
+const visit = useVisit();
+
+const fieldOf = ({ page }: Visit) => page.getByRole('textbox', { name: 'Type something' });
+
+it('brings what one says to the other at once, and loses no word when the connection breaks', async () => {
+  const member = visit.current;
+  const owner = await member.another(DESKTOP);
+  await member.tries('chat');
+  await member.sees('Entrato senza problemi');
+  await owner.tries('chat-owner');
+
+  await fieldOf(owner).pressSequentially('Who is there?');
+  await member.sees('Olivia is writing...');
+  await owner.page.keyboard.press('Enter');
+  await member.sees('Who is there?');
+  await owner.sees('Seen by Marco Ferri');
+
+  await fieldOf(member).fill('Me, see javascript:alert(1) and https://example.org/a.');
+  await member.dropsChats();
+  await member.press('Reconnect');
+  await member.press('Send');
+  await owner.press('Reconnect');
+  await owner.sees('Me, see');
+  const links = owner.page.locator('article', { hasText: 'Me, see' }).getByRole('link');
+  expect(await links.evaluateAll((all) => all.map((one) => one.getAttribute('href')))).toEqual([
+    'https://example.org/a',
+  ]);
+});
+
+it('answers a request by the link of a mail, once', async () => {
+  const { page, ...owner } = visit.current;
+  await visit.current.tries('requests');
+  await visit.current.sees('would like to be your contact');
+  const reply = page.waitForResponse((one) => one.url().includes('findNotificationRequests'));
+  await page.reload();
+  const requests = Object.values<{ id: number; type: string }>(await (await reply).json());
+  const { id, type = '' } = requests.find((one) => one.type.endsWith('NewContactRequest')) ?? {};
+  const answer = new URLSearchParams({ notificationId: String(id), type, action: 'decline' });
+  await page.goto(`${owner.address}/feed/requests?${answer}`);
+  await visit.current.sees('The request was rejected');
+  await visit.current.isAt('/feed/requests');
+  await page.reload();
+  await visit.current.sees('would like to join');
+  expect(await visit.current.requests('/mv-ums/ums/social/acceptRelationRequest')).toHaveLength(1);
+});
