@@ -5,6 +5,7 @@ import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
+import { AppShellStore } from '@/stores/AppShellStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -51,7 +52,10 @@ export const CheckoutStore = createStore(
         dispatchPixel('click-app-post-checkout-confirm-button');
         if (PostStore.wasInvited) tellRelation();
         else if (!CardStore.isSaved) {
-          if ((await takesRequests()) && (await PostStore.join())) await this.joined(open);
+          if (!(await takesRequests()) || !(await PostStore.join())) return;
+          await this.joined(open);
+          // One question at a time.
+          if (ModalStore.isEveryIdle) void AppShellStore.showNotificationPrompt();
           return;
         }
         await open('/checkout/safety');

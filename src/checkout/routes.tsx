@@ -9,6 +9,7 @@ const PostCheckoutSuccess = lazyScreen(() => import('./success/PostCheckoutSucce
 const PostCreatedSuccess = lazyScreen(() => import('./success/PostCreatedSuccess'));
 const RelationStep = lazyScreen(() => import('./steps/RelationStep'));
 const Rules = lazyScreen(() => import('./rules/Rules'));
+const VerifyPhoneModal = lazyScreen(() => import('./phone/VerifyPhoneModal'));
 const SafetyStep = lazyScreen(() => import('./steps/SafetyStep'));
 
 /** Where groups can be joined and paid for. */
@@ -64,5 +65,8 @@ export default {
     },
     { in: OPEN, path: ['/rules', '/rules/:tag'], exact: true, show: ({ tag }) => <Rules tag={tag} /> },
   ],
-  modals: [{ name: 'creditCard', show: () => <CreditCardModal /> }],
+  modals: [
+    { name: 'creditCard', show: () => <CreditCardModal /> },
+    { name: 'verifyPhone', show: () => <VerifyPhoneModal /> },
+  ],
 } satisfies Feature;

@@ -1,6 +1,7 @@
 import { runInAction, when } from 'mobx';
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
 import { isNative } from '@/device/platform';
+import { pushConsent } from '@/device/pushConsent';
 import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
@@ -15,6 +16,7 @@ import { countPinOffer } from './countPinOffer';
 import type { DropdownSheet } from './DropdownSheet';
 import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
+import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
@@ -124,6 +126,14 @@ export const AppShellStore = createStore(
         if (await countPinOffer(id)) LandingStore.showFirst('/pin-auth');
       });
       return undefined;
+    }
+
+    /** To be called when there is something to hear about, such as an answer to a request. */
+    async showNotificationPrompt(): Promise<void> {
+      if (!pushConsent.isOpen()) return;
+      ModalStore.pending('pushTutorial');
+      await pushConsent.ask().catch(console.warn);
+      ModalStore.idle('pushTutorial');
     }
 
     /** Asks which version is published. False when that can't be told. */

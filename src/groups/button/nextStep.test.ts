@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -6,11 +7,13 @@ import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { FeedStore } from '../FeedStore';
 import { PostStore } from '../PostStore';
+import { CryptoStore } from '../vault/CryptoStore';
 import { nextStep } from './nextStep';
 
 const sandbox = useSandbox();
 
 beforeEach(() => {
+  AppShellStore.set('screen', { width: 390, height: 844 });
   PostStore.reset();
   ToastStore.reset();
 });
@@ -23,6 +26,7 @@ async function open(person: string, group: keyof typeof storyIds) {
     FeedStore.getAvailableServices(),
     PostStore.get(storyIds[group]),
   ]);
+  if (PostStore.isUserJoined) await CryptoStore.getVault();
 }
 
 /** Where a press leads, or what it says. */
@@ -42,6 +46,7 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['member', 'pending', 'buttonPending', 'Info.PostButton.pending'],
   ['member', 'toPay', 'buttonPay', '/post/:id/payment'],
   ['member', 'toConfirm', 'buttonConfirm', '/post/:id/payment'],
+  ['member', 'joined', 'buttonVaultlet', '/post/:id/vaultlet'],
   ['member', 'toRenew', 'buttonRenew', '/post/:id/payment'],
   ['member', 'leaving', 'buttonSuspended', 'Info.PostButton.quit'],
   ['member', 'kicked', 'buttonKicked', 'Info.PostButton.kicked'],

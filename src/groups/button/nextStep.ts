@@ -10,6 +10,8 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
 import { PostStore } from '../PostStore';
+import { CryptoStore } from '../vault/CryptoStore';
+import { VaultletStore } from '../vault/VaultletStore';
 import { openPostAcceptedCompleteModal } from './openPostAcceptedCompleteModal';
 
 /** What the button of a group says, and what a press does. */
@@ -95,6 +97,16 @@ function stepOfOutsider(): Step {
   };
 }
 
+/** What a member needs of the group: its credentials, or whoever has them. */
+function stepOfMember(): Step | undefined {
+  if (CryptoStore.hasSecret) {
+    const press = () => VaultletStore.openManager();
+    return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-key', press };
+  }
+  if (!hasPlace(placeOf('chat'))) return undefined;
+  return { title: 'Post.buttonJoined', color: 'red', icon: 'md-send', press: PostStore.goToChat };
+}
+
 /** Whoever has no card yet can use the time to add one. */
 function stepWhilePending(): Step {
   const press = async () => {
@@ -133,10 +145,8 @@ async function askForPayment() {
 export function nextStep(): Step | undefined {
   const { userStatus } = PostStore;
   if (PostStore.isUserOwned) return stepOfOwner();
-  if (PostStore.isUserJoined && (PostStore.isClosed || !PostStore.isLoggedUserRenewable)) {
-    if (!hasPlace(placeOf('chat'))) return undefined;
-    return { title: 'Post.buttonJoined', color: 'red', icon: 'md-help-circle', press: PostStore.goToChat };
-  }
+  if (PostStore.isUserJoined && (PostStore.isClosed || !PostStore.isLoggedUserRenewable))
+    return stepOfMember();
   if (PostStore.isClosed) return suspended;
   switch (userStatus) {
     case 'confirm':

@@ -1,0 +1,158 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useAction } from '@/kit/buttons/useAction';
+import { phonePrefixes } from '@/kit/fields/phonePrefixes';
+import { AuthStore } from '@/stores/AuthStore';
+import { resendVerificationEmail } from '@/stores/auth/verification';
+import { ModalStore } from '@/stores/ModalStore';
+import { SettingStore } from '@/stores/SettingStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Form, type FormEntry } from '@/ui/fields/Form';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+
+/** What whoever opens the modal hands to it. */
+interface Opening {
+  /** The number is wanted because a share is claimed back. */
+  isRefund?: boolean;
+  /** Of the service for which a promotion wants the number. */
+  tag?: string;
+  onNext?: () => unknown;
+}
+
+type Phase = 'phone' | 'code' | 'email';
+
+const needed = { min: 1 };
+const phoneRules = [needed, { min: 5 }];
+
+/** The countries in which people can have an account; all of them while nobody knows. */
+function prefixes() {
+  const codes = SettingStore.activeCountries.map(({ code }) => code);
+  return phonePrefixes
+    .filter(({ countryCode }) => codes.length === 0 || codes.includes(countryCode))
+    .map(({ label, value }) => ({ input: label, output: value }));
+}
+
+async function resendEmail() {
+  if (await resendVerificationEmail()) ToastStore.success('VerifyEmailModal.resend');
+  else ToastStore.error('VerifyEmailModal.resend');
+}
+
+/** Asks for the user's phone number, and for the code that is sent to it. */
+const VerifyPhoneModal = observer(function VerifyPhoneModal() {
+  const [phase, setPhase] = useState<Phase>('phone');
+  const { isRefund = false, tag, onNext }: Opening = ModalStore.params;
+
+  useEffect(() => {
+    if (SettingStore.activeCountries.length === 0) void SettingStore.v2GetActiveCountries();
+    const own = phonePrefixes.find(({ countryCode }) => countryCode === UserStore.user.country);
+    if (own && !AuthStore.cellphonePrefix) AuthStore.set('cellphonePrefix', own.value);
+    AuthStore.set('cellphoneCode', '');
+  }, []);
+
+  const send = useAction(async () => {
+    const { success, mailNotVerified } = await AuthStore.verifyPhone();
+    if (success) setPhase('code');
+    else if (mailNotVerified) setPhase('email');
+  });
+
+  const confirm = useAction(async () => {
+    if (!(await AuthStore.verifyPhoneCode())) return;
+    if (tag && UserStore.isFreeForYouActivable) {
+      void UserStore.sendUserTrackedDataF4U(undefined, tag, { cellphoneVerified: true });
+    }
+    ModalStore.success('verifyPhone');
+    onNext?.();
+  });
+
+  const phoneFields: FormEntry[] = [
+    {
+      form: 'dropdown',
+      entry: 'cellphonePrefix',
+      title: 'VerifyPhoneModal.cellphonePrefix',
+      placeholder: 'VerifyPhoneModal.cellphonePrefixPlaceholder',
+      data: prefixes(),
+    },
+    {
+      form: 'input',
+      entry: 'cellphone',
+      title: 'VerifyPhoneModal.cellphone',
+      placeholder: 'VerifyPhoneModal.cellphonePlaceholder',
+      mask: 'phoneNumber',
+    },
+    {
+      form: 'checkbox',
+      entry: 'denyWhatsapp',
+      title: 'VerifyPhoneModal.denyWhatsapp',
+      color: 'gray',
+      visible: !isRefund,
+    },
+  ];
+  const codeField: FormEntry = {
+    form: 'input',
+    entry: 'cellphoneCode',
+    type: 'number-pad',
+    title: 'VerifyPhoneModal.cellphoneCode',
+    placeholder: 'VerifyPhoneModal.cellphoneCodePlaceholder',
+    autoComplete: 'one-time-code',
+  };
+
+  return (
+    <Modal
+      target="verifyPhone"
+      title={phase === 'email' ? 'VerifyPhoneModal.emailNotVerifiedTitle' : 'VerifyPhoneModal.title'}
+      closable
+    >
+      {phase === 'phone' && (
+        <>
+          <Text id="VerifyPhoneModal.descriptionPhone" />
+          <Form entries={phoneFields} validators={phoneRules} store={AuthStore} onSubmit={send.run} />
+          {isRefund && <Text id="VerifyPhoneModal.refundDescription" />}
+          <ModalButton
+            title="VerifyPhoneModal.buttonPhone"
+            entries={['cellphonePrefix', 'cellphone']}
+            validators={phoneRules}
+            store={AuthStore}
+            busy={send.isBusy}
+            onPress={send.run}
+          />
+        </>
+      )}
+      {phase === 'code' && (
+        <>
+          <Text id="VerifyPhoneModal.descriptionCode" />
+          <Form entries={[codeField]} store={AuthStore} onSubmit={confirm.run} />
+          <ModalButton
+            title="VerifyPhoneModal.buttonCode"
+            entries={['cellphoneCode']}
+            validators={[{ min: 4 }]}
+            store={AuthStore}
+            busy={confirm.isBusy}
+            onPress={confirm.run}
+          />
+          <ModalButton
+            title="VerifyPhoneModal.buttonResendCode"
+            outline
+            busy={send.isBusy}
+            onPress={send.run}
+          />
+        </>
+      )}
+      {phase === 'email' && (
+        <>
+          <Text id="VerifyPhoneModal.emailNotVerifiedDescription" />
+          <ModalButton
+            title="VerifyPhoneModal.emailNotVerifiedVerifyButton"
+            busy={send.isBusy}
+            onPress={send.run}
+          />
+          <ModalButton title="VerifyPhoneModal.emailNotVerifiedResendButton" outline onPress={resendEmail} />
+        </>
+      )}
+    </Modal>
+  );
+});
+
+export default VerifyPhoneModal;
