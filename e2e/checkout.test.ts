@@ -1,0 +1,121 @@
+import { describe, expect, it } from 'vitest';
+import { Card } from './screens/Card';
+import { DESKTOP, useVisit, type Visit } from './visit';
+
+const FREE_SLOTS = 400_101;
+const TO_PAY = 400_107;
+const INVITED = 400_111;
+const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
+const CREATION = '/mv-network/network/requests/paySharingRequest';
+
+/** How often somebody has been charged for a group since the sandbox began. */
+async function charges(app: Visit, group: number): Promise<number> {
+  const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
+  const entries = await app.ledger();
+  return entries.filter((one) => one.kind === 'charge' && one.groupId === group && isNew(one)).length;
+}
+
+async function openPayment(app: Visit) {
+  await app.logIn('member@mivelo.test');
+  await app.isInside();
+  await app.open(`/post/${TO_PAY}`);
+  await app.press('Go to payment');
+  await app.isAt(`/post/${TO_PAY}/payment`);
+}
+
+describe('On a phone', () => {
+  const visit = useVisit();
+
+  it('somebody asks to join, and gives a card while the owner decides', async () => {
+    const app = visit.current;
+    await app.logIn('visitor@mivelo.test');
+    await app.isInside();
+    await app.open(`/post/${FREE_SLOTS}`);
+    await app.press('Join the group');
+    await app.press('Send the request');
+    await app.sees('One or more fields are invalid');
+    await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
+    await app.press('Send the request');
+    await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);
+    await app.page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+
+    await app.press('Add my card');
+    await new Card(app.page).type();
+    await app.press('Confirm');
+    await app.isAt(`/post/${FREE_SLOTS}/checkout/payment-success`);
+    await app.press('Back to the group');
+    await app.sees('Request sent');
+    expect(await charges(app, FREE_SLOTS)).toBe(0);
+  });
+
+  it('a declined card gives way to another, which the bank asks about: one charge', async () => {
+    const app = visit.current;
+    const card = new Card(app.page);
+    await openPayment(app);
+    await app.arrangesPayment({ refusal: 'card_declined' });
+    await app.press(/^pay/i);
+    await app.sees('has been declined');
+
+    await app.press('Another card');
+    await card.type('4000002760003184');
+    await app.press(/^pay/i);
+    await card.answerBank('Confirm');
+    await app.sees('You are in!');
+    await app.isAt(`/post/${TO_PAY}`);
+    expect(await charges(app, TO_PAY)).toBe(1);
+  });
+
+  it('the page is loaded anew during a payment whose answers get lost: one charge', async () => {
+    const app = visit.current;
+    await openPayment(app);
+    await app.breaks({ path: CHECKS, status: 500, times: 99 });
+    const asked = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
+    await app.page.getByRole('button', { name: /^pay/i }).dblclick();
+    await asked;
+    await app.recovers();
+    await app.page.reload();
+    await app.isAt(`/post/${TO_PAY}`);
+    await app.page
+      .getByRole('button', { name: /go to payment|credentials/i })
+      .first()
+      .waitFor();
+    expect(await charges(app, TO_PAY)).toBe(1);
+  });
+});
+
+describe('On a wide screen', () => {
+  const visit = useVisit({ viewport: DESKTOP });
+
+  it('two tabs pay the same share: one charge', async () => {
+    const app = visit.current;
+    await openPayment(app);
+    const other = await app.page.context().newPage();
+    await other.goto(`${app.address}/post/${TO_PAY}`);
+    await other.getByRole('button', { name: 'Go to payment' }).click();
+    await app.breaks({ path: CREATION, lose: true });
+    await Promise.all([
+      app.page.getByRole('button', { name: /^pay/i }).click(),
+      other.getByRole('button', { name: /^pay/i }).click(),
+    ]);
+    await other.getByText('You are in!').waitFor();
+    await app.sees('You are in!');
+    expect(await charges(app, TO_PAY)).toBe(1);
+  });
+
+  it('who was invited pays and is in, without waiting', async () => {
+    const app = visit.current;
+    await app.logIn('visitor@mivelo.test');
+    await app.isInside();
+    await app.open(`/post/${INVITED}`);
+    await app.press('Go to payment');
+    await app.page.getByRole('checkbox', { name: 'Family' }).check();
+    await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
+    await app.press('Continue to payment');
+    await app.sees('You are protected');
+    await app.press('Continue to payment');
+    await new Card(app.page).type();
+    await app.press(/^pay/i);
+    await app.sees('You are in!');
+    expect(await charges(app, INVITED)).toBe(1);
+  });
+});
