@@ -6,6 +6,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
 import type { StripeInfo } from '@/services/records';
+import { share } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
 
 interface Answer {
@@ -59,6 +60,7 @@ export const StripeStore = createStore(
     getStripeInfo(): Promise<boolean | undefined> {
       return this.ask('info', financialClient.get<StripeInfo>('/getStripeInfo'), (info) => {
         this.info = info;
+        share('/getStripeInfo', info, this.getStripeInfo);
       });
     }
 

@@ -17,7 +17,7 @@ export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
   const { t } = useTexts();
   const { name, model } = useDeviceInfo();
   return (
-    <>
+    <div className="PinForm">
       <p>{t('PinLogin.Step4Description')}</p>
       <section className="PinForm--device">
         <h2 className="PinForm--title">{t('PinLogin.yourDevice')}</h2>
@@ -33,6 +33,6 @@ export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
         <PinSlots value={value} isBusy={isInert} />
         <Keypad value={value} onChange={onChange} isInert={isInert} />
       </section>
-    </>
+    </div>
   );
 }
