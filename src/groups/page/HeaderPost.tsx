@@ -34,10 +34,10 @@ export const MoreButton = observer(function MoreButton({ className }: { classNam
       name={isUserOwned ? 'HeaderPost.settings' : 'HeaderPost.more'}
       className={className}
       color="primary"
-      variant="contained"
+      variant="filled"
       onClick={() => ModalStore.pending(modal)}
     >
-      {isUserOwned ? <SettingsIcon /> : <MenuIcon color="inherit" />}
+      {isUserOwned ? <SettingsIcon color="inherit" /> : <MenuIcon color="inherit" />}
     </IconButton>
   );
 });
@@ -63,7 +63,7 @@ export const HeaderPost = observer(function HeaderPost() {
         </span>
       </div>
       {hasPlace(address`/post/${id}/chat`) && (
-        <IconButton name="HeaderPost.chat" color="primary" variant="contained" onClick={openChat}>
+        <IconButton name="HeaderPost.chat" color="primary" variant="filled" onClick={openChat}>
           <ChatIcon />
         </IconButton>
       )}
