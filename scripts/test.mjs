@@ -10,6 +10,7 @@ run('npx', ['tsc']);
 run('npx', ['tsc', '--project', 'src/app/serviceWorker']);
 run('npx', ['biome', 'ci', '--reporter=summary']);
 buildApp();
+run('node', ['scripts/checkWeights.mjs']);
 
 const { status } = spawnSync(
   'npx',

@@ -71,6 +71,9 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'packages', test: /node_modules/, minShareCount: 2, entriesAware: true, priority: 1 },
 ];
 
+/** The chunks that a guest loads. */
+export const LOG_IN = /\/(start|everybody|guests|GuestStack|LoginOrSignup)-[\w-]+\.js$/;
+
 /** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
 export const HUBS = /^(libraries|start|everybody|guests|users|packages|shared)\b/;
 
@@ -80,6 +83,8 @@ export const HUBS = /^(libraries|start|everybody|guests|users|packages|shared)\b
  */
 export function chunkFileName({ name, moduleIds, facadeModuleId }: Rolldown.PreRenderedChunk): string {
   if (/\/src\/i18n\/options\//.test(facadeModuleId ?? '')) return 'texts/[name]-[hash].js';
+  const [, owner, language] = /\/src\/(mf-[a-z]+)\/texts\/(..)\.ts$/.exec(facadeModuleId ?? '') ?? [];
+  if (owner) return `texts/${owner}.${language}-[hash].js`;
   const texts = textsChunkName(facadeModuleId);
   if (texts) return `texts/${texts}-[hash].js`;
   const own = moduleIds.filter((id) => id.includes('/src/'));

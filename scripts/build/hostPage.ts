@@ -63,23 +63,22 @@ export function hostPage(settings: Settings): Plugin {
             `<link rel="apple-touch-icon" sizes="${size}x${size}" href="/favicon/PRODUCTION/apple-icon-${size}x${size}.png" />`,
         );
         const isInMap = addToImportMap(bundle, Object.fromEntries(entries));
-        const importMap = [
-          isInMap
-            ? ''
-            : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`,
-          // Fetched before the main app, so that their routes open at once.
-          ...entries.map(([, address]) => `<link rel="modulepreload" href="${address}" />`),
-        ];
+        const importMap = isInMap
+          ? ''
+          : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
+        const early = bundle ? earlyFiles(bundle) : {};
+        // Users have them at once, so that their routes open without a wait.
+        early.user?.push(...entries.map(([, address]) => address));
         // The splash is painted before the style sheets are there; the app's script waits for them.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
         return styles
           .reduce((page, style) => page.replace(style, ''), runInParts(html))
           .replace('<!-- style sheets -->', styles.join('\n    '))
-          .replace("'early files'", JSON.stringify(bundle ? earlyFiles(bundle) : {}))
+          .replace("'early files'", JSON.stringify(early))
           .replace('%LOGO%', logoAddress())
           .replace('%BUILD%', bundle ? buildId(bundle) : '')
           .replace('<!-- touch icons -->', touchIcons.join('\n    '))
-          .replace('<!-- import map -->', importMap.join('\n    '))
+          .replace('<!-- import map -->', importMap)
           .replace(/%([A-Z_]+)%/g, (marker, name) => settings[name as keyof Settings] ?? marker);
       },
     },

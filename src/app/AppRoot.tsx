@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { BrowserRouter } from 'react-router';
+import { isNative } from '@/device/platform';
 import { settings } from '@/services/settings';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -11,13 +12,11 @@ import { ServerError } from './errors/ServerError';
 import { AppStatusGate } from './gates/AppStatusGate';
 import { ConnectivityGuard } from './gates/ConnectivityGuard';
 import { SupportedVersionGate } from './gates/SupportedVersionGate';
-import { DeepLinkListener } from './listeners/DeepLinkListener';
-import { HardwareBackHandler } from './listeners/HardwareBackHandler';
-import { StatusBarByRoute } from './listeners/StatusBarByRoute';
 import { CurrentTokenExpiryTimer } from './listeners/TokenExpiryTimer';
 import { ParamsReader } from './ParamsReader';
 import { PageTurner } from './routing/PageTurner';
 
+const PhoneListeners = lazy(() => import('./listeners/PhoneListeners'));
 const VersionNotSupported = lazy(() => import('./gates/VersionNotSupported'));
 
 /**
@@ -30,10 +29,8 @@ export function AppRoot() {
       <ConnectivityGuard>
         <FeedbackProvider>
           <BrowserRouter basename={settings.BASENAME || undefined} useTransitions={false}>
-            <DeepLinkListener />
-            <HardwareBackHandler />
+            <Suspense>{isNative() && <PhoneListeners />}</Suspense>
             <CurrentTokenExpiryTimer />
-            <StatusBarByRoute />
             <ParamsReader />
             <RouteErrorBoundary fallback={<ServerError />}>
               <RootOverlays />

@@ -18,7 +18,7 @@ const rows: RouteRow[] = [
     ),
   },
   ...rowsIn(guestFeatures, 'guest'),
-  { show: () => <GuestRedirect /> },
+  { plain: true, show: () => <GuestRedirect /> },
 ];
 
 preloadScreens(rows);

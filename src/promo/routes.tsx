@@ -1,6 +1,12 @@
+import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
-import { PromoTracking } from './PromoTracking';
-import { RedirectToInvitation } from './RedirectToInvitation';
+
+const PromoTracking = lazyScreen(async () => ({
+  default: (await import('./PromoTracking')).PromoTracking,
+}));
+const RedirectToInvitation = lazyScreen(async () => ({
+  default: (await import('./RedirectToInvitation')).RedirectToInvitation,
+}));
 
 export default {
   rows: [

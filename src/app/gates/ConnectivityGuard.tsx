@@ -1,6 +1,6 @@
 import { Network } from '@capacitor/network';
 import { Activity, type ReactNode, useEffect, useState } from 'react';
-import { whenIdle } from '@/lib/whenIdle';
+import { firstScreen } from '@/lib/firstScreen';
 import { ToastStore } from '@/stores/ToastStore';
 import { MessageDialog } from '@/ui/messages/MessageDialog';
 import { laterPicture } from '@/ui/pictures/laterPicture';
@@ -26,7 +26,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     // Once it is needed there is no network to bring it.
-    whenIdle().then(OfflineIllustration.preload).catch(console.warn);
+    firstScreen.whenItStands().then(OfflineIllustration.preload).catch(console.warn);
   }, []);
 
   return (

@@ -1,7 +1,6 @@
 import { StatusBar, Style } from '@capacitor/status-bar';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { isNative } from '@/device/platform';
 import { isHeaderless } from '@/ui/page/headerlessRoutes';
 
 /** The phone's status bar continues the colour of what stands below it: the white page or the violet header. */
@@ -10,7 +9,6 @@ export function StatusBarByRoute() {
   const color = isHeaderless(pathname) ? '#FFFFFF' : '#EAE8FE';
 
   useEffect(() => {
-    if (!isNative()) return;
     StatusBar.setStyle({ style: Style.Light }).catch(console.warn);
     StatusBar.setBackgroundColor({ color }).catch(console.warn);
   }, [color]);

@@ -1,5 +1,6 @@
 import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
 import { useLocation } from 'react-router';
+import { firstScreen } from '@/lib/firstScreen';
 import { dispatchPixel } from '@/services/pixel';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { crashFallback, type Substitute } from '../errors/crashFallback';
@@ -10,12 +11,13 @@ interface PixelProps {
   pixelData?: Record<string, unknown>;
 }
 
-/** Raises the page view when the row is shown; another parameter of the same row is no new view. */
+/** Notes that the screen beside it is there, and raises its page view; another parameter of the same row is no new view. */
 function RoutePixel({ pixelName, pixelData }: PixelProps) {
   const tell = useEffectEvent((name: string) => dispatchPixel(name, pixelData));
   useEffect(() => {
     if (pixelName) tell(pixelName);
   }, [pixelName]);
+  useEffect(firstScreen.stands, []);
   return null;
 }
 

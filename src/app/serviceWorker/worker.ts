@@ -23,7 +23,7 @@ const MOST_IMAGES = 50;
 const AT_A_TIME = 6;
 
 const isBuilt = (path: string) => /^\/(static|texts|mf-[a-z]+)\//.test(path);
-const languageOf = (path: string) => /^\/texts\/.*\b(en|es|it|pt)-/.exec(path)?.[1];
+const languageOf = (path: string) => /^\/texts\/.*?\b(en|es|it|pt)-/.exec(path)?.[1];
 
 async function pathsIn(cache: Cache): Promise<string[]> {
   return (await cache.keys()).map(({ url }) => new URL(url).pathname);

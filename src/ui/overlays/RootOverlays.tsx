@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, type ReactNode, Suspense, useEffect } from 'react';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { whenIdle } from '@/lib/whenIdle';
+import { firstScreen } from '@/lib/firstScreen';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
@@ -37,7 +37,7 @@ const DropdownModal = whenOpened(() => import('./DropdownModal').then((file) => 
 export const RootOverlays = observer(function RootOverlays() {
   useEffect(() => {
     // When it is needed, its file may be gone.
-    whenIdle().then(VersionModal.preload).catch(console.warn);
+    firstScreen.whenItStands().then(VersionModal.preload).catch(console.warn);
   }, []);
 
   return (

@@ -1,0 +1,35 @@
+import { writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import type { Plugin, Rolldown } from 'vite';
+import { FIRST_SCREENS } from './chunks.ts';
+
+const isChunk = (file: Rolldown.OutputBundle[string] | undefined): file is Rolldown.OutputChunk =>
+  file?.type === 'chunk';
+
+/** Notes for `scripts/checkWeights.mjs` which modules a guest loads with the log-in, and through which other each. */
+export function logInModules(): Plugin {
+  const modules: Record<string, string> = {};
+  const short = (id: string) => relative(process.cwd(), id.split('?')[0] ?? '');
+  return {
+    name: 'mivelo-log-in-modules',
+    apply: 'build',
+    generateBundle(_options, bundle) {
+      const seen = new Set<string>();
+      const add = (name: string) => {
+        const chunk = bundle[name];
+        if (seen.has(name) || !isChunk(chunk)) return;
+        seen.add(name);
+        for (const id of chunk.moduleIds.filter((id) => /\/(src|node_modules)\/.*\.\w+$/.test(id)))
+          modules[short(id)] = this.getModuleInfo(id)?.importers.map(short).at(0) ?? '';
+        chunk.imports.forEach(add);
+      };
+      for (const { isEntry, name, facadeModuleId, fileName } of Object.values(bundle).filter(isChunk)) {
+        const isFirst = FIRST_SCREENS.guest.some((screen) => facadeModuleId?.endsWith(`/${screen}`));
+        if ((isEntry && name === 'index') || isFirst) add(fileName);
+      }
+    },
+    writeBundle({ dir = '' }) {
+      writeFileSync(join(dir, '../log-in.json'), JSON.stringify(modules));
+    },
+  };
+}

@@ -1,0 +1,50 @@
+// Judges the build by what it costs a phone: which modules come with the log-in, and what the code of one screen weighs.
+// What a browser really loads until a screen can be used is measured by e2e/weight.test.ts.
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+
+/** In KB, as the browser loads it. */
+const SCREEN_LIMIT = 60;
+
+/** The rooms and packages that the log-in is made of. Anything else comes with the screen that needs it. */
+const LOG_IN = [
+  'src/app/',
+  'src/auth/',
+  'src/device/',
+  'src/i18n/',
+  'src/icons/',
+  'src/kit/[^/]*$',
+  'src/kit/(buttons|fields|messages|overlays|styles)/',
+  'src/kit/page/matchRow',
+  'src/lib/',
+  'src/promo/(routes|PromoTracking|RedirectToInvitation)',
+  'src/services/[^/]*$',
+  'src/services/groups/PromoToken',
+  'src/stores/(attribution|auth|user)/',
+  'src/stores/(App|Auth|Header|Landing|Loader|Modal|Navigation|Requirements|Setting|Snackbar|Toast|Tracking|User)',
+  'src/stores/[a-z][^/]*$',
+  'src/ui/(buttons|messages|microFrontend|overlays|page|text)/',
+  'src/ui/fields/(PasswordField|birthday|dateParts)',
+  'src/ui/pictures/laterPicture',
+  'src/[^/]+/(routes|guestRoutes)',
+  'src/mf-auth/devices/devicesPath',
+  'node_modules/(@capacitor|mobx|mobx-react-lite|react|react-dom|react-router|scheduler)/',
+].map((room) => new RegExp(`^${room}`));
+
+const faults = [];
+
+const modules = JSON.parse(readFileSync('build/log-in.json', 'utf8'));
+for (const [module, importer] of Object.entries(modules)) {
+  if (!LOG_IN.some((room) => room.test(module)))
+    faults.push(`${module} has got into the log-in, through ${importer}: import it where it is needed`);
+}
+
+const manifest = JSON.parse(readFileSync('build/app/manifest.build.json', 'utf8'));
+for (const [module, { isDynamicEntry, file }] of Object.entries(manifest)) {
+  if (!isDynamicEntry || !file.endsWith('.js')) continue;
+  const size = gzipSync(readFileSync(`build/app/${file}`)).length / 1024;
+  if (size > SCREEN_LIMIT) faults.push(`${module} weighs ${size.toFixed(1)} of ${SCREEN_LIMIT} KB`);
+}
+
+for (const fault of faults) console.error(`Too heavy: ${fault}`);
+process.exit(faults.length ? 1 : 0);
