@@ -3,23 +3,28 @@ import { gzipSync } from 'node:zlib';
 import { describe, expect, it } from 'vitest';
 import { useVisit } from './visit';
 
-/** What a browser loads of the app's own scripts until a screen can be used, in KB. */
+/** What a browser loads of the app's own scripts until a screen can be used. */
 describe('the script of the first screen', () => {
   const visit = useVisit();
 
+  /** In KB, as the browser loads it. What the page asks for once the element is there, nobody waits for. */
   async function weigh(path: string, selector: string): Promise<number> {
     const { page, address } = visit.current;
-    const files = new Set<string>();
-    const note = (request: { url: () => string }) => {
-      const { origin, pathname } = new URL(request.url());
-      if (origin === address && /^\/(static|texts|mf-\w+)\/.*\.js$/.test(pathname)) files.add(pathname);
-    };
-    page.on('request', note);
+    await page.addInitScript((wanted) => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector(wanted)) return;
+        observer.disconnect();
+        const loaded = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname);
+        Object.assign(window, { loaded });
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    }, selector);
     await page.goto(address + path, { waitUntil: 'commit' });
     await page.locator(selector).first().waitFor();
-    page.off('request', note);
+    const loaded = await page.evaluate((): string[] => Object(window).loaded);
+    const scripts = new Set(loaded.filter((file) => /^\/(static|texts|mf-\w+)\/.*\.js$/.test(file)));
     const size = (file: string) => gzipSync(readFileSync(`build/app${file}`), { level: 9 }).length / 1024;
-    return [...files].reduce((sum, file) => sum + size(file), 0);
+    return [...scripts].reduce((sum, file) => sum + size(file), 0);
   }
 
   it('of a guest weighs 150 KB at most', async () => {
