@@ -32,7 +32,7 @@ describe.each([
     await signUp.acceptTerms();
     await app.breaks({ path: CREATE, status: 503 });
     await signUp.createAccount();
-    await app.sees('Oops something went wrong');
+    await app.sees(/a connection error/);
     await signUp.createAccount();
     await app.isInside();
 

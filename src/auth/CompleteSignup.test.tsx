@@ -86,8 +86,8 @@ describe('The second step of a sign-up', () => {
   });
 
   it.each([
-    [{ status: 503 }, 'Error.generic'],
-    [{ drop: true }, 'Error.generic'],
+    [{ status: 503 }, 'ConnectionError.message'],
+    [{ drop: true }, 'ConnectionError.message'],
     [{ status: 429 }, 'Error.HTTP.RATE_LIMITER_EXCEED'],
     [{ status: 400, body: { message: 'InvalidPromoCode' } }, 'Error.PostSignUp.invalidPromoCode'],
     [{ status: 409, body: { message: 'This address has an account.' } }, 'Error.SignUp.usedEmail'],

@@ -68,7 +68,7 @@ describe('The page for missing information', () => {
   it.each([
     [{ status: 200, body: false }, 'Error.PostSignUp.invalidPromoCode'],
     [{ status: 400, body: { message: 'Country not applicable' } }, 'Error.PostSignUp.countryNotApplicable'],
-    [{ status: 503 }, 'Error.generic'],
+    [{ status: 503 }, 'ConnectionError.message'],
   ])('says why it goes no further after %j, and can be sent again', async (fault, hint) => {
     await open(complete);
     sandbox.fault({ path: COMPLETION, ...fault });

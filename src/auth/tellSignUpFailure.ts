@@ -23,5 +23,5 @@ export function tellSignUpFailure(failure: unknown): void {
   else if (/\s/.test(message)) ToastStore.error(message, undefined, undefined, '');
   // What the provider said about the person counts for a while only.
   else if (status === 401) ToastStore.error('Auth.expiredToken');
-  else ToastStore.error('Error.generic', undefined, undefined, '');
+  else ToastStore.failure(failure);
 }

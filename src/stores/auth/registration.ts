@@ -1,6 +1,7 @@
 import { latestOnly } from '@/lib/latestOnly';
-import { ErrorValue, isError, serverMessage } from '@/services/AppError';
+import { ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { settle } from '@/services/settle';
 import { NavigationStore } from '../NavigationStore';
 import { openPromoModal } from '../openPromoModal';
 import { retryWhileFalse } from '../retryWhileFalse';
@@ -32,13 +33,14 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
   const body = { country3: country, state, city, birthday, promoCode: promoCode || null };
-  const reply = await umsClient.post('user/completeRegistration', body);
-  if (serverMessage(reply)?.trim() !== 'Complete registration already done!') {
-    if (isError(reply)) return reply;
-    if (!reply) return false;
-    const completion = await isRegistrationCompleted();
-    if (isError(completion)) return completion;
-  }
+  // It may have been done already: by an earlier press whose answer got lost, or in another window.
+  const reply = await settle(umsClient.post('user/completeRegistration', body), () =>
+    umsClient.get('user/isRegistrationCompleted'),
+  );
+  if (isError(reply)) return reply;
+  if (reply !== undefined && !reply) return false;
+  const completion = await isRegistrationCompleted();
+  if (isError(completion)) return completion;
   if (!isCurrent()) return true;
 
   NavigationStore.unblock();
