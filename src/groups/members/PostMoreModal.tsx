@@ -63,7 +63,12 @@ const PostMoreModal = observer(function PostMoreModal() {
         <Action title="PostMoreModal.askRefund" icon={<BanknoteIcon />} onPress={leadTo(askRefund)} />
       )}
       {isUserJoined && !isExperience && (
-        <Action title="PostMoreModal.quit" icon={<LogoutIcon />} color="red" onPress={leadTo(leaveGroup)} />
+        <Action
+          title="PostMoreModal.quit"
+          icon={<LogoutIcon color="inherit" />}
+          color="red"
+          onPress={leadTo(leaveGroup)}
+        />
       )}
       {(isUserAccepted || isUserPending) && (
         <Action

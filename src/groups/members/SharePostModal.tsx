@@ -67,12 +67,14 @@ const SharePostModal = observer(function SharePostModal() {
       <h3>
         <Text id="SharePostModal.inviteFriends" />
       </h3>
-      <SearchField
-        desktop
-        placeholder={translate('SharePostModal.search')}
-        value={typed}
-        onChange={({ target }) => setTyped(target.value)}
-      />
+      <div>
+        <SearchField
+          desktop
+          placeholder={translate('SharePostModal.search')}
+          value={typed}
+          onChange={({ target }) => setTyped(target.value)}
+        />
+      </div>
       {hasPlace(CONTACTS) && (
         <ListItemCard
           title={<Text id="SharePostModal.findFriends" />}

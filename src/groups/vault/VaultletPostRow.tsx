@@ -42,7 +42,7 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
         ) : (
           <>
             <Text id="Vaultlet.PostRow.description.saved" />
-            {rating.global && ' · '}
+            {rating.global && rating.global !== 'MISSING' && ' · '}
             <VaultletRatingLabel rating={rating.global} casing="lower" />
           </>
         )

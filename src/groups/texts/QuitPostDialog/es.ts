@@ -1,7 +1,7 @@
 const texts = {
   title: '¿Quieres salir del grupo?',
   description:
-    'Podrás usar el servicio\nhasta el &&. Después saldrás\ndel grupo y no pagarás ninguna cuota más\n\nSi te corresponde un reembolso, pídelo antes del && en la sección Reembolsos de tu Wallet',
+    'Podrás usar el servicio hasta el &&. Después saldrás del grupo y no pagarás ninguna cuota más\n\nSi te corresponde un reembolso, pídelo antes del && en la sección Reembolsos de tu Wallet',
 };
 
 export default texts;

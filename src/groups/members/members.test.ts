@@ -1,0 +1,112 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import { closeGroup } from './closeGroup';
+import { memberLine } from './memberLine';
+import { MigrationStore } from './migration/MigrationStore';
+import { removeMember } from './removeMember';
+
+const sandbox = useSandbox();
+const MARCO = 200102;
+
+afterEach(() => {
+  for (const store of [PostStore, ModalStore, ToastStore, UserStore, MigrationStore]) store.reset();
+});
+
+async function openAs(person: string, group: number) {
+  LanguageStore.init('en');
+  const email = `${person}@mivelo.test`;
+  await sandbox.signIn(email);
+  UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
+  await PostStore.get(group);
+}
+
+const marco = () => PostStore.joiners.find(({ id }) => id === MARCO) ?? PostStore.loggedUser;
+
+describe('what a list says of a member', () => {
+  const date = { joinerSince: '2026-01-02', expiredAt: '2026-03-05' };
+  const inject = ['05 Mar 2026'];
+
+  it.each([
+    ['runs', {}, 'owner', { id: 'PostMembers.expires', inject }],
+    ['runs', {}, 'joiner', { id: 'PostMembers.expires', inject }],
+    ['has run out', { expired: true }, 'owner', { id: 'PostMembers.expired', inject }],
+    ['runs for the last time', { status: 'suspended' }, 'owner', { id: 'PostMembers.willExpire', inject }],
+    ['runs', {}, 'suspended', { id: 'PostMembers.joinerSince', inject: ['02 Jan 2026'] }],
+    ['is unknown', { expiredAt: null }, 'owner', { id: 'PostMembers.joinerSince', inject: ['02 Jan 2026'] }],
+  ] as const)('whose share %s %j, to a viewer who is %s', (_, fields, userStatus, line) => {
+    LanguageStore.init('en');
+    PostStore.set('userStatus', userStatus);
+    expect(memberLine({ id: 5, name: 'A', surname: 'B', image: null, ...date, ...fields })).toEqual(line);
+  });
+});
+
+it('removes a member at the end of what was paid for, and says when that failed', async () => {
+  await openAs('owner', storyIds.joined);
+  const removal = { path: '/mv-network/network/sharingPost/suspendJoiner', status: 400, times: 1 };
+  sandbox.fault(removal);
+  removeMember(marco() as Parameters<typeof removeMember>[0]);
+  expect(ModalStore.isPending('dialog')).toBe(true);
+  await ModalStore.dialog.onPress();
+  expect([ToastStore.hint, marco().status]).toEqual(['Error.PostMembers.kickJoiner', 'joiner']);
+
+  removeMember(marco() as Parameters<typeof removeMember>[0]);
+  await ModalStore.dialog.onPress();
+  expect([ToastStore.hint, marco().status]).toEqual(['Success.PostMembers.kickJoiner', 'suspended']);
+  expect(memberLine(marco() as Parameters<typeof memberLine>[0])?.id).toBe('PostMembers.willExpire');
+});
+
+it('closes a group at once only when nobody has paid for more', async () => {
+  await openAs('owner', storyIds.joined);
+  closeGroup();
+  expect(ModalStore.dialog.radix).toBe('DeletePostDialog.full');
+  PostStore.set('joiners', PostStore.joiners.slice(0, 1));
+  closeGroup();
+  expect(ModalStore.dialog.radix).toBe('DeletePostDialog.empty');
+});
+
+describe('the move of a group to a new plan', () => {
+  const postId = storyIds.joined;
+  const sent = () => sandbox.requests('/mv-network/network/utilities/migrate/netflix').length;
+
+  async function choose(slots: number) {
+    await openAs('owner', postId);
+    sandbox.state.groupsToMigrate[200101] = postId;
+    await UserStore.fetchNetflixMigration();
+    MigrationStore.start(postId);
+    await vi.waitFor(() => expect(PostStore.plans.length).toBeGreaterThan(1));
+    const plan = PostStore.plans.find(({ id }) => id !== PostStore.post.serviceId);
+    if (plan) MigrationStore.choosePlan({ ...plan, totalSlots: slots });
+    MigrationStore.toggleMember(MARCO);
+  }
+
+  it('sends nothing for more people than the plan takes', async () => {
+    await choose(0);
+    await MigrationStore.migrate();
+    expect([sent(), MigrationStore.step]).toEqual([0, 'joiners']);
+    expect(ToastStore.hint).toMatch(/0 free slots, but you selected 1/);
+  });
+
+  it('ends once the service has finished, and the next one starts afresh', async () => {
+    await choose(4);
+    sandbox.fault({ path: '/mv-network/network/utilities/migrate/netflix/check', status: 500, times: 1 });
+    await MigrationStore.migrate();
+    expect([sent(), MigrationStore.step]).toEqual([1, 'success']);
+    MigrationStore.close();
+    expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
+  });
+
+  it('keeps the choice of who closes it halfway, but not for another group', async () => {
+    await choose(4);
+    MigrationStore.close();
+    MigrationStore.start(postId);
+    expect(MigrationStore.members).toEqual([MARCO]);
+    MigrationStore.start(7);
+    expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
+  });
+});
