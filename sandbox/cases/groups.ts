@@ -37,9 +37,19 @@ const stories: Story[] = [
   ['own-suspended', 'owner', 'ownSuspended', 'A closing group, which its owner can open again'],
 ];
 
-export const cases: Case[] = stories.map(([name, person, story, what]) => ({
+const groupCases = stories.map(([name, person, story, what]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: `/post/${storyIds[story]}`,
   what,
 }));
+
+export const cases: Case[] = [
+  ...groupCases,
+  {
+    name: 'to-migrate',
+    email: 'old-plan@mivelo.test',
+    path: `/post/${storyIds.toMigrate}`,
+    what: 'A group whose plan has to be renewed',
+  },
+];

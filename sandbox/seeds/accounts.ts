@@ -253,5 +253,13 @@ export const accountSeeds = () => ({
       cellphone: '+393331112210',
       trust: 81,
     }),
+    settled({
+      id: 200111,
+      email: 'old-plan@mivelo.test',
+      about: 'Runs a group whose plan has to be renewed',
+      name: 'Sofia',
+      surname: 'Greco',
+      cellphone: '+393331112211',
+    }),
   ],
 });

@@ -10,6 +10,7 @@ const VERA = 200_103;
 const CARLA = 200_105;
 const PAOLO = 200_106;
 const UGO = 200_107;
+export const SOFIA = 200_111;
 
 /** Groups that a case to try is about, by what it shows. */
 export const storyIds = {
@@ -42,6 +43,7 @@ export const storyIds = {
   ofCarla: 400_127,
   free: 400_128,
   unnamed: 400_129,
+  toMigrate: 400_130,
 };
 
 export interface Story {
@@ -391,6 +393,17 @@ const stories = (): Story[] => [
       description: 'Serve lo stesso indirizzo per tutti.',
     },
     people: [210_002],
+  },
+  {
+    group: {
+      id: storyIds.toMigrate,
+      ownerId: SOFIA,
+      planId: 21,
+      title: 'Netflix di Sofia',
+      description: 'Due schermi in Full HD.',
+    },
+    people: [210_001],
+    secret: {},
   },
 ];
 

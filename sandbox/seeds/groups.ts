@@ -1,5 +1,5 @@
 import type { Relation, SecretType } from './catalogue.ts';
-import { groupStories } from './groupStories.ts';
+import { groupStories, SOFIA, storyIds } from './groupStories.ts';
 import { groupsOfMarkets } from './groupsOfMarkets.ts';
 
 export interface Group {
@@ -101,7 +101,7 @@ export function groupSeeds() {
     /** Addresses to which the owner of a group sends the service's invitation. */
     joinerEmails: [] as { groupId: number; accountId: number; email: string }[],
     /** By account, the group whose streaming plan has to move to another one. */
-    groupsToMigrate: {} as Record<number, number>,
+    groupsToMigrate: { [SOFIA]: storyIds.toMigrate } as Record<number, number>,
     /** When each of them was moved, by the old group. */
     migrations: {} as Record<number, number>,
   };

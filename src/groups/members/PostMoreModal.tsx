@@ -12,6 +12,7 @@ import { type ColorName, colorNamed } from '@/kit/theme';
 import { ModalStore } from '@/stores/ModalStore';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
+import { RefundStore } from '@/wallet/RefundStore';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 import { askRefund, canAskRefund } from './askRefund';
@@ -40,9 +41,16 @@ const leadTo = (next: () => unknown) => () => {
   next();
 };
 
+async function cancelRefund() {
+  const { walletActivityId } = PostStore.postDetails;
+  if (!walletActivityId || !(await RefundStore.cancelRefund(walletActivityId))) return;
+  ModalStore.success('postMore');
+  void PostStore.getSharingPostUserDetails();
+}
+
 /** What somebody who doesn't run the group can do with it. */
 const PostMoreModal = observer(function PostMoreModal() {
-  const { isExperience, isUserJoined, isUserAccepted, isUserPending } = PostStore;
+  const { isExperience, isUserJoined, isUserAccepted, isUserPending, postDetails } = PostStore;
   return (
     <Modal target="postMore" title="PostMoreModal.title" closable>
       {!isExperience && (
@@ -61,6 +69,14 @@ const PostMoreModal = observer(function PostMoreModal() {
       )}
       {canAskRefund() && (
         <Action title="PostMoreModal.askRefund" icon={<BanknoteIcon />} onPress={leadTo(askRefund)} />
+      )}
+      {postDetails.status === 'REFUND_PENDING' && postDetails.walletActivityId && (
+        <Action
+          title="PostMoreModal.cancelRefund"
+          icon={<CloseCircleIcon />}
+          color="red"
+          onPress={cancelRefund}
+        />
       )}
       {isUserJoined && !isExperience && (
         <Action

@@ -35,7 +35,7 @@ function linkTo({ id, title }: Details) {
 
 function quoteOf({ title, price, freeSlots }: Details) {
   const quote = LanguageStore.get('SharePostsModal.quote', [title, title, Money.toString(price), freeSlots]);
-  return typeof quote === 'string' ? quote : quote.map(({ value }) => value).join('');
+  return quote.map(({ value }) => value).join('');
 }
 
 const PendingGroup = observer(function PendingGroup({ group }: { group: Details }) {

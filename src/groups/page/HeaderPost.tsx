@@ -13,6 +13,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { useGoBack } from '@/ui/page/useGoBack';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
+import { hasMoreActions } from '../members/hasMoreActions';
 import { PostStore } from '../PostStore';
 import { AdminStars } from './AdminStars';
 import './HeaderPost.css';
@@ -28,7 +29,8 @@ function openChat() {
 export const MoreButton = observer(function MoreButton({ className }: { className?: string }) {
   const { isUserOwned, isSuspended } = PostStore;
   const modal = isUserOwned ? 'editPost' : 'postMore';
-  if (!ModalStore.has(modal) || (isUserOwned && isSuspended)) return null;
+  const hasActions = isUserOwned ? !isSuspended : hasMoreActions();
+  if (!ModalStore.has(modal) || !hasActions) return null;
   return (
     <IconButton
       name={isUserOwned ? 'HeaderPost.settings' : 'HeaderPost.more'}

@@ -44,7 +44,11 @@ const prompts: Prompt[] = [
 ];
 
 const isNothingOpen = () =>
-  ModalStore.isEveryIdle && !RatingStore.isOpen && !PostStore.editTitleDrawer && !VaultletStore.openModal;
+  ModalStore.isEveryIdle &&
+  !RatingStore.isOpen &&
+  !PostStore.editTitleDrawer &&
+  !VaultletStore.openModal &&
+  !UserStore.netflixMigrateOpen;
 
 /** An owner is asked once for a name of the group's own. */
 async function askForTitle(isHere: () => boolean) {

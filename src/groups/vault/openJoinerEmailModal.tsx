@@ -2,11 +2,21 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { ModalStore } from '@/stores/ModalStore';
 import { Text } from '@/ui/text/Text';
+import { ChatStoreHolder } from '../chat/ChatStoreHolder';
 import { PostStore } from '../PostStore';
 import { VaultletStore } from './VaultletStore';
 
 const textOf = (name: 'footerDescription' | 'footerRemember') =>
   String(LanguageStore.get(`Vaultlet.JoinerEmailModal.${name}`));
+
+/** The owner reads the address in the chat: whoever isn't let into it can't tell him. */
+async function send() {
+  const { store } = ChatStoreHolder;
+  if (!(await store.init()) || !(await VaultletStore.sendJoinerEmailToAdmin())) return;
+  const words = LanguageStore.get('Success.Vaultlet.message', [VaultletStore.email]);
+  await store.sendMessage(words.map(({ value }) => value).join(''));
+  ModalStore.success('form');
+}
 
 /** Some services invite by e-mail: the owner has to know where to. */
 export function openJoinerEmailModal() {
@@ -26,8 +36,6 @@ export function openJoinerEmailModal() {
         <Text id="Vaultlet.JoinerEmailModal.footer" inject={[title, textOf('footerRemember')]} />
       </p>
     ),
-    onPress: async () => {
-      if (await VaultletStore.sendJoinerEmailToAdmin()) ModalStore.success('form');
-    },
+    onPress: send,
   });
 }
