@@ -31,7 +31,7 @@ function mayImport(folder: string, file: string): string[] {
 
 /** What one feature needs of another goes through a store, never a screen. */
 const isStoreOfFeature = (from: string, target: string): boolean =>
-  features.includes(from) && features.includes(target.split('/')[0] ?? '') && /Store$/.test(target);
+  features.includes(from) && features.includes(target.split('/')[0] ?? '') && /Store(Holder)?$/.test(target);
 
 function importsOf(file: string): string[] {
   const text = readFileSync(`src/${file}`, 'utf8');

@@ -130,6 +130,18 @@ it.each(['unreachable', 'silent'] as const)(
   },
 );
 
+it('finds out after a long sleep that the connection is dead, and opens another', async () => {
+  await ChatStore.init();
+  ChatStore.onWriting('half a word');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  sandbox.state.chatMode = 'silent';
+  void ChatStore.wake();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(ChatStore.status).toBe('AUTHORIZED');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([ChatStore.status, ChatStore.message]).toEqual(['PENDING', 'half a word']);
+});
+
 it('is closed to strangers, and to members once they are out', async () => {
   await ChatStore.init();
   await PostStore.get(storyIds.toPay);

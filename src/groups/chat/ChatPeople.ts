@@ -1,0 +1,67 @@
+import { MomentStore } from '@/i18n/MomentStore';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { UserStore } from '@/stores/UserStore';
+import type { ChatMessenger, Id } from './ChatFrame';
+import type { Message } from './Message';
+
+/** So long somebody counts as writing after the last sign of it. */
+const WRITING_MS = 5000;
+
+/** Who belongs to the chat of the open group, who is there, and what each has read. */
+export const ChatPeople = createStore(
+  class ChatPeople extends BaseStore {
+    static override readonly byReference = ['messengers'];
+
+    messengers!: readonly ChatMessenger[];
+    /** Who is typing. */
+    writing!: { id: Id; name: string } | undefined;
+
+    #writingTimer: ReturnType<typeof setTimeout> | undefined;
+
+    override factory() {
+      this.messengers = [];
+      this.writing = undefined;
+    }
+
+    take(messengers: unknown) {
+      if (Array.isArray(messengers)) this.messengers = messengers;
+    }
+
+    update(userId: Id, change: Partial<ChatMessenger>) {
+      this.messengers = this.messengers.map((one) => (one.id === userId ? { ...one, ...change } : one));
+    }
+
+    setWriting(id: Id) {
+      const { name } = this.getProfile(id) ?? {};
+      if (!name || id === UserStore.user.id) return;
+      this.writing = { id, name };
+      clearTimeout(this.#writingTimer);
+      this.#writingTimer = setTimeout(this.stopWriting, WRITING_MS);
+    }
+
+    stopWriting() {
+      this.writing = undefined;
+    }
+
+    getProfile(id: Id | undefined): ChatMessenger | undefined {
+      return this.messengers.find((one) => one.id === id);
+    }
+
+    isUserOnline(id: Id): boolean {
+      return this.getProfile(id)?.status === 'ONLINE';
+    }
+
+    /** How long ago somebody was in the app, in words; nothing when nobody knows. */
+    getUserLastLogin(id: Id): string | undefined {
+      const { lastLogin } = this.getProfile(id) ?? {};
+      return lastLogin ? MomentStore.e(lastLogin).fromNow() : undefined;
+    }
+
+    /** The others who have read up to this message. */
+    messageSeenBy({ id, sender }: Message): ChatMessenger[] {
+      return this.messengers.filter(
+        (one) => one.lastSeenMessageId === id && one.id !== sender && one.id !== UserStore.user.id,
+      );
+    }
+  },
+);
