@@ -23,7 +23,10 @@ const alertOf = ({ id }: Account, groupId: unknown) =>
 /** Before a member may claim a share back, the owner of the group is told and gets time to help. */
 export const refundUltimatum = new Hono<Env>()
   .get('/getRefundUltimatumStep', signedIn, (c) => {
-    const alert = alertOf(c.var.account, c.req.query('sharingPostId'));
+    const groupId = c.req.query('sharingPostId');
+    // Only members can alert an owner. Others read what a refund gives.
+    if (!isMember(c.var.account, findGroup(groupId))) return c.text('ASK_REFUND');
+    const alert = alertOf(c.var.account, groupId);
     if (!alert) return c.text('SEND_ULTIMATUM');
     return c.text(Date.parse(alert.at) > Date.now() - PATIENCE ? 'WAITING_ADMIN' : 'ASK_REFUND');
   })

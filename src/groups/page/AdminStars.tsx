@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StarIcon } from '@/icons/StarIcon';
+import { locale } from '@/lib/locale';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 import './AdminStars.css';
@@ -14,9 +15,10 @@ export const AdminStars = observer(function AdminStars() {
 
   const stars = RatingStore.starsCount[id ?? 0]?.stars;
   if (stars === undefined || stars < 0) return null;
+  const shown = stars.toPrecision(2).replace('.', locale.decimalSeparator);
   return (
-    <span className="AdminStars" role="img" aria-label={`${stars.toPrecision(2)} / 5`}>
-      <StarIcon /> {stars.toPrecision(2)}
+    <span className="AdminStars" role="img" aria-label={`${shown} / 5`}>
+      <StarIcon /> {shown}
     </span>
   );
 });
