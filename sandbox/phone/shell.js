@@ -40,7 +40,7 @@
   let sensor;
   const waitForTouch = (title) =>
     new Promise((resolve) => {
-      sensor.returnValue = 'nobody';
+      sensor.returnValue = '';
       sensor.querySelector('h2').textContent = title;
       sensor.onclose = () => resolve(sensor.returnValue);
       sensor.showModal();
@@ -69,9 +69,11 @@
       }),
       internalAuthenticate: async ({ androidTitle, reason }) => {
         const { touchedBy } = settings;
-        const refusal =
-          refusals[touchedBy === 'ask' ? await waitForTouch(androidTitle ?? reason) : touchedBy];
-        if (refusal) throw Object.assign(new Error(refusal[0]), { code: refusal[1] });
+        const person = touchedBy === 'ask' ? await waitForTouch(androidTitle ?? reason) : touchedBy;
+        if (person === 'owner') return;
+        // Whoever closes the window by the Escape key has touched nothing.
+        const [message, code] = refusals[person] ?? refusals.nobody;
+        throw Object.assign(new Error(message), { code });
       },
     },
     Device: {
