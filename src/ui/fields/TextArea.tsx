@@ -1,12 +1,15 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { TextElement, TextElementProps } from './TextElement';
 
-/** From this height on, in pixels, the area follows its text; a shorter text gets one line. */
-const GROWS_FROM = 80;
 const ONE_LINE = 44;
 
+interface TextAreaProps extends TextElementProps {
+  /** From this height on, in pixels, the area follows its text; a shorter text gets one line. */
+  growsFrom?: number;
+}
+
 /** A text of many lines that grows while it is typed. */
-export function TextArea({ value, onChangeRef, ...textarea }: TextElementProps) {
+export function TextArea({ value, onChangeRef, growsFrom = 80, ...textarea }: TextAreaProps) {
   const area = useRef<HTMLTextAreaElement>(null);
   useImperativeHandle(onChangeRef, () => area.current as TextElement, []);
 
@@ -15,7 +18,7 @@ export function TextArea({ value, onChangeRef, ...textarea }: TextElementProps) 
     if (!area.current) return;
     area.current.style.height = '0';
     const { scrollHeight } = area.current;
-    area.current.style.height = `${scrollHeight > GROWS_FROM ? scrollHeight : ONE_LINE}px`;
+    area.current.style.height = `${scrollHeight > growsFrom ? scrollHeight : ONE_LINE}px`;
   }, [value]);
 
   return <textarea {...textarea} ref={area} value={String(value ?? '')} rows={1} />;

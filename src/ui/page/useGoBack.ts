@@ -1,8 +1,8 @@
 import { useNavigate } from 'react-router';
 import { hasPageBefore } from '@/device/backSteps';
 
-/** Goes to the screen before, or home when the app was opened on this one. */
-export function useGoBack(): () => void {
+/** Goes to the screen before, or home when the app was opened on this one, unless it has a nearer place above it. */
+export function useGoBack(above = '/'): () => void {
   const navigate = useNavigate();
-  return () => (hasPageBefore() ? navigate(-1) : navigate('/'));
+  return () => (hasPageBefore() ? navigate(-1) : navigate(above));
 }
