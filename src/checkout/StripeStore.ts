@@ -2,16 +2,13 @@ import type { StripeError } from '@stripe/stripe-js';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { loadPaymentProvider, type PaymentClient } from '@/kit/payment/paymentProvider';
+import { takeCard } from '@/kit/payment/takeCard';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
 import type { StripeInfo } from '@/services/records';
 import { share } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
-
-interface Answer {
-  error?: StripeError;
-}
 
 /** The way to the payment provider: it saves cards, and has a bank ask its customer. */
 export const StripeStore = createStore(
@@ -38,23 +35,23 @@ export const StripeStore = createStore(
       if (this.entity === client) this.entity = undefined;
     }
 
-    /** Has the provider take the card that stands in its fields. Gives what the service knows the card by. */
+    /** Has the provider take the card that stands in its fields. Gives what the services know it by. */
     async setup(clientSecret: string): Promise<string | ErrorValue> {
-      const { provider, elements } = this.entity ?? {};
-      const card = elements?.getElement('cardNumber');
-      if (!provider || !card) return this.fail();
-      const payment = { payment_method: { card } };
-      const answer = await provider.confirmCardSetup(clientSecret, payment).catch(failed);
-      const method = 'setupIntent' in answer ? answer.setupIntent?.payment_method : undefined;
-      return typeof method === 'string' ? method : this.fail(answer.error);
+      const { method, error } = await takeCard(this.entity, clientSecret);
+      return method ?? this.fail(error);
     }
 
     /** Has the bank ask its customer about a payment. */
     async handleAction(clientSecret: string): Promise<true | ErrorValue> {
       const provider = await loadPaymentProvider().catch(console.warn);
       if (!provider) return this.fail();
-      const { error } = await provider.handleCardAction(clientSecret).catch(failed);
-      return error ? this.fail(error) : true;
+      try {
+        const { error } = await provider.handleCardAction(clientSecret);
+        return error ? this.fail(error) : true;
+      } catch (failure) {
+        console.warn('The payment provider failed', failure);
+        return this.fail();
+      }
     }
 
     getStripeInfo(): Promise<boolean | undefined> {
@@ -77,9 +74,3 @@ export const StripeStore = createStore(
     }
   },
 );
-
-/** The provider's script raises what it never expected, such as fields that have left the page. */
-function failed(failure: unknown): Answer {
-  console.warn('The payment provider failed', failure);
-  return {};
-}

@@ -21,17 +21,25 @@ function confirmTitle(): TextKey {
   return CardStore.isSaved ? 'PostCheckout.buttonContinue' : 'PostCheckout.buttonSend';
 }
 
-/** A relation that is known already only needs to be confirmed. */
+/** Friends share with whomever they know. */
+const choices = () =>
+  PostStore._relationships.map(({ disabled, ...choice }) => ({
+    ...choice,
+    disabled: disabled && PostStore.post.relation !== 'FRIEND',
+  }));
+
+/** How the user and the owner know each other already, if the group allows it. */
+const knownRelation = () =>
+  choices().find(
+    ({ entry, disabled }) => !disabled && entry === PostStore.userRelation.relation?.toLowerCase(),
+  )?.entry;
+
 function chooseKnownRelation() {
-  const known = PostStore.userRelation.relation?.toLowerCase();
-  const choice = PostStore._relationships.find(({ entry }) => entry === known);
-  if (choice && !choice.disabled && !PostStore._relationship)
-    PostStore.set(`relationship.${choice.entry}`, 1);
+  const known = knownRelation();
+  if (known && !PostStore._relationship) PostStore.set(`relationship.${known}`, 1);
 }
 
 const Relation = observer(function Relation() {
-  const { post, adminDetails, userRelation } = PostStore;
-  const isConnected = Boolean(userRelation.relation);
   useEffect(() => {
     chooseKnownRelation();
     void CardStore.load();
@@ -46,19 +54,18 @@ const Relation = observer(function Relation() {
       button={{ title: confirmTitle(), onPress: CheckoutStore.confirmRelation, entries, validators }}
     >
       <Text
-        id={`PostCheckout.declareRelation.${isConnected ? 'connected' : 'not_connected'}`}
-        inject={[adminDetails.name ?? '']}
+        id={`PostCheckout.declareRelation.${knownRelation() ? 'connected' : 'not_connected'}`}
+        inject={[PostStore.adminDetails.name ?? '']}
       />
       <div>
-        {PostStore._relationships.map(({ entry, title, disabled }) => (
+        {choices().map(({ entry, title, disabled }) => (
           <Checkbox
             key={entry}
             store={PostStore}
             entry={`relationship.${entry}`}
             singular="relationship"
             title={title}
-            // Friends share with whomever they know.
-            disabled={disabled && post.relation !== 'FRIEND'}
+            disabled={disabled}
           />
         ))}
       </div>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { classNames } from '@/kit/classNames';
+import { fieldLook } from '@/kit/payment/fieldLook';
 import { PaymentField } from '@/kit/payment/PaymentField';
 import type { PaymentFieldOptions } from '@/kit/payment/paymentProvider';
-import { tokenValue } from '@/kit/theme';
 import { UserStore } from '@/stores/UserStore';
 import type { TextElementProps } from './TextElement';
 
@@ -15,19 +15,6 @@ export interface PaymentInputProps
   options?: Pick<PaymentFieldOptions, 'style'>;
 }
 
-/** Inside the provider's frame no style sheet of ours holds. */
-const look = () => ({
-  base: {
-    lineHeight: '24px',
-    fontFamily: 'Poppins, sans-serif',
-    fontWeight: '400',
-    fontSize: '16px',
-    color: tokenValue('--black'),
-    '::placeholder': { color: tokenValue('--text-faint') },
-  },
-  invalid: { color: tokenValue('--red') },
-});
-
 /** A card or an IBAN. What is saved already stands in place of the example. */
 export const PaymentInput = observer(function PaymentInput({
   field,
@@ -37,7 +24,7 @@ export const PaymentInput = observer(function PaymentInput({
   disabled,
   ...element
 }: PaymentInputProps) {
-  const { base, invalid } = look();
+  const { base, invalid } = fieldLook();
   const iban = {
     supportedCountries: ['SEPA'],
     placeholderCountry: UserStore.user.marketCountry?.toUpperCase(),

@@ -11,6 +11,9 @@ import { AppErrorMessage } from '@/kit/messages/AppErrorMessage';
 import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
 import { KitSnackbar, type KitSnackbarProps } from '@/kit/messages/KitSnackbar';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { CardBrand } from '@/kit/payment/CardBrand';
+import { PaymentOptionCard } from '@/kit/payment/PaymentOptionCard';
+import { SwipeSlider } from '@/kit/payment/SwipeSlider';
 import { Badge } from '@/kit/text/Badge';
 import { InlineBadge } from '@/kit/text/InlineBadge';
 import { Stars } from '@/kit/text/Stars';
@@ -248,6 +251,25 @@ export default function Kit() {
       </Sample>
       <Sample name="in place of a failed micro-frontend">
         <AppErrorMessage />
+      </Sample>
+      <Sample name="payment methods">
+        <SwipeSlider onStepChange={press}>
+          <PaymentOptionCard
+            text={longName}
+            icon={<CardBrand brand="mastercard" />}
+            description={{ text: 'Card number', body: '•••• •••• •••• 4444' }}
+            subDescription="11/2031"
+          />
+          <PaymentOptionCard
+            name="WALLET"
+            text="Wallet"
+            description={{ text: 'Available balance' }}
+            subDescription="€ 1234.50"
+          />
+        </SwipeSlider>
+        {['mastercard', 'visa', 'amex', 'postepay', 'diners'].map((brand) => (
+          <CardBrand key={brand} brand={brand} />
+        ))}
       </Sample>
     </>
   );

@@ -1,5 +1,0 @@
-const texts = {
-  number: 'Número de tarjeta\n%%',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  number: 'Numero della carta\n%%',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  number: 'Número do cartão\n%%',
-};
-
-export default texts;

@@ -1,0 +1,52 @@
+import { Children, type ReactNode, useRef, useState } from 'react';
+import './SwipeSlider.css';
+
+interface SwipeSliderProps {
+  children: ReactNode;
+  /** Gets the place of the item that is in view. */
+  onStepChange: (step: number) => void;
+}
+
+/** Shows one item at a time; the others are a swipe or a press on their dot away. */
+export function SwipeSlider({ children, onStepChange }: SwipeSliderProps) {
+  const list = useRef<HTMLDivElement>(null);
+  const [step, setStep] = useState(0);
+  const items = Children.toArray(children);
+
+  const follow = () => {
+    const { scrollLeft = 0, clientWidth = 1 } = list.current ?? {};
+    const next = Math.round(scrollLeft / (clientWidth || 1));
+    if (next === step) return;
+    setStep(next);
+    onStepChange(next);
+  };
+  const goTo = (place: number) =>
+    list.current?.scrollTo({ left: place * list.current.clientWidth, behavior: 'smooth' });
+
+  return (
+    <div className="SwipeSlider">
+      <div ref={list} className="SwipeSlider--items" onScroll={follow}>
+        {items.map((item, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
+          <div key={place} className="SwipeSlider--item" inert={place !== step}>
+            {item}
+          </div>
+        ))}
+      </div>
+      {items.length > 1 && (
+        <div className="SwipeSlider--dots">
+          {items.map((_, place) => (
+            <button
+              // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
+              key={place}
+              type="button"
+              aria-label={String(place + 1)}
+              aria-current={place === step || undefined}
+              onClick={() => goTo(place)}
+            />
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}
