@@ -85,11 +85,12 @@ export const VaultletStore = createStore(
     }
 
     async sendJoinerEmailToAdmin(): Promise<boolean> {
-      const request = { email: this.email, sharingPostId: String(PostStore.id) };
+      const { id } = PostStore;
+      const request = { email: this.email, sharingPostId: String(id) };
       const isSent = await this.takeOver(
         umsClient.post('sharing/secrets/handleJoinerEmail', request),
         () => {
-          this.emailSent = true;
+          if (PostStore.id === id) this.emailSent = true;
           ToastStore.success('Vaultlet.Store.sendJoinerEmailToAdmin');
         },
         () => ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin'),

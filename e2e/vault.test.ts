@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { useVisit } from './visit';
+
+const visit = useVisit();
+
+it('an owner saves credentials, and a member uses them without seeing the password', async () => {
+  const { current: app } = visit;
+  await app.open('/_sandbox/try/owner?on=browser');
+  await app.press(/Vaultlet Service/);
+  const password = app.page.getByLabel('Password', { exact: true });
+  await password.fill('New-Otter-1');
+  await app.press('Update credentials');
+  await app.sees('Credentials encrypted and saved successfully');
+
+  await app.open('/_sandbox/try/vault-filled?on=browser');
+  await app.sees('Check the credentials');
+  await app.press('Close');
+  await app.press(/Vaultlet Service/);
+  await app.press('Show: Username');
+  await app.page.getByRole('button', { name: 'Copy: Username' }).waitFor();
+  expect(await password.inputValue()).toBe('••••••••');
+  expect(await app.page.content()).not.toContain('New-Otter-1');
+});
