@@ -183,7 +183,8 @@ describe.each([
     open('/feed/requests?sharing_request_id=77');
     await logIn();
     await staysAt('/feed/requests');
-    expect(NavigationStore.params).toMatchObject({ sharingRequestId: '77' });
+    const answers = () => sandbox.requests('/mv-network/network/sharingRequests/acceptSharingRequest');
+    await expect.poll(() => answers().map(({ body }) => Object(body).sharingRequestId)).toEqual([77]);
   });
 
   it.each([
