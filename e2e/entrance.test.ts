@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { SignUp } from './screens/SignUp';
+import { Welcome } from './screens/Welcome';
 import { watchSecrets } from './secrets';
 import { DESKTOP, PHONE, useVisit } from './visit';
 
@@ -34,6 +35,11 @@ describe.each([
     await signUp.createAccount();
     await app.sees(/a connection error/);
     await signUp.createAccount();
+    const welcome = new Welcome(app);
+    await welcome.choose('Netflix', 'Spotify');
+    await app.sees('Netflix, Spotify');
+    await app.press('Continue');
+    await app.press('Join now');
     await app.isInside();
 
     expect(await app.requests(CREATE)).toMatchObject([
@@ -117,6 +123,7 @@ describe('an account of a provider', () => {
     await signUp.tellCountry('Spain');
     await signUp.acceptTerms();
     await signUp.createAccount();
+    await new Welcome(app).skip();
     await app.isInside();
   });
 });

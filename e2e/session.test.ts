@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { Welcome } from './screens/Welcome';
 import { HOME, PHONE, useVisit } from './visit';
 
 const USER_INFO = '/mv-ums/ums/getUserInfo';
@@ -146,6 +147,10 @@ describe('the session', () => {
   it('takes a new user through the welcome', async () => {
     const { current: app } = visit;
     await app.logIn('newcomer@mivelo.test');
+    await app.isAt('/welcome_v2');
+    // Left half-way, and taken up again.
+    await app.open('/');
+    await new Welcome(app).skip();
     await app.isInside();
   });
 });

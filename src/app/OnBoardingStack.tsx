@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { rowsOf } from './features';
-import { OnboardingSkip } from './onboarding/OnboardingSkip';
+import { WelcomeStart } from './onboarding/WelcomeStart';
 import { RouteSwitch } from './routing/RouteSwitch';
 
-const rows = [...rowsOf('welcome'), { show: () => <OnboardingSkip /> }];
+const rows = [...rowsOf('welcome'), { show: () => <WelcomeStart /> }];
 
 /** What a signed-in user sees who is new here. */
 export default function OnBoardingStack() {

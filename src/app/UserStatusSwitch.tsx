@@ -37,8 +37,10 @@ const UserRouter = observer(function UserRouter() {
   }, []);
 
   useEffect(() => {
-    if (isInside && hasPlace(pathname)) LandingStore.arrive(pathname);
-  }, [isInside, pathname]);
+    // What a new user asks for is still to come: after the welcome.
+    const isThere = status === 'SUCCESS' || (isInside && pathname === LandingStore.stop);
+    if (isThere && hasPlace(pathname)) LandingStore.arrive(pathname);
+  }, [status, isInside, pathname]);
 
   if (isInside && stop && stop !== pathname && hasPlace(stop)) return <Detour to={stop} />;
 

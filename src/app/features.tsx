@@ -6,13 +6,14 @@ import promo from '@/promo/routes';
 import social from '@/social/routes';
 import type { Feature, RouteTable } from '@/ui/page/Feature';
 import wallet from '@/wallet/routes';
+import welcome from '@/welcome/routes';
 import { modalsIn, rowsIn } from './routing/tables';
 
 /**
  * Everything that users can open. Where two rows fit an address, the earlier feature has it. What guests can open is
  * listed in `guestFeatures.ts`.
  */
-export const features: readonly Feature[] = [auth, groups, checkout, social, wallet, promo, mfAuth];
+export const features: readonly Feature[] = [auth, groups, checkout, social, wallet, promo, welcome, mfAuth];
 
 export const rowsOf = (table: RouteTable) => rowsIn(features, table);
 export const modalsOf = (table: RouteTable) => modalsIn(features, table);

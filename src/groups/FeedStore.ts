@@ -185,6 +185,21 @@ export const FeedStore = createStore(
       this.status.services = 'SUCCESS';
     }
 
+    /** Marks a service as one that the user would like to share, or no longer. */
+    toggleService(tag: string) {
+      const service = this.services.find((one) => one.tag === tag);
+      if (service) service.save = !service.save;
+    }
+
+    clearSavedServices() {
+      for (const service of this.services) service.save = false;
+    }
+
+    /** The ids of the marked services. */
+    get savedServices(): number[] {
+      return this.services.filter(({ save }) => save).map(({ id }) => id);
+    }
+
     /** Plans of another service are gone at once, so that nothing is asked or shown with them. */
     getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
       if (this.plans.some((plan) => plan.tag !== tag)) this.plans = [];

@@ -26,11 +26,14 @@ export const LandingStore = createStore(
     private leftAt: string | undefined;
     /** Whose session ran out, so that the place it ended at is kept for nobody else. */
     private owner: string | undefined;
+    /** Whoever signs up now has been invited to a group: it is all the welcome they need. */
+    skipsWelcome!: boolean;
 
     override factory() {
       this.stops = [];
       this.hasLanded = false;
       this.question = undefined;
+      this.skipsWelcome = false;
     }
 
     override reset() {
@@ -63,6 +66,10 @@ export const LandingStore = createStore(
     /** The page at which a signed-in user has to be now. */
     get stop(): string | undefined {
       return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
+    }
+
+    skipWelcome(isSkipped = true) {
+      this.skipsWelcome = isSkipped;
     }
 
     /** Keeps the address from which somebody is led away, to come back to it, also after a reload. */

@@ -1,5 +1,5 @@
 import { Capacitor } from '@capacitor/core';
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Suspense } from 'react';
 import { BrowserRouter } from 'react-router';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
@@ -95,11 +95,22 @@ async function signUp() {
   await act(() => createAccount(payload, {}));
 }
 
+async function passWelcome() {
+  await landsAt('/welcome_v2');
+  fireEvent.click(await screen.findByRole('button', { name: 'Skip' }, { timeout: 15_000 }));
+}
+
 /** What somebody does between opening an address and landing. */
 const ways = {
   'logs in': () => logIn(),
-  'logs in for the first time': () => logIn('newcomer@mivelo.test'),
-  'signs up': signUp,
+  'logs in for the first time': async () => {
+    await logIn('newcomer@mivelo.test');
+    await passWelcome();
+  },
+  'signs up': async () => {
+    await signUp();
+    await passWelcome();
+  },
   'loads the log-in anew': async () => {
     await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
     resetSignedInStores();

@@ -1,26 +1,26 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
+import { finishWelcome } from '@/stores/finishWelcome';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { FailureScreen } from '../errors/FailureScreen';
+import { WELCOME } from '@/ui/page/welcomeSteps';
 
-/** Completes the welcome of a new user at once and leads to where the link wanted to go. */
+async function skip(target: string | null): Promise<void> {
+  if (target) NavigationStore.setFrom(target);
+  const isDone = await finishWelcome();
+  LandingStore.skipWelcome(false);
+  if (isDone) UserStore.updateOnBoarding('completed');
+  else NavigationStore.topTab(WELCOME);
+}
+
+/** Opens the app at once to a new user who came for a group. Where that fails, the welcome is the way on. */
 export function OnboardingSkip() {
   const [query] = useSearchParams();
-  const target = query.get('redirect');
-  const [hasFailed, setFailed] = useState(false);
-
-  const complete = useCallback(async () => {
-    setFailed(false);
-    UserStore.updateOnBoarding('completed');
-    if (target) NavigationStore.setFrom(target);
-    setFailed(!(await UserStore.setFirstTime()));
-  }, [target]);
-
+  const [target] = useState(() => query.get('redirect'));
   useEffect(() => {
-    void complete();
-  }, [complete]);
-
-  return hasFailed ? <FailureScreen reason="unanswered" onRetry={complete} /> : <TopProgressBar />;
+    void skip(target);
+  }, [target]);
+  return <TopProgressBar />;
 }

@@ -22,6 +22,8 @@ export interface SharingService {
   description?: string | null;
   totalAvailability?: number | null;
   type?: string | null;
+  /** A new user has marked it in the welcome. */
+  save?: boolean;
 }
 
 /** A plan of a service, as its provider sells it. */

@@ -1,0 +1,52 @@
+import { configure, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { LandingStore } from '@/stores/LandingStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { WelcomeStart } from './WelcomeStart';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const FIRST_TIME = '/mv-ums/ums/firstTime';
+const MARK = '/mv-ums/ums/updateOnBoarding';
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+  await sandbox.signIn('newcomer@mivelo.test');
+  await UserStore.init();
+});
+
+it.each([
+  ['/?skipOnBoarding=true&redirect=/post/42', () => undefined],
+  ['/sign-up_2', LandingStore.skipWelcome],
+])('opens the app at once to who came for a group (%s)', async (address, prepare) => {
+  prepare();
+  renderInRouter(address, <WelcomeStart />);
+  await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));
+  expect(NavigationStore.from).toBe(address.includes('redirect') ? '/post/42' : '');
+  await waitFor(() => expect(sandbox.requests(MARK)).toHaveLength(1));
+});
+
+it('goes on with the welcome when the app could not be opened, and forgets no group', async () => {
+  sandbox.fault({ path: FIRST_TIME, status: 503 });
+  renderInRouter('/?skipOnBoarding=true&redirect=/post/42', <WelcomeStart />);
+  await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
+  expect(ToastStore.hint).toBe('Error.generic');
+  expect([UserStore.status.user, NavigationStore.from]).toEqual(['SUCCESS_OB', '/post/42']);
+  expect(sandbox.requests(MARK)).toEqual([]);
+});
+
+it.each([
+  ['/post/42?tab=1', '/post/42?tab=1'],
+  ['/home/full', ''],
+])('keeps %s for after the welcome as "%s"', async (address, kept) => {
+  renderInRouter(address, <WelcomeStart />);
+  await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
+  expect(NavigationStore.from).toBe(kept);
+});

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { Navigate, useLocation, useSearchParams } from 'react-router';
+import { mainPlaceOf } from '@/kit/page/places';
+import { LandingStore } from '@/stores/LandingStore';
+import { TrackingStore } from '@/stores/TrackingStore';
+import { WELCOME } from '@/ui/page/welcomeSteps';
+import { Detour } from '../landing/Detour';
+import { OnboardingSkip } from './OnboardingSkip';
+
+/** Leads a new user from any address to the welcome. The place that was asked for comes after it. */
+export function WelcomeStart() {
+  const { pathname } = useLocation();
+  const [query] = useSearchParams();
+  const [isSkipped] = useState(
+    () => Boolean(query.get('skipOnBoarding')) || LandingStore.skipsWelcome || TrackingStore.skipOnBoarding,
+  );
+
+  if (isSkipped) return <OnboardingSkip />;
+  // Everybody ends up at the home: whoever asks for it asks for nothing in particular.
+  return mainPlaceOf(pathname) === 'home' ? <Navigate to={WELCOME} replace /> : <Detour to={WELCOME} />;
+}

@@ -1,0 +1,34 @@
+import { FIRST_SCREEN } from './AppEnums';
+import { NavigationStore } from './NavigationStore';
+import { ToastStore } from './ToastStore';
+import { UserStore } from './UserStore';
+
+const ways = {
+  join: { choice: 'JOINER', step: 'joiner_first_button', place: FIRST_SCREEN },
+  create: { choice: 'ADMIN', step: 'admin_first_button', place: '/create' },
+} as const;
+
+/** The two ways of using the app: in other people's groups, or with groups of one's own. */
+export type StartWay = keyof typeof ways;
+
+export const placeOfWay = (way: StartWay): string => ways[way].place;
+
+/** Opens the app to a new user. Where that fails it says so, and nothing counts as done. */
+export async function finishWelcome(): Promise<boolean> {
+  const isDone = Boolean(UserStore.user.firstTime) || (await UserStore.setFirstTime());
+  if (!isDone) return ToastStore.error('Error.generic', undefined, undefined, '');
+  UserStore.set('fromOnboarding', true);
+  return true;
+}
+
+/** Has the user begin one of the two ways, after the welcome as later. */
+export async function startAs(way: StartWay): Promise<void> {
+  if (!(await finishWelcome())) return;
+  const { choice, step, place } = ways[way];
+  void UserStore.updateFunnel(step);
+  UserStore.updateOnBoarding('completed');
+  UserStore.set('user.choice', choice);
+  NavigationStore.root('auth');
+  if (way === 'join') NavigationStore.topTab(place);
+  else NavigationStore.stack(place);
+}

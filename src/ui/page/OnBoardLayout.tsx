@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { useLocalTranslations } from '@/i18n/useLocalTranslations';
+import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
+import { logoImage } from '@/icons/logoImage';
+import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
+import { hasPlace } from '@/kit/page/places';
+import { IconButton } from '../buttons/IconButton';
+import { navigationTexts } from './navigationTexts';
+import { useGoBack } from './useGoBack';
+import { WELCOME_STEPS } from './welcomeSteps';
+import './OnBoardLayout.css';
+
+interface OnBoardLayoutProps {
+  title: ReactNode;
+  description?: ReactNode;
+  children: ReactNode;
+  /** The main button's press. */
+  onClick?: FlatButtonProps['onClick'];
+  disabled?: boolean;
+  /** "Continue" where there is none. */
+  buttonText?: ReactNode;
+  buttonVariant?: FlatButtonProps['variant'];
+  noButton?: boolean;
+  /** The numbered step that the page is; without one there are no dots. */
+  step?: 0 | 1 | 2;
+  /** Stands below the main button. */
+  stepperChildren?: ReactNode;
+  hasBack?: boolean;
+}
+
+/** A page of a new user's welcome: what it is about, what there is to choose, and the way on, always in reach. */
+export function OnBoardLayout({
+  title,
+  description,
+  children,
+  onClick,
+  disabled,
+  buttonText,
+  buttonVariant = 'contained',
+  noButton = false,
+  step,
+  stepperChildren,
+  hasBack = false,
+}: OnBoardLayoutProps) {
+  const { t } = useLocalTranslations('Navigation', navigationTexts);
+  const goBack = useGoBack();
+  const steps = WELCOME_STEPS.filter(hasPlace);
+
+  return (
+    <main className="OnBoardLayout">
+      <header className="OnBoardLayout--header">
+        {hasBack && (
+          <IconButton name="IconName.back" className="OnBoardLayout--back" onClick={goBack}>
+            <ArrowBackIcon />
+          </IconButton>
+        )}
+        <img src={logoImage} width={48} height={48} alt="Mivelo" />
+        <h1>{title}</h1>
+        {description && <p>{description}</p>}
+      </header>
+      <div className="OnBoardLayout--content">{children}</div>
+      <footer className="OnBoardLayout--footer">
+        {!noButton && (
+          <FlatButton variant={buttonVariant} fullWidth disabled={disabled} onClick={onClick}>
+            {buttonText ?? t('continue')}
+          </FlatButton>
+        )}
+        {stepperChildren}
+        {step !== undefined && (
+          <div className="OnBoardLayout--dots" role="img" aria-label={`${step + 1} / ${steps.length}`}>
+            {steps.map((path, index) => (
+              <i key={path} data-active={index === step || undefined} />
+            ))}
+          </div>
+        )}
+      </footer>
+    </main>
+  );
+}

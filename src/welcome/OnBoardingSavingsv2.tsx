@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StripeStore } from '@/checkout/StripeStore';
+import { FeedStore } from '@/groups/FeedStore';
+import { Translate } from '@/i18n/Translate';
+import { literalCurrencyToSymbol } from '@/lib/Money';
+import { dispatchPixel } from '@/services/pixel';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
+import { WELCOME } from '@/ui/page/welcomeSteps';
+import { goToContacts } from './goToContacts';
+import { PiggyBank } from './PiggyBank';
+import './OnBoardingSavingsv2.css';
+
+function goOn() {
+  dispatchPixel('click-app-welcome-start-sharing-button');
+  goToContacts();
+}
+
+/** The second step of the welcome: what sharing the chosen services saves. */
+export default observer(function OnBoardingSavingsv2() {
+  const { serviceSavings, totalSaving } = UserStore.savings;
+  const isKnown = serviceSavings.length > 0;
+
+  useEffect(() => {
+    // After a reload nothing is chosen any more.
+    if (!isKnown) NavigationStore.topTab(WELCOME);
+    else {
+      FeedStore.clearSavedServices();
+      UserStore.updateOnBoarding('wow_effect');
+    }
+  }, [isKnown]);
+
+  if (!isKnown) return null;
+  const services = <b>{serviceSavings.map(({ name }) => name).join(', ')}</b>;
+  const currency = StripeStore.info?.marketCurrency ?? 'EUR';
+  return (
+    <OnBoardLayout
+      step={1}
+      hasBack
+      title={<Translate name="OnBoardSavings.discoverSaving" />}
+      description={<Translate name="OnBoardSavings.savingTitle" values={{ services }} />}
+      onClick={goOn}
+    >
+      <div className="Savings">
+        <PiggyBank />
+        <strong className="Savings--figure">
+          {Math.round(totalSaving ?? 0)}
+          <small>{literalCurrencyToSymbol(currency)}</small>
+        </strong>
+        <Translate name="OnBoardSavings.ofSaving" />
+      </div>
+    </OnBoardLayout>
+  );
+});

@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StripeStore } from '@/checkout/StripeStore';
+import { FeedStore } from '@/groups/FeedStore';
+import { Translate } from '@/i18n/Translate';
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { RadioOffIcon } from '@/icons/RadioOffIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import type { SharingService } from '@/services/groups/catalogue';
+import { dispatchPixel } from '@/services/pixel';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
+import { SAVINGS_STEP, WELCOME } from '@/ui/page/welcomeSteps';
+import { Image } from '@/ui/pictures/Image';
+import { goToContacts } from './goToContacts';
+import { inOrderOfWelcome } from './welcomeOrder';
+import './OnBoardingServicesv2.css';
+
+/** Keeps what the user likes, and shows what sharing it saves. */
+async function goOn(): Promise<void> {
+  dispatchPixel('click-app-welcome-continue-button');
+  const { savedServices, services } = FeedStore;
+  const tags = services.filter(({ save }) => save).map(({ tag }) => tag);
+  const [hasSavings] = await Promise.all([
+    UserStore.getSavings(savedServices),
+    UserStore.saveInterests(tags),
+    // The savings are in the currency of the user's market.
+    StripeStore.info ?? StripeStore.getStripeInfo(),
+  ]);
+  if (hasSavings === false) ToastStore.error('Error.generic', undefined, undefined, '');
+  if (!hasSavings) return;
+  UserStore.updateOnBoarding('service_like', savedServices);
+  if (NavigationStore.route === WELCOME) NavigationStore.stack(SAVINGS_STEP);
+}
+
+const ServiceChoice = observer(function ServiceChoice({ service }: { service: SharingService }) {
+  const { name, coverImage, save = false } = service;
+  const Mark = save ? CheckCircleIcon : RadioOffIcon;
+  return (
+    <button
+      type="button"
+      className="ServiceChoice"
+      aria-pressed={save}
+      onClick={() => FeedStore.toggleService(service.tag)}
+    >
+      <Image uri={coverImage} className="ServiceChoice--picture" />
+      <span className="ServiceChoice--name">{name}</span>
+      <Mark className="ServiceChoice--mark" />
+    </button>
+  );
+});
+
+/** The first step of the welcome: what the user would like to share. */
+export default observer(function OnBoardingServicesv2() {
+  const { services, savedServices } = FeedStore;
+  const status = FeedStore.status.services;
+
+  useEffect(() => {
+    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+  }, []);
+
+  return (
+    <OnBoardLayout
+      step={0}
+      title={<Translate name="OnBoardServices.welcomeTitle" />}
+      description={<Translate name="OnBoardServices.title" />}
+      disabled={savedServices.length === 0}
+      onClick={goOn}
+      stepperChildren={
+        <FlatButton size="small" fullWidth onClick={() => void goToContacts()}>
+          <Translate name="OnBoardServices.skip" />
+        </FlatButton>
+      }
+    >
+      {status === 'PENDING' && <TopProgressBar />}
+      {status === 'ERROR' && <ConnectionError onPress={FeedStore.getAvailableServices} />}
+      <div className="ServiceChoices">
+        {inOrderOfWelcome(services).map((service) => (
+          <ServiceChoice key={service.tag} service={service} />
+        ))}
+      </div>
+    </OnBoardLayout>
+  );
+});

@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Translate } from '@/i18n/Translate';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { dispatchPixel } from '@/services/pixel';
+import { finishWelcome } from '@/stores/finishWelcome';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { ChoiceCards } from '@/ui/page/ChoiceCards';
+import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
+
+const choices = {
+  join: {
+    title: 'OnBoardSharing.joinGroup',
+    description: 'OnBoardSharing.joinGroupDescription',
+    button: 'OnBoardSharing.join',
+    onPress: () => dispatchPixel('click-app-welcome-join-group-button'),
+  },
+  create: {
+    title: 'OnBoardSharing.shareSubscription',
+    description: 'OnBoardSharing.shareSubscriptionDescription',
+    button: 'OnBoardSharing.create',
+    onPress: () => dispatchPixel('click-app-welcome-create-button'),
+  },
+} as const;
+
+/** Opens the app, which leads to the place that the user came for. */
+function Arrival() {
+  const [hasFailed, setFailed] = useState(false);
+  const arrive = useCallback(async () => setFailed(!(await finishWelcome())), []);
+  useEffect(() => {
+    void arrive();
+  }, [arrive]);
+  return hasFailed ? <ConnectionError isPage onPress={arrive} /> : <TopProgressBar />;
+}
+
+/** The end of the welcome: to the group that the user came for, else to the choice between joining and creating. */
+export default function OnBoardingSharingsv2() {
+  const [isAwaited] = useState(() => NavigationStore.isFromPresent);
+  useEffect(() => {
+    UserStore.updateOnBoarding('first_choice');
+  }, []);
+
+  if (isAwaited) return <Arrival />;
+  return (
+    <OnBoardLayout hasBack noButton title={<Translate name="OnBoardSharing.title" />}>
+      <ChoiceCards choices={choices} />
+    </OnBoardLayout>
+  );
+}

@@ -1,0 +1,5 @@
+import { hasPlace } from '@/kit/page/places';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { CONTACTS_STEP, LAST_STEP } from '@/ui/page/welcomeSteps';
+
+export const goToContacts = () => NavigationStore.stack([CONTACTS_STEP].find(hasPlace) ?? LAST_STEP);

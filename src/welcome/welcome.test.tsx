@@ -1,0 +1,79 @@
+import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { FeedStore } from '@/groups/FeedStore';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { setPlaces } from '@/kit/page/places';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import OnBoardingSavingsv2 from './OnBoardingSavingsv2';
+import OnBoardingServicesv2 from './OnBoardingServicesv2';
+import OnBoardingSharingsv2 from './OnBoardingSharingsv2';
+import welcome from './routes';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const NETWORK = '/mv-network/network/sharingServices';
+const UMS = '/mv-ums/ums';
+
+beforeEach(async () => {
+  setPlaces([...welcome.rows, { path: '/home' }]);
+  resetSignedInStores();
+  await LanguageStore.init('en');
+  await sandbox.signIn('newcomer@mivelo.test');
+  await UserStore.init();
+});
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const isAt = (path: string) => waitFor(() => expect(NavigationStore.route).toBe(path));
+
+async function choose(...names: string[]) {
+  renderInRouter('/welcome_v2', <OnBoardingServicesv2 />);
+  for (const name of names) await press(name);
+}
+
+it('shows what the chosen services save', async () => {
+  await choose('Netflix', 'Spotify', 'Disney+', 'Disney+');
+  await press('Continue');
+  await isAt('/welcome_v2/savings_v2');
+  expect(sandbox.requests(`${UMS}/setServicesLikes`)[0]?.body).toEqual(['netflix', 'spotify']);
+  cleanup();
+  renderInRouter('/welcome_v2/savings_v2', <OnBoardingSavingsv2 />);
+  await screen.findByText('Netflix, Spotify');
+  expect(screen.getByText('€')).toBeTruthy();
+  expect(FeedStore.savedServices).toEqual([]);
+});
+
+it('keeps the choice when nobody can tell what it saves', async () => {
+  await choose('Netflix');
+  sandbox.fault({ path: `${NETWORK}/savings`, status: 503 });
+  await press('Continue');
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.generic'));
+  expect(FeedStore.savedServices).toHaveLength(1);
+  expect(sandbox.requests(`${UMS}/updateOnBoarding`)).toEqual([]);
+  await isAt('/welcome_v2');
+});
+
+it('offers a second try and a way on when the services don’t load', async () => {
+  sandbox.fault({ path: `${NETWORK}/groups`, status: 404 });
+  renderInRouter('/welcome_v2', <OnBoardingServicesv2 />);
+  await press('Try again');
+  await screen.findByRole('button', { name: 'Netflix' });
+  await press('Skip');
+  await isAt('/welcome_v2/sharings_v2');
+});
+
+it('opens the app once, and only when the service has noted it', async () => {
+  sandbox.fault({ path: `${UMS}/firstTime`, status: 503 });
+  renderInRouter('/welcome_v2/sharings_v2', <OnBoardingSharingsv2 />);
+  await press('Join now');
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.generic'));
+  expect(UserStore.hasPassed('completed')).toBe(false);
+  expect(sandbox.requests(`${UMS}/updateFunnel`)).toEqual([]);
+  await press('Join now');
+  await isAt('/home/full');
+  expect([UserStore.status.user, UserStore.user.choice]).toEqual(['SUCCESS', 'JOINER']);
+});
