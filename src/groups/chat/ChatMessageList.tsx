@@ -71,7 +71,7 @@ export const ChatMessageList = observer(function ChatMessageList() {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it is scrolled by keyboard */}
       <div ref={list} className="ChatMessageList--rows" role="log" tabIndex={0}>
         <div className="ChatMessageList--filler" />
-        <Virtualizer data={rows} shift={isOlderAdded} onScroll={scroll} onResize={follow}>
+        <Virtualizer data={rows} shift={isOlderAdded} onScroll={scroll}>
           {(row) =>
             typeof row === 'number' ? <Day key={row} day={row} /> : <ChatMessage key={row.id} message={row} />
           }

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** Whoever is so near to the end, in pixels, reads along. */
 const NEAR = 60;
@@ -9,12 +9,20 @@ const FAR = 500;
 export function useListEnd() {
   const list = useRef<HTMLDivElement>(null);
   const isFollowing = useRef(true);
-  const before = useRef({ top: 0, height: 0 });
+  const before = useRef({ top: 0, height: 0, room: 0 });
   const [isAway, setAway] = useState(false);
 
   const follow = useCallback(() => {
     if (isFollowing.current && list.current) list.current.scrollTop = list.current.scrollHeight;
   }, []);
+
+  // The rows as they are measured, and the room for them, such as when a phone's keyboard opens.
+  useEffect(() => {
+    if (!list.current) return undefined;
+    const observer = new ResizeObserver(follow);
+    for (const element of [list.current, ...list.current.children]) observer.observe(element);
+    return () => observer.disconnect();
+  }, [follow]);
 
   const goToEnd = useCallback(() => {
     isFollowing.current = true;
@@ -23,13 +31,14 @@ export function useListEnd() {
 
   const onScroll = () => {
     if (!list.current) return;
-    const { scrollTop: top, scrollHeight: height, clientHeight } = list.current;
-    const left = height - top - clientHeight;
-    // Rows that turn out lower than thought move the list as well: that is nobody's wish to leave.
-    const isUpwards = top < before.current.top && height >= before.current.height;
+    const { scrollTop: top, scrollHeight: height, clientHeight: room } = list.current;
+    const left = height - top - room;
+    const { current: former } = before;
+    // Lower rows, or another room for them, move the list as well: that is nobody's wish to leave.
+    const isUpwards = top < former.top && height >= former.height && room === former.room;
     if (left < NEAR) isFollowing.current = true;
     else if (isUpwards) isFollowing.current = false;
-    before.current = { top, height };
+    before.current = { top, height, room };
     setAway(left > FAR && !isFollowing.current);
   };
 

@@ -15,10 +15,14 @@ export function TextArea({ value, onChangeRef, growsFrom = 80, ...textarea }: Te
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: its height follows its text
   useLayoutEffect(() => {
-    if (!area.current) return;
+    const frame = area.current?.parentElement;
+    if (!area.current || !frame) return;
+    // What stands around it must not move while it is measured: a list that is scrolled to its end would lose the place.
+    frame.style.minHeight = `${frame.offsetHeight}px`;
     area.current.style.height = '0';
     const { scrollHeight } = area.current;
     area.current.style.height = `${scrollHeight > growsFrom ? scrollHeight : ONE_LINE}px`;
+    frame.style.minHeight = '';
   }, [value]);
 
   return <textarea {...textarea} ref={area} value={String(value ?? '')} rows={1} />;
