@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { dispatchPixel } from '@/services/pixel';
-import { Text } from '@/ui/text/Text';
+import { NotFound } from '@/ui/lists/NotFound';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { ServiceCarousel } from './ServiceCarousel';
@@ -16,7 +16,10 @@ export const FullNetworkTab = observer(function FullNetworkTab() {
   return (
     <>
       <ServiceCarousel />
-      <PostList pager={network} renderEmpty={() => !isNetworkFull && <Text id="FullNetwork.empty" />} />
+      <PostList
+        pager={network}
+        renderEmpty={() => !isNetworkFull && <NotFound message="FullNetwork.empty" />}
+      />
       {isNetworkFull && <PostList pager={networkFull} />}
     </>
   );

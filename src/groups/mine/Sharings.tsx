@@ -2,17 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
-import { GroupsIcon } from '@/icons/GroupsIcon';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { NotificationStore } from '@/stores/NotificationStore';
+import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';
-import { Text } from '@/ui/text/Text';
 import { type SharingPost, SharingsStore } from '../SharingsStore';
 import { CreatedCard, JoinedCard, PendingCard } from './SharingCards';
-import './Sharings.css';
 
 interface Tab {
   card: ComponentType<{ post: SharingPost }>;
@@ -37,12 +35,7 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
       columnWidth={160}
       fallback={<Skeletons of={CardSkeleton} />}
       renderItem={({ item }) => <Card key={item.details.id} post={item} />}
-      renderEmpty={() => (
-        <div className="Sharings--empty">
-          <GroupsIcon />
-          <Text id={empty} />
-        </div>
-      )}
+      renderEmpty={() => <NotFound message={empty} />}
     />
   );
 });

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
-import { Center } from '@/kit/page/Center';
+import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
-import { Text } from '@/ui/text/Text';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
 import { AdBanner } from './AdBanner';
 import { useSearchField } from './useSearchField';
+import './SearchPage.css';
 
 /** What was found for the text in the search field. */
 const SearchPage = observer(function SearchPage() {
@@ -22,12 +22,13 @@ const SearchPage = observer(function SearchPage() {
   return (
     <Screen wide showSearch searchProps={field}>
       {posts.isIdle ? (
-        <Center>
-          <MagnifierIcon fontSize="large" />
-          <Text id="Search.title" />
-        </Center>
+        <NotFound image={<MagnifierIcon className="SearchPage--sign" />} message="Search.title" />
       ) : (
-        <PostList title={<AdBanner />} pager={posts} renderEmpty={() => <Text id="Search.empty" />} />
+        <PostList
+          title={<AdBanner />}
+          pager={posts}
+          renderEmpty={() => <NotFound message="Search.empty" />}
+        />
       )}
     </Screen>
   );

@@ -5,8 +5,8 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { AdBannerStore } from '@/promo/AdBannerStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
+import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
-import { Text } from '@/ui/text/Text';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { AdBanner } from './AdBanner';
@@ -70,7 +70,10 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
     >
       <AdBanner />
       <PlanFilter />
-      <PostList pager={service} renderEmpty={() => !isServiceFull && <Text id="FullNetwork.empty" />} />
+      <PostList
+        pager={service}
+        renderEmpty={() => !isServiceFull && <NotFound message="FullNetwork.empty" />}
+      />
       {isServiceFull && <PostList pager={serviceFull} />}
     </Screen>
   );

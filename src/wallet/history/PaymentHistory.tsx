@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { Input } from '@/ui/fields/Input';
+import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
 import { Text } from '@/ui/text/Text';
@@ -90,7 +91,7 @@ const PaymentHistory = observer(function PaymentHistory() {
       <PagerList
         pager={WalletStore.history}
         renderItem={({ item }) => <PaymentHistoryItem key={item.walletActivityId} movement={item} />}
-        renderEmpty={() => <Text id="PaymentHistory.empty" />}
+        renderEmpty={() => <NotFound message="PaymentHistory.empty" />}
       />
     </Screen>
   );
