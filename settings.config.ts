@@ -66,13 +66,39 @@ export const defaultSettings = {
 };
 
 export type Settings = typeof defaultSettings;
+type Name = keyof Settings;
 
-/** Takes each setting from the environment where it is set there. */
+/** Scripts that load only where we have a key for them. */
+const KEYS: Partial<Record<Name, Name>> = {
+  SITE_TAG_SCRIPT: 'SITE_TAG',
+  GOOGLE_SCRIPT: 'GOOGLE',
+  PLACES_SCRIPT: 'GOOGLE_API_KEY',
+  FACEBOOK_SCRIPT: 'FACEBOOK',
+  APPLE_SCRIPT: 'APPLE',
+  RECAPTCHA_SCRIPT: 'RECAPTCHA',
+  STRIPE_SCRIPT: 'STRIPE',
+};
+
+const isAddress = (value: string) => /^\/|"\//.test(value) && value !== defaultSettings.MAINTENANCE_PAGE;
+const isSandbox = (value: string) => isAddress(value) || value.startsWith('sandbox-');
+
+/** Takes each setting from the environment where it is set there. Production has nothing of the sandbox. */
 export function buildSettings(environment: Record<string, string | undefined>): Settings {
+  const isProduction = environment.MIVELO_ENV === 'PRODUCTION';
   const settings = { ...defaultSettings };
-  for (const name of Object.keys(defaultSettings) as (keyof Settings)[]) {
-    const value = environment[`MIVELO_${name}`];
-    if (value !== undefined) settings[name] = value;
+  for (const name of Object.keys(defaultSettings) as Name[]) {
+    const byDefault = isProduction && isSandbox(defaultSettings[name]) ? '' : defaultSettings[name];
+    settings[name] = environment[`MIVELO_${name}`] ?? byDefault;
   }
   return settings;
+}
+
+/** The addresses that a build for production has to be told. One that is set to nothing is switched off on purpose. */
+export function missingSettings(environment: Record<string, string | undefined>): string[] {
+  if (environment.MIVELO_ENV !== 'PRODUCTION') return [];
+  const settings = buildSettings(environment);
+  return (Object.keys(defaultSettings) as Name[])
+    .filter((name) => isAddress(defaultSettings[name]) && environment[`MIVELO_${name}`] === undefined)
+    .filter((name) => !KEYS[name] || settings[KEYS[name]])
+    .map((name) => `MIVELO_${name}`);
 }

@@ -6,17 +6,22 @@ import { chunkFileName, chunkGroups, HUBS, LOG_IN } from './scripts/build/chunks
 import { compress } from './scripts/build/compress.ts';
 import { featureTexts } from './scripts/build/featureTexts.ts';
 import { gallery } from './scripts/build/gallery.ts';
-import { hostPage, mountedMicroFrontends } from './scripts/build/hostPage.ts';
+import { hostPage, microFrontends } from './scripts/build/hostPage.ts';
 import { logInModules } from './scripts/build/logInModules.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
 import { siteFiles } from './scripts/build/siteFiles.ts';
-import { buildSettings } from './settings.config.ts';
+import { buildSettings, missingSettings } from './settings.config.ts';
 
 const source = (path: string) => fileURLToPath(new URL(`./src/${path}`, import.meta.url));
 
 export default defineConfig(({ mode, command }) => {
-  const settings = buildSettings(loadEnv(mode, process.cwd(), 'MIVELO_'));
-  const microFrontends = mountedMicroFrontends();
+  const environment = loadEnv(mode, process.cwd(), 'MIVELO_');
+  const missing = missingSettings(environment);
+  if (missing.length > 0) {
+    console.error(`A build for production needs ${missing.join(', ')}: .env.example says what each one is.`);
+    process.exit(1);
+  }
+  const settings = buildSettings(environment);
 
   return {
     plugins: [
@@ -36,7 +41,7 @@ export default defineConfig(({ mode, command }) => {
         '@': source(''),
         ...(command === 'serve'
           ? Object.fromEntries(
-              microFrontends.map((folder) => [`@mivelo/${folder}`, source(`${folder}/index.ts`)]),
+              microFrontends().map((folder) => [`@mivelo/${folder}`, source(`${folder}/index.ts`)]),
             )
           : // In a build the browser finds the micro-frontends through the host page's import map. The router's package
             // names its development build only.
@@ -65,7 +70,7 @@ export default defineConfig(({ mode, command }) => {
         external: (id: string) => id.startsWith('@mivelo/'),
         input: {
           index: 'index.html',
-          ...Object.fromEntries(microFrontends.map((folder) => [folder, `src/${folder}/index.ts`])),
+          ...Object.fromEntries(microFrontends().map((folder) => [folder, `src/${folder}/index.ts`])),
         },
         output: {
           entryFileNames: ({ name }) =>

@@ -61,21 +61,23 @@ async function signIn(page) {
 
 async function measure({ path, isSignedIn, usable, tap }) {
   const { context, page } = await openPhone(isSignedIn);
-  const start = Date.now();
   await page.goto(address + path, { waitUntil: 'commit' });
   await usable(page).waitFor();
-  const ready = Date.now() - start;
+  const ready = await page.evaluate(() => performance.now());
   await page.waitForTimeout(1500);
   await tap?.(page);
   await page.waitForTimeout(500);
-  const seen = await page.evaluate(() => ({
-    ...window.seen,
-    firstPaint: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
-    script: performance
-      .getEntriesByType('resource')
-      .filter((entry) => entry.name.includes('.js'))
-      .reduce((sum, entry) => sum + entry.encodedBodySize, 0),
-  }));
+  const seen = await page.evaluate(
+    (ready) => ({
+      ...window.seen,
+      firstPaint: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
+      script: performance
+        .getEntriesByType('resource')
+        .filter((entry) => entry.name.includes('.js') && entry.responseEnd <= ready)
+        .reduce((sum, entry) => sum + entry.encodedBodySize, 0),
+    }),
+    ready,
+  );
   await context.close();
   return { ...seen, ready };
 }
@@ -89,7 +91,7 @@ const journeys = {
   'signed-in start': {
     path: '/',
     isSignedIn: true,
-    usable: (page) => page.locator('#mf-root h1, #mf-root li').first(),
+    usable: (page) => page.locator('main a[href^="/post/"]').first(),
   },
 };
 

@@ -6,13 +6,12 @@ import { earlyFiles } from './earlyFiles.ts';
 
 const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
 
-/** The micro-frontends that the main app mounts. The experiences are shipped beside them, mounted by nobody. */
-export function mountedMicroFrontends(): string[] {
-  return readdirSync('src').filter(
-    (folder) =>
-      folder.startsWith('mf-') && folder !== 'mf-experiences' && existsSync(`src/${folder}/index.ts`),
-  );
-}
+/** The folders of all micro-frontends. */
+export const microFrontends = (): string[] =>
+  readdirSync('src').filter((folder) => folder.startsWith('mf-') && existsSync(`src/${folder}/index.ts`));
+
+/** Those that the main app mounts. The experiences are shipped beside them, mounted by nobody. */
+const mountedMicroFrontends = () => microFrontends().filter((folder) => folder !== 'mf-experiences');
 
 /** The logo inside the page itself, so that the splash waits for nothing. */
 function logoAddress(): string {

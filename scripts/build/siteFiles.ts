@@ -17,9 +17,11 @@ export function siteFiles(settings: Settings): Plugin {
       `OpenBugBounty: ${settings.BUG_BOUNTY_PAGE}`,
       '',
     ].join('\n'),
-    'OneSignalSDKWorker.js': `importScripts('${settings.PUSH_WORKER_SCRIPT}');\n`,
-    'OneSignalSDKUpdaterWorker.js': `importScripts('${settings.PUSH_WORKER_SCRIPT}');\n`,
   };
+  if (settings.PUSH_WORKER_SCRIPT) {
+    const worker = `importScripts('${settings.PUSH_WORKER_SCRIPT}');\n`;
+    Object.assign(files, { 'OneSignalSDKWorker.js': worker, 'OneSignalSDKUpdaterWorker.js': worker });
+  }
   return {
     name: 'mivelo-site-files',
     configureServer(server) {

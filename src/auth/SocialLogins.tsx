@@ -4,6 +4,7 @@ import { AppleIcon } from '@/icons/AppleIcon';
 import { FacebookIcon } from '@/icons/FacebookIcon';
 import { GoogleIcon } from '@/icons/GoogleIcon';
 import { whenIdle } from '@/lib/whenIdle';
+import { settings } from '@/services/settings';
 import { OsVersionGate } from './gates/OsVersionGate';
 import { PlatformGate } from './gates/PlatformGate';
 import { UserAgentGate } from './gates/UserAgentGate';
@@ -23,27 +24,33 @@ async function preload(): Promise<void> {
   await preloadSocialLogin();
 }
 
-/** The accounts that people can get in with, as far as they work on this device. */
+/** The accounts that people can get in with, as far as we have a key there and they work on this device. */
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
   useEffect(() => void preload().catch(console.warn), []);
 
   return (
     <>
-      <UserAgentGate not appSpecificUserAgents={FACEBOOK_BROWSERS}>
-        <SocialLoginButton name="google-login" icon={<GoogleIcon />} onClick={() => onChoose('GOOGLE')}>
-          <Translate name="LoginOrSignup.continueWithGoogle" />
-        </SocialLoginButton>
-      </UserAgentGate>
-      <SocialLoginButton name="facebook-login" icon={<FacebookIcon />} onClick={() => onChoose('FACEBOOK')}>
-        <Translate name="LoginOrSignup.continueWithFacebook" />
-      </SocialLoginButton>
-      <PlatformGate anyOf={['ios']}>
-        <OsVersionGate greaterEqualThan="13.0">
-          <SocialLoginButton name="apple-login" icon={<AppleIcon />} onClick={() => onChoose('APPLE')}>
-            <Translate name="LoginOrSignup.continueWithApple" />
+      {settings.GOOGLE && (
+        <UserAgentGate not appSpecificUserAgents={FACEBOOK_BROWSERS}>
+          <SocialLoginButton name="google-login" icon={<GoogleIcon />} onClick={() => onChoose('GOOGLE')}>
+            <Translate name="LoginOrSignup.continueWithGoogle" />
           </SocialLoginButton>
-        </OsVersionGate>
-      </PlatformGate>
+        </UserAgentGate>
+      )}
+      {settings.FACEBOOK && (
+        <SocialLoginButton name="facebook-login" icon={<FacebookIcon />} onClick={() => onChoose('FACEBOOK')}>
+          <Translate name="LoginOrSignup.continueWithFacebook" />
+        </SocialLoginButton>
+      )}
+      {settings.APPLE && (
+        <PlatformGate anyOf={['ios']}>
+          <OsVersionGate greaterEqualThan="13.0">
+            <SocialLoginButton name="apple-login" icon={<AppleIcon />} onClick={() => onChoose('APPLE')}>
+              <Translate name="LoginOrSignup.continueWithApple" />
+            </SocialLoginButton>
+          </OsVersionGate>
+        </PlatformGate>
+      )}
     </>
   );
 }
