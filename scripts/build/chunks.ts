@@ -39,6 +39,10 @@ function firstNeededBy(id: string, context: Context): 'everybody' | 'guests' | '
   return isUsers ? 'users' : undefined;
 }
 
+/** "package-dayjs": the file of a library that several screens use. */
+const packageOf = (id: string) =>
+  `package-${/.*node_modules\/(?:@([^/]+)\/)?([^/]+)/.exec(id)?.slice(1).filter(Boolean).join('-')}`;
+
 /** Entries and texts keep files of their own. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
@@ -68,14 +72,14 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
     }),
   ),
   { name: 'shared', test: isShareable, minShareCount: 2, entriesAware: true, priority: 2 },
-  { name: 'packages', test: /node_modules/, minShareCount: 2, entriesAware: true, priority: 1 },
+  { name: packageOf, debugName: 'packages', test: /node_modules/, minShareCount: 2, priority: 1 },
 ];
 
 /** The chunks that a guest loads. */
 export const LOG_IN = /\/(start|everybody|guests|GuestStack|LoginOrSignup)-[\w-]+\.js$/;
 
 /** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
-export const HUBS = /^(libraries|start|everybody|guests|users|packages|shared)\b/;
+export const HUBS = /^(libraries|start|everybody|guests|users|package|shared)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language
