@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type KeyboardEvent, useRef, useState } from 'react';
+import { type KeyboardEvent, Suspense, useRef, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { SmileIcon } from '@/icons/SmileIcon';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -43,7 +44,13 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
 
   return (
     <div className="ChatInput" data-closed={!isOpen || undefined}>
-      {isPicking && <EmojiPicker onPick={addEmoji} onClose={() => setPicking(false)} />}
+      {isPicking && (
+        <ErrorBoundary>
+          <Suspense>
+            <EmojiPicker onPick={addEmoji} onClose={() => setPicking(false)} />
+          </Suspense>
+        </ErrorBoundary>
+      )}
       <IconButton name="Chat.emoji" disabled={!isOpen} onClick={() => setPicking(!isPicking)}>
         <SmileIcon />
       </IconButton>

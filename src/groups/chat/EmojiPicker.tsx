@@ -1,9 +1,10 @@
-import { EmojiPicker as Picker } from 'frimousse';
+import { type EmojiDataResolver, EmojiPicker as Picker } from 'frimousse';
 import { observer } from 'mobx-react-lite';
 import type { KeyboardEvent } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { textLanguage } from '@/lib/translation/languages';
+import { ToastStore } from '@/stores/ToastStore';
 import { loadEmojis } from './loadEmojis';
 import './EmojiPicker.css';
 
@@ -19,6 +20,16 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
     event.stopPropagation();
     onClose();
   };
+  const load: EmojiDataResolver = async (locale, options) => {
+    try {
+      return await loadEmojis(locale, options);
+    } catch (failure) {
+      ToastStore.failure(failure);
+      onClose();
+      // Nobody waits any more.
+      return new Promise(() => undefined);
+    }
+  };
   return (
     <>
       <div className="EmojiPicker--around" aria-hidden="true" onClick={onClose} />
@@ -26,7 +37,7 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
         className="EmojiPicker"
         locale={textLanguage(LanguageStore.l)}
         columns={8}
-        resolveEmojiData={loadEmojis}
+        resolveEmojiData={load}
         onEmojiSelect={({ emoji }) => onPick(emoji)}
         onKeyDown={closeByKey}
       >
