@@ -140,8 +140,7 @@ describe('the session', () => {
     const { current: app } = visit;
     await app.logIn(email);
     await app.sees(reason);
-    await app.press(/log out/i);
-    await app.isAt('/login');
+    await app.isAt('/account/wallet');
   });
 
   it('takes a new user through the welcome', async () => {
@@ -157,6 +156,19 @@ describe('the session', () => {
 
 describe('damaged storage', () => {
   const visit = useVisit();
+
+  it('keeps nobody out, nor does a browser that keeps nothing at all', async () => {
+    const { current: app } = visit;
+    await app.page.addInitScript(() => {
+      const get = () => {
+        throw new DOMException('The operation is insecure.', 'SecurityError');
+      };
+      for (const storage of ['localStorage', 'sessionStorage', 'indexedDB', 'caches'])
+        Object.defineProperty(window, storage, { get });
+    });
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+  });
 
   it('never stops the start', async () => {
     const { current: app } = visit;

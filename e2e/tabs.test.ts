@@ -19,6 +19,16 @@ describe('two tabs of a browser', () => {
     await first.isInside();
   });
 
+  it('go on to their own places once somebody has signed in', async () => {
+    const { current: first } = visit;
+    await first.open('/account/devices?x=1');
+    await first.isAt('/login');
+    const second = new Visit(await first.page.context().newPage(), first.address);
+    await second.logIn('owner@mivelo.test');
+    await second.isInside();
+    await first.isAt('/account/devices?x=1');
+  });
+
   it('let somebody sign in while the form for a new password is open', async () => {
     const { current: first } = visit;
     await first.open('/reset-password?email=member@mivelo.test&token=secret');

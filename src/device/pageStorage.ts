@@ -1,26 +1,4 @@
-/** Short texts that a browser keeps for the whole site, across reloads. Where it refuses to, nothing is kept. */
-export const pageStorage = {
-  get(key: string): string | null {
-    try {
-      return localStorage.getItem(key);
-    } catch {
-      return null;
-    }
-  },
+import { webStorage } from './webStorage';
 
-  set(key: string, value: string): void {
-    try {
-      localStorage.setItem(key, value);
-    } catch {
-      // The page works on without it.
-    }
-  },
-
-  remove(key: string): void {
-    try {
-      localStorage.removeItem(key);
-    } catch {
-      // Then nothing is there.
-    }
-  },
-};
+/** Shared by all tabs, for good. */
+export const pageStorage = webStorage('localStorage');

@@ -1,8 +1,12 @@
+import { tabStorage } from '@/device/tabStorage';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { session, subjectOf } from '@/services/session';
 import { FIRST_SCREEN } from './AppEnums';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
+
+/** Under this name the tab keeps the place that was asked for. */
+const WANTED = 'wantedPlace';
 
 /** The page from which `NavigationStore` lets nobody go. */
 const MANDATORY = '/complete-sign-up';
@@ -38,6 +42,7 @@ export const LandingStore = createStore(
 
     override reset() {
       super.reset();
+      tabStorage.remove(WANTED);
       this.leftAt = NavigationStore.route;
     }
 
@@ -77,7 +82,15 @@ export const LandingStore = createStore(
       const isLeft = this.leftAt === address.split(/[?#]/)[0];
       this.leftAt = undefined;
       if (!isLeft && NavigationStore.canSetFrom(address)) NavigationStore.setFrom(address);
-      void TrackingStore.keep('from', NavigationStore.from || null);
+      const { from } = NavigationStore;
+      if (from) tabStorage.set(WANTED, from);
+      else tabStorage.remove(WANTED);
+      void TrackingStore.keep('from', from || null);
+    }
+
+    /** The page was loaded anew, or came back from a provider, at an address where people sign in. */
+    restore() {
+      if (!NavigationStore.from) NavigationStore.setFrom(tabStorage.get(WANTED));
     }
 
     /** A signed-in user is at a page of the app. Whoever has moved on is left alone. */
@@ -92,7 +105,7 @@ export const LandingStore = createStore(
 
     private forget() {
       NavigationStore.setFrom();
-      if (TrackingStore.from) void TrackingStore.keep('from', null);
+      tabStorage.remove(WANTED);
     }
 
     /** Leads on from an address that shows nothing to a signed-in user. */

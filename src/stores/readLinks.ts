@@ -9,6 +9,7 @@ import { isReferrerValid } from './attribution/isReferrerValid';
 import { JOIN_REQUESTS, landingOf } from './attribution/landing';
 import { isTelling } from './attribution/linkParameters';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
+import { LandingStore } from './LandingStore';
 import { leaveApp } from './leaveApp';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
@@ -83,13 +84,11 @@ function getInviteLink(path: string, search: string): string | undefined {
 /** Reads the address that opened the app. */
 export async function readStartAddress(address: string): Promise<void> {
   const { pathname, search } = new URL(address, window.location.origin);
+  if (pathname !== '/' && !NavigationStore.canSetFrom(pathname)) LandingStore.restore();
   const invitation = getInviteLink(pathname, search);
   if (invitation) NavigationStore.redirect(invitation);
   void storing.add(async () => {
     await TrackingStore.fromStorage();
-    // The page was loaded anew at the log-in: the way goes on to where it began.
-    const isEntrance = pathname !== '/' && !NavigationStore.canSetFrom(pathname);
-    if (isEntrance && !NavigationStore.from) NavigationStore.setFrom(TrackingStore.from);
     await readInstallReferrerOnce();
   });
   await readParams(search);

@@ -113,7 +113,8 @@ const ways = {
   },
   'loads the log-in anew': async () => {
     await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
-    resetSignedInStores();
+    // All that was in memory is gone.
+    NavigationStore.setFrom();
     open('/login');
     await logIn();
   },
