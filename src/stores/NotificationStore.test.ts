@@ -65,3 +65,15 @@ it('sends nothing of what a link makes up, nor what the account may not do', asy
     expect.stringMatching(/x%3Fy%3D\/decline_update_relation$/),
   ]);
 });
+
+it('brings all that wait for an answer, however many, and stops when a page fails', async () => {
+  const [request] = sandbox.state.notifications.filter(({ type }) => type === NotificationType.JOIN_REQUEST);
+  if (!request) throw new Error('Nobody wants to join');
+  for (let id = 1; id <= 25; id += 1) sandbox.state.notifications.push({ ...request, id: 900_000 + id });
+  NotificationStore.reset();
+  sandbox.fault({ path: '/mv-notification/notification/findNotificationRequests', status: 500 });
+  await NotificationStore.getAllRequests();
+  expect(NotificationStore.requests.length).toBe(0);
+  await NotificationStore.getAllRequests();
+  expect(NotificationStore.requests.length).toBeGreaterThan(25);
+});

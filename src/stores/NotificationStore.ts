@@ -41,6 +41,12 @@ export const NotificationStore = createStore(
       await this.requests.getFirstPage();
     }
 
+    /** An owner has to see everybody who waits for the answer, not only the latest. */
+    async getAllRequests(): Promise<void> {
+      const { requests } = this;
+      while (!requests.isBlocked && !(await requests.getNextPage()));
+    }
+
     getNotifications(): Promise<Items | ErrorValue> {
       return notificationClient.get(withQuery('findNotifications', { page: this.notifications.current }));
     }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { ModalStore } from '@/stores/ModalStore';
 import { NotificationStore } from '@/stores/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -18,6 +19,11 @@ function goOn() {
 
 /** Who would like to join the group, for its owner to say yes or no. */
 const PostRequestsModal = observer(function PostRequestsModal() {
+  const isOpen = ModalStore.isPending('postRequests');
+  useEffect(() => {
+    if (isOpen) void NotificationStore.getAllRequests();
+  }, [isOpen]);
+
   if (!PostStore.isUserOwned) return null;
   return (
     <Modal target="postRequests" title="PostRequestsModal.title" width="50%" closable>
