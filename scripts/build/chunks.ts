@@ -58,8 +58,6 @@ const isShareable = (id: string) =>
  */
 export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 15 },
-  // What a browser has in place of the phone's plugins: tiny, and the start waits for each of them.
-  { name: 'libraries', test: /@capacitor\/(app|device|network|preferences)\/dist\/esm\/web/, priority: 15 },
   { name: 'start', test: isShareable, tags: ['$initial'], priority: 14 },
   // A group takes along what its modules need, so what everybody needs is taken first.
   ...(['everybody', 'guests', 'users'] as const).map(

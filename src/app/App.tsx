@@ -1,4 +1,3 @@
-import { TextZoom } from '@capacitor/text-zoom';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
@@ -46,6 +45,11 @@ async function offerNewerVersion(): Promise<void> {
   if (typeof published === 'number' && published > Number(settings.VERSION)) ModalStore.pending('version');
 }
 
+async function fixFontScale(): Promise<void> {
+  const { TextZoom } = await import('@capacitor/text-zoom');
+  await TextZoom.set({ value: 1 });
+}
+
 /** Who is there? A guest, a user, or nobody knows yet. */
 const AuthStatusSwitch = observer(function AuthStatusSwitch() {
   if (AuthStore.status === 'ERROR') {
@@ -67,7 +71,7 @@ export function App() {
     void restoreSession();
     void offerNewerVersion();
     // The system's font scale would break the layout of the native app.
-    if (isNative()) TextZoom.set({ value: 1 }).catch(console.warn);
+    if (isNative()) fixFontScale().catch(console.warn);
     return () => window.removeEventListener('resize', followWidth);
   }, []);
 

@@ -1,17 +1,12 @@
-import { registerPlugin } from '@capacitor/core';
-
-interface ClipboardPlugin {
-  write(content: { string: string }): Promise<void>;
-}
-
-const Clipboard = registerPlugin<ClipboardPlugin>('Clipboard', {
-  web: { write: ({ string }: { string: string }) => navigator.clipboard.writeText(string) },
-});
+import { hasShell } from './platform';
 
 /** Copies a text. Answers false when the device refuses. */
 export async function copyText(text: string): Promise<boolean> {
   try {
-    await Clipboard.write({ string: text });
+    if (hasShell()) {
+      const { Clipboard } = await import('@capacitor/clipboard');
+      await Clipboard.write({ string: text });
+    } else await navigator.clipboard.writeText(text);
     return true;
   } catch {
     return false;

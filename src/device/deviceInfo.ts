@@ -1,10 +1,24 @@
-import { Device, type DeviceInfo } from '@capacitor/device';
+import type { DeviceInfo } from '@capacitor/device';
+import { hasShell } from './platform';
 
 export type { DeviceInfo };
+
+const load = () => import('@capacitor/device');
+
+const ID_KEY = '_capuid';
+
+/** Under the name that the phone's plugin uses in a browser. */
+function browserId(): string {
+  const id = localStorage.getItem(ID_KEY) ?? crypto.randomUUID();
+  localStorage.setItem(ID_KEY, id);
+  return id;
+}
 
 /** The identifier under which the user-management service knows this device; empty when it has none to tell. */
 export async function readDeviceId(): Promise<string> {
   try {
+    if (!hasShell()) return browserId();
+    const { Device } = await load();
     return (await Device.getId()).identifier ?? '';
   } catch (failure) {
     console.error('The device has no identifier', failure);
@@ -14,6 +28,7 @@ export async function readDeviceId(): Promise<string> {
 
 export async function readDeviceInfo(): Promise<Partial<DeviceInfo>> {
   try {
+    const { Device } = await load();
     return await Device.getInfo();
   } catch (failure) {
     console.error('The device tells nothing about itself', failure);

@@ -1,10 +1,16 @@
-import { registerPlugin } from '@capacitor/core';
+import { hasShell } from './platform';
 
 interface InstallReferrerPlugin {
   /** The address that led to the installation, URL-encoded; none where the app was not installed through one. */
   getReferrerDetails(): Promise<{ referrerUrl?: string }>;
 }
 
-export const InstallReferrer = registerPlugin<InstallReferrerPlugin>('InstallReferrer', {
-  web: { getReferrerDetails: async () => ({}) },
-});
+/** The address that led to the installation of the app, URL-encoded. */
+export async function readInstallReferrer(): Promise<string | undefined> {
+  if (!hasShell()) return undefined;
+  const { registerPlugin } = await import('@capacitor/core');
+  const plugin = registerPlugin<InstallReferrerPlugin>('InstallReferrer', {
+    web: { getReferrerDetails: async () => ({}) },
+  });
+  return (await plugin.getReferrerDetails()).referrerUrl;
+}

@@ -1,20 +1,45 @@
-import { Preferences } from '@capacitor/preferences';
+import { hasShell } from './platform';
+
+interface Store {
+  get: (key: string) => Promise<string | null | undefined>;
+  set: (key: string, value: string) => Promise<void>;
+  remove: (key: string) => Promise<void>;
+}
+
+const keyOf = (key: string) => `CapacitorStorage.${key}`;
+
+/** Under the names that the phone's plugin uses in a browser. */
+const ofBrowser: Store = {
+  get: async (key) => localStorage.getItem(keyOf(key)),
+  set: async (key, value) => localStorage.setItem(keyOf(key), value),
+  remove: async (key) => localStorage.removeItem(keyOf(key)),
+};
+
+const load = () => import('@capacitor/preferences');
+
+const ofPhone: Store = {
+  get: async (key) => (await (await load()).Preferences.get({ key })).value,
+  set: async (key, value) => (await load()).Preferences.set({ key, value }),
+  remove: async (key) => (await load()).Preferences.remove({ key }),
+};
+
+const store = () => (hasShell() ? ofPhone : ofBrowser);
 
 /** JSON values in the device's key-value preferences. They outlive the app and, unless removed, a sign-out. */
 export const JsonStorage = {
   async set(key: string, value: unknown): Promise<void> {
-    await Preferences.set({ key, value: JSON.stringify(value) });
+    await store().set(key, JSON.stringify(value));
   },
 
   /** Null when nothing usable is stored; fails when the stored text is not JSON. */
   async get<T = unknown>(key: string): Promise<T | null> {
-    const { value } = await Preferences.get({ key });
+    const value = await store().get(key);
     return value === null || value === undefined || value === '' || value === 'undefined'
       ? null
       : JSON.parse(value);
   },
 
   async remove(key: string): Promise<void> {
-    await Preferences.remove({ key });
+    await store().remove(key);
   },
 };

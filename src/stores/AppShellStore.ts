@@ -5,6 +5,7 @@ import { pushConsent } from '@/device/pushConsent';
 import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { firstScreen } from '@/lib/firstScreen';
 import { inTime } from '@/lib/inTime';
 import { isError } from '@/services/AppError';
 import { plainClient, umsClient } from '@/services/clients';
@@ -58,8 +59,13 @@ export const AppShellStore = createStore(
     }
 
     async init(): Promise<void> {
-      const [deviceId, deviceInfo] = await Promise.all([readDeviceId(), readDeviceInfo()]);
-      runInAction(() => Object.assign(this, { deviceId, deviceInfo }));
+      const deviceId = await readDeviceId();
+      runInAction(() => Object.assign(this, { deviceId }));
+      // Only a phone's first screen depends on the rest.
+      void (isNative() ? Promise.resolve() : firstScreen.whenItStands()).then(async () => {
+        const deviceInfo = await readDeviceInfo();
+        runInAction(() => Object.assign(this, { deviceInfo }));
+      });
     }
 
     /** Runs after every sign-in. The sign-up's completion still needs to know where the user came from. */

@@ -1,5 +1,5 @@
 import { matchPath } from 'react-router';
-import { InstallReferrer } from '@/device/installReferrer';
+import { readInstallReferrer } from '@/device/installReferrer';
 import { JsonStorage } from '@/device/jsonStorage';
 import { watchPerson } from '@/device/watchPerson';
 import { JobQueue } from '@/lib/JobQueue';
@@ -21,7 +21,7 @@ const storing = new JobQueue();
 
 /** The query of the address that led to the installation of the app. */
 async function getInstallReferrerQuery(): Promise<string> {
-  const { referrerUrl } = await InstallReferrer.getReferrerDetails();
+  const referrerUrl = await readInstallReferrer();
   if (!referrerUrl) return '';
   try {
     return new URL(decodeURIComponent(referrerUrl)).search;

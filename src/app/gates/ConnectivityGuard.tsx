@@ -1,5 +1,5 @@
-import { Network } from '@capacitor/network';
 import { Activity, type ReactNode, useEffect, useState } from 'react';
+import { network } from '@/device/network';
 import { firstScreen } from '@/lib/firstScreen';
 import { ToastStore } from '@/stores/ToastStore';
 import { MessageDialog } from '@/ui/messages/MessageDialog';
@@ -37,7 +37,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
         open={!isConnected}
         icon={<OfflineIllustration />}
         description={<Text id="NoConnection.body" />}
-        onClose={async () => setConnected((await Network.getStatus()).connected)}
+        onClose={async () => setConnected(await network.isConnected())}
       />
     </>
   );

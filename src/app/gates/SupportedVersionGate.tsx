@@ -1,4 +1,3 @@
-import { App as NativeApp } from '@capacitor/app';
 import { type ReactNode, useEffect, useState } from 'react';
 import { isNative, platform } from '@/device/platform';
 import { fetchUms } from '@/services/fetchers';
@@ -14,6 +13,7 @@ interface GateProps {
 
 /** Whether the operator still lets this build run. */
 async function isBuildSupported(): Promise<boolean> {
+  const { App: NativeApp } = await import('@capacitor/app');
   const [{ build }, settings] = await Promise.all([
     NativeApp.getInfo(),
     fetchUms<Configurations | null>('/getPublicConfigurations', null, { noToken: true }),

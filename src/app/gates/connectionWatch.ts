@@ -1,6 +1,6 @@
-import { Network } from '@capacitor/network';
 import { connection } from '@/device/connection';
 import { JsonStorage } from '@/device/jsonStorage';
+import { network } from '@/device/network';
 import { isConnectionSlow } from './connectionSpeed';
 
 const NEXT_PROBE_KEY = 'Network.timeout';
@@ -53,9 +53,9 @@ export function watchConnection({ onConnected, onSlow }: Listener): () => void {
     waiting.add(timer);
   }
 
-  const listener = Network.addListener('networkStatusChange', ({ connected }) => {
-    connection.isOnline = connected;
-    onConnected(connected);
+  const stopFollowing = network.follow((isConnected) => {
+    connection.isOnline = isConnected;
+    onConnected(isConnected);
     probeIn(SETTLING_MS);
   });
   void msUntilFirstProbe().then(probeIn);
@@ -65,6 +65,6 @@ export function watchConnection({ onConnected, onSlow }: Listener): () => void {
     isStopped = true;
     clearInterval(repeating);
     for (const timer of waiting) clearTimeout(timer);
-    void listener.then((handle) => handle.remove());
+    stopFollowing();
   };
 }
