@@ -11,7 +11,7 @@ const LOG_IN = [
   'src/app/',
   'src/auth/',
   'src/device/',
-  'src/i18n/',
+  'src/i18n/(?!MomentStore)',
   'src/icons/',
   'src/kit/[^/]*$',
   'src/kit/(buttons|fields|messages|overlays|styles)/',
@@ -33,10 +33,12 @@ const LOG_IN = [
 
 const faults = [];
 
-const modules = JSON.parse(readFileSync('build/log-in.json', 'utf8'));
-for (const [module, importer] of Object.entries(modules)) {
-  if (!LOG_IN.some((room) => room.test(module)))
-    faults.push(`${module} has got into the log-in, through ${importer}: import it where it is needed`);
+const importersOf = JSON.parse(readFileSync('build/log-in.json', 'utf8'));
+const belongs = (module) => module in importersOf && LOG_IN.some((room) => room.test(module));
+for (const [module, importers] of Object.entries(importersOf)) {
+  // What an intruder brings along goes with it.
+  const door = importers.find(belongs);
+  if (door && !belongs(module)) faults.push(`${module} has got into the log-in, through ${door}`);
 }
 
 const manifest = JSON.parse(readFileSync('build/app/manifest.build.json', 'utf8'));

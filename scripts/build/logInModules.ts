@@ -6,9 +6,9 @@ import { FIRST_SCREENS } from './chunks.ts';
 const isChunk = (file: Rolldown.OutputBundle[string] | undefined): file is Rolldown.OutputChunk =>
   file?.type === 'chunk';
 
-/** Notes for `scripts/checkWeights.mjs` which modules a guest loads with the log-in, and through which other each. */
+/** Notes for `scripts/checkWeights.mjs` which modules a guest loads with the log-in, and who imports each. */
 export function logInModules(): Plugin {
-  const modules: Record<string, string> = {};
+  const modules: Record<string, string[]> = {};
   const short = (id: string) => relative(process.cwd(), id.split('?')[0] ?? '');
   return {
     name: 'mivelo-log-in-modules',
@@ -20,7 +20,7 @@ export function logInModules(): Plugin {
         if (seen.has(name) || !isChunk(chunk)) return;
         seen.add(name);
         for (const id of chunk.moduleIds.filter((id) => /\/(src|node_modules)\/.*\.\w+$/.test(id)))
-          modules[short(id)] = this.getModuleInfo(id)?.importers.map(short).at(0) ?? '';
+          modules[short(id)] = this.getModuleInfo(id)?.importers.map(short) ?? [];
         chunk.imports.forEach(add);
       };
       for (const { isEntry, name, facadeModuleId, fileName } of Object.values(bundle).filter(isChunk)) {
