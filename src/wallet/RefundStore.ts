@@ -1,8 +1,15 @@
+import { runInAction } from 'mobx';
+import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { isError } from '@/services/AppError';
+import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { financialClient, notificationClient } from '@/services/clients';
 import { ToastStore } from '@/stores/ToastStore';
 import { WalletStore } from './WalletStore';
+
+type Id = number | string;
+
+/** How far a joiner is in alerting the owner, before a share can be asked back. */
+export type JoinerStep = 'SEND_ULTIMATUM' | 'WRITE_MESSAGE' | 'WAITING_ADMIN';
 
 /** Asks for a paid share back, or takes that back. */
 export const RefundStore = createStore(
@@ -17,39 +24,74 @@ export const RefundStore = createStore(
       this.alert = '';
     }
 
-    async askRefund(_postId: number | string, walletActivityId: number): Promise<boolean> {
+    async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
       const request = { message: this.message, walletActivityId };
-      const isSent = await this.takeOver(
+      const isAsked = await this.change(
         financialClient.post('askRefund', request),
-        () => {
-          this.message = '';
-          void WalletStore.history.getFirstPage();
-          ToastStore.success('RefundModal.ask');
-        },
-        () => ToastStore.error('RefundModal.ask'),
+        'RefundModal.ask',
+        async () => (await WalletStore.isRefundPending(walletActivityId)) === true,
       );
-      return isSent === true;
-    }
-
-    /** Alerts the owner of a group, who then has some hours to help. */
-    async sendUltimatum(sharingPostId: number | string): Promise<boolean> {
-      const alert = { sharingPostId, messageText: this.alert };
-      const isSent = await this.takeOver(
-        notificationClient.post('/sendRefundUltimatum', alert),
-        () => {
-          this.alert = '';
-        },
-        () => ToastStore.error('Refund.sendUltimatum'),
-      );
-      return isSent === true;
+      if (!isAsked) return false;
+      runInAction(() => {
+        this.message = '';
+      });
+      void WalletStore.history.refresh();
+      return ToastStore.success('RefundModal.ask');
     }
 
     async cancelRefund(walletActivityId: number): Promise<boolean> {
-      const reply = await financialClient.post('cancelRefund', { walletActivityId });
-      if (isError(reply)) return ToastStore.error('RefundStore.cancelRefund');
-      void WalletStore.history.getFirstPage();
-      ToastStore.success('RefundStore.cancelRefund');
+      const isCancelled = await this.change(
+        financialClient.post('cancelRefund', { walletActivityId }),
+        'RefundStore.cancelRefund',
+        async () => (await WalletStore.isRefundPending(walletActivityId)) === false,
+      );
+      if (!isCancelled) return false;
+      // The press lasts until the list doesn't offer it any more.
+      await WalletStore.history.refresh();
+      return ToastStore.success('RefundStore.cancelRefund');
+    }
+
+    /** Without an answer a refund can be asked for: the service decides. */
+    async getStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND'> {
+      const step = await this.fetchStep(sharingPostId);
+      return isError(step) || !step ? 'ASK_REFUND' : step;
+    }
+
+    /** Alerts the owner of a group, who then has some hours to help. */
+    async sendUltimatum(sharingPostId: Id): Promise<boolean> {
+      const isSent = await this.change(
+        notificationClient.post('/sendRefundUltimatum', { sharingPostId, messageText: this.alert }),
+        'Refund.sendUltimatum',
+        async () => (await this.fetchStep(sharingPostId)) === 'WAITING_ADMIN',
+      );
+      if (!isSent) return false;
+      runInAction(() => {
+        this.alert = '';
+      });
       return true;
+    }
+
+    private fetchStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND' | '' | ErrorValue> {
+      return notificationClient.get(withQuery('/getRefundUltimatumStep', { sharingPostId }));
+    }
+
+    /** Whether the service has made a change. When its answer got lost, `isMade` asks what now holds. */
+    private async change(
+      answer: Promise<unknown>,
+      name: string,
+      isMade: () => Promise<boolean>,
+    ): Promise<boolean> {
+      let failure: unknown;
+      const isTaken = await this.takeOver(
+        answer,
+        () => {},
+        (reason) => {
+          failure = reason;
+        },
+      );
+      if (isTaken !== false) return isTaken === true;
+      if (failureKind(failure) === 'unanswered' && (await isMade())) return true;
+      return ToastStore.failure(failure, name);
     }
   },
 );

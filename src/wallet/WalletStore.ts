@@ -21,6 +21,11 @@ export interface WalletHistoryFilter {
 
 const noFilter: WalletHistoryFilter = { type: 'ALL', subType: 'NONE', status: 'NONE' };
 
+/** Without an end it runs up to the moment at which it is asked for. */
+const allTime = (): { from: Date; to?: Date | undefined } => ({
+  from: dayjs().subtract(10, 'year').toDate(),
+});
+
 const unless = <Value extends string>(none: Value, value: Value) => (value === none ? undefined : value);
 
 /** The user's money: what is there, how it moved, and what sharing has saved. */
@@ -28,8 +33,7 @@ export const WalletStore = createStore(
   class WalletStore extends BaseStore {
     balance!: Partial<Record<'available' | 'blockedCredit' | 'total', MoneyLike>>;
     history!: Pager<WalletActivity>;
-    /** Without an end the history runs up to the moment at which it is asked for. */
-    interval!: { from: Date; to?: Date | undefined };
+    interval!: ReturnType<typeof allTime>;
     params!: WalletHistoryFilter;
     savings!: { currency: string; value: number };
     /** Where the user lives, for a transfer from a country that the app has left. */
@@ -49,7 +53,7 @@ export const WalletStore = createStore(
 
     resetHistory() {
       this.history = createInstance(Pager<WalletActivity>, () => this.getHistory());
-      this.interval = { from: dayjs().subtract(10, 'year').toDate(), to: undefined };
+      this.interval = allTime();
       this.params = { ...noFilter };
     }
 
@@ -81,8 +85,21 @@ export const WalletStore = createStore(
     }
 
     getHistory(): Promise<Record<string, WalletActivity> | ErrorValue> {
-      const { type, subType, status } = this.params;
-      const { from, to } = this.interval;
+      return this.findMovements(this.params, this.interval, this.history.current);
+    }
+
+    /** Whether a refund of the movement has been asked for and not decided. Undefined when nobody says. */
+    async isRefundPending(walletActivityId: number): Promise<boolean | undefined> {
+      const pending = await this.findMovements({ ...noFilter, type: 'REFUND', status: 'REFUND_PENDING' });
+      if (isError(pending)) return undefined;
+      return Object.values(pending).some((one) => one.walletActivityId === walletActivityId);
+    }
+
+    private findMovements(
+      { type, subType, status }: WalletHistoryFilter,
+      { from, to }: typeof this.interval = allTime(),
+      page = 0,
+    ): Promise<Record<string, WalletActivity> | ErrorValue> {
       const path = withQuery('wallet/getWalletHistory', {
         type: unless('ALL', type === 'REFUND' ? 'PAYMENT' : type),
         subType: unless('NONE', subType),
@@ -90,7 +107,7 @@ export const WalletStore = createStore(
         fromDate: from.valueOf(),
         // The whole of the last day belongs to it.
         toDate: dayjs(to).add(1, 'day').valueOf(),
-        page: this.history.current,
+        page,
         direction: 'DESC',
         props: 'createdAt',
       });

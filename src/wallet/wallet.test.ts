@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { amountOf, counterpartOf, hasReceipt, isRefunded } from './history/movementRules';
+import { RefundStore } from './RefundStore';
 import type { WalletActivity } from './WalletActivity';
 import { WalletStore } from './WalletStore';
 
@@ -30,6 +31,26 @@ it('keeps a balance that it knows when the service is silent', async () => {
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 500 });
   expect(await WalletStore.getBalance()).toBe(false);
   expect([WalletStore.status.balance, WalletStore.balance.total]).toEqual(['ERROR', total]);
+});
+
+it('asks what a refund has come to when the answer is lost', async () => {
+  await sandbox.signIn('history@mivelo.test');
+  WalletStore.resetHistory();
+  await WalletStore.history.getFirstPage();
+  const { walletActivityId } = WalletStore.history.data.find((one) => one.canRefund) as WalletActivity;
+  RefundStore.set('message', 'Nobody can log in');
+
+  sandbox.fault({ path: '/mv-financial/financial/askRefund', status: 500 });
+  expect(await RefundStore.askRefund(0, walletActivityId)).toBe(false);
+  expect(RefundStore.message).toBe('Nobody can log in');
+
+  sandbox.fault({ path: '/mv-financial/financial/askRefund', lose: true });
+  expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
+  expect(RefundStore.message).toBe('');
+
+  sandbox.fault({ path: '/mv-financial/financial/cancelRefund', lose: true });
+  expect(await RefundStore.cancelRefund(walletActivityId)).toBe(true);
+  expect(await WalletStore.isRefundPending(walletActivityId)).toBe(false);
 });
 
 const euros = (value: number) => ({ value, currency: 'EUR' as const });

@@ -5,10 +5,8 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/text/Text';
-import { RefundStore } from '../RefundStore';
+import { type JoinerStep, RefundStore } from '../RefundStore';
 import './UltimatumPopup.css';
-
-export type JoinerStep = 'SEND_ULTIMATUM' | 'WRITE_MESSAGE' | 'WAITING_ADMIN';
 
 interface UltimatumPopupProps {
   open: boolean;
