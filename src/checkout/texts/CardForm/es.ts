@@ -1,7 +1,7 @@
 const texts = {
   cardNumberTitle: 'Número de tarjeta',
   expDateTitle: 'Caducidad',
-  cvcTitle: 'Código de seguridad',
+  cvcTitle: 'Código CVC',
 };
 
 export default texts;

@@ -1,7 +1,7 @@
 const texts = {
   cardNumberTitle: 'Numero della carta',
   expDateTitle: 'Scadenza',
-  cvcTitle: 'Codice di sicurezza',
+  cvcTitle: 'Codice CVC',
 };
 
 export default texts;

@@ -1,7 +1,7 @@
 const texts = {
   cardNumberTitle: 'Número do cartão',
   expDateTitle: 'Validade',
-  cvcTitle: 'Código de segurança',
+  cvcTitle: 'Código CVC',
 };
 
 export default texts;
