@@ -1,6 +1,7 @@
 import { StripeStore } from '@/checkout/StripeStore';
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { sleep } from '@/lib/sleep';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
@@ -22,6 +23,9 @@ export interface PayRequest {
 type IsPaid = boolean | undefined;
 
 const CHECKS = 10;
+
+/** Who has paid isn't kept waiting for the group as it is now. */
+const PATIENCE_MS = 4000;
 
 const isRefused = (reply: unknown): reply is ErrorValue => isError(reply) && failureKind(reply) === 'refused';
 
@@ -52,12 +56,20 @@ export const Payment = createStore(
         refusal = request;
         return false;
       });
-      if (isPaid) groupsChanged();
-      if (isPaid !== undefined) await OpenGroup.refresh(id);
+      if (isPaid) this.takeAsPaid(id);
+      if (isPaid !== undefined) await inTime(OpenGroup.refresh(id), PATIENCE_MS);
       if (!refusal) return isPaid;
       // It may have been paid in another tab.
       const isDue = !OpenGroup.isUserJoined || OpenGroup.isLoggedUserRenewable;
       return isDue ? ToastStore.failure(refusal, 'PostPayment.pay') : true;
+    }
+
+    /** However late the group comes anew, nobody is asked to pay again. */
+    private takeAsPaid(id: typeof OpenGroup.id) {
+      groupsChanged();
+      if (OpenGroup.id !== id) return;
+      OpenGroup.userStatus = 'joiner';
+      OpenGroup.loggedUser.renewable = false;
     }
 
     private async follow(id: string): Promise<IsPaid> {
