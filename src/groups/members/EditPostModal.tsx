@@ -73,7 +73,9 @@ function migrate() {
 /** Only what can be changed has to be right. */
 function settingsForm() {
   const { post, _slots, _plan, f4e } = PostStore;
-  const hasSlots = post.changeSlots !== false;
+  const isAnother = (slots: string) => slots !== String(post.totalSlots);
+  const hasSlots =
+    post.changeSlots !== false && _slots.some(({ output, disabled }) => !disabled && isAnother(output));
   const hasTitle = post.freeTitle === true;
   const slotRules: FieldRules = { number: true, min: 1, max: _plan.totalSlots ?? MOST_SLOTS };
   const titleRules: FieldRules = { min: 1 };

@@ -27,9 +27,9 @@ function openChat() {
 
 /** What else can be done with the group: its settings for who runs it, the way out for everybody else. */
 export const MoreButton = observer(function MoreButton({ className }: { className?: string }) {
-  const { isUserOwned, isSuspended } = PostStore;
+  const { isUserOwned, isClosed } = PostStore;
   const modal = isUserOwned ? 'editPost' : 'postMore';
-  const hasActions = isUserOwned ? !isSuspended : hasMoreActions();
+  const hasActions = isUserOwned ? !isClosed : hasMoreActions();
   if (!ModalStore.has(modal) || !hasActions) return null;
   return (
     <IconButton

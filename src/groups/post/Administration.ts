@@ -174,12 +174,15 @@ export const Administration = createStore(
       return GroupPromotions.plans.find(({ id }) => id === OpenGroup.post.serviceId) ?? {};
     }
 
-    /** The numbers of slots to choose from. */
+    /** The numbers of slots to choose from. Nobody who is in the group loses a slot. */
     get _slots(): { input: string; output: string; disabled: boolean }[] {
       const { totalSlots } = this._plan;
+      const { post } = OpenGroup;
+      const taken = (post.totalSlots ?? 0) - (post.freeSlots ?? 0);
       const isDisabled = (slots: number) => {
         if (!totalSlots) return String(slots) !== this.settings.totalSlots;
-        return GroupPromotions.isCustom || (Boolean(GroupPromotions.f4e) && slots < totalSlots);
+        const isTooFew = slots < taken || (Boolean(GroupPromotions.f4e) && slots < totalSlots);
+        return GroupPromotions.isCustom || isTooFew;
       };
       return Array.from({ length: totalSlots || MOST_SLOTS }, (_, index) => index + 1).map((slots) => ({
         input: String(slots),

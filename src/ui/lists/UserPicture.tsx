@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
+import { hasPlace } from '@/kit/page/places';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -29,10 +30,11 @@ export const UserPicture = observer(function UserPicture({
   callback,
   name,
 }: UserPictureProps & { name: string }) {
-  const hasProfile = typeof id === 'number' && id !== UserStore.user.id;
+  const profile = address`/profile/${id ?? ''}`;
+  const hasProfile = typeof id === 'number' && id !== UserStore.user.id && hasPlace(profile);
 
   const press = () => {
-    if (hasProfile) NavigationStore.stack(address`/profile/${id}`, undefined, true);
+    if (hasProfile) NavigationStore.stack(profile, undefined, true);
     callback?.();
   };
 
