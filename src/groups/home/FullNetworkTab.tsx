@@ -2,9 +2,19 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { dispatchPixel } from '@/services/pixel';
 import { NotFound } from '@/ui/lists/NotFound';
+import { Tutorial } from '@/ui/tour/Tutorial';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { ServiceCarousel } from './ServiceCarousel';
+
+const tour = [
+  {
+    target: '.tutorial-post .PostCard',
+    title: 'Tutorial.networkTitle',
+    content: 'Tutorial.networkContent',
+    funnel: 'network',
+  },
+] as const;
 
 /** The groups of everybody, those with a free slot first. */
 export const FullNetworkTab = observer(function FullNetworkTab() {
@@ -16,10 +26,13 @@ export const FullNetworkTab = observer(function FullNetworkTab() {
   return (
     <>
       <ServiceCarousel />
-      <PostList
-        pager={network}
-        renderEmpty={() => !isNetworkFull && <NotFound message="FullNetwork.empty" />}
-      />
+      <div className="tutorial-post">
+        <PostList
+          pager={network}
+          renderEmpty={() => !isNetworkFull && <NotFound message="FullNetwork.empty" />}
+        />
+      </div>
+      {network.length > 0 && <Tutorial steps={tour} />}
       {isNetworkFull && <PostList pager={networkFull} />}
     </>
   );

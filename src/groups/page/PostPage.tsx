@@ -10,6 +10,8 @@ import { NotificationStore } from '@/stores/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
+import { Tutorial } from '@/ui/tour/Tutorial';
+import { nextStep } from '../button/nextStep';
 import { PostButton } from '../button/PostButton';
 import { PostMembers } from '../members/PostMembers';
 import { PostStore } from '../PostStore';
@@ -65,10 +67,26 @@ const Drawers = observer(function Drawers() {
   );
 });
 
+const joinTour = [
+  {
+    target: '.tutorial-post-join',
+    title: 'Tutorial.postJoinTitle',
+    content: 'Tutorial.postJoinContent',
+    funnel: 'post_join_info',
+    // Where the button leads, and by its own checks.
+    callback: () => nextStep()?.press(),
+  },
+] as const;
+
 /** Where nobody can pay, nothing is said of refunds. */
 const NextStep = observer(function NextStep() {
   const { isClosed, isFull, userStatus } = PostStore;
-  return <PostButton userStatus={isClosed || isFull ? undefined : userStatus} />;
+  return (
+    <>
+      <PostButton userStatus={isClosed || isFull ? undefined : userStatus} />
+      <Tutorial steps={joinTour} />
+    </>
+  );
 });
 
 /** One below the other, the group itself first. */

@@ -3,7 +3,9 @@ import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
+import { Tutorial, type TutorialStep } from '@/ui/tour/Tutorial';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletKeyIcon } from './VaultletKeyIcon';
@@ -17,6 +19,13 @@ function open() {
   else if (PostStore.isUserOwned) VaultletStore.set('openModal', true);
   else ToastStore.info('Vaultlet.PostRow.onPress.empty');
 }
+
+const tourOf = (role: 'admin' | 'joiner'): TutorialStep => ({
+  target: '.tutorial-vaultlet-row',
+  title: `Tutorial.vaultletPostRow.title.${role}`,
+  content: `Tutorial.vaultletPostRow.content.${role}`,
+  funnel: 'vaultlet_post_row',
+});
 
 /** The way from a group's page to its credentials. */
 export const VaultletPostRow = observer(function VaultletPostRow() {
@@ -32,23 +41,29 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
         description={<Skeleton width={160} height={16} />}
       />
     );
+  const role = PostStore.isUserOwned ? 'admin' : 'joiner';
   return (
-    <ListItemCard
-      startAdornment={<VaultletKeyIcon rating={rating.global} />}
-      title={<Text id="Vaultlet.PostRow.title" />}
-      description={
-        isVaultEmpty ? (
-          <Text id="Vaultlet.PostRow.description.admin" />
-        ) : (
-          <>
-            <Text id="Vaultlet.PostRow.description.saved" />
-            {rating.global && rating.global !== 'MISSING' && ' · '}
-            <VaultletRatingLabel rating={rating.global} casing="lower" />
-          </>
-        )
-      }
-      endAdornment={<ChevronRightIcon />}
-      onClick={open}
-    />
+    <>
+      <div className="tutorial-vaultlet-row">
+        <ListItemCard
+          startAdornment={<VaultletKeyIcon rating={rating.global} />}
+          title={<Text id="Vaultlet.PostRow.title" />}
+          description={
+            isVaultEmpty ? (
+              <Text id="Vaultlet.PostRow.description.admin" />
+            ) : (
+              <>
+                <Text id="Vaultlet.PostRow.description.saved" />
+                {rating.global && rating.global !== 'MISSING' && ' · '}
+                <VaultletRatingLabel rating={rating.global} casing="lower" />
+              </>
+            )
+          }
+          endAdornment={<ChevronRightIcon />}
+          onClick={open}
+        />
+      </div>
+      {UserStore.hasPassed('post_join_info') && <Tutorial steps={[tourOf(role)]} />}
+    </>
   );
 });

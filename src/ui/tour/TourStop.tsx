@@ -1,0 +1,115 @@
+import { useId, useLayoutEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useOverlay } from '@/kit/overlays/useOverlay';
+import { Text } from '../text/Text';
+import type { TutorialStep } from './Tutorial';
+import './TourStop.css';
+
+const GAP = 12;
+const PRESSABLE = 'a, button, [role="button"]';
+
+/** Below the element, as far as the window allows. */
+function place(bubble: HTMLElement, { left, width, bottom }: DOMRect) {
+  const { offsetWidth, offsetHeight } = bubble;
+  const middle = left + width / 2 - offsetWidth / 2;
+  bubble.style.left = `${Math.max(GAP, Math.min(middle, window.innerWidth - offsetWidth - GAP))}px`;
+  bubble.style.top = `${Math.max(GAP, Math.min(bottom + GAP, window.innerHeight - offsetHeight - GAP))}px`;
+}
+
+interface TourStopProps extends Pick<TutorialStep, 'target' | 'title' | 'content'> {
+  onNext: () => void;
+  onBack?: (() => void) | undefined;
+  /** The element isn't there. */
+  onPassBy: () => void;
+}
+
+function Stop({
+  element,
+  title,
+  content,
+  onNext,
+  onBack,
+  onPress,
+}: Omit<TourStopProps, 'target' | 'onPassBy'> & {
+  element: Element;
+  onPress: () => void;
+}) {
+  const name = useId();
+  const bubble = useRef<HTMLDivElement>(null);
+  const light = useRef<HTMLDivElement>(null);
+  const overlay = useOverlay(true);
+
+  useLayoutEffect(() => {
+    const follow = () => {
+      const box = element.getBoundingClientRect();
+      const { left, top, width, height } = box;
+      if (light.current) {
+        Object.assign(light.current.style, {
+          left: `${left}px`,
+          top: `${top}px`,
+          width: `${width}px`,
+          height: `${height}px`,
+        });
+      }
+      if (bubble.current) place(bubble.current, box);
+    };
+    element.scrollIntoView({ block: 'center' });
+    follow();
+    // What loads above it moves it.
+    const observer = new ResizeObserver(follow);
+    observer.observe(document.body);
+    window.addEventListener('resize', follow);
+    window.addEventListener('scroll', follow, true);
+    return () => {
+      observer.disconnect();
+      window.removeEventListener('resize', follow);
+      window.removeEventListener('scroll', follow, true);
+    };
+  }, [element]);
+
+  return createPortal(
+    <div {...overlay} className="TourStop">
+      {/* For the pointer. By keyboard the element is in reach as soon as the tour is over. */}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}
+      <div ref={light} className="TourStop--light" onClick={onPress} />
+      <div ref={bubble} className="TourStop--bubble" role="dialog" aria-labelledby={name} tabIndex={-1}>
+        <h2 id={name}>
+          <Text id={title} />
+        </h2>
+        <p>
+          <Text id={content} />
+        </p>
+        <div className="TourStop--buttons">
+          {onBack && (
+            <FlatButton size="small" onClick={onBack}>
+              <Text id="Tutorial.buttonBack" />
+            </FlatButton>
+          )}
+          <FlatButton size="small" variant="contained" onClick={onNext}>
+            <Text id="Tutorial.buttonNext" />
+          </FlatButton>
+        </div>
+      </div>
+    </div>,
+    document.body,
+  );
+}
+
+/** Leaves one element of the page in the light, and says what it is for. */
+export default function TourStop({ target, onPassBy, ...stop }: TourStopProps) {
+  const [element] = useState(() => document.querySelector<HTMLElement>(target));
+  const passBy = useRef(onPassBy);
+  useLayoutEffect(() => {
+    if (!element) passBy.current();
+  }, [element]);
+  if (!element) return null;
+
+  const press = () => {
+    onPassBy();
+    const pressable = element.matches(PRESSABLE) ? element : element.querySelector<HTMLElement>(PRESSABLE);
+    pressable?.click();
+  };
+  return <Stop {...stop} element={element} onPress={press} />;
+}

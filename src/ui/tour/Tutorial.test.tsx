@@ -1,0 +1,84 @@
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { Tutorial } from './Tutorial';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+  await sandbox.signIn('newcomer@mivelo.test');
+});
+
+function show(callback: () => void, targets = ['card', 'row']) {
+  render(
+    <>
+      {targets.map((name) => (
+        <button key={name} type="button" className={name} onClick={() => pressed(name)} />
+      ))}
+      <Tutorial
+        steps={[
+          {
+            target: '.card',
+            title: 'Tutorial.networkTitle',
+            content: 'Tutorial.networkContent',
+            funnel: 'network',
+          },
+          {
+            target: '.row',
+            title: 'Tutorial.postJoinTitle',
+            content: 'Tutorial.postJoinContent',
+            funnel: 'post_join_info',
+            callback,
+          },
+        ]}
+      />
+    </>,
+  );
+}
+const pressed = vi.fn();
+
+it('shows each step once, to those only of whom it is known that they haven’t seen it', async () => {
+  const end = vi.fn();
+  show(end);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await UserStore.init();
+  await press('Continue');
+  await screen.findByRole('dialog', { name: 'Sharing Group' });
+  await press('Go back');
+  await press('Continue');
+  expect(end).not.toHaveBeenCalled();
+  ModalStore.register(['howPost']);
+  ModalStore.pending('howPost');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  ModalStore.idle('howPost');
+  await press('Continue');
+  expect(end).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect([UserStore.hasPassed('network'), UserStore.hasPassed('post_join_info')]).toEqual([true, true]);
+});
+
+it('leads nowhere from an element that isn’t there', async () => {
+  const end = vi.fn();
+  await UserStore.init();
+  show(end, ['card']);
+  await press('Continue');
+  await waitFor(() => expect(UserStore.hasPassed('post_join_info')).toBe(true));
+  expect(end).not.toHaveBeenCalled();
+});
+
+it('lets the element in the light be pressed', async () => {
+  await UserStore.init();
+  show(() => undefined);
+  await screen.findByRole('dialog');
+  fireEvent.click(document.querySelector('.TourStop--light') as Element);
+  expect(pressed).toHaveBeenCalledWith('card');
+  expect(UserStore.hasPassed('network')).toBe(true);
+});

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense, useState } from 'react';
+import { FeatureTexts } from '@/i18n/FeatureTexts';
+import type { TextKey } from '@/i18n/Texts';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
+import texts from './texts';
+
+const TourStop = lazyScreen(() => import('./TourStop'));
+
+export interface TutorialStep {
+  /** Selector of the element that the step points at. */
+  target: string;
+  title: TextKey;
+  content: TextKey;
+  /** What the user's record calls the step, such as "post_join_info". */
+  funnel: string;
+  /** Runs when the tour has ended with this step, and only if the user has seen it. */
+  callback?: () => unknown;
+}
+
+interface TutorialProps {
+  steps: readonly TutorialStep[];
+  /** What is in its way may go: the tour then goes on where it was. */
+  hidden?: boolean;
+}
+
+function Tour({ steps, hidden }: TutorialProps) {
+  // What is passed on the way stays part of the tour, so that one can go back.
+  const [remaining] = useState(() => steps.filter(({ funnel }) => !UserStore.hasPassed(funnel)));
+  const [index, setIndex] = useState(0);
+  const step = remaining[index];
+  if (!step || hidden) return null;
+
+  const pass = (move: 1 | -1) => {
+    UserStore.updateOnBoarding(step.funnel);
+    setIndex(index + move);
+  };
+  const goOn = () => {
+    pass(1);
+    if (index === remaining.length - 1) step.callback?.();
+  };
+  return (
+    <Suspense>
+      <FeatureTexts of={texts} />
+      <TourStop
+        key={step.funnel}
+        {...step}
+        onNext={goOn}
+        onBack={index > 0 ? () => pass(-1) : undefined}
+        onPassBy={() => pass(1)}
+      />
+    </Suspense>
+  );
+}
+
+/**
+ * Shows a user around a screen, each step once. Place it where the elements that it points at are there: a step without
+ * its element counts as passed. Its code comes only to those who have a step left.
+ */
+export const Tutorial = observer(function Tutorial({ steps, hidden = false }: TutorialProps) {
+  const [isStarted, setStarted] = useState(false);
+  // While nobody knows what the user has seen, nothing shows.
+  const isNew = steps.some(({ funnel }) => UserStore.hasPassed(funnel) === false);
+  if (isNew && !isStarted) setStarted(true);
+  return isStarted ? <Tour steps={steps} hidden={hidden || !ModalStore.isEveryIdle} /> : null;
+});
