@@ -3,18 +3,10 @@ import { useEffect } from 'react';
 import { dispatchPixel } from '@/services/pixel';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Tutorial } from '@/ui/tour/Tutorial';
+import { networkTour } from '@/ui/tour/tours';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { ServiceCarousel } from './ServiceCarousel';
-
-const tour = [
-  {
-    target: '.tutorial-post .PostCard',
-    title: 'Tutorial.networkTitle',
-    content: 'Tutorial.networkContent',
-    funnel: 'network',
-  },
-] as const;
 
 /** The groups of everybody, those with a free slot first. */
 export const FullNetworkTab = observer(function FullNetworkTab() {
@@ -32,7 +24,7 @@ export const FullNetworkTab = observer(function FullNetworkTab() {
           renderEmpty={() => !isNetworkFull && <NotFound message="FullNetwork.empty" />}
         />
       </div>
-      {network.length > 0 && <Tutorial steps={tour} />}
+      {network.length > 0 && <Tutorial steps={networkTour} />}
       {isNetworkFull && <PostList pager={networkFull} />}
     </>
   );

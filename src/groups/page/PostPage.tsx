@@ -11,6 +11,7 @@ import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
 import { Tutorial } from '@/ui/tour/Tutorial';
+import { joinTour } from '@/ui/tour/tours';
 import { nextStep } from '../button/nextStep';
 import { PostButton } from '../button/PostButton';
 import { PostMembers } from '../members/PostMembers';
@@ -67,16 +68,8 @@ const Drawers = observer(function Drawers() {
   );
 });
 
-const joinTour = [
-  {
-    target: '.tutorial-post-join',
-    title: 'Tutorial.postJoinTitle',
-    content: 'Tutorial.postJoinContent',
-    funnel: 'post_join_info',
-    // Where the button leads, and by its own checks.
-    callback: () => nextStep()?.press(),
-  },
-] as const;
+/** Leads where the button leads, by the button's own checks. */
+const tour = joinTour(() => nextStep()?.press());
 
 /** Where nobody can pay, nothing is said of refunds. */
 const NextStep = observer(function NextStep() {
@@ -84,7 +77,7 @@ const NextStep = observer(function NextStep() {
   return (
     <>
       <PostButton userStatus={isClosed || isFull ? undefined : userStatus} />
-      <Tutorial steps={joinTour} />
+      <Tutorial steps={tour} />
     </>
   );
 });

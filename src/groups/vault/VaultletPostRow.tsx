@@ -5,7 +5,8 @@ import { Skeleton } from '@/kit/page/Skeleton';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
-import { Tutorial, type TutorialStep } from '@/ui/tour/Tutorial';
+import { Tutorial } from '@/ui/tour/Tutorial';
+import { vaultletTour } from '@/ui/tour/tours';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletKeyIcon } from './VaultletKeyIcon';
@@ -19,13 +20,6 @@ function open() {
   else if (PostStore.isUserOwned) VaultletStore.set('openModal', true);
   else ToastStore.info('Vaultlet.PostRow.onPress.empty');
 }
-
-const tourOf = (role: 'admin' | 'joiner'): TutorialStep => ({
-  target: '.tutorial-vaultlet-row',
-  title: `Tutorial.vaultletPostRow.title.${role}`,
-  content: `Tutorial.vaultletPostRow.content.${role}`,
-  funnel: 'vaultlet_post_row',
-});
 
 /** The way from a group's page to its credentials. */
 export const VaultletPostRow = observer(function VaultletPostRow() {
@@ -63,7 +57,7 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
           onClick={open}
         />
       </div>
-      {UserStore.hasPassed('post_join_info') && <Tutorial steps={[tourOf(role)]} />}
+      {UserStore.hasPassed('post_join_info') && <Tutorial steps={vaultletTour(role)} />}
     </>
   );
 });

@@ -1,4 +1,4 @@
-import { useId, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useOverlay } from '@/kit/overlays/useOverlay';
@@ -9,12 +9,15 @@ import './TourStop.css';
 const GAP = 12;
 const PRESSABLE = 'a, button, [role="button"]';
 
-/** Below the element, as far as the window allows. */
-function place(bubble: HTMLElement, { left, width, bottom }: DOMRect) {
+/** Below the element, or above it where there is no room; never beyond the edge of the window. */
+function place(bubble: HTMLElement, { left, width, top, bottom }: DOMRect) {
   const { offsetWidth, offsetHeight } = bubble;
   const middle = left + width / 2 - offsetWidth / 2;
+  const lowest = window.innerHeight - offsetHeight - GAP;
+  const above = top - offsetHeight - GAP;
+  const below = bottom + GAP;
   bubble.style.left = `${Math.max(GAP, Math.min(middle, window.innerWidth - offsetWidth - GAP))}px`;
-  bubble.style.top = `${Math.max(GAP, Math.min(bottom + GAP, window.innerHeight - offsetHeight - GAP))}px`;
+  bubble.style.top = `${below > lowest && above >= GAP ? above : Math.max(GAP, Math.min(below, lowest))}px`;
 }
 
 interface TourStopProps extends Pick<TutorialStep, 'target' | 'title' | 'content'> {
@@ -54,7 +57,8 @@ function Stop({
       }
       if (bubble.current) place(bubble.current, box);
     };
-    element.scrollIntoView({ block: 'center' });
+    const { top, bottom } = element.getBoundingClientRect();
+    if (top < 0 || bottom > window.innerHeight) element.scrollIntoView({ block: 'center' });
     follow();
     // What loads above it moves it.
     const observer = new ResizeObserver(follow);
@@ -99,11 +103,14 @@ function Stop({
 
 /** Leaves one element of the page in the light, and says what it is for. */
 export default function TourStop({ target, onPassBy, ...stop }: TourStopProps) {
-  const [element] = useState(() => document.querySelector<HTMLElement>(target));
+  const [element, setElement] = useState<HTMLElement>();
   const passBy = useRef(onPassBy);
-  useLayoutEffect(() => {
-    if (!element) passBy.current();
-  }, [element]);
+  // The element may have come together with the tour.
+  useEffect(() => {
+    const found = document.querySelector<HTMLElement>(target);
+    if (found) setElement(found);
+    else passBy.current();
+  }, [target]);
   if (!element) return null;
 
   const press = () => {

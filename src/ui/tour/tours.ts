@@ -1,0 +1,30 @@
+import type { TutorialStep } from './Tutorial';
+
+/** The tours of the app. Each screen places its own, and carries the class that it points at. */
+export const networkTour: TutorialStep[] = [
+  {
+    target: '.tutorial-post .PostCard',
+    title: 'Tutorial.networkTitle',
+    content: 'Tutorial.networkContent',
+    funnel: 'network',
+  },
+];
+
+export const joinTour = (callback: () => unknown): TutorialStep[] => [
+  {
+    target: '.tutorial-post-join',
+    title: 'Tutorial.postJoinTitle',
+    content: 'Tutorial.postJoinContent',
+    funnel: 'post_join_info',
+    callback,
+  },
+];
+
+export const vaultletTour = (role: 'admin' | 'joiner'): TutorialStep[] => [
+  {
+    target: '.tutorial-vaultlet-row',
+    title: `Tutorial.vaultletPostRow.title.${role}`,
+    content: `Tutorial.vaultletPostRow.content.${role}`,
+    funnel: 'vaultlet_post_row',
+  },
+];
