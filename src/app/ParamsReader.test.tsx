@@ -152,3 +152,19 @@ describe('The address that led to the installation', () => {
     expect(TrackingStore.promo?.source).toBe('x');
   });
 });
+
+it('cleans up after a screen from which the browser goes back', async () => {
+  const cleanUp = vi.fn();
+  await open('/account/wallet');
+  NavigationStore.stack('/payment-history');
+  await sleep(50);
+  NavigationStore.set('callbacks', { '/payment-history': cleanUp });
+  NavigationStore.stack('/post/5');
+  await sleep(50);
+  expect(cleanUp).not.toHaveBeenCalled();
+  window.history.back();
+  await sleep(50);
+  window.history.back();
+  await sleep(50);
+  expect(cleanUp).toHaveBeenCalledOnce();
+});

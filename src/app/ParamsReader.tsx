@@ -12,9 +12,12 @@ export function ParamsReader() {
   const navigation = useNavigationType();
 
   useEffect(() => {
+    const left = NavigationStore.route;
     NavigationStore.set('navigator', navigator);
     NavigationStore.init();
-  }, [navigator]);
+    // Whoever goes back, by the app, the browser or a gesture, has left the screen.
+    if (navigation === 'POP' && left !== NavigationStore.route) NavigationStore.callbacks[left]?.();
+  }, [navigator, navigation]);
 
   useEffect(() => {
     const address = takeStartAddress();

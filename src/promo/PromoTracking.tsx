@@ -19,18 +19,11 @@ const campaignOf = (query: URLSearchParams) => ({
 export function PromoTracking({ logged = false }: { logged?: boolean }) {
   const [query] = useSearchParams();
   useEffect(() => {
-    const follow = async () => {
-      const campaign = campaignOf(query);
-      if (!logged) {
-        void TrackingStore.keep('promo', campaign);
-        NavigationStore.stack('/login');
-        return;
-      }
-      await TrackingStore.trackUserPromo(campaign);
-      void UserStore.getFree4Ever();
-      if (NavigationStore.route === '/promo/tracking') NavigationStore.stack(FIRST_SCREEN);
-    };
-    void follow();
+    const campaign = campaignOf(query);
+    // Nobody waits for the campaign to be noted, nor comes back here.
+    if (logged) void TrackingStore.trackUserPromo(campaign).then(UserStore.getFree4Ever);
+    else void TrackingStore.keep('promo', campaign);
+    NavigationStore.topTab(logged ? FIRST_SCREEN : '/login');
   }, [query, logged]);
   return <TopProgressBar />;
 }

@@ -99,6 +99,6 @@ const PaymentHistory = observer(function PaymentHistory() {
 
 /** The wallet's short history shows everything again. */
 export default withRouteCallback(PaymentHistory, () => {
-  WalletStore.set('params.type', 'ALL');
+  WalletStore.resetHistory();
   update();
 });
