@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { PostStore } from './PostStore';
 
@@ -85,6 +86,7 @@ it.each([
   await signIn();
   answers(7, { me });
   await PostStore.get(7);
+  await vi.waitFor(() => expect(PostStore.promoTokens).toBeDefined());
   const asked = sandbox.requests().filter((one) => /tokens\/(payment|renew)/.test(one.path));
   expect(asked.map((one) => one.path)).toEqual(path ? [`/mv-retention/retention${path}`] : []);
   if (path) expect(asked[0]?.body).toEqual({ totalAmount: euros(5), fee: euros(1), frequency: 'MONTHLY' });
@@ -98,4 +100,15 @@ it('lets a household share with its family too', async () => {
   expect(open.map(({ entry }) => entry)).toEqual(['family', 'roommate']);
   PostStore.set('relationship.family', 1);
   expect(PostStore._relationship).toBe('family');
+});
+
+it.each([
+  ['was made', { lose: true }, true],
+  ['was not made', { drop: true }, false],
+])('finds out that a change without an answer %s', async (_what, fault, isMade) => {
+  await signIn('owner@mivelo.test');
+  await PostStore.get(storyIds.unnamed);
+  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, ...fault });
+  expect(await PostStore.editTitle('Musica per tutti')).toBe(isMade);
+  expect(PostStore.post.title).toBe(isMade ? 'Musica per tutti' : 'Spotify Family');
 });

@@ -31,7 +31,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
   const isWide = useIsWide();
   const { promoTokens, isRenew } = PostStore;
   const post = PostStore.post as PostDetails;
-  const price = useSharePrice(post, promoTokens, isRenew);
+  const price = useSharePrice(post, promoTokens ?? [], isRenew);
 
   useEffect(() => PostStore.set('step', step), [step]);
 
@@ -47,7 +47,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
     />
   );
   return (
-    <Screen title={<Text id={title} />} wide {...loading}>
+    <Screen title={<Text id={title} />} wide {...loading} isWaiting={loading.isWaiting || !promoTokens}>
       <div className="CheckoutPage">
         <section className="CheckoutPage--step">
           {children}

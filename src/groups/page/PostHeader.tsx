@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { MomentStore } from '@/i18n/MomentStore';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { Skeleton } from '@/kit/page/Skeleton';
 import { useIsWide } from '@/kit/useIsWide';
 import { address } from '@/lib/address';
 import type { PostDetails } from '@/services/groups/Group';
@@ -21,16 +22,15 @@ const DATE = 'DD MMMM YYYY';
 /** The share for one period: what an owner gets of each member, or what this user pays. */
 const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails }) {
   const { isUserOwned, promoTokens, isRenew } = PostStore;
-  const { total } = useSharePrice(post, promoTokens, isRenew);
+  const { total } = useSharePrice(post, promoTokens ?? [], isRenew);
   const price = isUserOwned ? post.priceNoFee : total;
+  const isKnown = isUserOwned || promoTokens !== undefined;
   return (
     <>
       <Text id={post.frequency === 'annual' ? 'PostHeader.annual' : 'PostHeader.monthly'} />
-      <b>
-        <Price value={price} />
-      </b>
+      <b>{isKnown ? <Price value={price} /> : <Skeleton width={80} />}</b>
       {isUserOwned && <Text id="PostSummary.perPerson" />}
-      {!isUserOwned && isDiscounted(total, post.priceWithFee) && (
+      {isKnown && !isUserOwned && isDiscounted(total, post.priceWithFee) && (
         <s>
           <Price value={post.priceWithFee} />
         </s>
@@ -67,9 +67,10 @@ const Figures = observer(function Figures({ post }: { post: PostDetails }) {
 
 /** How the price comes about. Phones have a page for all of it, and show here only what is taken off. */
 const PriceLines = observer(function PriceLines({ post }: { post: PostDetails }) {
-  const price = useSharePrice(post, PostStore.promoTokens, PostStore.isRenew);
+  const { promoTokens, isRenew, isUserOwned } = PostStore;
+  const price = useSharePrice(post, promoTokens ?? [], isRenew);
   const isWide = useIsWide();
-  if (PostStore.isUserOwned) return null;
+  if (isUserOwned || !promoTokens) return null;
   if (isWide) return <SharePriceLines post={post} price={price} />;
   return price.discounts.map((discount) => (
     <PromoDiscountRow key={discount.token.discountOn} {...discount} />

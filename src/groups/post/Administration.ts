@@ -1,7 +1,7 @@
 import { MomentStore } from '@/i18n/MomentStore';
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { isError, serverMessage } from '@/services/AppError';
+import { failureKind, isError, serverMessage } from '@/services/AppError';
 import { financialClient, networkClient, v1Client } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
 import type { PostDetails } from '@/services/groups/Group';
@@ -86,17 +86,22 @@ export const Administration = createStore(
       groupsChanged();
     }
 
-    /** After a change that the service has made, the page shows what now holds. */
-    private async changed(change: Promise<unknown>, id = OpenGroup.id): Promise<boolean> {
-      if (isError(await change)) return false;
+    /** After a change the page shows what now holds. That also tells of a change whose answer got lost. */
+    private async changed(change: Promise<unknown>, isMade: () => boolean): Promise<boolean> {
+      const { id } = OpenGroup;
+      const reply = await change;
+      const isLost = isError(reply) && failureKind(reply) === 'unanswered';
+      if (isError(reply) && !isLost) return false;
       await OpenGroup.refresh(id);
+      const isKnown = OpenGroup.id === id && OpenGroup.status === 'SUCCESS';
+      if (isLost && !(isKnown && isMade())) return false;
       groupsChanged();
       return true;
     }
 
     async edit(): Promise<boolean> {
       const { title = '', description = null, totalSlots = '', file = {}, isPublic } = this.settings;
-      const { id } = OpenGroup;
+      const { image } = OpenGroup.post;
       const form = new FormData();
       form.append('wrapper', wrapperOf(title, description));
       form.append('totalSlots', totalSlots);
@@ -104,10 +109,16 @@ export const Administration = createStore(
       else if (file.link) form.append('coverLink', file.link);
       if (file.file || file.link) form.append('changeCover', 'true');
       form.append('isPublic', String(isPublic));
-      form.append('sharingPostId', String(id));
-      const reply = await networkClient.post('sharingPost/update', form);
-      if (!isError(reply)) return this.changed(Promise.resolve(), id);
-      const isVisibility = serverMessage(reply) === 'VISIBILITY_NOT_UPDATABLE';
+      form.append('sharingPostId', String(OpenGroup.id));
+      const update = networkClient.post('sharingPost/update', form);
+      const isDone = await this.changed(update, () => {
+        const { post } = OpenGroup;
+        const hasCover = file.file ? post.image !== image : !file.link || post.image === file.link;
+        const isNamed = post.title === title.trim() && post.description === description;
+        return hasCover && isNamed && String(post.totalSlots) === totalSlots && post.isPublic === isPublic;
+      });
+      if (isDone) return true;
+      const isVisibility = serverMessage(await update) === 'VISIBILITY_NOT_UPDATABLE';
       return ToastStore.error(
         isVisibility ? 'CreateStore.publish.visibilityNotUpdatable' : 'EditPostModal.edit',
       );
@@ -117,16 +128,23 @@ export const Administration = createStore(
       const form = new FormData();
       form.append('wrapper', wrapperOf(title, OpenGroup.post.description ?? null));
       form.append('sharingPostId', String(OpenGroup.id));
-      return this.changed(networkClient.post('sharingPost/update', form));
+      return this.changed(
+        networkClient.post('sharingPost/update', form),
+        () => OpenGroup.post.title === title.trim(),
+      );
     }
 
     /** Closes the group. */
     delete(): Promise<boolean> {
-      return this.changed(networkClient.post('sharingPost/suspendPost', Number(OpenGroup.id)));
+      return this.changed(
+        networkClient.post('sharingPost/suspendPost', Number(OpenGroup.id)),
+        () => OpenGroup.isClosed,
+      );
     }
 
     async cancelSuspension(): Promise<boolean> {
-      if (!(await this.changed(networkClient.post('sharingPost/reActivatePost', Number(OpenGroup.id)))))
+      const reopening = networkClient.post('sharingPost/reActivatePost', Number(OpenGroup.id));
+      if (!(await this.changed(reopening, () => OpenGroup.isActive)))
         return ToastStore.error('PostStore.cancelSuspension');
       ToastStore.success('PostStore.cancelSuspension');
       return true;
@@ -137,18 +155,24 @@ export const Administration = createStore(
     }
 
     quit(record: QuitRecord): Promise<boolean> {
-      return this.changed(networkClient.post('sharingPost/quit', record));
+      return this.changed(networkClient.post('sharingPost/quit', record), () => !OpenGroup.isUserJoined);
     }
 
     /** Withdraws the user's request to join. */
     cancel(): Promise<boolean> {
-      return this.changed(networkClient.post('sharingRequests/cancelSharingRequest', Number(OpenGroup.id)));
+      return this.changed(
+        networkClient.post('sharingRequests/cancelSharingRequest', Number(OpenGroup.id)),
+        () => !OpenGroup.isUserPending && !OpenGroup.isUserAccepted,
+      );
     }
 
     /** The member stays until the paid period ends. */
     kick(joinerId: number): Promise<boolean> {
       const member = { joinerId, sharingPostId: OpenGroup.id };
-      return this.changed(networkClient.post('sharingPost/suspendJoiner', member));
+      return this.changed(networkClient.post('sharingPost/suspendJoiner', member), () => {
+        const { status = 'suspended' } = OpenGroup.joiners.find(({ id }) => id === joinerId) ?? {};
+        return status === 'suspended';
+      });
     }
 
     async rememberPayment(receiver: number): Promise<boolean> {

@@ -50,7 +50,8 @@ const homePages = remoteSettings.json<Record<string, string>>(settings, 'SERVICE
 /** What is taken off the user's payments of the open group, its owner's promotion, and the plans that it may have. */
 export const GroupPromotions = createStore(
   class GroupPromotions extends BaseStore {
-    promoTokens!: PromoToken[];
+    /** What lowers the user's next payment. Undefined while nobody knows: a price would be wrong. */
+    promoTokens: PromoToken[] | undefined;
     promo!: { free4Ever?: FreeForEverPromo };
     plans!: ServicePlan[];
     suggestions!: { joiner?: SuggestedPerson[]; admin?: SuggestedPerson[] };
@@ -58,7 +59,7 @@ export const GroupPromotions = createStore(
     autoPromo: AutoPromoDetails | undefined;
 
     override factory() {
-      this.promoTokens = [];
+      this.promoTokens = undefined;
       this.promo = {};
       this.plans = [];
       this.suggestions = {};
@@ -76,6 +77,14 @@ export const GroupPromotions = createStore(
         isRenewable: isLoggedUserRenewable,
         reservationId: promoTokensReservationId,
       });
+    }
+
+    loadPromoTokens(): Promise<boolean | undefined> {
+      const take = (tokens: PromoToken[]) => {
+        this.promoTokens = tokens;
+      };
+      // Without an answer the full price is as much as anybody will pay.
+      return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
     }
 
     /** Only the owner has one. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { debounced } from '@/lib/debounced';
-import type { PostAdmin, PostDetails, PostMember } from '@/services/groups/Group';
+import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { NotificationStore } from '@/stores/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -9,7 +9,7 @@ import { FeedStore } from '../FeedStore';
 import { RatingStore } from '../RatingStore';
 import { Administration } from './Administration';
 import { Checkout } from './Checkout';
-import { fetchGroup, isExperienceId, type LoadedGroup } from './fetchGroup';
+import { fetchGroup, isExperienceId } from './fetchGroup';
 import { GroupPromotions } from './GroupPromotions';
 import { Payment } from './Payment';
 
@@ -84,7 +84,7 @@ export const OpenGroup = createStore(
       if (id && String(id) === String(this.asked)) await this.get(id);
     }
 
-    private take(id: GroupId, group: LoadedGroup) {
+    private take(id: GroupId, group: SharingPostDetail) {
       const { details, admin, me } = group;
       const isFirst = String(this.id) !== String(id);
       this.id = id;
@@ -104,7 +104,7 @@ export const OpenGroup = createStore(
       this.promoTokensReservationId = group.promoTokensReservationId;
       this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
       Administration.takeSettings(details);
-      GroupPromotions.promoTokens = group.promoTokens;
+      if (isFirst) GroupPromotions.promoTokens = undefined;
       this.loadWhatElseShows(id, admin.id);
       if (isFirst) {
         Checkout.resetCheckout();
@@ -118,6 +118,7 @@ export const OpenGroup = createStore(
     private loadWhatElseShows(id: GroupId, adminId: number) {
       if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
       void Payment.getPayRequestStatus();
+      void GroupPromotions.loadPromoTokens();
       void GroupPromotions.getActivableServicePlans(this.post.groupTag ?? '', false);
       void GroupPromotions.getPromo(id, adminId);
       if (this.isUserOwned) void NotificationStore.requests.getFirstPage();

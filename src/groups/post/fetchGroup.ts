@@ -7,11 +7,6 @@ import type { PromoToken } from '@/services/groups/PromoToken';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 
-export interface LoadedGroup extends SharingPostDetail {
-  /** What lowers the user's next payment. Its price is right only with them. */
-  promoTokens: PromoToken[];
-}
-
 /** The operator lists which groups are experiences: their data lies elsewhere. */
 export function isExperienceId(id: number | string): boolean {
   const ids = remoteSettings.json<number[]>(UserStore.configurations, 'frontEnd.experiences', []);
@@ -44,19 +39,6 @@ export async function fetchPromoTokens(payment: NextPayment): Promise<PromoToken
   return isError(tokens) ? tokens : Object.values(tokens ?? {});
 }
 
-/** A group with all that its price depends on. */
-export async function fetchGroup(id: number | string): Promise<LoadedGroup | ErrorValue> {
-  const path = isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`;
-  const group = await networkClient.get<SharingPostDetail>(path);
-  if (isError(group)) return group;
-  const { details, me, members, promoTokensReservationId } = group;
-  const own = Object.values(members ?? {}).find((member) => member.id === UserStore.user.id);
-  const promoTokens = await fetchPromoTokens({
-    details,
-    status: me.status,
-    exJoiner: me.exJoiner,
-    isRenewable: own?.renewable,
-    reservationId: promoTokensReservationId,
-  });
-  return { ...group, promoTokens: isError(promoTokens) ? [] : promoTokens };
+export function fetchGroup(id: number | string): Promise<SharingPostDetail | ErrorValue> {
+  return networkClient.get(isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`);
 }

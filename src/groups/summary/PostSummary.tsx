@@ -14,9 +14,9 @@ import { useOpenGroup } from '../page/useOpenGroup';
 const Summary = observer(function Summary() {
   const { promoTokens, isRenew, isUserOwned } = PostStore;
   const post = PostStore.post as PostDetails;
-  const price = useSharePrice(post, promoTokens, isRenew);
+  const price = useSharePrice(post, promoTokens ?? [], isRenew);
   return (
-    <Screen title={<Text id="PostSummary.title" />}>
+    <Screen title={<Text id="PostSummary.title" />} isWaiting={!promoTokens}>
       <div>
         <PostSummaryRow title="PostSummary.period" tooltip="PostSummary.periodDescription">
           <Text id={`PostSummary.${post.frequency}`} />
