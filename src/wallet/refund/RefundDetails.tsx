@@ -56,10 +56,12 @@ export default function RefundDetails() {
   const [request] = useState<RefundRequest>(NavigationStore.params);
   const { postId, moneyInId } = request;
   const goBack = useGoBack();
+  // Each opening asks anew: alerting the owner changes the answer.
+  const [openedAt] = useState(Date.now);
   const { data: step } = useSWR(
-    postId ? ['refund step', postId] : null,
-    ([, sharingPostId]) => RefundStore.getStep(sharingPostId),
-    { suspense: false, dedupingInterval: 0 },
+    postId ? `refund step ${postId} ${openedAt}` : null,
+    () => RefundStore.getStep(postId ?? ''),
+    { suspense: false },
   );
 
   useEffect(() => {
