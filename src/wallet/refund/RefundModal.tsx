@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { PostStore } from '@/groups/PostStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Button } from '@/ui/buttons/Button';
@@ -15,6 +16,8 @@ const RefundModal = observer(function RefundModal() {
   const send = async () => {
     const { postId = '', walletActivityId = 0, postTitle, redirectPage }: RefundRequest = ModalStore.params;
     if (!(await RefundStore.askRefund(postId, walletActivityId))) return;
+    // The open group offers to take the request back from now on.
+    if (String(PostStore.id) === String(postId)) void PostStore.getSharingPostUserDetails();
     ModalStore.success('refund');
     if (redirectPage) NavigationStore.stack(redirectPage);
     ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' });
