@@ -143,6 +143,17 @@ describe('the session', () => {
     await app.isAt('/account/wallet');
   });
 
+  it('leads a new user to the group that was asked for, also when the welcome is loaded anew', async () => {
+    const { current: app } = visit;
+    await app.open('/post/400207');
+    await app.fillIn('newcomer@mivelo.test');
+    await app.isAt('/welcome_v2');
+    await app.page.getByRole('button', { name: 'Netflix' }).waitFor();
+    await app.page.reload();
+    await app.press('Skip');
+    await app.isAt('/post/400207');
+  });
+
   it('takes a new user through the welcome', async () => {
     const { current: app } = visit;
     await app.logIn('newcomer@mivelo.test');

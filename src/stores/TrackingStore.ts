@@ -62,11 +62,12 @@ export const TrackingStore = createStore(
 
     /**
      * Empties the stored record. The rest in memory serves until the sign-out; only the campaign must go,
-     * or the next reading would store it again and every start report it.
+     * or the next reading would store it again and every start report it. Where a new user wanted to go is still to come,
+     * after the welcome: it goes when they are there.
      */
     clearStorage(): Promise<boolean> {
       return turns.add(async () => {
-        const done = await this.write(emptied());
+        const done = await this.write({ ...emptied(), from: this.from });
         runInAction(() => {
           this.promo = null;
         });
