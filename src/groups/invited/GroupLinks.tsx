@@ -27,7 +27,7 @@ export function UserInvitedLink() {
   const id = String(postId ?? '');
   const isValid = isGroupId(id);
   const { error, isValidating, mutate } = useSWR(
-    isValid ? ['follow invitation', id, postToken] : null,
+    isValid ? `invitation to ${id}` : null,
     async () => {
       const invite = { postId: Number(id), token: postToken ?? '' };
       const answer = await networkClient.post('/sharingPost/createSelfSharingInvite', invite);

@@ -48,7 +48,8 @@ const PLACES = 5;
 const SAME_LINK_MS = 36_000;
 
 function leave(reason: string): void {
-  ToastStore.error(reason);
+  // The words themselves, not the key of a text.
+  ToastStore.error(reason, undefined, undefined, '');
   AppShellStore.reset();
   NavigationStore.redirect('/sign-up');
 }

@@ -7,18 +7,22 @@ import { SearchStore } from '../SearchStore';
 /** Who pauses that long has typed what they look for. */
 const PAUSE_MS = 500;
 
+function search() {
+  const text = SearchStore.query.trim();
+  if (!text) return;
+  void SearchStore.posts.getFirstPage();
+  void AdBannerStore.showFor('search_bar', text.split(' '));
+}
+
 /** The field of the search page: searches by itself, or at once by Enter. To be used by an observer. */
 export function useSearchField(): SearchFieldProps {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(() => {
+    // What was typed on another page is looked for as well.
+    if (SearchStore.posts.isIdle) timer.current = setTimeout(search, PAUSE_MS);
+    return () => clearTimeout(timer.current);
+  }, []);
 
-  const search = () => {
-    clearTimeout(timer.current);
-    const text = SearchStore.query.trim();
-    if (!text) return;
-    void SearchStore.posts.getFirstPage();
-    void AdBannerStore.showFor('search_bar', text.split(' '));
-  };
   return {
     autoFocus: true,
     placeholder: LanguageStore.get('Header.searchPlaceholder'),
@@ -30,7 +34,9 @@ export function useSearchField(): SearchFieldProps {
       timer.current = setTimeout(search, PAUSE_MS);
     },
     onKeyDown({ key }: KeyboardEvent) {
-      if (key === 'Enter') search();
+      if (key !== 'Enter') return;
+      clearTimeout(timer.current);
+      search();
     },
   };
 }

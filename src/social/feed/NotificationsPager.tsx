@@ -18,7 +18,9 @@ const NotificationsPager = observer(function NotificationsPager({ route }: { rou
   }, []);
   const titleOf = (key: (typeof keys)[number]) => {
     const { isSuccess, length } = NotificationStore[key];
-    return `${isSuccess ? length : 0} ${LanguageStore.get(`NotificationsPager.${key}`)}`;
+    const title = LanguageStore.get(`NotificationsPager.${key}`);
+    // Without an answer nobody knows that there are none.
+    return isSuccess || length > 0 ? `${length} ${title}` : title;
   };
   return (
     <Screen>

@@ -30,7 +30,7 @@ export const DateInput = observer(function DateInput({
   value,
   min,
   max,
-  format = 'D MMMM YYYY',
+  format = 'D MMM YYYY',
   onPick,
   ...button
 }: DateInputProps) {

@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { CardStore } from '@/checkout/CardStore';
 import { CardIcon } from '@/icons/CardIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { ContactSkeletonRow } from '@/kit/lists/ContactSkeletonRow';
+import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { UserStore } from '@/stores/UserStore';
@@ -36,6 +38,12 @@ const Balance = observer(function Balance() {
 const Newest = observer(function Newest() {
   const { history } = WalletStore;
   if (history.isError) return <ConnectionError failure={history.failure} onPress={history.getFirstPage} />;
+  if (history.length === 0)
+    return history.isSuccess ? (
+      <Text id="PaymentHistory.empty" />
+    ) : (
+      <Skeletons of={ContactSkeletonRow} count={NEWEST} />
+    );
   const canClick = !UserStore.isForcedPayout;
   return history.data
     .slice(0, NEWEST)
