@@ -41,7 +41,7 @@ export function useOpenGroup(id: string) {
 
   // When the page opens, and when anybody else has made the store turn to another group meanwhile.
   useEffect(() => {
-    if (!isAsked || PostStore.status !== 'PENDING') void PostStore.get(id);
+    if (!isAsked || PostStore.status !== 'PENDING') void PostStore.open(id);
   }, [id, isAsked]);
 
   useEffect(
@@ -55,6 +55,6 @@ export function useOpenGroup(id: string) {
   return {
     isThere: isAsked && !hasFailed && String(PostStore.id) === id,
     failure: hasFailed ? (PostStore.failure ?? true) : undefined,
-    retry: () => PostStore.get(id),
+    retry: () => PostStore.open(id),
   };
 }

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx';
+import { when } from 'mobx';
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
 import { ModalStore } from '@/stores/ModalStore';
@@ -21,17 +21,13 @@ export interface Prompt {
   open: () => void;
 }
 
-/** What a group's page opens of its own accord, each once a visit, the most pressing first. */
+/** What a group's page opens of its own accord, the most pressing first. */
 const prompts: Prompt[] = [
   {
     isDue: () => PostStore.isFull && PostStore.isActive && PostStore.isUserAccepted,
     open: openPostAcceptedCompleteModal,
   },
   ...vaultPrompts,
-  {
-    isDue: () => SharingsStore.pending.length > 0 && ModalStore.has('sharePosts'),
-    open: () => ModalStore.pending('sharePosts'),
-  },
   {
     // Whoever is still shown around hears of it on the next visit.
     isDue: () =>
@@ -40,6 +36,10 @@ const prompts: Prompt[] = [
       PostStore.isUserNotJoined &&
       UserStore.hasPassed('post_join_info'),
     open: () => ModalStore.pending('customPost'),
+  },
+  {
+    isDue: () => SharingsStore.pending.length > 0 && ModalStore.has('sharePosts'),
+    open: () => ModalStore.pending('sharePosts'),
   },
 ];
 
@@ -60,23 +60,25 @@ async function askForTitle(isHere: () => boolean) {
   await JsonStorage.set(NAMED, [...named, id]);
 }
 
-/** Opens what the open group has to ask or tell, one thing after the other. */
+/** Nothing jumps up with the page, and what is more pressing has had time to arrive. */
+const CALM_MS = 1000;
+
+/** Opens the one thing that the open group has to ask or tell, unless the user is busy with another by then. */
 export function usePrompts() {
   useEffect(() => {
     let isHere = true;
-    const waiting = new Set(prompts);
-    const stop = reaction(
-      () => isNothingOpen() && [...waiting].find(({ isDue }) => isDue()),
-      (prompt) => {
-        if (!prompt) return;
-        waiting.delete(prompt);
-        prompt.open();
-      },
-      { fireImmediately: true },
-    );
+    let stop = () => {};
+    const findDue = () => prompts.find(({ isDue }) => isDue());
+    const timer = setTimeout(() => {
+      stop = when(
+        () => !isNothingOpen() || findDue() !== undefined,
+        () => isNothingOpen() && findDue()?.open(),
+      );
+    }, CALM_MS);
     askForTitle(() => isHere).catch(console.error);
     return () => {
       isHere = false;
+      clearTimeout(timer);
       stop();
     };
   }, []);

@@ -68,10 +68,19 @@ export const OpenGroup = createStore(
         this.status = 'ERROR';
         return undefined;
       }
+      return this.load(id, this.#fetch(id));
+    }
+
+    /** The same without waiting for further calls: somebody has gone to the group and looks at an empty page. */
+    open(id: GroupId): Promise<boolean | undefined> {
+      return this.load(id, fetchGroup(id));
+    }
+
+    private load(id: GroupId, answer: ReturnType<typeof fetchGroup>): Promise<boolean | undefined> {
       this.asked = id;
       return this.ask(
         'status',
-        this.#fetch(id),
+        answer,
         (group) => this.take(id, group),
         (failure) => {
           this.failure = failure;
