@@ -164,7 +164,7 @@ describe('dates', () => {
     expect(store.item.value).toBeNull();
     expect(days()).toHaveLength(29);
     expect(days().filter((day) => !day.matches(':disabled'))).toHaveLength(11);
-    await userEvent.click(screen.getByRole('button', { name: '14 Feb 2024' }));
+    await userEvent.click(screen.getByRole('button', { name: '14 February 2024' }));
     expect(store.item.value).toEqual(new Date(2024, 1, 14));
     expect([field().textContent, screen.queryByRole('dialog')]).toEqual(['14 Feb 2024', null]);
   });
