@@ -4,6 +4,7 @@ import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { FeedStore } from './FeedStore';
 import { PostStore } from './PostStore';
 import { SearchStore } from './SearchStore';
+import { getServiceIdsFromSource, trackMovements } from './trackMovements';
 
 const sandbox = useSandbox();
 const NETWORK = '/mv-network/network';
@@ -76,4 +77,18 @@ it('searches on with the text that the first page was asked with', async () => {
     ['a', '0'],
     ['a', '1'],
   ]);
+});
+
+it('reports the services that somebody was looking at', async () => {
+  await signIn();
+  await FeedStore.getAvailableServices();
+  SearchStore.search('netflix');
+  await SearchStore.posts.getFirstPage();
+  expect(await trackMovements('SEARCH_BAR', [])).toBe(true);
+  const [sent] = sandbox.state.trackedMovements.map(Object);
+  expect(sent).toMatchObject({ sourceInfo: 'SEARCH_BAR', postsCard: [], searchInfo: 'netflix' });
+  // Each service once, however many of its groups were found.
+  expect(SearchStore.posts.length).toBeGreaterThan(sent.serviceIds.length);
+  expect(new Set(sent.serviceIds).size).toBe(sent.serviceIds.length);
+  expect(getServiceIdsFromSource('ON_BOARDING')).toHaveLength(FeedStore.services.length);
 });
