@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
+import { hasPlace } from '@/kit/page/places';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { readPushedAddress, readStartAddress } from '@/stores/readLinks';
 import { takeStartAddress } from '@/stores/startAddress';
+import { UserStore } from '@/stores/UserStore';
 import { useRouterHandle } from '@/stores/useRouterHandle';
 
 /** Stands before the screens: hands them the router, and reads every address that opens the app. */
@@ -29,6 +32,11 @@ export function ParamsReader() {
   useEffect(() => {
     if (navigation === 'PUSH' && location.search) void readPushedAddress(location.search);
   }, [location, navigation]);
+
+  useEffect(() => {
+    const isInside = UserStore.status.user === 'SUCCESS';
+    if (isInside && hasPlace(location.pathname)) LandingStore.moveOn(location.pathname);
+  }, [location]);
 
   return null;
 }

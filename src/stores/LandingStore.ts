@@ -93,14 +93,15 @@ export const LandingStore = createStore(
       if (!NavigationStore.from) NavigationStore.setFrom(tabStorage.get(WANTED));
     }
 
-    /** A signed-in user is at a page of the app. Whoever has moved on is left alone. */
+    /** A page of the app stands before a signed-in user. */
     arrive(path: string) {
-      if (path === this.stop) {
-        this.stops = this.stops.filter((stop) => stop !== path);
-      } else if (NavigationStore.canSetFrom(path)) {
-        this.hasLanded = true;
-        this.forget();
-      }
+      if (path === this.stop) this.stops = this.stops.filter((stop) => stop !== path);
+      else if (NavigationStore.canSetFrom(path)) this.hasLanded = true;
+    }
+
+    /** A signed-in user goes to a page of the app, which may take its time. Whoever has moved on is left alone. */
+    moveOn(path: string) {
+      if (path !== this.stop && NavigationStore.canSetFrom(path)) this.forget();
     }
 
     private forget() {
@@ -108,8 +109,9 @@ export const LandingStore = createStore(
       tabStorage.remove(WANTED);
     }
 
-    /** Leads on from an address that shows nothing to a signed-in user. */
-    goOn() {
+    /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */
+    goOn(path: string) {
+      if (NavigationStore.stripTrailingSlash(path) !== NavigationStore.route) return;
       if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(FIRST_SCREEN);
     }
 

@@ -196,7 +196,8 @@ describe.each([
     await logIn();
     await staysAt('/feed/requests');
     const answers = () => sandbox.requests('/mv-network/network/sharingRequests/acceptSharingRequest');
-    await expect.poll(() => answers().map(({ body }) => Object(body).sharingRequestId)).toEqual([77]);
+    const ids = () => answers().map(({ body }) => Object(body).sharingRequestId);
+    await expect.poll(ids, { timeout: 15_000 }).toEqual([77]);
   });
 
   it.each([
