@@ -1,6 +1,7 @@
 import { fireEvent, render } from '@testing-library/react';
 import { BrowserRouter } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';
 import { settings } from '@/services/settings';
@@ -91,10 +92,12 @@ describe('An address that opens the app', () => {
   it('keeps the campaign, however slow the device stores', async () => {
     slowDownStorage();
     await open('/post/12?utm_source=x');
-    expect(await storedOnDevice()).toMatchObject({
-      utm: { utm_source: 'x' },
-      promo: { source: 'x' },
-    });
+    await expect
+      .poll(() => JsonStorage.get('TrackingStore'), { timeout: 10_000 })
+      .toMatchObject({
+        utm: { utm_source: 'x' },
+        promo: { source: 'x' },
+      });
   });
 
   it('stores nothing of a join request, and hands it on', async () => {
