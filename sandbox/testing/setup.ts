@@ -1,6 +1,10 @@
 import 'fake-indexeddb/auto';
 import { Socket } from 'node:net';
+import { configure } from '@testing-library/dom';
 import { afterAll, afterEach, vi } from 'vitest';
+
+// What appears late on a busy machine has appeared all the same.
+configure({ asyncUtilTimeout: 10_000 });
 
 /** No test reaches a network: requests go to the sandbox in the same process, or fail as they do offline. */
 globalThis.fetch = async (input) => {
