@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
+import { Skeleton } from '@/kit/page/Skeleton';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -20,17 +21,21 @@ const ServiceCard = ({ tag, name, coverImage }: SharingService) => (
 /** The services that people look for, each leading to its groups. */
 export const ServiceCarousel = observer(function ServiceCarousel() {
   const services = FeedStore._servicesForNetwork.filter(({ showServiceCard }) => showServiceCard);
-  if (services.length === 0) return null;
+  const isWaiting = FeedStore.status.services === 'PENDING';
+  if (services.length === 0 && !isWaiting) return null;
   return (
     <section className="ServiceCarousel">
       <h2>
         <Text id="FullNetwork.categories" />
       </h2>
-      <InfiniteList
-        horizontal
-        data={services}
-        renderItem={({ item: service }) => <ServiceCard key={service.tag} {...service} />}
-      />
+      <div className="ServiceCarousel--row">
+        <InfiniteList
+          horizontal
+          data={services}
+          renderItem={({ item: service }) => <ServiceCard key={service.tag} {...service} />}
+          renderEmpty={() => <Skeleton height={80} />}
+        />
+      </div>
     </section>
   );
 });
