@@ -1,0 +1,51 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../../sandbox/testing/useSandbox';
+import { PostStore } from '../../PostStore';
+import { RatingStore } from '../../RatingStore';
+import { RatingPopup } from './RatingPopup';
+
+const sandbox = useSandbox();
+const RATE = '/mv-feedback/feedback/rating/rateUser';
+
+const Popup = () => <RatingPopup open={RatingStore.isOpen} onClose={RatingStore.clearStore} />;
+
+beforeEach(async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  UserStore.set('user.id', 200_102);
+  await PostStore.open(storyIds.toRenew);
+});
+afterEach(() => {
+  for (const store of [PostStore, RatingStore, UserStore, ToastStore]) store.reset();
+});
+
+it('asks whoever has been a member for a month, and keeps the stars that the service did not take', async () => {
+  await waitFor(() => expect(RatingStore.canUserOpenRatingPopup).toBe(true));
+  render(<Popup />);
+  fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.empty'));
+  expect(sandbox.requests(RATE)).toEqual([]);
+
+  for (const stars of screen.getAllByRole('slider')) fireEvent.change(stars, { target: { value: '4.5' } });
+  sandbox.fault({ path: RATE, status: 503 });
+  fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.send'));
+  expect(RatingStore.isOpen).toBe(true);
+
+  await waitFor(() => expect(screen.getByRole('button', { name: 'SEND' }).ariaBusy).not.toBe('true'));
+  fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
+  await waitFor(() => expect(RatingStore.isOpen).toBe(false));
+  expect(sandbox.requests(RATE).at(-1)?.body).toEqual({
+    adminId: PostStore.adminDetails.id,
+    sharingPostId: storyIds.toRenew,
+    starsSpeed: 4.5,
+    starsKindness: 4.5,
+    starsCommunication: 4.5,
+  });
+  expect([RatingStore.hasUserRatedGroup, RatingStore.canUserEditRatingBanner]).toEqual([true, true]);
+});
