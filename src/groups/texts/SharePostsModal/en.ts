@@ -4,7 +4,7 @@ const texts = {
     'Share this invitation link on Facebook or WhatsApp to drastically increase the chance of finding new joiners right away',
   quote:
     "I'm sharing && on Mivelo!\n\nJoin my group to get && for just && monthly.\nI still have && free slots, hurry, don’t wait any longer!",
-  slots: '  button: { later  button: { later/  button: { later  button: { later slots available',
+  slots: '&&/&& slots available',
   button: { later: 'Later' },
 };
 

@@ -3,7 +3,7 @@ const texts = {
   description: 'Condividi il link su Facebook o WhatsApp: il gruppo si riempie molto prima',
   quote:
     'Condivido && su Mivelo!\n\nEntra nel mio gruppo e usa && per soli && al mese.\nPosti liberi: &&. Non aspettare!',
-  slots: 'Posti liberi:   button: { later  button: { later/  button: { later  button: { later',
+  slots: 'Posti liberi: &&/&&',
   button: { later: 'Più tardi' },
 };
 
