@@ -15,7 +15,7 @@ const LOG_IN = [
   'src/icons/',
   'src/kit/[^/]*$',
   'src/kit/(buttons|fields|messages|overlays|styles)/',
-  'src/kit/page/matchRow',
+  'src/kit/page/(matchRow|places)',
   'src/lib/',
   'src/promo/(routes|PromoTracking|RedirectToInvitation)',
   'src/services/[^/]*$',
