@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/Texts';
+import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';
 import { NotificationStore } from '@/stores/NotificationStore';
 
@@ -8,9 +9,6 @@ interface LabelledPost {
 }
 
 type Label = { text: TextKey; tone: 'dark' | 'red' | 'violet' };
-
-/** The plan of whatever isn't in the catalogue. */
-const CUSTOM_PLAN = 1;
 
 /** What stands over a group's cover: the first thing that somebody has to know about it, if there is one. */
 export function cardLabel({ details, me }: LabelledPost): Label | undefined {

@@ -1,15 +1,15 @@
-import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
 import { Money } from '@/lib/Money';
 import type { FeedPost } from '@/services/groups/Group';
-import { priceShare } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
+import { useSharePrice } from '@/ui/price/useSharePrice';
 
 /** What a group's share costs this user, for a first payment or a renewal. For observers only. */
 export function usePricedPost({ details }: Pick<FeedPost, 'details'>, isRenewal = false) {
   const { price, fee, frequency } = details;
-  const { data: features } = useUserStoreFeatures({ suspense: false });
-  const hasNoFee = features?.some(({ tag }) => tag === 'NO_FEE') ?? false;
-  const share = { monthlyPrice: price, feePrice: fee ?? Money.zero(price.currency), frequency };
-  const { total, discounts } = priceShare(share, UserStore.getPromoToUseV2 ?? [], hasNoFee, isRenewal);
-  return { originalPrice: price, discountedPrice: total, hasDiscount: hasNoFee || discounts.length > 0 };
+  const { total, discounts, isFeeWaived } = useSharePrice(
+    { priceWithFee: price, fee: fee ?? Money.zero(price.currency), frequency },
+    UserStore.getPromoToUseV2 ?? [],
+    isRenewal,
+  );
+  return { originalPrice: price, discountedPrice: total, hasDiscount: isFeeWaived || discounts.length > 0 };
 }

@@ -6,6 +6,7 @@ import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { CloseCircleIcon } from '@/icons/CloseCircleIcon';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { MvTrustLinearProgress } from '@/kit/people/MvTrustLinearProgress';
+import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { postFormRules } from '@/services/groups/postFormRules';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
@@ -21,9 +22,6 @@ import './PostAdminPanel.css';
 
 /** More groups than this are not counted. */
 const MANY_GROUPS = 10;
-
-/** The plan of whatever isn't in the catalogue. */
-const CUSTOM_PLAN = 1;
 
 /** What somebody has shown of who they are. Undefined while nobody knows. */
 function Verification({

@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
+import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { openPostAcceptedCompleteModal } from '../button/openPostAcceptedCompleteModal';
@@ -12,9 +13,6 @@ import { vaultPrompts } from '../vault/vaultPrompts';
 
 /** Groups whose owner has been asked on this device for a name of their own. */
 const NAMED = 'visitedGroups';
-
-/** The plan of whatever isn't in the catalogue. */
-const CUSTOM_PLAN = 1;
 
 export interface Prompt {
   isDue: () => boolean | undefined;

@@ -26,6 +26,9 @@ export interface SharingService {
   save?: boolean;
 }
 
+/** The plan of whatever isn't in the catalogue: its owner says what it is. */
+export const CUSTOM_PLAN = 1;
+
 /** A plan of a service, as its provider sells it. */
 export interface ServicePlan {
   id: number;
