@@ -27,9 +27,17 @@ export function run(command, args, options = {}) {
 
 const textOf = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
+/** A folder of packages that was copied or cleaned up may lack some, whatever its mark says. */
+function hasAllPackages() {
+  const { dependencies, devDependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+  return Object.keys({ ...dependencies, ...devDependencies }).every((name) =>
+    existsSync(join('node_modules', name, 'package.json')),
+  );
+}
+
 export function installPackages() {
   const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  if (textOf(PACKAGES_MARK) === wanted) return;
+  if (textOf(PACKAGES_MARK) === wanted && hasAllPackages()) return;
   console.log('Installing packages ...');
   // What is installed already stays in place: another command may be using it.
   run('npm', [existsSync('node_modules') ? 'install' : 'ci', '--no-fund', '--no-audit', '--loglevel=error']);
