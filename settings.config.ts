@@ -42,6 +42,10 @@ export const defaultSettings = {
   SITE_TAG: 'sandbox-site-tag',
   SITE_TAG_SCRIPT: '/_sandbox/outside/site-tag.js',
   SOCIAL_PIXEL_IMAGE: '/_sandbox/outside/pixel.gif',
+  HOTJAR: 'sandbox-recorder-site',
+  HOTJAR_SCRIPT: '/_sandbox/outside/recorder.js',
+  ONESIGNAL: 'sandbox-push-app',
+  ONESIGNAL_SCRIPT: '/_sandbox/outside/push.js',
   PUSH_WORKER_SCRIPT: '/_sandbox/outside/push-worker.js',
   CAPTCHA_OFF_USER_AGENT: '',
   GOOGLE: 'sandbox-google-client',
@@ -71,6 +75,9 @@ type Name = keyof Settings;
 /** Scripts that load only where we have a key for them. */
 const KEYS: Partial<Record<Name, Name>> = {
   SITE_TAG_SCRIPT: 'SITE_TAG',
+  HOTJAR_SCRIPT: 'HOTJAR',
+  ONESIGNAL_SCRIPT: 'ONESIGNAL',
+  PUSH_WORKER_SCRIPT: 'ONESIGNAL',
   GOOGLE_SCRIPT: 'GOOGLE',
   PLACES_SCRIPT: 'GOOGLE_API_KEY',
   FACEBOOK_SCRIPT: 'FACEBOOK',

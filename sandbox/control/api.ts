@@ -10,12 +10,14 @@ import { chatControl } from './chat.ts';
 import { addCrowd } from './crowd.ts';
 import { moneyControl } from './money.ts';
 import { shownRequests } from './requests.ts';
+import { toldControl } from './told.ts';
 
 /** How tests and the sandbox's own page arrange and read the back end. */
 export const controlApi = new Hono<Env>()
   .route('/', caseControl)
   .route('/', moneyControl)
   .route('/', chatControl)
+  .route('/', toldControl)
   .post('/reset', (c) => {
     dropAll();
     resetState();

@@ -37,6 +37,30 @@ async function refreshRefunds() {
   find('no-refund').hidden = refunds.length > 0;
 }
 
+const drawTold = ({ service, command, data, at }) =>
+  element(
+    'li',
+    {},
+    element(
+      'details',
+      {},
+      element(
+        'summary',
+        {},
+        element('span', { text: time(at) }),
+        element('strong', { text: service }),
+        element('span', { text: command, className: 'path' }),
+      ),
+      element('pre', { text: JSON.stringify(data, null, 2) }),
+    ),
+  );
+
+async function refreshTold() {
+  const told = await call('told');
+  drawList('told', told.slice(0, 60), drawTold);
+  find('nothing-told').hidden = told.length > 0;
+}
+
 find('chat').elements.mode.onchange = act(
   ({ target }) => call('chat', 'POST', { mode: target.value }),
   'The chat has changed',
@@ -48,5 +72,6 @@ find('chat').onsubmit = act(({ target }) => {
 }, 'The chat has 5,000 more messages');
 
 call('cards').then((cards) => drawList('cards', cards, drawCard));
-refreshRefunds();
-setInterval(refreshRefunds, 2000);
+const refreshOperator = () => Promise.all([refreshRefunds(), refreshTold()]).catch(() => undefined);
+refreshOperator();
+setInterval(refreshOperator, 2000);

@@ -20,6 +20,7 @@ import places from './scripts/places.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
 import siteTag from './scripts/site-tag.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
+import tell from './scripts/tell.js?raw';
 
 const ONE_PIXEL = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
 
@@ -41,7 +42,7 @@ export const outside = new Hono<Env>()
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
   .get('/push-worker.js', script(pushWorker))
-  .get('/site-tag.js', script(siteTag))
+  .get('/site-tag.js', script(tell, siteTag))
   .get('/captcha.js', script(captcha))
   .get('/places.js', script(places))
   .get('/payment.js', script(paymentErrors, paymentFields, paymentBank, payment))

@@ -38,6 +38,14 @@ export interface OutboxEntry {
   at: number;
 }
 
+/** What the app has told a service outside Mivelo, such as the one that records sessions. */
+export interface Told {
+  service: string;
+  command: string;
+  data: unknown;
+  at: number;
+}
+
 export const controlSeeds = () => ({
   /** The last number that a new record got. */
   lastId: 1_000_000,
@@ -47,6 +55,8 @@ export const controlSeeds = () => ({
   requests: [] as ReceivedRequest[],
   /** Newest first. */
   outbox: [] as OutboxEntry[],
+  /** What outside services were told, newest first. */
+  told: [] as Told[],
   /** Addresses that were asked for but that no service answers. */
   missing: [] as string[],
 });

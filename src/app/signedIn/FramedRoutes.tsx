@@ -1,9 +1,9 @@
 import { useLocation } from 'react-router';
 import { findRow } from '@/kit/page/matchRow';
-import { AppFrame } from '@/ui/page/AppFrame';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
 import { Screen } from '@/ui/page/Screen';
 import { modalsOf, rowsOf } from '../features';
+import { AppFrame } from '../frame/AppFrame';
 import { RouteSwitch } from '../routing/RouteSwitch';
 import { ModalLayer } from './ModalLayer';
 
