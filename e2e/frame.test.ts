@@ -4,9 +4,7 @@ import { DESKTOP, HOME, PHONE, useVisit } from './visit';
 
 /** Where the links of the bars lead that are on screen. */
 const linksOf = (page: Page) =>
-  page
-    .locator('.TopBar a, .Sidebar a')
-    .evaluateAll((links) => links.flatMap((link) => link.getAttribute('href') ?? []));
+  page.locator('.Header a').evaluateAll((links) => links.flatMap((link) => link.getAttribute('href') ?? []));
 
 describe('the frame of the signed-in app, on a wide screen', () => {
   const visit = useVisit({ viewport: DESKTOP });
@@ -15,7 +13,7 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
-    await app.sees('Olivia Rinaldi');
+    await app.page.getByRole('button', { name: 'Olivia Rinaldi' }).hover();
     for (const link of (await linksOf(app.page)).filter((address) => !['/', HOME].includes(address))) {
       await app.open(link);
       await app.page.locator('main:visible').first().waitFor();
@@ -32,8 +30,8 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
-    await app.press(/^Menu$/);
-    await app.press('Logout');
+    await app.press('Olivia Rinaldi');
+    await app.press('Log Out');
     await app.isAt('/login');
   });
 });

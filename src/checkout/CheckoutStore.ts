@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
+import type { CheckoutStep } from '@/groups/post/Checkout';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { umsClient } from '@/services/clients';
@@ -16,6 +17,8 @@ import { tellRenewed, tellShareSent } from './tellPaid';
 
 /** A page that takes longer to open is not waited for. */
 const LONGEST_MOVE_MS = 3000;
+
+const steps: readonly CheckoutStep[] = ['CHECKOUT', 'SAFETY', 'PAYMENT', 'SUCCESS'];
 
 const placeOf = (page = '') => address`/post/${PostStore.id}` + page;
 
@@ -43,6 +46,17 @@ export const CheckoutStore = createStore(
 
     override factory() {
       this.isBusy = false;
+    }
+
+    /** Who belongs to the group, or has a card, goes on to pay. Everybody else only asks to join. */
+    get stepCount(): number {
+      const isMember = PostStore.isUserPending || PostStore.isUserJoined || PostStore.isUserAccepted;
+      return isMember || CardStore.isSaved ? 3 : 2;
+    }
+
+    /** The one that the user is at, from 1 on. */
+    get stepNumber(): number {
+      return Math.min(steps.indexOf(PostStore.step) + 1, this.stepCount);
     }
 
     /** The relation and the terms are given. Without a card to show first, the request goes out at once. */

@@ -1,11 +1,17 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { AdBannerStore } from '@/promo/AdBannerStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { FeedPost } from '@/services/groups/Group';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager, PagerStatus } from '@/services/Pager';
 import { isSearchPathOn } from './isSearchPathOn';
+
+/** Who pauses that long has typed what they look for. */
+const PAUSE_MS = 500;
+
+let pause: ReturnType<typeof setTimeout> | undefined;
 
 export const SearchStatus = { POSTS: PagerStatus.IDLEABLE } as const;
 
@@ -24,9 +30,31 @@ export const SearchStore = createStore(
       this.posts = createInstance(Pager<FeedPost>, () => this.getPosts());
     }
 
+    override reset() {
+      clearTimeout(pause);
+      super.reset();
+    }
+
     /** Takes the text over. `posts.getFirstPage` then searches. */
     search(text: string) {
       this.query = text;
+    }
+
+    /** Takes over what somebody types, and searches once they pause. */
+    type(text: string) {
+      clearTimeout(pause);
+      if (!text) return this.reset();
+      this.query = text;
+      pause = setTimeout(this.start, PAUSE_MS);
+    }
+
+    /** Searches at once, unless there is nothing to search for. */
+    start() {
+      clearTimeout(pause);
+      const text = this.query.trim();
+      if (!text) return;
+      void this.posts.getFirstPage();
+      void AdBannerStore.showFor('search_bar', text.split(' '));
     }
 
     async getPosts(): Promise<FeedPost[] | ErrorValue> {

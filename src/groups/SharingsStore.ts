@@ -20,8 +20,11 @@ export const SharingsStore = createStore(
     created!: Pager<SharingPost>;
     joined!: Pager<SharingPost>;
     pending!: Pager<SharingPost>;
+    /** The user was asked to spread the groups that they wait for. Once is enough. */
+    wasAskedToShare!: boolean;
 
     override factory() {
+      this.wasAskedToShare = false;
       this.created = createInstance(Pager<SharingPost>, () => this.getOwned());
       this.joined = createInstance(Pager<SharingPost>, () => this.getJoined());
       this.pending = createInstance(Pager<SharingPost>, () => this.getPending());

@@ -8,5 +8,8 @@ function follow(onChange: () => void): () => void {
   return () => query.removeEventListener('change', onChange);
 }
 
+/** The same for who asks once. */
+export const isWide = (): boolean => wideScreen().matches;
+
 /** Whether the screen has room for the desktop's bars. What only looks different asks its style sheet instead. */
-export const useIsWide = (): boolean => useSyncExternalStore(follow, () => wideScreen().matches);
+export const useIsWide = (): boolean => useSyncExternalStore(follow, isWide);

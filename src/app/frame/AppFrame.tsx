@@ -1,21 +1,22 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
-import { useLocation } from 'react-router';
+import { type ReactNode, Suspense } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
-import { CannotCreatePostSnackbar } from '@/kit/page/CannotCreatePostSnackbar';
-import { mainPlaceOf } from '@/kit/page/places';
-import { SideNavigation } from '@/kit/page/sidebar/SideNavigation';
-import { useSidebarExpanded } from '@/kit/page/useSidebarExpanded';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useIsWide } from '@/kit/useIsWide';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { InFrame } from '@/ui/page/InFrame';
 import { navigationTexts } from '@/ui/page/navigationTexts';
+import type { HeaderClassicProps } from './header/HeaderClassic';
 import { TabBarSlot } from './TabBarSlot';
-import { TopBar } from './TopBar';
 import './AppFrame.css';
 
-interface AppFrameProps {
+/** Phones don't load what only wide screens show. */
+export const Header = lazyScreen(() => import('./header/Header'));
+
+interface AppFrameProps extends HeaderClassicProps {
   /** The page fills the window: no bar is drawn. */
   isBare: boolean;
   /** Phones have the bottom navigation bar. */
@@ -40,37 +41,35 @@ function SkipLink() {
   );
 }
 
-/** The bars of the signed-in app. They stay while the pages change. */
-export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, children }: AppFrameProps) {
-  const isWide = useIsWide();
-  const { pathname } = useLocation();
-  const [isExpanded, toggleSidebar] = useSidebarExpanded();
-  const [isRefused, setRefused] = useState(false);
+const refuseToCreate = () => void ToastStore.error('RiskManagementErrors.Create');
 
+/** The bars of the signed-in app. They stay while the pages change. */
+export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, isOpen, children }: AppFrameProps) {
+  const isWide = useIsWide();
   const hasBars = !isBare && HeaderStore._visible;
-  const bar = { navigateToUrl: NavigationStore.stack, onCannotCreatePost: () => setRefused(true) };
   return (
     <InFrame value={hasBars}>
       <div
         className="AppFrame"
         data-bars={hasBars || undefined}
-        data-collapsed={!isExpanded || undefined}
         data-navbar={(hasBars && hasNavBar) || undefined}
       >
         {hasBars && isWide && (
           <>
             <SkipLink />
-            <TopBar {...bar} toggleSidebar={toggleSidebar} showSidebar={isExpanded} />
-            <SideNavigation
-              showSidebar={isExpanded}
-              activeTab={mainPlaceOf(pathname)}
-              navigateToUrl={NavigationStore.stack}
-            />
+            <ErrorBoundary>
+              <Suspense>
+                <Header isOpen={isOpen} />
+              </Suspense>
+            </ErrorBoundary>
           </>
         )}
         {children}
-        <TabBarSlot {...bar} hasBar={hasBars && hasNavBar} />
-        <CannotCreatePostSnackbar open={isRefused} setOpen={setRefused} />
+        <TabBarSlot
+          navigateToUrl={NavigationStore.stack}
+          onCannotCreatePost={refuseToCreate}
+          hasBar={hasBars && hasNavBar}
+        />
       </div>
     </InFrame>
   );

@@ -1,11 +1,14 @@
 import { useLocation } from 'react-router';
 import { findRow } from '@/kit/page/matchRow';
+import { isWide } from '@/kit/useIsWide';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
 import { Screen } from '@/ui/page/Screen';
 import { modalsOf, rowsOf } from '../features';
-import { AppFrame } from '../frame/AppFrame';
+import { AppFrame, Header } from '../frame/AppFrame';
 import { RouteSwitch } from '../routing/RouteSwitch';
 import { ModalLayer } from './ModalLayer';
+
+if (isWide()) Header.preload().catch(console.warn);
 
 interface FramedRoutesProps {
   table: RouteTable;
@@ -15,11 +18,16 @@ interface FramedRoutesProps {
 
 /** The screens and modals that are open to a user, in the frame of the signed-in app. */
 export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
-  const rows: RouteRow[] = [...rowsOf(table), fallback];
+  const open = rowsOf(table);
+  const rows: RouteRow[] = [...open, fallback];
   const row = findRow(rows, useLocation().pathname)?.row;
   return (
     <>
-      <AppFrame isBare={row?.isBare ?? false} hasNavBar={row?.hasNavBar ?? false}>
+      <AppFrame
+        isBare={row?.isBare ?? false}
+        hasNavBar={row?.hasNavBar ?? false}
+        isOpen={(address) => findRow(open, address) !== undefined}
+      >
         <RouteSwitch rows={rows} Lost={Screen} />
       </AppFrame>
       <ModalLayer modals={modalsOf(table)} />

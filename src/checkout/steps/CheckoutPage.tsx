@@ -47,7 +47,17 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
     />
   );
   return (
-    <Screen title={<Text id={title} />} wide {...loading} isWaiting={loading.isWaiting || !promoTokens}>
+    <Screen
+      title={<Text id={title} />}
+      subtitle={
+        !isWide && (
+          <Text id="HeaderCheckout.step" inject={[CheckoutStore.stepNumber, CheckoutStore.stepCount]} />
+        )
+      }
+      wide
+      {...loading}
+      isWaiting={loading.isWaiting || !promoTokens}
+    >
       <div className="CheckoutPage">
         <section className="CheckoutPage--step">
           {children}

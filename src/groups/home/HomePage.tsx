@@ -18,7 +18,7 @@ const toSearch: SearchFieldProps = {
   autoFocus: false,
   onClick: search,
   onChange({ target }) {
-    SearchStore.search(target.value);
+    SearchStore.type(target.value);
     search();
   },
 };

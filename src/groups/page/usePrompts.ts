@@ -36,8 +36,16 @@ const prompts: Prompt[] = [
     open: () => ModalStore.pending('customPost'),
   },
   {
-    isDue: () => SharingsStore.pending.length > 0 && ModalStore.has('sharePosts'),
-    open: () => ModalStore.pending('sharePosts'),
+    // Whoever has something to pay here isn't kept from it.
+    isDue: () =>
+      SharingsStore.pending.length > 0 &&
+      !SharingsStore.wasAskedToShare &&
+      !PostStore.isUserAccepted &&
+      ModalStore.has('sharePosts'),
+    open: () => {
+      SharingsStore.set('wasAskedToShare', true);
+      ModalStore.pending('sharePosts');
+    },
   },
 ];
 

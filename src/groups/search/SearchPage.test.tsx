@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { SearchStore } from '../SearchStore';
 import SearchPage from './SearchPage';
@@ -9,9 +10,12 @@ import SearchPage from './SearchPage';
 const sandbox = useSandbox();
 beforeAll(() => LanguageStore.init('en'));
 beforeEach(async () => {
+  setScreenWidth(390);
   SearchStore.reset();
   await sandbox.signIn('owner@mivelo.test');
 });
+
+afterAll(() => setScreenWidth(1024));
 
 const searched = () =>
   sandbox.requests().filter(({ path }) => /carousel\/search|search\/byTitle/.test(path)).length;

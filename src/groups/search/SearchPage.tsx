@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
+import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
@@ -8,7 +10,6 @@ import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
 import { AdBanner } from './AdBanner';
-import { useSearchField } from './useSearchField';
 import './SearchPage.css';
 
 /** What was found for the text in the search field. */
@@ -17,10 +18,17 @@ const SearchPage = observer(function SearchPage() {
     if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
   }, []);
 
-  const field = useSearchField();
-  const { posts } = SearchStore;
+  const { posts, query } = SearchStore;
+  // On wide screens it stands in the bar above all pages.
+  const searchProps: SearchFieldProps = {
+    autoFocus: true,
+    placeholder: LanguageStore.get('Header.searchPlaceholder'),
+    value: query,
+    onChange: ({ target }) => SearchStore.type(target.value),
+    onKeyDown: ({ key }) => key === 'Enter' && SearchStore.start(),
+  };
   return (
-    <Screen wide showSearch searchProps={field}>
+    <Screen wide showSearch searchProps={searchProps}>
       {posts.isIdle ? (
         <NotFound image={<MagnifierIcon className="SearchPage--sign" />} message="Search.title" />
       ) : (

@@ -3,8 +3,6 @@ import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { PageColumn } from '@/kit/page/PageColumn';
-import { defaultSearchProps } from '@/kit/page/topBar/defaultSearchProps';
-import { SearchField } from '@/kit/page/topBar/SearchField';
 import { useIsWide } from '@/kit/useIsWide';
 import { TopProgressBar } from '../messages/TopProgressBar';
 import type { PageHeaderProps } from './PageHeader';
@@ -68,7 +66,6 @@ export const Screen = observer(function Screen({
           wide={wide}
           fill={fill}
         >
-          {isWide && bar.showSearch && <SearchField {...defaultSearchProps} {...bar.searchProps} desktop />}
           {content}
         </PageColumn>
       </main>

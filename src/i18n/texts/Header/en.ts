@@ -1,5 +1,9 @@
 const texts = {
   searchPlaceholder: 'Search groups',
+  home: 'Home',
+  account: 'Account',
+  referral: 'Invite friends',
+  notifications: 'Notifications',
 };
 
 export default texts;

@@ -4,7 +4,8 @@ import { useNotificationSummary } from '@/kit/data/useNotificationSummary';
 import { Badge } from '@/kit/text/Badge';
 import { hasPlace } from '../places';
 
-interface NotificationsButtonProps extends Pick<MvIconButtonProps, 'variant' | 'size' | 'aria-label'> {
+interface NotificationsButtonProps
+  extends Pick<MvIconButtonProps, 'variant' | 'size' | 'color' | 'aria-label'> {
   navigateToUrl: (address: string) => void;
   classes?: { root?: string; badge?: string };
 }
@@ -21,8 +22,8 @@ function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonPro
       classes={{ badge: classes.badge }}
     >
       <MvIconButton
-        {...button}
         color="primary"
+        {...button}
         data-unread={Boolean(unread) || undefined}
         onClick={() => navigateToUrl(PAGE)}
       >

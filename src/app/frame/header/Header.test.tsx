@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { SearchStore } from '@/groups/SearchStore';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { firstScreen } from '@/lib/firstScreen';
+import { HeaderStore } from '@/stores/HeaderStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../../sandbox/testing/useSandbox';
+import Header from './Header';
+
+const sandbox = useSandbox();
+beforeAll(async () => {
+  await LanguageStore.init('en');
+  firstScreen.stands();
+});
+
+const open = async (email: string, isOpen = (_address: string) => true) => {
+  await sandbox.signIn(email);
+  await UserStore.init();
+  renderInRouter('/home/full', <Header isOpen={isOpen} />);
+};
+beforeEach(() => {
+  SearchStore.reset();
+  HeaderStore.calculateType('/home/full');
+});
+
+const links = (area: HTMLElement) =>
+  within(area)
+    .queryAllByRole('link')
+    .map(({ textContent }) => textContent);
+
+it('counts what waits in the user’s groups, and hangs their menu on pointer and focus', async () => {
+  await open('owner@mivelo.test');
+  const groups = await screen.findByRole('link', { name: /^My Groups/ });
+  await waitFor(() => expect(groups.textContent).toBe('My Groups1'));
+  expect(screen.queryByText('Created')).toBeNull();
+
+  act(() => groups.focus());
+  expect(links(screen.getByRole('list'))).toEqual(['Pending', 'Joined', 'Created1']);
+  fireEvent.keyDown(groups, { key: 'Escape' });
+  expect(screen.queryByText('Created')).toBeNull();
+
+  fireEvent.pointerEnter(groups, { pointerType: 'mouse' });
+  fireEvent.click(screen.getByText('Created'));
+  await waitFor(() => expect(NavigationStore.route).toBe('/sharings/created'));
+  expect(screen.queryByText('Joined')).toBeNull();
+});
+
+it('shows nobody a place that is closed to them', async () => {
+  await open('owner@mivelo.test', (address) => address === '/account/wallet');
+  const user = await screen.findByRole('button', { name: 'Olivia Rinaldi' });
+  expect(screen.queryByRole('searchbox')).toBeNull();
+  expect(links(document.body)).toEqual(['']);
+  act(() => user.focus());
+  expect([...screen.getByRole('list').children].map(({ textContent }) => textContent)).toEqual([
+    'Wallet',
+    'Log Out',
+  ]);
+});
+
+it('searches from anywhere, and by Enter at once', async () => {
+  await open('member@mivelo.test');
+  const field = await screen.findByRole('searchbox', { name: 'Search groups' });
+  fireEvent.change(field, { target: { value: 'netflix' } });
+  await waitFor(() => expect(NavigationStore.route).toBe('/search'));
+  expect(SearchStore.posts.isIdle).toBe(true);
+  fireEvent.submit(field);
+  await waitFor(() => expect(SearchStore.posts.length).toBeGreaterThan(0));
+  expect(sandbox.requests().filter(({ path }) => path.includes('carousel/search'))).toHaveLength(1);
+});

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { LogoIcon } from '@/icons/LogoIcon';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { PageHeader } from '@/kit/page/PageHeader';
+import { FIRST_SCREEN, HeaderType } from '@/stores/AppEnums';
+import { HeaderStore } from '@/stores/HeaderStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { HeaderClassic, type HeaderClassicProps } from './HeaderClassic';
+import './Header.css';
+
+const HeaderCheckout = lazyScreen(() => import('./HeaderCheckout'));
+
+/** At home, the way through the app begins anew. */
+function goHome() {
+  NavigationStore.set('history', []);
+  NavigationStore.stack(FIRST_SCREEN, undefined, true);
+}
+
+/** The top bar of wide screens. Who is about to join a group or to pay sees no more than how far they are. */
+const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
+  const { type, shadow } = HeaderStore;
+  return (
+    <PageHeader className="Header">
+      <div className="Header--row" data-shadow={shadow || undefined}>
+        <HostLink
+          to={FIRST_SCREEN}
+          navigateToUrl={goHome}
+          className="Header--home"
+          aria-label={LanguageStore.get('Header.home')}
+        >
+          <LogoIcon />
+        </HostLink>
+        <Suspense>
+          {type === HeaderType.CHECKOUT ? <HeaderCheckout /> : <HeaderClassic isOpen={isOpen} />}
+        </Suspense>
+      </div>
+    </PageHeader>
+  );
+});
+
+export default Header;

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import { CheckoutStore } from '@/checkout/CheckoutStore';
+import { PostStore } from '@/groups/PostStore';
+import { Text } from '@/ui/text/Text';
+
+/** The parts of the way into a group, and which of them the user is at. */
+const HeaderCheckout = observer(function HeaderCheckout() {
+  const { step } = PostStore;
+  if (step === 'SUCCESS') return null;
+  const parts = [
+    { id: 'HeaderCheckout.relation', isCurrent: step !== 'PAYMENT' },
+    { id: 'HeaderCheckout.send', isCurrent: step === 'PAYMENT' },
+  ] as const;
+  return (
+    <ol className="Header--steps">
+      {parts.slice(0, CheckoutStore.stepCount - 1).map(({ id, isCurrent }, index) => (
+        <li key={id} aria-current={isCurrent ? 'step' : undefined}>
+          <Text id="HeaderCheckout.stepDesktop" inject={[index + 1, id]} />
+        </li>
+      ))}
+    </ol>
+  );
+});
+
+export default HeaderCheckout;

@@ -1,0 +1,94 @@
+import {
+  type FocusEvent,
+  type KeyboardEvent,
+  type PointerEvent,
+  type ReactNode,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { TextKey } from '@/i18n/Texts';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { CounterBadge } from '@/ui/text/CounterBadge';
+import './HeaderMenu.css';
+
+export interface MenuEntry {
+  id: TextKey;
+  /** Where it leads, unless it does something itself. */
+  to?: string;
+  onPress?: () => unknown;
+  /** Counts what waits there. */
+  count?: number;
+}
+
+interface HeaderMenuProps {
+  entries: readonly MenuEntry[];
+  navigateToUrl: (address: string) => void;
+  /** What the menu hangs on. A press on it may do something of its own. */
+  children: (isOpen: boolean) => ReactNode;
+}
+
+const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
+
+/** Hangs a menu on a part of the header: it opens by pointing, by a tap and by keyboard. */
+export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps) {
+  const [isOpen, setOpen] = useState(false);
+  const area = useRef<HTMLDivElement>(null);
+
+  // A tap elsewhere moves no focus on every phone and tablet.
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const closeByPress = ({ target }: Event) => area.current?.contains(target as Node) || setOpen(false);
+    window.addEventListener('pointerdown', closeByPress);
+    return () => window.removeEventListener('pointerdown', closeByPress);
+  }, [isOpen]);
+
+  const leave = ({ currentTarget, relatedTarget }: FocusEvent) =>
+    currentTarget.contains(relatedTarget) || setOpen(false);
+  const closeByKey = ({ key }: KeyboardEvent) => key === 'Escape' && setOpen(false);
+  const choose = (act: () => unknown) => () => {
+    setOpen(false);
+    act();
+  };
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: what can be pressed in it are links and buttons
+    <div
+      ref={area}
+      className="HeaderMenu"
+      onPointerEnter={(event) => isMouse(event) && setOpen(true)}
+      onPointerLeave={(event) => isMouse(event) && setOpen(false)}
+      onFocus={() => setOpen(true)}
+      onBlur={leave}
+      onKeyDown={closeByKey}
+    >
+      {children(isOpen)}
+      {isOpen && (
+        <ul className="HeaderMenu--entries">
+          {entries.map(({ id, to, onPress, count }) => {
+            const content = (
+              <>
+                {LanguageStore.get(id)}
+                <CounterBadge relative value={count} />
+              </>
+            );
+            return (
+              <li key={id}>
+                {to ? (
+                  <HostLink to={to} navigateToUrl={choose(() => navigateToUrl(to))}>
+                    {content}
+                  </HostLink>
+                ) : (
+                  <button type="button" onClick={choose(() => onPress?.())}>
+                    {content}
+                  </button>
+                )}
+              </li>
+            );
+          })}
+        </ul>
+      )}
+    </div>
+  );
+}
