@@ -69,4 +69,6 @@ export default {
     { name: 'creditCard', show: () => <CreditCardModal /> },
     { name: 'verifyPhone', show: () => <VerifyPhoneModal /> },
   ],
+  // The currency of the user's market, for whoever pays later.
+  onUserStart: async () => (await import('./StripeStore')).StripeStore.getStripeInfo(),
 } satisfies Feature;

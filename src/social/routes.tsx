@@ -14,4 +14,6 @@ export default {
       show: ({ route }) => <NotificationsPager route={route} />,
     },
   ],
+  onUserStart: async () =>
+    (await import('@/stores/NotificationStore')).NotificationStore.getNotificationsSummary(),
 } satisfies Feature;

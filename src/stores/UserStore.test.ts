@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { firstScreen } from '@/lib/firstScreen';
 import { session } from '@/services/session';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { LandingStore } from './LandingStore';
@@ -102,7 +103,9 @@ describe('The start of a signed-in user', () => {
     const log = vi.spyOn(console, 'warn').mockReturnValue();
     await start('closed@mivelo.test');
     await vi.waitFor(() => expect(UserStore.closedCountryInfo?.cluster).toBe('B'));
-    expect(load).toHaveReturnedWith('SUCCESS');
+    expect(load).not.toHaveBeenCalled();
+    firstScreen.stands();
+    await vi.waitFor(() => expect(load).toHaveReturnedWith('SUCCESS'));
     expect(log).toHaveBeenCalledOnce();
     setUserStarts([]);
   });

@@ -1,16 +1,19 @@
+import { firstScreen } from '@/lib/firstScreen';
+import { session, userOf } from '@/services/session';
+
 type Start = () => unknown;
 
-let starts: readonly Start[] | undefined;
-let isDue = false;
+let starts: readonly Start[] = [];
 
-/** To be called for a user whose first screen stands. A feature that fails keeps no other from loading. */
-export function startFeatures(): void {
-  isDue = !starts;
-  for (const start of starts ?? []) Promise.resolve().then(start).catch(console.warn);
-}
-
-/** The app tells once what its features load when a user starts. The user may have been quicker. */
+/** The app tells once what its features load when a user starts. */
 export function setUserStarts(given: readonly Start[]): void {
   starts = given;
-  if (isDue) startFeatures();
+}
+
+/** To be called when a user has come in. A feature that fails keeps no other from loading. */
+export async function startFeatures(): Promise<void> {
+  const user = userOf(session.token);
+  await firstScreen.whenItStands();
+  if (userOf(session.token) !== user) return;
+  for (const start of starts) Promise.resolve().then(start).catch(console.warn);
 }

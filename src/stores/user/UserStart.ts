@@ -86,7 +86,7 @@ export const UserStart = createStore(
     /** Loads what the first screen can do without. */
     async initData(): Promise<void> {
       if (NavigationStore.isBlocked) return;
-      startFeatures();
+      void startFeatures();
       await Promise.all([
         UserPromotions.getPromos(),
         this.reportCampaign(),
