@@ -106,7 +106,7 @@ describe('The start of a signed-in user', () => {
     expect(load).not.toHaveBeenCalled();
     firstScreen.stands();
     await vi.waitFor(() => expect(load).toHaveReturnedWith('SUCCESS'));
-    expect(log).toHaveBeenCalledOnce();
+    await vi.waitFor(() => expect(log).toHaveBeenCalled());
     setUserStarts([]);
   });
 

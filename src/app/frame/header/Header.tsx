@@ -14,19 +14,20 @@ import './Header.css';
 const HeaderCheckout = lazyScreen(() => import('./HeaderCheckout'));
 
 /** At home, the way through the app begins anew. */
-function goHome() {
+function goHome(home: string) {
   NavigationStore.set('history', []);
-  NavigationStore.stack(FIRST_SCREEN, undefined, true);
+  NavigationStore.stack(home, undefined, true);
 }
 
 /** The top bar of wide screens. Who is about to join a group or to pay sees no more than how far they are. */
 const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
   const { type, shadow } = HeaderStore;
+  const home = isOpen(FIRST_SCREEN) ? FIRST_SCREEN : '/account/wallet';
   return (
     <PageHeader className="Header">
       <div className="Header--row" data-shadow={shadow || undefined}>
         <HostLink
-          to={FIRST_SCREEN}
+          to={home}
           navigateToUrl={goHome}
           className="Header--home"
           aria-label={LanguageStore.get('Header.home')}
