@@ -103,6 +103,13 @@ export class Visit {
     await this.ask('settings', { method: 'POST', body: JSON.stringify({ name, value }) });
   }
 
+  /** The person has the app open, and what happens reaches them from now on. */
+  async isReached(email: string): Promise<void> {
+    // A message without words shows nothing.
+    const reach = () => this.ask('push', { method: 'POST', body: JSON.stringify({ email }) });
+    await expect.poll(reach, { timeout: 30_000 }).toMatchObject({ devices: 1 });
+  }
+
   async requests(path: string): Promise<ReceivedRequest[]> {
     return this.ask(`requests?path=${encodeURIComponent(path)}`);
   }

@@ -5,6 +5,7 @@ import { socketFetch } from './socketFetch.ts';
 
 type Sandbox = typeof import('./app.ts');
 type Chat = typeof import('./chat.ts');
+type Push = typeof import('./push/socket.ts');
 
 /** Runs the back end inside the dev server, on the same port, and takes over changes to it at the next request. */
 export function sandboxInDevServer(): Plugin {
@@ -34,6 +35,8 @@ export function sandboxInDevServer(): Plugin {
       server.httpServer?.on('upgrade', async (request, connection, head) => {
         const { answerUpgrade } = (await server.ssrLoadModule('/sandbox/chat.ts')) as Chat;
         answerUpgrade(request, connection, head);
+        const { answerPushUpgrade } = (await server.ssrLoadModule('/sandbox/push/socket.ts')) as Push;
+        answerPushUpgrade(request, connection, head);
       });
     },
     transformIndexHtml: () => [{ tag: 'script', attrs: { src: SHELL_ADDRESS }, injectTo: 'head-prepend' }],

@@ -5,6 +5,7 @@ import { createAdaptorServer } from '@hono/node-server';
 import { createSandbox } from './app.ts';
 import { appFiles } from './appFiles.ts';
 import { answerUpgrade } from './chat.ts';
+import { answerPushUpgrade } from './push/socket.ts';
 import { socketFetch } from './socketFetch.ts';
 
 interface ServerOptions {
@@ -23,6 +24,7 @@ export async function startServer({
   app.get('*', appFiles(appFolder));
   const server = createAdaptorServer({ fetch: socketFetch(app), overrideGlobalObjects: false }) as Server;
   server.on('upgrade', answerUpgrade);
+  server.on('upgrade', answerPushUpgrade);
 
   server.listen(port, '127.0.0.1');
   try {

@@ -9,6 +9,7 @@ import { caseControl } from './cases.ts';
 import { chatControl } from './chat.ts';
 import { addCrowd } from './crowd.ts';
 import { moneyControl } from './money.ts';
+import { pushControl } from './push.ts';
 import { shownRequests } from './requests.ts';
 import { toldControl } from './told.ts';
 
@@ -18,6 +19,7 @@ export const controlApi = new Hono<Env>()
   .route('/', moneyControl)
   .route('/', chatControl)
   .route('/', toldControl)
+  .route('/', pushControl)
   .post('/reset', (c) => {
     dropAll();
     resetState();

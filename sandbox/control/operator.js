@@ -71,6 +71,15 @@ find('chat').onsubmit = act(({ target }) => {
   return call('chat/fill', 'POST', { groupId });
 }, 'The chat has 5,000 more messages');
 
+find('push').onsubmit = async (event) => {
+  event.preventDefault();
+  const { devices } = await call('push', 'POST', Object.fromEntries(new FormData(event.target)));
+  tell(devices > 0 ? 'The message is sent' : 'Nobody has the app open with this account');
+};
+call('accounts').then(({ accounts }) =>
+  drawList('receivers', accounts, ({ email }) => element('option', { text: email })),
+);
+
 call('cards').then((cards) => drawList('cards', cards, drawCard));
 const refreshOperator = () => Promise.all([refreshRefunds(), refreshTold()]).catch(() => undefined);
 refreshOperator();

@@ -17,6 +17,8 @@ import paymentBank from './scripts/payment-bank.js?raw';
 import paymentErrors from './scripts/payment-errors.js?raw';
 import paymentFields from './scripts/payment-fields.js?raw';
 import places from './scripts/places.js?raw';
+import push from './scripts/push.js?raw';
+import pushLine from './scripts/push-line.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
 import siteTag from './scripts/site-tag.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
@@ -41,6 +43,7 @@ export const outside = new Hono<Env>()
   .get('/ip', (c) => c.json({ ip: addressOf(c.env) }))
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
+  .get('/push.js', script(tell, pushLine, push))
   .get('/push-worker.js', script(pushWorker))
   .get('/site-tag.js', script(tell, siteTag))
   .get('/captcha.js', script(captcha))

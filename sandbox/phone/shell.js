@@ -172,6 +172,7 @@
       <summary aria-label="Phone">⋮</summary>
       <button id="back">Back button</button>
       <button id="link">Open a link …</button>
+      <button id="message">Open the last message</button>
       <button id="network"></button>
       <button id="leave">Leave the phone</button>
     </details>
@@ -204,6 +205,8 @@
       const link = prompt('Which link does another app open?', `${location.origin}/`);
       if (link) sandboxPhone.openLink(link);
     };
+    bar.getElementById('message').onclick = () =>
+      sandboxPhone.openNotification() || alert('No message has come.');
     bar.getElementById('leave').onclick = () => top.location.assign('/_sandbox/browser');
     document.documentElement.append(host);
   });

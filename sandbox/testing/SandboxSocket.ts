@@ -1,11 +1,12 @@
 import { answerFrame } from '../chat/answerFrame.ts';
 import { type Connection, connect, disconnect } from '../chat/rooms.ts';
+import { addDevice, receiverIn } from '../push/devices.ts';
 import { state } from '../state.ts';
 import { readToken } from '../tokens.ts';
 
 type Handler = ((event: Event) => void) | null;
 
-/** A browser's WebSocket that is connected to the chat in the same process. */
+/** A browser's WebSocket that is connected to the chat, or to the push service, in the same process. */
 export class SandboxSocket extends EventTarget {
   static readonly CONNECTING = 0;
   static readonly OPEN = 1;
@@ -18,6 +19,7 @@ export class SandboxSocket extends EventTarget {
   onerror: Handler = null;
   onclose: Handler = null;
   private readonly connection: Connection;
+  private leave = () => {};
 
   constructor(
     readonly url: string,
@@ -30,8 +32,9 @@ export class SandboxSocket extends EventTarget {
       send: (frame) => this.tell('message', { data: JSON.stringify(frame) }),
       drop: () => this.end(1006),
     };
-    const isKnown = state.accounts.some(({ id }) => id === accountId);
-    queueMicrotask(() => (isKnown && state.chatMode !== 'unreachable' ? this.open() : this.fail()));
+    const isKnown = state.accounts.some(({ id }) => id === accountId) && state.chatMode !== 'unreachable';
+    const isDevice = receiverIn(url) !== undefined;
+    queueMicrotask(() => (isDevice || isKnown ? this.open() : this.fail()));
   }
 
   send(text: string): void {
@@ -48,8 +51,19 @@ export class SandboxSocket extends EventTarget {
   private open(): void {
     if (this.readyState !== SandboxSocket.CONNECTING) return;
     this.readyState = SandboxSocket.OPEN;
-    connect(this.connection);
+    this.leave = this.join();
     this.tell('open');
+  }
+
+  private join(): () => void {
+    const userId = receiverIn(this.url);
+    if (userId !== undefined)
+      return addDevice({
+        userId,
+        send: (message) => this.tell('message', { data: JSON.stringify(message) }),
+      });
+    connect(this.connection);
+    return () => disconnect(this.connection);
   }
 
   private fail(): void {
@@ -60,13 +74,13 @@ export class SandboxSocket extends EventTarget {
   private end(code: number): void {
     if (this.readyState === SandboxSocket.CLOSED) return;
     this.readyState = SandboxSocket.CLOSED;
-    disconnect(this.connection);
+    this.leave();
     this.tell('close', { code, wasClean: code !== 1006 });
   }
 
   private tell(type: 'open' | 'message' | 'error' | 'close', detail = {}): void {
     const event = Object.assign(new Event(type), detail);
-    this[`on${type}`]?.(event);
+    // The page of a test calls `onmessage` and its like by itself.
     this.dispatchEvent(event);
   }
 }

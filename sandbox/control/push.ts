@@ -1,0 +1,13 @@
+import { Hono } from 'hono';
+import type { Env } from '../env.ts';
+import { type PushMessage, push } from '../push/devices.ts';
+import { refuse } from '../refuse.ts';
+import { state } from '../state.ts';
+
+/** Sends an account any push message, also one that the back end never would. */
+export const pushControl = new Hono<Env>().post('/push', async (c) => {
+  const { email, ...message }: PushMessage = Object(await c.req.json());
+  const account =
+    state.accounts.find((one) => one.email === email) ?? refuse(404, 'There is no such account');
+  return c.json({ devices: push(account.id, message) });
+});

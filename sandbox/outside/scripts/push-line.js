@@ -1,0 +1,20 @@
+// The line on which the push service reaches a browser or a phone. Gives the way to say for whom messages come.
+window.sandboxPushLine = (hear) => {
+  let line;
+  const open = (userId, tellOpen) => {
+    const address = new URL('/_sandbox/outside/push', location.origin);
+    address.protocol = address.protocol.replace('http', 'ws');
+    address.searchParams.set('user', userId);
+    const own = new WebSocket(address.href);
+    own.onopen = tellOpen;
+    own.onmessage = ({ data }) => hear(JSON.parse(data));
+    own.onclose = () => setTimeout(() => line === own && open(userId, tellOpen), 2000);
+    line = own;
+  };
+  return (userId) =>
+    new Promise((resolve) => {
+      const former = line;
+      open(userId, resolve);
+      former?.close();
+    });
+};

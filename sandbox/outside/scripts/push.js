@@ -1,0 +1,23 @@
+// Stands in for the push service's browser SDK. Messages come without the browser's permission too, so that whoever
+// tries the app gets them.
+(() => {
+  const listeners = [];
+  const receiveFor = sandboxPushLine((data) => {
+    for (const hear of listeners) hear({ data });
+  });
+  window.OneSignal = {
+    async init(options) {
+      tellSandbox('push', 'init', options);
+    },
+    on(event, listener) {
+      if (event === 'notificationDisplay') listeners.push(listener);
+    },
+    setExternalUserId(id) {
+      tellSandbox('push', 'setExternalUserId', id);
+      return receiveFor(id);
+    },
+    registerForPushNotifications: () => Notification.requestPermission(),
+    isPushNotificationsSupported: () => 'PushManager' in window && 'Notification' in window,
+    isPushNotificationsEnabled: async () => Notification.permission === 'granted',
+  };
+})();

@@ -1,0 +1,44 @@
+// The phone's plugin for push messages, and the tray in which they wait to be opened.
+(() => {
+  const tray = [];
+  let show;
+  let open;
+  /** What was opened before the app could hear of it. */
+  let opened;
+
+  const receiveFor = sandboxPushLine((additionalData) => {
+    const notification = { body: additionalData.text, additionalData };
+    const complete = (shown) => shown && tray.push(shown);
+    if (show) show({ getNotification: () => notification, complete });
+    else complete(notification);
+  });
+
+  window.plugins = {
+    OneSignal: {
+      setAppId: (appId) => tellSandbox('push', 'setAppId', appId),
+      setNotificationOpenedHandler(handler) {
+        open = handler;
+        if (opened) handler(opened);
+        opened = undefined;
+      },
+      setNotificationWillShowInForegroundHandler(handler) {
+        show = handler;
+      },
+      setExternalUserId(id, onDone) {
+        tellSandbox('push', 'setExternalUserId', id);
+        receiveFor(id).then(onDone);
+      },
+      promptForPushNotificationsWithUserResponse: (onAnswer) => onAnswer(true),
+    },
+  };
+
+  /** Opens the latest message of the tray, by one of its buttons ("accept", "decline") or by itself. */
+  window.sandboxPhone.openNotification = (actionId) => {
+    const notification = tray.pop();
+    if (!notification) return false;
+    const press = { action: { actionId }, notification };
+    if (open) open(press);
+    else opened = press;
+    return true;
+  };
+})();

@@ -1,0 +1,7 @@
+import pushLine from '../outside/scripts/push-line.js?raw';
+import tell from '../outside/scripts/tell.js?raw';
+import push from './push.js?raw';
+import shell from './shell.js?raw';
+
+/** The phone around the app, in one script. */
+export const phoneScript = [tell, pushLine, shell, push].join('\n');
