@@ -12,6 +12,7 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { FailureScreen } from './errors/FailureScreen';
 import { rowsOf } from './features';
 import { Detour } from './landing/Detour';
+import { PushNotificationListener } from './listeners/PushNotificationListener';
 import { RouteSwitch } from './routing/RouteSwitch';
 
 const AuthStack = lazyScreen(() => import('./AuthStack'));
@@ -71,6 +72,7 @@ const rows = [...rowsOf('signedIn'), { plain: true, show: () => <UserRouter /> }
 export default function UserStatusSwitch() {
   return (
     <MVCacheConfig>
+      <PushNotificationListener />
       <RouteSwitch rows={rows} />
     </MVCacheConfig>
   );

@@ -68,8 +68,7 @@ export const CheckoutStore = createStore(
         else if (!CardStore.isSaved) {
           if (!(await takesRequests()) || !(await PostStore.join())) return;
           await this.joined(open);
-          // One question at a time.
-          if (ModalStore.isEveryIdle) void AppShellStore.showNotificationPrompt();
+          void AppShellStore.showNotificationPrompt();
           return;
         }
         await open('/checkout/safety');

@@ -1,15 +1,16 @@
 import { runInAction, when } from 'mobx';
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
 import { isNative } from '@/device/platform';
-import { pushConsent } from '@/device/pushConsent';
 import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
 import { inTime } from '@/lib/inTime';
+import { latestOnly } from '@/lib/latestOnly';
 import { isError } from '@/services/AppError';
 import { plainClient, umsClient } from '@/services/clients';
 import { type AuthPayload, session } from '@/services/session';
+import { settings } from '@/services/settings';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
 import { JOIN_REQUESTS } from './attribution/landing';
@@ -47,6 +48,7 @@ export const AppShellStore = createStore(
     override reset() {
       this.params = {};
       this.dropdown = {};
+      this.onesignalNotification = undefined;
     }
 
     get desktop(): boolean {
@@ -136,9 +138,14 @@ export const AppShellStore = createStore(
 
     /** To be called when there is something to hear about, such as an answer to a request. */
     async showNotificationPrompt(): Promise<void> {
-      if (!pushConsent.isOpen()) return;
+      if (!settings.ONESIGNAL) return;
+      const isCurrent = latestOnly().start();
+      const push = await import('./push/PushService').catch(console.warn);
+      const canAsk = await push?.PushService.isConsentTriggerable();
+      // One question at a time, and none to somebody who has left.
+      if (!canAsk || !isCurrent() || !ModalStore.isEveryIdle) return;
       ModalStore.pending('pushTutorial');
-      await pushConsent.ask().catch(console.warn);
+      await push?.PushService.showNativePrompt();
       ModalStore.idle('pushTutorial');
     }
 

@@ -1,3 +1,4 @@
+import { readId } from '@/lib/readId';
 import { AppShellStore } from '@/stores/AppShellStore';
 import type { RequestAction } from '@/stores/answerRequest';
 import { handleRequestAction } from '@/stores/handleRequestAction';
@@ -7,23 +8,21 @@ import { NotificationStore } from '@/stores/NotificationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { takeQuery } from './takeQuery';
 
-/** The services take ids as the numbers that they are. */
-const idOf = (text = ''): number | string => (/^\d+$/.test(text) ? Number(text) : text);
-
 /** Gives the answer that a link carries, such as that of a mail. Each link answers once. */
 export async function answerByLink(): Promise<void> {
   const query = takeQuery('notificationId', 'type', 'action');
   if (query) {
     const { notificationId, type = '', action, ...others } = query;
-    const ids = Object.fromEntries(Object.entries(others).map(([name, text]) => [name, idOf(text)]));
-    await handleRequestAction({ ...ids, id: idOf(notificationId), type, action: action as RequestAction });
+    const ids = Object.fromEntries(Object.entries(others).map(([name, text]) => [name, readId(text)]));
+    const id = readId(notificationId);
+    if (id !== undefined) await handleRequestAction({ ...ids, id, type, action: action as RequestAction });
     return;
   }
   const { sharingRequestId, ...params } = NavigationStore.params;
-  if (typeof sharingRequestId !== 'string' || !sharingRequestId) return;
+  const id = readId(sharingRequestId);
+  if (id === undefined) return;
   NavigationStore.set('params', params);
   AppShellStore.set('params.sharingRequestId', null);
-  const id = idOf(sharingRequestId);
   if (await NotificationStore.setRequest(null, NotificationType.JOIN_REQUEST, 'accept', id))
     ToastStore.success('Request.accept');
 }

@@ -1,11 +1,13 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { firstScreen } from '@/lib/firstScreen';
 import { inTime } from '@/lib/inTime';
 import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
 import { umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
 import { msUntilTokenExpiry, session } from '@/services/session';
+import { settings } from '@/services/settings';
 import { LandingStore } from '../LandingStore';
 import { NavigationStore } from '../NavigationStore';
 import { RequirementsStore } from '../RequirementsStore';
@@ -24,6 +26,7 @@ import { untilKnown } from './untilKnown';
 const PATIENCE_MS = 4000;
 
 const latestStart = latestOnly();
+const latestPush = latestOnly();
 
 /** For what the user can do without: neither a full device nor an odd answer may stop the start. */
 const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
@@ -87,6 +90,7 @@ export const UserStart = createStore(
     async initData(): Promise<void> {
       if (NavigationStore.isBlocked) return;
       void startFeatures();
+      this.startPush().catch(logged);
       await Promise.all([
         UserPromotions.getPromos(),
         this.reportCampaign(),
@@ -95,6 +99,17 @@ export const UserStart = createStore(
         HelpDesk.getSupportChatConfig(),
         HelpDesk.getNotificationUserInfo(),
       ]);
+    }
+
+    /** Has push messages come for this user. They wait until the first screen has what it needs. */
+    private async startPush(): Promise<void> {
+      const { id } = UserRecord.user;
+      if (!settings.ONESIGNAL || !id) return;
+      const isCurrent = latestPush.start();
+      await firstScreen.whenItStands();
+      if (!isCurrent()) return;
+      const { startPush } = await import('../push/startPush');
+      await startPush(id, isCurrent);
     }
 
     /** The campaign that brought the user may bring a promotion with it. */

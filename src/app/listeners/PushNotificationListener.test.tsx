@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { NotificationType } from '@/stores/NotificationItem';
+import { SnackbarStore } from '@/stores/SnackbarStore';
+import { UserStore } from '@/stores/UserStore';
+import { AppSnackbar } from '@/ui/messages/AppSnackbar';
+import { OLIVIA } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PushNotificationListener } from './PushNotificationListener';
+
+const sandbox = useSandbox();
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('userRisk.newJoiner', true);
+  render(
+    <>
+      <PushNotificationListener />
+      <AppSnackbar />
+    </>,
+  );
+});
+
+const receive = (message: Record<string, unknown>) =>
+  act(() => AppShellStore.set('onesignalNotification', message));
+
+const sent = () => sandbox.requests().filter(({ method }) => method === 'POST');
+
+it('answers a request once, in the snackbar', async () => {
+  const request = sandbox.state.notifications.find(
+    ({ accountId, type }) => accountId === OLIVIA && type === NotificationType.CONTACT_REQUEST,
+  );
+  receive({
+    text: '<b>Marco</b> asks',
+    notificationType: request?.type,
+    notificationId: String(request?.id),
+  });
+  await screen.findByRole('button', { name: '<b>Marco</b> asks' });
+  const accept = screen.getByRole('button', { name: 'Accept' });
+  fireEvent.click(accept);
+  fireEvent.click(accept);
+  await vi.waitFor(() =>
+    expect(sent()).toMatchObject([{ body: { notificationId: request?.id, accepted: true } }]),
+  );
+  expect(SnackbarStore.isOpen).toBe(false);
+});
+
+it.each([
+  ['a request', { notificationType: NotificationType.JOIN_REQUEST, notificationId: 5 }, '/feed/requests', 3],
+  [
+    'news',
+    { notificationType: 'App\\Notifications\\Joiner\\Removed', notificationId: 5 },
+    '/feed/notifications',
+    1,
+  ],
+  ['what names no kind', { url: 'https://evil.example' }, '/feed/notifications', 1],
+  [
+    'a request that nobody could answer',
+    { notificationType: NotificationType.JOIN_REQUEST, notificationId: '5/../6?x=' },
+    '/feed/requests',
+    1,
+  ],
+])('leads from %s to the feed', async (_case, message, place, buttons) => {
+  receive({ text: 'Look', ...message });
+  fireEvent.click(await screen.findByRole('button', { name: 'Look' }));
+  expect(NavigationStore.history.at(-1)).toBe(place);
+  expect(SnackbarStore.snackbar.actions).toHaveLength(buttons - 1);
+});
+
+it('shows nothing of a message without text, nor of one for who has left meanwhile', async () => {
+  receive({ text: { toString: 'x' }, notificationId: 5 });
+  receive({ text: 'late' });
+  act(resetSignedInStores);
+  await import('./showPush');
+  await act(async () => {});
+  expect(SnackbarStore.isOpen).toBe(false);
+});

@@ -1,0 +1,33 @@
+import { PostStore } from '@/groups/PostStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { openFeed, readPush, runPushAction } from '@/stores/push/pushActions';
+import { SnackbarStore } from '@/stores/SnackbarStore';
+import { Text } from '@/ui/text/Text';
+
+/** Shows a push message in the snackbar, with a yes and a no where it asks for one. */
+export function showPush(message: unknown): void {
+  const { text, canBeAnswered, sharingPostId = '' } = readPush(message);
+  // Whoever waits before the open group sees that it has answered.
+  if (PostStore.isUserPending) void PostStore.refresh(sharingPostId);
+  if (!text) return;
+
+  const { setSnackbar, closeSnackbar } = SnackbarStore;
+  const answer = (action: 'accept' | 'decline') => () => {
+    closeSnackbar();
+    return runPushAction(action, message);
+  };
+  setSnackbar({
+    message: text,
+    onClick: () => {
+      // A dialog would stand before what the user wants to see.
+      if (openFeed(message)) ModalStore.idleAll();
+      closeSnackbar();
+    },
+    actions: canBeAnswered
+      ? [
+          { label: <Text id="Request.accept" />, onClick: answer('accept') },
+          { label: <Text id="Request.refuse" />, onClick: answer('decline') },
+        ]
+      : [],
+  });
+}

@@ -1,0 +1,84 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { session } from '@/services/session';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { AppShellStore } from '../AppShellStore';
+import { ModalStore } from '../ModalStore';
+import { PushService } from './PushService';
+import { startPush } from './startPush';
+
+const PROMO_TOKEN = '/mv-retention/retention/hasPromoTokenToUse';
+
+const sandbox = useSandbox();
+
+beforeEach(() => {
+  resetSignedInStores();
+  vi.unstubAllGlobals();
+});
+
+async function enter(email: string) {
+  await sandbox.signIn(email);
+  const { id = 0 } = sandbox.state.accounts.find((one) => one.email === email) ?? {};
+  await startPush(id, () => true);
+}
+
+async function send(email: string, text: string): Promise<{ devices: number }> {
+  const body = JSON.stringify({ email, text });
+  return (await fetch(`${window.location.origin}/_sandbox/api/push`, { method: 'POST', body })).json();
+}
+
+const shown = () => AppShellStore.onesignalNotification?.text;
+
+it('goes without messages where the script of the service is blocked, and takes the next sign-in as a new chance', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  sandbox.fault({ path: '/_sandbox/outside/push.js', status: 500 });
+  await enter('owner@mivelo.test');
+  expect(warn).toHaveBeenCalledExactlyOnceWith('cannot initialize OneSignal', expect.any(Error));
+  expect(await send('owner@mivelo.test', 'lost')).toEqual({ devices: 0 });
+  await enter('owner@mivelo.test');
+  expect(await send('owner@mivelo.test', 'found')).toEqual({ devices: 1 });
+});
+
+it('brings each message once and only to whom it is meant for, whoever has used the page before', async () => {
+  await enter('owner@mivelo.test');
+  await enter('owner@mivelo.test');
+  await send('owner@mivelo.test', 'for the owner');
+  expect(shown()).toBe('for the owner');
+  expect(sandbox.requests(PROMO_TOKEN)).toHaveLength(1);
+
+  resetSignedInStores();
+  session.hold('');
+  await send('owner@mivelo.test', 'for nobody');
+  await sandbox.signIn('member@mivelo.test');
+  await send('owner@mivelo.test', 'still for the owner');
+  expect(shown()).toBeUndefined();
+
+  await enter('member@mivelo.test');
+  expect(await send('owner@mivelo.test', 'for the owner')).toEqual({ devices: 0 });
+  await send('member@mivelo.test', 'for the member');
+  expect(shown()).toBe('for the member');
+});
+
+it.each([
+  ['default', true],
+  ['denied', false],
+  ['granted', false],
+])('asks for permission where it is "%s": %s', async (permission, isAsked) => {
+  const requestPermission = vi.fn(async () => {
+    expect(ModalStore.isPending('pushTutorial')).toBe(true);
+  });
+  vi.stubGlobal('Notification', { permission, requestPermission });
+  vi.stubGlobal('PushManager', {});
+  await AppShellStore.showNotificationPrompt();
+  expect(requestPermission).toHaveBeenCalledTimes(Number(isAsked));
+  expect(ModalStore.isEveryIdle).toBe(true);
+});
+
+it('puts no question upon another', async () => {
+  vi.stubGlobal('Notification', { permission: 'default' });
+  vi.stubGlobal('PushManager', {});
+  expect(await PushService.isConsentTriggerable()).toBe(true);
+  ModalStore.pending('verifyPhone');
+  await AppShellStore.showNotificationPrompt();
+  expect(ModalStore.isPending('pushTutorial')).toBe(false);
+});

@@ -1,0 +1,52 @@
+import '../../../sandbox/testing/phone';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { session } from '@/services/session';
+import { OLIVIA, storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { ask } from '../../../sandbox/world/requests';
+import { AppShellStore } from '../AppShellStore';
+import { NavigationStore } from '../NavigationStore';
+import { PushService } from './PushService';
+import { startPush } from './startPush';
+
+const ACCEPT = '/mv-network/network/sharingRequests/acceptSharingRequest';
+
+const sandbox = useSandbox();
+
+/** Somebody would like to join a group of the person with the phone. */
+function receiveRequest() {
+  const { accounts, groups } = sandbox.state;
+  const visitor = accounts.find(({ email }) => email === 'visitor@mivelo.test');
+  const group = groups.find(({ id }) => id === storyIds.vaultEmpty);
+  if (!visitor || !group) throw new Error('Nobody can ask');
+  ask(visitor, group, { relation: 'FRIEND' });
+}
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await sandbox.signIn('owner@mivelo.test');
+  await startPush(OLIVIA, () => true);
+});
+
+it('shows a request that comes, and answers it from the tray', async () => {
+  receiveRequest();
+  expect(AppShellStore.onesignalNotification?.text).toBe(
+    'Vera would like to join Dropbox, spazio per cinque',
+  );
+  sandboxPhone.openNotification('accept');
+  await vi.waitFor(() => expect(sandbox.requests(ACCEPT)).toMatchObject([{ status: 200 }]));
+});
+
+it('leads from the tray to the request, for who has signed out after the next sign-in', async () => {
+  receiveRequest();
+  resetSignedInStores();
+  session.hold('');
+  sandboxPhone.openNotification('accept');
+  expect(NavigationStore.history.at(-1)).toBe('/feed/requests');
+  expect(sandbox.requests(ACCEPT)).toEqual([]);
+});
+
+it('leaves the question for permission to the phone', async () => {
+  expect(await PushService.isConsentTriggerable()).toBe(false);
+});

@@ -1,0 +1,51 @@
+import { readId } from '@/lib/readId';
+import { session } from '@/services/session';
+import type { RequestAction } from '../answerRequest';
+import { handleRequestAction } from '../handleRequestAction';
+import { ModalStore } from '../ModalStore';
+import { NavigationStore } from '../NavigationStore';
+import { NotificationType } from '../NotificationItem';
+import { ToastStore } from '../ToastStore';
+
+/** What a message may ask that a yes or no answers. */
+export const pushActionTypes: readonly string[] = Object.values(NotificationType);
+
+/** What a push message brings besides its text. It comes from outside: each part is read for itself, or left out. */
+export function readPush(data: unknown) {
+  const { text, notificationType, notificationId, ...references } = Object(data);
+  const id = readId(notificationId);
+  return {
+    id,
+    type: typeof notificationType === 'string' ? notificationType : '',
+    text: typeof text === 'string' ? text.trim() : '',
+    canBeAnswered: id !== undefined && pushActionTypes.includes(notificationType),
+    sharingRequestId: readId(references.sharingRequestId),
+    sharingInviteId: readId(references.sharingInviteId),
+    sharingPostId: readId(references.sharingPostId),
+    userId: readId(references.userId),
+  };
+}
+
+/** Where the user finds what a message tells. */
+export const openFeed = (data: unknown): boolean =>
+  NavigationStore.stack(
+    pushActionTypes.includes(readPush(data).type) ? '/feed/requests' : '/feed/notifications',
+  );
+
+/** Answers the request that a message brought. Gives whether the service took the answer. */
+export async function runPushAction(action: RequestAction, data: unknown): Promise<boolean> {
+  const { id, canBeAnswered, ...request } = readPush(data);
+  if (id === undefined || !canBeAnswered || !(await handleRequestAction({ ...request, id, action })))
+    return false;
+  // There is no card that goes away, as there is in the feed.
+  if (!ModalStore.isPending('standard')) ToastStore.success(`Request.${action}`);
+  return true;
+}
+
+/** The user has pressed a message among those of the phone, or one of its buttons. */
+export async function openPushNotification(actionId: string | undefined, data: unknown): Promise<void> {
+  const isAnswer = (actionId === 'accept' || actionId === 'decline') && readPush(data).canBeAnswered;
+  // Whoever has signed out finds the request after the next sign-in.
+  if (isAnswer && session.token) await runPushAction(actionId, data);
+  else openFeed(data);
+}
