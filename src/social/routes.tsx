@@ -3,6 +3,7 @@ import type { Feature } from '@/ui/page/Feature';
 import texts from './texts';
 
 const NotificationsPager = lazyScreen(() => import('./feed/NotificationsPager'));
+const PushTutorial = lazyScreen(() => import('./push/PushTutorial'));
 
 export default {
   texts,
@@ -14,6 +15,7 @@ export default {
       show: ({ route }) => <NotificationsPager route={route} />,
     },
   ],
+  modals: [{ name: 'pushTutorial', in: ['normal'], show: () => <PushTutorial /> }],
   onUserStart: async () =>
     (await import('@/stores/NotificationStore')).NotificationStore.getNotificationsSummary(),
 } satisfies Feature;

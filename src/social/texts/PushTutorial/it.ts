@@ -1,0 +1,11 @@
+const texts = {
+  title: 'Non perderti i messaggi importanti!',
+  description: 'Premi “Consenti” in alto a sinistra per ricevere i messaggi in tempo reale',
+  onPhone: 'Premi “Consenti” per ricevere i messaggi in tempo reale',
+  asks: 'vuole',
+  question: 'Mostrare notifiche',
+  allow: 'Consenti',
+  block: 'Blocca',
+};
+
+export default texts;
