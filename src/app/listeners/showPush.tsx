@@ -1,5 +1,4 @@
 import { PostStore } from '@/groups/PostStore';
-import { ModalStore } from '@/stores/ModalStore';
 import { openFeed, readPush, runPushAction } from '@/stores/push/pushActions';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { Text } from '@/ui/text/Text';
@@ -19,8 +18,7 @@ export function showPush(message: unknown): void {
   setSnackbar({
     message: text,
     onClick: () => {
-      // A dialog would stand before what the user wants to see.
-      if (openFeed(message)) ModalStore.idleAll();
+      openFeed(message);
       closeSnackbar();
     },
     actions: canBeAnswered

@@ -17,7 +17,11 @@ let receiver: string | undefined;
 
 /** Nobody who calls has to deal with a push service that fails. Gives whether it worked. */
 async function use(act: (loaded: PushPlugin) => Promise<unknown>, complaint: string): Promise<boolean> {
-  plugin ??= load();
+  plugin ??= load().catch((failure) => {
+    // The next who asks may be online again.
+    plugin = undefined;
+    throw failure;
+  });
   try {
     await act(await plugin);
     return true;

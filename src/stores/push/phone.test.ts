@@ -7,6 +7,8 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ask } from '../../../sandbox/world/requests';
 import { AppShellStore } from '../AppShellStore';
 import { NavigationStore } from '../NavigationStore';
+import { NotificationStore } from '../NotificationStore';
+import { ToastStore } from '../ToastStore';
 import { PushService } from './PushService';
 import { startPush } from './startPush';
 
@@ -36,6 +38,14 @@ it('shows a request that comes, and answers it from the tray', async () => {
   );
   sandboxPhone.openNotification('accept');
   await vi.waitFor(() => expect(sandbox.requests(ACCEPT)).toMatchObject([{ status: 200 }]));
+});
+
+it('knows by the requests that wait that an answer has arrived, though nobody says so', async () => {
+  receiveRequest();
+  await vi.waitFor(() => expect(NotificationStore.requests.isSuccess).toBe(true));
+  sandbox.fault({ path: ACCEPT, lose: true });
+  sandboxPhone.openNotification('accept');
+  await vi.waitFor(() => expect(ToastStore.hint).toBe('Success.Request.accept'));
 });
 
 it('leads from the tray to the request, for who has signed out after the next sign-in', async () => {

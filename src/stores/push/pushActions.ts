@@ -5,6 +5,7 @@ import { handleRequestAction } from '../handleRequestAction';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
 import { NotificationType } from '../NotificationItem';
+import { SnackbarStore } from '../SnackbarStore';
 import { ToastStore } from '../ToastStore';
 
 /** What a message may ask that a yes or no answers. */
@@ -26,11 +27,12 @@ export function readPush(data: unknown) {
   };
 }
 
-/** Where the user finds what a message tells. */
-export const openFeed = (data: unknown): boolean =>
-  NavigationStore.stack(
-    pushActionTypes.includes(readPush(data).type) ? '/feed/requests' : '/feed/notifications',
-  );
+/** Opens the place where the user finds what a message tells. */
+export function openFeed(data: unknown): void {
+  const isRequest = pushActionTypes.includes(readPush(data).type);
+  // A dialog would stand before it.
+  if (NavigationStore.stack(isRequest ? '/feed/requests' : '/feed/notifications')) ModalStore.idleAll();
+}
 
 /** Answers the request that a message brought. Gives whether the service took the answer. */
 export async function runPushAction(action: RequestAction, data: unknown): Promise<boolean> {
@@ -44,6 +46,8 @@ export async function runPushAction(action: RequestAction, data: unknown): Promi
 
 /** The user has pressed a message among those of the phone, or one of its buttons. */
 export async function openPushNotification(actionId: string | undefined, data: unknown): Promise<void> {
+  // It may show in the app as well.
+  SnackbarStore.closeSnackbar();
   const isAnswer = (actionId === 'accept' || actionId === 'decline') && readPush(data).canBeAnswered;
   // Whoever has signed out finds the request after the next sign-in.
   if (isAnswer && session.token) await runPushAction(actionId, data);
