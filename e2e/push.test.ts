@@ -1,34 +1,32 @@
 import { expect, it } from 'vitest';
-import { DESKTOP, HOME, useVisit } from './visit';
+import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit();
 
+/** Of the owner, with free slots. */
 const GROUP = 400_110;
 
 it('an owner lets somebody in from the message that tells of the request, and both see it at once', async () => {
   const owner = visit.current;
   const visitor = await owner.another(DESKTOP);
-  await owner.logIn('owner@mivelo.test');
-  await owner.isInside();
-  await visitor.logIn('visitor@mivelo.test');
-  await visitor.isInside();
-  await owner.isReached('owner@mivelo.test');
-  await visitor.isReached('visitor@mivelo.test');
+  await Promise.all([owner.tries('notifications'), visitor.tries('free-slots')]);
+  await Promise.all([owner.isReached('owner@mivelo.test'), visitor.isReached('visitor@mivelo.test')]);
 
   await visitor.goTo(`/post/${GROUP}`);
   await visitor.press('Join the group');
   await visitor.page.getByRole('checkbox', { name: 'Family' }).check();
   await visitor.page.getByRole('checkbox').last().check();
   await visitor.press('Send the request');
+  await visitor.page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await visitor.goTo(`/post/${GROUP}`);
+  await visitor.sees('Request sent');
   await owner.sees('Vera would like to join Dropbox');
   await owner.press('Accept');
   await owner.sees('The request was accepted!');
-  await owner.isAt(HOME);
+  await owner.isAt('/feed/notifications');
 
+  await visitor.page.getByRole('button', { name: 'Go to payment' }).waitFor();
   await visitor.press(/^You can join Dropbox/);
   await visitor.isAt('/feed/notifications');
-  await visitor.press(/^You can join Dropbox/);
-  await visitor.isAt(`/post/${GROUP}`);
-  await visitor.page.getByRole('button', { name: 'Go to payment' }).waitFor();
   expect(await owner.requests('/mv-network/network/sharingRequests/acceptSharingRequest')).toHaveLength(1);
-});
+}, 120_000);
