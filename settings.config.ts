@@ -42,7 +42,7 @@ export const defaultSettings = {
   SITE_TAG: 'sandbox-site-tag',
   SITE_TAG_SCRIPT: '/_sandbox/outside/site-tag.js',
   SOCIAL_PIXEL_IMAGE: '/_sandbox/outside/pixel.gif',
-  HOTJAR: 'sandbox-recorder-site',
+  HOTJAR: '1',
   HOTJAR_SCRIPT: '/_sandbox/outside/recorder.js',
   ONESIGNAL: 'sandbox-push-app',
   ONESIGNAL_SCRIPT: '/_sandbox/outside/push.js',
@@ -87,14 +87,14 @@ const KEYS: Partial<Record<Name, Name>> = {
 };
 
 const isAddress = (value: string) => /^\/|"\//.test(value) && value !== defaultSettings.MAINTENANCE_PAGE;
-const isSandbox = (value: string) => isAddress(value) || value.startsWith('sandbox-');
+const isSandbox = (name: Name) => isAddress(defaultSettings[name]) || Object.values(KEYS).includes(name);
 
 /** Takes each setting from the environment where it is set there. Production has nothing of the sandbox. */
 export function buildSettings(environment: Record<string, string | undefined>): Settings {
   const isProduction = environment.MIVELO_ENV === 'PRODUCTION';
   const settings = { ...defaultSettings };
   for (const name of Object.keys(defaultSettings) as Name[]) {
-    const byDefault = isProduction && isSandbox(defaultSettings[name]) ? '' : defaultSettings[name];
+    const byDefault = isProduction && isSandbox(name) ? '' : defaultSettings[name];
     settings[name] = environment[`MIVELO_${name}`] ?? byDefault;
   }
   return settings;

@@ -20,6 +20,7 @@ import places from './scripts/places.js?raw';
 import push from './scripts/push.js?raw';
 import pushLine from './scripts/push-line.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
+import recorder from './scripts/recorder.js?raw';
 import siteTag from './scripts/site-tag.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
 import tell from './scripts/tell.js?raw';
@@ -46,6 +47,7 @@ export const outside = new Hono<Env>()
   .get('/push.js', script(tell, pushLine, push))
   .get('/push-worker.js', script(pushWorker))
   .get('/site-tag.js', script(tell, siteTag))
+  .get('/recorder.js', script(tell, recorder))
   .get('/captcha.js', script(captcha))
   .get('/places.js', script(places))
   .get('/payment.js', script(paymentErrors, paymentFields, paymentBank, payment))

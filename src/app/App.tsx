@@ -5,6 +5,7 @@ import { pageStorage } from '@/device/pageStorage';
 import { isNative } from '@/device/platform';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { matchRow } from '@/kit/page/matchRow';
+import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { onSessionRefused } from '@/services/request';
 import { msUntilTokenExpiry } from '@/services/session';
 import { settings } from '@/services/settings';
@@ -68,6 +69,7 @@ export function App() {
   useEffect(() => {
     const followWidth = () => AppShellStore.set('screen.width', window.innerWidth);
     window.addEventListener('resize', followWidth);
+    SessionRecorder.init();
     void restoreSession();
     void offerNewerVersion();
     // The system's font scale would break the layout of the native app.

@@ -3,6 +3,7 @@ import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { rowsOf } from './features';
 import { preloadScreens } from './routing/tables';
+import { SessionRecorderRouteTag } from './signedIn/SessionRecorderRouteTag';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
 preloadScreens(rowsOf('normal'));
@@ -16,6 +17,7 @@ export default function AuthStack() {
   return (
     <ExperimentsProvider>
       <UserStateRoutes />
+      <SessionRecorderRouteTag />
     </ExperimentsProvider>
   );
 }

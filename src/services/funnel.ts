@@ -1,9 +1,12 @@
 import { camelCase } from '@/lib/keyCase';
 import { isError } from './AppError';
 import { umsClient } from './clients';
+import { SessionRecorder } from './recorder/SessionRecorder';
 
 /** Reports that the user reached a named step, such as "credit_card_saved". Gives false when it didn't arrive. */
 export async function recordFunnelStep(step: string): Promise<boolean> {
   const reply = await umsClient.post('/updateFunnel', { column: camelCase(step) });
-  return !isError(reply);
+  if (isError(reply)) return false;
+  SessionRecorder.funnel(step);
+  return true;
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type BaseStore, createStore, SimpleStore } from '@/lib/BaseStore';
 import { recordFunnelStep } from '@/services/funnel';
+import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { ModalStatus } from './AppEnums';
 import { type ModalName, modalNames } from './modalNames';
 
@@ -128,6 +129,7 @@ export const ModalStore = createStore(
     pending(name: ModalName, funnel?: string, params: Record<string, unknown> = {}) {
       if (!this.has(name)) return;
       this.change(name, ModalStatus.PENDING, funnel);
+      SessionRecorder.modal(name);
       this.params = params;
     }
 

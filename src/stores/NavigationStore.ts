@@ -1,12 +1,14 @@
+import type { Location } from 'react-router';
 import { ownPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { FIRST_SCREEN, RouteId } from './AppEnums';
 import { placeOf } from './attribution/linkParameters';
 import { HeaderStore } from './HeaderStore';
 
 /** What the store needs of the router that shows the screens. */
 export interface RouterHandle {
-  readonly location: { pathname: string; search: string };
+  readonly location: Location;
   push(address: string): void;
   replace(address: string): void;
   goBack(): void;
@@ -76,6 +78,7 @@ export const NavigationStore = createStore(
       this.route = this.stripTrailingSlash(this.navigator.location.pathname);
       HeaderStore.calculateShadow(this.route);
       HeaderStore.calculateType(this.route);
+      SessionRecorder.route(this.route);
     }
 
     get isBlocked(): boolean {
