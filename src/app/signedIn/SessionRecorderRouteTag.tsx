@@ -9,21 +9,23 @@ import { UserStore } from '@/stores/UserStore';
 /** Puts the user's id into the address of the pages that the operator names, so that their recordings can be found by it. */
 export const SessionRecorderRouteTag = observer(function SessionRecorderRouteTag() {
   const navigate = useNavigate();
-  // The address itself: this tree may still show the page before.
-  const location = NavigationStore.navigator?.location;
-  const { user, configurations } = UserStore;
-  const pages = remoteSettings.json<unknown[]>(configurations, 'frontEnd.hjid.routes', []) ?? [];
-  const isNamed = pages.some((start) => typeof start === 'string' && location?.pathname.startsWith(start));
-  const id = isNamed && user.id ? String(user.id) : undefined;
+  const { navigator } = NavigationStore;
+  const { configurations, user } = UserStore;
+  const { id } = user;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address has another navigator
   useEffect(() => {
-    if (!id || !location) return;
-    const query = new URLSearchParams(location.search);
-    if (query.get('hjid') === id) return;
-    query.set('hjid', id);
-    const { state } = location;
-    void leavePage(() => navigate({ ...location, search: `?${query}` }, { replace: true, state }));
-  }, [id, navigate, location]);
+    // The address as it is by now: what has just been drawn may still be the page before.
+    const location = NavigationStore.navigator?.location;
+    const pages = remoteSettings.json<unknown[]>(configurations, 'frontEnd.hjid.routes', []) ?? [];
+    if (!id || !pages.some((start) => typeof start === 'string' && location?.pathname.startsWith(start)))
+      return;
+    const query = new URLSearchParams(location?.search);
+    if (query.get('hjid') === String(id)) return;
+    query.set('hjid', String(id));
+    const options = { replace: true, state: location?.state };
+    void leavePage(() => navigate({ ...location, search: `?${query}` }, options));
+  }, [navigate, navigator, configurations, id]);
 
   return null;
 });

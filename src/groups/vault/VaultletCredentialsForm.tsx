@@ -5,6 +5,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { unrecorded } from '@/kit/unrecorded';
 import { PasswordField } from '@/ui/fields/PasswordField';
 import type { VaultItem } from './CryptoStore';
 import type { CredentialKind } from './credentialKinds';
@@ -43,7 +44,14 @@ export function VaultletCredentialsForm({ kind, hasOwnAddress, onSubmit }: Vault
   };
 
   return (
-    <form ref={form} className="VaultletCredentialsForm" noValidate autoComplete="off" onSubmit={submit}>
+    <form
+      {...unrecorded}
+      ref={form}
+      className="VaultletCredentialsForm"
+      noValidate
+      autoComplete="off"
+      onSubmit={submit}
+    >
       {names.map((name) => {
         const Control = name === 'password' ? PasswordField : TextField;
         const label =

@@ -5,6 +5,7 @@ import { QuestionIcon } from '@/icons/QuestionIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { TextField } from '@/kit/fields/TextField';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { unrecorded } from '@/kit/unrecorded';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
@@ -55,7 +56,7 @@ export const VaultletManager = observer(function VaultletManager() {
     );
 
   return (
-    <section className="VaultletManager">
+    <section className="VaultletManager" {...unrecorded}>
       <Status />
       {isUserOwned && isRatingBad && (
         <aside className="VaultletManager--banner">

@@ -1,4 +1,5 @@
 import { type ComponentPropsWithoutRef, use, useEffect, useEffectEvent, useRef } from 'react';
+import { unrecorded } from '../unrecorded';
 import { PaymentContext } from './PaymentScope';
 import {
   createPaymentField,
@@ -43,5 +44,5 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
   const changing = JSON.stringify(options);
   useEffect(() => element.current?.update(JSON.parse(changing)), [changing]);
 
-  return <div {...place} ref={container} aria-busy={!elements || undefined} />;
+  return <div {...unrecorded} {...place} ref={container} aria-busy={!elements || undefined} />;
 }

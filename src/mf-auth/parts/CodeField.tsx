@@ -1,3 +1,4 @@
+import { unrecorded } from '@/kit/unrecorded';
 import { CODE_LENGTH, PinSlots } from './PinSlots';
 import './CodeField.css';
 
@@ -10,7 +11,7 @@ interface CodeFieldProps {
 /** Takes the code of a text message, typed, pasted or offered by the phone's keyboard. */
 export function CodeField({ label, value, onChange }: CodeFieldProps) {
   return (
-    <div className="CodeField">
+    <div className="CodeField" {...unrecorded}>
       <PinSlots value={value} />
       <input
         id="single-factor-code-text-field"

@@ -1,4 +1,5 @@
 import { classNames } from '@/kit/classNames';
+import { unrecorded } from '@/kit/unrecorded';
 import './PinSlots.css';
 
 /** As many signs as every code and PIN here has. */
@@ -17,6 +18,7 @@ interface PinSlotsProps {
 export function PinSlots({ value, variant = 'input', isBusy = false, className }: PinSlotsProps) {
   return (
     <div
+      {...unrecorded}
       className={classNames('PinSlots', className)}
       data-variant={variant}
       data-busy={isBusy || undefined}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { EyeIcon } from '@/icons/EyeIcon';
 import { EyeOffIcon } from '@/icons/EyeOffIcon';
 import { TextField, type TextFieldProps } from '@/kit/fields/TextField';
+import { unrecorded } from '@/kit/unrecorded';
 import { IconButton } from '../buttons/IconButton';
 
 /** A password that can be looked at while it is typed. */
@@ -12,6 +13,7 @@ export function PasswordField(props: Omit<TextFieldProps, 'type' | 'endAdornment
       autoCapitalize="none"
       autoCorrect="off"
       spellCheck={false}
+      {...unrecorded}
       {...props}
       type={isShown ? 'text' : 'password'}
       endAdornment={

@@ -1,0 +1,75 @@
+import { act, waitFor } from '@testing-library/react';
+import { describe, expect, it, vi } from 'vitest';
+import { SessionRecorder } from '@/services/recorder/SessionRecorder';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { recordUser } from '../start/recordUser';
+import { SessionRecorderRouteTag } from './SessionRecorderRouteTag';
+
+const sandbox = useSandbox();
+
+async function signIn(configurations: Record<string, string>) {
+  UserStore.reset();
+  await sandbox.signIn('owner@mivelo.test');
+  Object.assign(sandbox.state.configurations, configurations);
+  await Promise.all([UserStore.getUserInfo(), UserStore.getConfigurations()]);
+}
+
+describe('the address of a page', () => {
+  it.each([
+    ['["/post/","/wallet"]', '/post/5?tab=chat&hjid=1#end', '/post/5?tab=chat&hjid=200101#end'],
+    ['["/post/","/wallet"]', '/search?q=post', '/search?q=post'],
+    ['["/post/', '/post/5', '/post/5'],
+    ['"/post/"', '/post/5', '/post/5'],
+  ])('where %s are named: %s becomes %s', async (pages, start, shown) => {
+    await signIn({ 'frontEnd.hjid.routes': pages });
+    const { address } = renderInRouter(start, <SessionRecorderRouteTag />);
+    await waitFor(() => expect(address()).toBe(shown));
+  });
+
+  it('gets the id when the user moves there, and the way back leads where it did', async () => {
+    await signIn({ 'frontEnd.hjid.routes': '["/post"]' });
+    const { address } = renderInRouter('/home', <SessionRecorderRouteTag />);
+    act(() => void NavigationStore.stack('/post/5'));
+    await waitFor(() => expect(address()).toBe('/post/5?hjid=200101'));
+    act(() => void NavigationStore.back());
+    await waitFor(() => expect(address()).toBe('/home'));
+  });
+});
+
+describe('the recording of a user', () => {
+  const identify = () => vi.spyOn(SessionRecorder, 'identify').mockReturnValue();
+
+  it.each([
+    [
+      '1',
+      false,
+      [[expect.objectContaining({ id: 200101 }), expect.objectContaining({ trust: expect.any(Number) })]],
+    ],
+    ['1', true, [[expect.objectContaining({ id: 200101 }), {}]]],
+    ['0', false, []],
+  ])(
+    'says what kind of user it is where the setting is %s (service down: %s)',
+    async (isOn, isDown, told) => {
+      await signIn({ 'frontEnd.hotJarIdentityEnabled': isOn });
+      const path = '/mv-network/network/getUserNetworkInfo';
+      if (isDown) sandbox.fault({ path, status: 500 });
+      const calls = identify();
+      await recordUser();
+      expect(calls.mock.calls).toEqual(told);
+      expect(sandbox.requests(path)).toHaveLength(told.length);
+    },
+  );
+
+  it('says nothing once somebody else is at the screen', async () => {
+    await signIn({ 'frontEnd.hotJarIdentityEnabled': '1' });
+    const calls = identify();
+    const recording = recordUser();
+    await signIn({});
+    UserStore.set('user.id', 200102);
+    await recording;
+    expect(calls).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,75 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import type { UserInfo } from '../records';
+
+const sandbox = useSandbox();
+const told = () => sandbox.state.told.map(({ command, data }) => [command, ...(data as unknown[])]).reverse();
+
+let addressIsClean: () => void;
+
+beforeEach(() => {
+  vi.resetModules();
+  Object.assign(globalThis, {
+    hj: undefined,
+    _hjSettings: undefined,
+    CapacitorCustomPlatform: undefined,
+    whenAddressIsClean: () => new Promise<void>((resolve) => (addressIsClean = resolve)),
+  });
+});
+
+/** As a page has it that has just been loaded, with its first screen there. */
+async function openRecorder() {
+  const { SessionRecorder } = await import('./SessionRecorder');
+  const { firstScreen } = await import('@/lib/firstScreen');
+  firstScreen.stands();
+  return SessionRecorder;
+}
+
+const user = { id: 7, lang: 'it', marketCountry: 'IT', createdAt: '2024-01-02' } as UserInfo;
+
+it('tells the service in order what was done from its start on, once the address holds no secret', async () => {
+  vi.useFakeTimers({ now: new Date('2026-05-04T12:00Z'), toFake: ['Date'] });
+  const recorder = await openRecorder();
+  recorder.route('/too-early');
+  recorder.init();
+  recorder.route('/post/5');
+  recorder.modal('sharePost');
+  recorder.user(7);
+  recorder.identify({ ...user, birthday: '2000-05-05' }, { country: 'ES', groups: 2 });
+  recorder.funnel('credit_card_saved');
+  await vi.waitFor(() => expect(globalThis.hj?.q).toHaveLength(6));
+  expect(document.querySelector('script')).toBeNull();
+  expect(told()).toEqual([]);
+
+  addressIsClean();
+  await vi.waitFor(() => expect(told()).toHaveLength(7));
+  recorder.identify(user, {});
+  await vi.waitFor(() => expect(told()).toHaveLength(8));
+  const known = { registration: '2024-01-02', id: 7, lang: 'it' };
+  expect(told()).toEqual([
+    ['page', expect.any(String), { hjid: 1, hjsv: 6 }],
+    ['tagRecording', ['app_version: 2.812']],
+    ['stateChange', '/post/5'],
+    ['stateChange', '/modal/sharePost'],
+    ['stateChange', '/user_id/7'],
+    ['identify', 7, { ...known, country: 'ES', age: 25, groups: 2 }],
+    ['stateChange', '/funnel/credit_card_saved'],
+    ['identify', 7, { ...known, country: 'IT', age: 0 }],
+  ]);
+});
+
+it.each([
+  ['on a phone', { CapacitorCustomPlatform: { name: 'android' } }, '1'],
+  ['without a site at the service', {}, ''],
+])('records nobody %s', async (_where, shell, site) => {
+  Object.assign(globalThis, shell);
+  const { settings } = await import('../settings');
+  settings.HOTJAR = site;
+  const recorder = await openRecorder();
+  const { whenIdle } = await import('@/lib/whenIdle');
+  recorder.init();
+  recorder.route('/home');
+  await whenIdle();
+  await whenIdle();
+  expect(globalThis.hj).toBeUndefined();
+});
