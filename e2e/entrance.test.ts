@@ -93,9 +93,9 @@ describe('the page for a new password', () => {
     await app.open('/reset-password?email=owner@mivelo.test&token=link-secret');
     await app.sees('New password');
     await app.page.waitForLoadState('networkidle');
-    expect(told.filter((one) => /link-secret|site-tag/.test(one))).toEqual([]);
+    expect(told.filter((one) => /link-secret|site-tag|recorder/.test(one))).toEqual([]);
     await app.press('Or Log in');
-    await expect.poll(() => told.join(), { timeout: 5000 }).toContain('site-tag.js');
+    await expect.poll(() => told.join(), { timeout: 5000 }).toMatch(/site-tag\.js.*recorder\.js/s);
   });
 });
 

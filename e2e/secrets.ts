@@ -25,7 +25,16 @@ export function watchSecrets({ page }: Visit) {
         }
         opening.result.close();
       }
-      return [...entries, ['history', JSON.stringify(window.history.state)], ['page', window.location.href]];
+      // What the service that records sessions sees of the page.
+      const recorded = document.body.cloneNode(true) as HTMLElement;
+      for (const part of recorded.querySelectorAll('[data-hj-suppress], script, style')) part.remove();
+      const typed = [...recorded.querySelectorAll('input')].map(({ value }) => value);
+      return [
+        ...entries,
+        ['history', JSON.stringify(window.history.state)],
+        ['page', window.location.href],
+        ['recording', [recorded.textContent, ...typed].join(' ')],
+      ];
     });
     const places = [...seen, ...kept.map(([name, text]) => `${name}: ${text}`)];
     return places.filter((place) => secrets.some((secret) => holds(place, secret)));

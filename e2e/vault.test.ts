@@ -1,14 +1,17 @@
 import { expect, it } from 'vitest';
+import { watchSecrets } from './secrets';
 import { useVisit } from './visit';
 
 const visit = useVisit();
 
 it('an owner saves credentials, and a member uses them without seeing the password', async () => {
   const { current: app } = visit;
+  const findSecrets = watchSecrets(app);
   await app.open('/_sandbox/try/owner?on=browser');
   await app.press(/Vaultlet Service/);
   const password = app.page.getByLabel('Password', { exact: true });
   await password.fill('New-Otter-1');
+  expect(await findSecrets('New-Otter-1')).toEqual([]);
   await app.press('Update credentials');
   await app.sees('Credentials encrypted and saved successfully');
 
@@ -18,6 +21,7 @@ it('an owner saves credentials, and a member uses them without seeing the passwo
   await app.press(/Vaultlet Service/);
   await app.press('Show: Username');
   await app.page.getByRole('button', { name: 'Copy: Username' }).waitFor();
+  expect(await findSecrets(await app.page.getByLabel('Username', { exact: true }).inputValue())).toEqual([]);
   expect(await password.inputValue()).toBe('••••••••');
   expect(await app.page.content()).not.toContain('New-Otter-1');
 });

@@ -18,7 +18,7 @@ const LOG_IN = [
   'src/kit/page/(matchRow|places)',
   'src/lib/',
   'src/promo/(routes|PromoTracking|RedirectToInvitation)',
-  'src/services/[^/]*$',
+  'src/services/([^/]*$|recorder/SessionRecorder)',
   'src/services/groups/PromoToken',
   'src/stores/(attribution|auth|user)/',
   'src/stores/(App|Auth|Header|Landing|Loader|Modal|Navigation|Requirements|Setting|Snackbar|Toast|Tracking|User)',
