@@ -7,6 +7,7 @@ import { compress } from './scripts/build/compress.ts';
 import { featureTexts } from './scripts/build/featureTexts.ts';
 import { gallery } from './scripts/build/gallery.ts';
 import { hostPage, microFrontends } from './scripts/build/hostPage.ts';
+import { leanRouter } from './scripts/build/leanRouter.ts';
 import { logInModules } from './scripts/build/logInModules.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
 import { siteFiles } from './scripts/build/siteFiles.ts';
@@ -26,6 +27,7 @@ export default defineConfig(({ mode, command }) => {
   return {
     plugins: [
       react(),
+      leanRouter(),
       featureTexts(),
       gallery(),
       sandboxInDevServer(),
