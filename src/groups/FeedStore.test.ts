@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { FeedStore } from './FeedStore';
-import { PostStore } from './PostStore';
 import { SearchStore } from './SearchStore';
 import { getServiceIdsFromSource, trackMovements } from './trackMovements';
 
@@ -56,12 +55,10 @@ it.each([
 
 it('opens the gate by an invitation to the very group only, and without an answer', async () => {
   await signIn();
-  PostStore.set('id', 7);
-  PostStore.set('userInvited', true);
+  FeedStore.set('invitedTo', 7);
   sandbox.fault({ path: HIDDEN, body: true, times: 2 });
   expect(await FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix')).toBe(true);
   expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(false);
-  PostStore.reset();
   sandbox.state.faults.length = 0;
   sandbox.fault({ path: HIDDEN, status: 500 });
   expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(true);

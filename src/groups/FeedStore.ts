@@ -11,7 +11,6 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { isSearchPathOn } from './isSearchPathOn';
-import { PostStore } from './PostStore';
 import { SearchStore } from './SearchStore';
 import { inOrderOfCountry, inOrderOfCreation } from './serviceOrder';
 
@@ -57,6 +56,8 @@ export const FeedStore = createStore(
     /** Groups of the person whose profile is open. */
     userPosts!: PostPager;
     userPostsOwner!: number | null;
+    /** The group that the user has open, where an invitation leads into it. */
+    invitedTo: number | string | undefined;
 
     services!: SharingService[];
     plans!: ServicePlan[];
@@ -85,6 +86,7 @@ export const FeedStore = createStore(
       this.isServiceFull = false;
       this.userPosts = pager(() => this.getUserPosts(this.userPostsOwner));
       this.userPostsOwner = null;
+      this.invitedTo = undefined;
       this.services = [];
       this.plans = [];
       this.categories = [];
@@ -98,12 +100,11 @@ export const FeedStore = createStore(
       this.status = { services: 'PENDING' };
     }
 
-    /** Lists load anew when they are next shown. The catalogue is as good as before. */
+    /** Lists load anew when they are next shown. The rest is as good as before. */
     resetLists() {
-      const { services, status } = this;
+      const { services, status, invitedTo } = this;
       this.reset();
-      this.services = services;
-      this.status = status;
+      Object.assign(this, { services, status, invitedTo });
     }
 
     async getPosts(list: 'feed' | 'network'): Promise<Posts> {
@@ -245,8 +246,8 @@ export const FeedStore = createStore(
      * answer the service itself will decide.
      */
     async checkIfUserShouldJoinGroup(postId: number, route: string, title: string): Promise<boolean> {
-      const isInvited = PostStore.userInvited && Number(PostStore.id) === Number(postId);
-      if (isInvited || !(await this.checkIfPosMustBeHidden(postId))) return true;
+      if (Number(this.invitedTo) === Number(postId) || !(await this.checkIfPosMustBeHidden(postId)))
+        return true;
       ToastStore.error('Post.CantReceiveRequests');
       SearchStore.search(title);
       NavigationStore.stack(route);

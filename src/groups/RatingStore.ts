@@ -1,9 +1,10 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { gather } from '@/lib/gather';
+import { joinStores } from '@/lib/joinStores';
 import { isError } from '@/services/AppError';
 import { feedbackClient } from '@/services/clients';
 import { ToastStore } from '@/stores/ToastStore';
+import { OwnerStars } from './OwnerStars';
 import { PostStore } from './PostStore';
 
 /** From 0 to 5, in steps of a half. */
@@ -18,19 +19,14 @@ export interface GroupRating extends UserRating {
   sharingPostId: number;
 }
 
-/** What members think of those who run groups, and whether the user has said so too. */
-export const RatingStore = createStore(
-  class RatingStore extends BaseStore {
+const OwnRating = createStore(
+  class OwnRating extends BaseStore {
     /** Of the group last asked about; undefined while nobody knows. */
     hasUserRatedGroup: boolean | undefined;
     /** The dialog is asked to be open. */
     isOpen!: boolean;
     /** The user's own rating of the group last asked about. */
     userRating!: Partial<UserRating>;
-    /** Averages by the owner's id. They say nothing of who is signed in, so they stay. */
-    starsCount: Record<number, { stars: number } | undefined> = {};
-
-    getRatingStarsDebounced = gather((adminIds: number[]) => this.getRatingStars(adminIds));
 
     override factory() {
       this.hasUserRatedGroup = undefined;
@@ -57,14 +53,6 @@ export const RatingStore = createStore(
       const answer = feedbackClient.get<boolean>(withQuery('/rating/hasUserRated', { sharingPostId }));
       return this.ask('hasUserRatedGroup', answer, (hasRated) => {
         this.hasUserRatedGroup = hasRated;
-      });
-    }
-
-    getRatingStars(adminIds: readonly number[]): Promise<boolean | undefined> {
-      const answer = feedbackClient.post<typeof this.starsCount>('/rating/findByAdminIds', adminIds);
-      // Every answer counts: each is about other people.
-      return this.takeOver(answer, (stars) => {
-        this.starsCount = { ...this.starsCount, ...stars };
       });
     }
 
@@ -114,3 +102,6 @@ export const RatingStore = createStore(
     }
   },
 );
+
+/** What members think of those who run groups, and whether the user has said so too. */
+export const RatingStore = joinStores(OwnRating, OwnerStars);

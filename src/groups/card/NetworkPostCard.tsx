@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { FeedPost } from '@/services/groups/Group';
 import { Text } from '@/ui/text/Text';
-import { RatingStore } from '../RatingStore';
+import { OwnerStars } from '../OwnerStars';
 import { PostCard } from './PostCard';
 import { usePricedPost } from './usePricedPost';
 
@@ -13,7 +13,7 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
   const { hasDiscount, ...prices } = usePricedPost(post);
 
   useEffect(() => {
-    if (!RatingStore.starsCount[admin.id]) RatingStore.getRatingStarsDebounced([admin.id]);
+    if (!OwnerStars.starsCount[admin.id]) OwnerStars.getRatingStarsDebounced([admin.id]);
   }, [admin.id]);
 
   return (
@@ -22,7 +22,7 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
       cardPosition="network"
       {...prices}
       variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
-      stars={RatingStore.starsCount[admin.id]?.stars}
+      stars={OwnerStars.starsCount[admin.id]?.stars}
       checkIfPostMustBeHidden
     >
       <p className="PostCard--line">

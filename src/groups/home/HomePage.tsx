@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
+import { firstScreen } from '@/lib/firstScreen';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
@@ -34,6 +35,11 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
     void loadServices();
     void UserStore.getPromoTokenToUse();
     void UserStore.getCrossSelling();
+    // Most people go on to a group: its code is there by then.
+    firstScreen
+      .whenItStands()
+      .then(() => import('../page/PostPage'))
+      .catch(console.warn);
   }, []);
 
   return (

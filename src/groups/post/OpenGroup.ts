@@ -107,6 +107,7 @@ export const OpenGroup = createStore(
       this.userRelation = { relation: me.relationWithAdmin };
       this.userStatus = me.status;
       this.userInvited = me.invited;
+      FeedStore.set('invitedTo', me.invited ? id : undefined);
       this.wasInvited = me.wasInvited;
       this.exJoiner = me.exJoiner ?? false;
       this.adminDetails = { ...admin, adminIsOnline: me.status === 'owner' || undefined };
