@@ -2,12 +2,11 @@ import { runInAction, when } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
-import { recoverAccount } from './auth/passwords';
-import * as verification from './auth/verification';
+import { forgetVerifiedEmail, verifyEmail } from './auth/verification';
 
 /**
- * Whether somebody is signed in, and the fields of the forms around it with the requests that send them. Requests that
- * need no field of this store are functions of their own in `auth/`.
+ * Whether somebody is signed in, and the fields of the forms around it. The requests that send them are functions in
+ * `auth/`, which come with those forms.
  */
 export const AuthStore = createStore(
   class AuthStore extends BaseStore {
@@ -67,30 +66,14 @@ export const AuthStore = createStore(
 
     override reset() {
       super.reset();
-      verification.forgetVerifiedEmail();
+      forgetVerifiedEmail();
       session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
-    }
-
-    recoverAccount(): Promise<boolean> {
-      return recoverAccount(this.email);
     }
 
     /** A link may open the app before the session is restored; the user's token goes along if there is one. */
     async verifyEmail(email: string, verificationToken: string): Promise<boolean> {
       await when(() => this.status !== AuthStatus.PENDING);
-      return verification.verifyEmail(email, verificationToken);
-    }
-
-    verifyPhone() {
-      return verification.verifyPhone(this.cellphonePrefix + this.cellphone, !this.denyWhatsapp);
-    }
-
-    verifyPhoneCode() {
-      return verification.verifyPhoneCode(this.cellphonePrefix, this.cellphone, this.cellphoneCode);
-    }
-
-    verifyIbanCode() {
-      return verification.verifyIbanCode(this.ibanCode);
+      return verifyEmail(email, verificationToken);
     }
   },
 );

@@ -1,42 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { isNative, platform } from '@/device/platform';
-import { fetchUms } from '@/services/fetchers';
-import type { Configurations } from '@/services/records';
-import { remoteSettings } from '@/services/remoteSettings';
-import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { FailureScreen } from '../errors/FailureScreen';
+import { isNative } from '@/device/platform';
+import { lazyScreen } from '@/kit/lazyScreen';
+import type { GateProps } from './NativeVersionGate';
 
-interface GateProps {
-  children: ReactNode;
-  fallback?: ReactNode;
-}
-
-/** Whether the operator still lets this build run. */
-async function isBuildSupported(): Promise<boolean> {
-  const { App: NativeApp } = await import('@capacitor/app');
-  const [{ build }, settings] = await Promise.all([
-    NativeApp.getInfo(),
-    fetchUms<Configurations | null>('/getPublicConfigurations', null, { noToken: true }),
-  ]);
-  const setting = `frontEnd.public.supportedVersion.${platform()}`;
-  return remoteSettings.number(settings ?? {}, setting, 0) <= Number(build);
-}
-
-function NativeVersionGate({ children, fallback }: GateProps) {
-  const [isSupported, setSupported] = useState<boolean>();
-  const [hasFailed, setFailed] = useState(false);
-
-  const ask = () =>
-    isBuildSupported().then(setSupported, (failure) => {
-      console.warn(failure);
-      setFailed(true);
-    });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it asks once
-  useEffect(() => void ask(), []);
-
-  if (isSupported !== undefined) return isSupported ? children : fallback;
-  return hasFailed ? <FailureScreen reason="unanswered" onRetry={ask} /> : <TopProgressBar />;
-}
+const NativeVersionGate = lazyScreen(() => import('./NativeVersionGate'));
 
 /** Refuses native builds that are too old. A browser always runs the newest build, so it has nothing to wait for. */
 export function SupportedVersionGate({ children, fallback = null }: GateProps) {

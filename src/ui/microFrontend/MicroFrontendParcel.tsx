@@ -8,7 +8,8 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { InFrame } from '../page/InFrame';
 import { Screen } from '../page/Screen';
-import { type LoadMicroFrontend, openParcel, type Parcel } from './parcel';
+import { openParcel, type Parcel } from './parcel';
+import type { LoadMicroFrontend } from './prepare';
 import './MicroFrontendParcel.css';
 
 export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { MicroFrontendProps } from './MicroFrontendParcel';
-import { prepare } from './parcel';
+import { prepare } from './prepare';
 
 /** A screen that is a micro-frontend. What that one needs is on its way together with the host's own part. */
 export const microFrontendScreen = (props: MicroFrontendProps) =>

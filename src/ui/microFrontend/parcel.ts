@@ -1,21 +1,5 @@
 import type { HostProps, MicroFrontend, ParcelProps } from '@/kit/microFrontend/contract';
-
-export type LoadMicroFrontend = () => Promise<MicroFrontend>;
-
-const started = new WeakMap<MicroFrontend, Promise<unknown>>();
-
-function startOnce(module: MicroFrontend): Promise<unknown> {
-  const known = started.get(module) ?? module.bootstrap();
-  started.set(module, known);
-  known.catch(() => started.delete(module));
-  return known;
-}
-
-/** Settles once the micro-frontend is ready to be mounted, or has failed to: what then is up to the mount. */
-export const prepare = (load: LoadMicroFrontend): Promise<unknown> =>
-  load()
-    .then(startOnce)
-    .catch(() => undefined);
+import { type LoadMicroFrontend, startOnce } from './prepare';
 
 export interface Parcel {
   update: (props: ParcelProps) => void;
