@@ -10,10 +10,11 @@ import type { SharingPostDetail } from '@/services/groups/Group';
 import { NotFound } from '@/ui/lists/NotFound';
 import { UserRow } from '@/ui/lists/UserRow';
 import { MigrationStore } from './MigrationStore';
+import { migrateGroup } from './migrateGroup';
 import { StepTitle } from './StepTitle';
 
 const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
-  const { postId, members, toggleMember } = MigrationStore;
+  const { postId, plan, members, toggleMember } = MigrationStore;
   const { data, error, mutate } = useSWR<SharingPostDetail>(
     postId ? address`/sharingPost/${postId}` : null,
     fetchNetwork,
@@ -21,19 +22,35 @@ const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
   if (error) return <ConnectionError failure={error} onPress={() => mutate()} />;
   if (!data) return <Spinner size={40} />;
   const people = Object.values(data.members ?? {});
-  if (people.length === 0) return <NotFound />;
-  return people.map(({ id, name, surname, image, trust }) => (
-    <UserRow
-      key={id}
-      id={id}
-      name={name}
-      surname={surname}
-      image={image}
-      trust={trust}
-      invited={members.includes(id)}
-      onPressSend={() => toggleMember(id)}
-    />
-  ));
+  return (
+    <>
+      {people.length > 0 ? (
+        <p>
+          <Translate
+            name="MigrateNetflix.Joiners.chosen"
+            values={{ members: members.length, totalSlots: plan?.totalSlots ?? 0 }}
+          />
+        </p>
+      ) : (
+        <NotFound />
+      )}
+      {people.map(({ id, name, surname, image, trust }) => (
+        <UserRow
+          key={id}
+          id={id}
+          name={name}
+          surname={surname}
+          image={image}
+          trust={trust}
+          invited={members.includes(id)}
+          onPressSend={() => toggleMember(id)}
+        />
+      ))}
+      <FlatButton variant="contained" fullWidth onClick={() => migrateGroup(people)}>
+        <Translate name="MigrateNetflix.Joiners.button" />
+      </FlatButton>
+    </>
+  );
 });
 
 export const MigrateNetflixJoiners = () => (
@@ -43,8 +60,5 @@ export const MigrateNetflixJoiners = () => (
       onBack={() => MigrationStore.set('step', 'selection')}
     />
     <MigrateNetflixMemberList />
-    <FlatButton variant="contained" fullWidth onClick={MigrationStore.migrate}>
-      <Translate name="MigrateNetflix.Joiners.button" />
-    </FlatButton>
   </>
 );

@@ -65,18 +65,21 @@ export const MigrationStore = createStore(
         : [...this.members, id];
     }
 
+    get hasTooMany(): boolean {
+      return this.members.length > (this.plan?.totalSlots ?? 0);
+    }
+
     async migrate(): Promise<void> {
       const { postId, plan, members } = this;
       if (!postId || !plan) return;
-      const slots = plan.totalSlots ?? 0;
-      const failure = members.length > slots ? 'TOO_MANY_JOINERS_SELECTED' : await this.send(postId, plan.id);
+      const failure = this.hasTooMany ? 'TOO_MANY_JOINERS_SELECTED' : await this.send(postId, plan.id);
       // Somebody else may have signed in meanwhile.
       if (postId !== this.postId) return;
       if (!failure) {
         this.finish();
         return;
       }
-      const values = { members: members.length, totalSlots: slots };
+      const values = { members: members.length, totalSlots: plan.totalSlots ?? 0 };
       const text = translate(runtimeKey(`Error.MigrateNetflix.${failure}`), values);
       ToastStore.error(text || translate('Error.generic'), undefined, undefined, '');
     }

@@ -13,11 +13,20 @@ const texts = {
   SelectPlan: {
     title: 'Select a plan',
     description: 'Select the plan that best suits your needs',
-    maxUser: 'Up to {{totalSlots}} users',
+    maxUser: 'Slots for members: {{totalSlots}}',
     month: 'month',
     duration: { MONTHLY: 'Monthly subscription', ANNUAL: 'Annual subscription' },
   },
-  Joiners: { description: 'Select joiners', button: 'Migrate' },
+  Joiners: {
+    description: 'Select joiners',
+    chosen:
+      "Slots taken: {{members}}/{{totalSlots}}. Whoever you don't choose loses their slot in the group.",
+    button: 'Migrate',
+  },
+  LeaveOut: {
+    title: 'Leave someone out?',
+    description: "Whoever doesn't move to the new plan loses their slot in the group:\n&&",
+  },
   Success: {
     title: 'Post migrated successfully!',
     description:

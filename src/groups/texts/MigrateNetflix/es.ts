@@ -13,11 +13,19 @@ const texts = {
   SelectPlan: {
     title: 'Elige un plan',
     description: 'Elige el plan que mejor te va',
-    maxUser: 'Máximo de personas: {{totalSlots}}',
+    maxUser: 'Puestos para participantes: {{totalSlots}}',
     month: 'mes',
     duration: { MONTHLY: 'Suscripción mensual', ANNUAL: 'Suscripción anual' },
   },
-  Joiners: { description: 'Elige a los participantes', button: 'Cambiar de plan' },
+  Joiners: {
+    description: 'Elige a los participantes',
+    chosen: 'Puestos ocupados: {{members}}/{{totalSlots}}. Quien no elijas pierde su puesto en el grupo.',
+    button: 'Cambiar de plan',
+  },
+  LeaveOut: {
+    title: '¿Dejar a alguien fuera?',
+    description: 'Quien no pasa al plan nuevo pierde su puesto en el grupo:\n&&',
+  },
   Success: {
     title: '¡Tu grupo tiene un plan nuevo!',
     description:

@@ -13,11 +13,19 @@ const texts = {
   SelectPlan: {
     title: 'Scegli un piano',
     description: 'Scegli il piano più adatto a te',
-    maxUser: 'Numero massimo di persone: {{totalSlots}}',
+    maxUser: 'Posti per i partecipanti: {{totalSlots}}',
     month: 'mese',
     duration: { MONTHLY: 'Abbonamento mensile', ANNUAL: 'Abbonamento annuale' },
   },
-  Joiners: { description: 'Scegli i partecipanti', button: 'Cambia piano' },
+  Joiners: {
+    description: 'Scegli i partecipanti',
+    chosen: 'Posti occupati: {{members}}/{{totalSlots}}. Chi non scegli perde il posto nel gruppo.',
+    button: 'Cambia piano',
+  },
+  LeaveOut: {
+    title: 'Lasciare fuori qualcuno?',
+    description: 'Chi non passa al nuovo piano perde il posto nel gruppo:\n&&',
+  },
   Success: {
     title: 'Il tuo gruppo ha un nuovo piano!',
     description:

@@ -13,11 +13,19 @@ const texts = {
   SelectPlan: {
     title: 'Escolhe um plano',
     description: 'Escolhe o plano que melhor te serve',
-    maxUser: 'Máximo de pessoas: {{totalSlots}}',
+    maxUser: 'Lugares para participantes: {{totalSlots}}',
     month: 'mês',
     duration: { MONTHLY: 'Subscrição mensal', ANNUAL: 'Subscrição anual' },
   },
-  Joiners: { description: 'Escolhe os participantes', button: 'Mudar de plano' },
+  Joiners: {
+    description: 'Escolhe os participantes',
+    chosen: 'Lugares ocupados: {{members}}/{{totalSlots}}. Quem não escolheres perde o lugar no grupo.',
+    button: 'Mudar de plano',
+  },
+  LeaveOut: {
+    title: 'Deixar alguém de fora?',
+    description: 'Quem não passa para o novo plano perde o lugar no grupo:\n&&',
+  },
   Success: {
     title: 'O teu grupo tem um novo plano!',
     description:
