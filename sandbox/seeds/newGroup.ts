@@ -61,7 +61,7 @@ export function newSecret(group: Group, given: Partial<Secret> = {}): Secret {
   const { serviceTag } = plans.get(group.planId) as Plan;
   const byAddress = ['spotify', 'youtube_premium'].includes(serviceTag);
   const content = byAddress
-    ? { link: 'https://invite.example/family/8f3k2', street: 'Via Roma 12, 40121 Bologna' }
+    ? { street: 'Via Roma 12', cap: '40121', city: 'Bologna', link: 'https://invite.example/family/8f3k2' }
     : { username: `group-${group.id}@shared.example`, password: `Sunny-Otter-${group.id}` };
   return {
     groupId: group.id,

@@ -8,7 +8,7 @@ import { useValidation } from '@/kit/fields/useValidation';
 import { unrecorded } from '@/kit/unrecorded';
 import { PasswordField } from '@/ui/fields/PasswordField';
 import type { VaultItem } from './CryptoStore';
-import type { CredentialKind } from './credentialKinds';
+import { type CredentialKind, fieldsOf } from './credentialKinds';
 import { isFilledIn } from './isFilledIn';
 
 type Field = keyof VaultItem;
@@ -17,6 +17,8 @@ const labels: Partial<Record<Field, TextKey>> = {
   username: 'EditVaultletModal.username',
   password: 'EditVaultletModal.password',
   street: 'EditVaultletModal.address',
+  cap: 'Form.cap.title',
+  city: 'Form.city.title',
 };
 
 interface VaultletCredentialsFormProps {
@@ -28,10 +30,7 @@ interface VaultletCredentialsFormProps {
 
 /** The fields for a group's first credentials. What is typed stays here until it is saved. */
 export function VaultletCredentialsForm({ kind, hasOwnAddress, onSubmit }: VaultletCredentialsFormProps) {
-  const names: Field[] =
-    kind === 'ADDRESS'
-      ? ['link', 'street']
-      : ['username', 'password', ...(hasOwnAddress ? [] : ['link' as const])];
+  const names = fieldsOf(kind, hasOwnAddress);
   const [typed, setTyped] = useState<Partial<VaultItem>>({});
   const item = Object.fromEntries(names.map((name) => [name, typed[name] ?? '']));
   const rules = Object.fromEntries(names.map((name) => [name, [isFilledIn]]));
