@@ -60,7 +60,7 @@ const texts = {
     blocked: "The security check doesn't load. Look at your connection or your ad blocker.",
   },
   PasswordModal: {
-    update: 'An error occurred while changing the password',
+    update: "We couldn't send you the email for a new password. Please try again.",
     MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests! try again tomorrow.',
   },
   ResetPassword: {

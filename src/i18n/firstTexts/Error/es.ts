@@ -56,7 +56,7 @@ const texts = {
     blocked: 'La comprobación de seguridad no se carga. Revisa tu conexión o tu bloqueador de anuncios.',
   },
   PasswordModal: {
-    update: 'No hemos podido cambiar tu contraseña. Inténtalo de nuevo.',
+    update: 'No hemos podido enviarte el correo para cambiar tu contraseña. Inténtalo de nuevo.',
     MAX_ATTEMPTS_EXCEEDED: 'Has hecho demasiadas solicitudes. Vuelve a intentarlo mañana.',
   },
   ResetPassword: {

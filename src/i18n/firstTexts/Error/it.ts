@@ -56,7 +56,7 @@ const texts = {
     blocked: 'Il controllo di sicurezza non si carica. Controlla la connessione o il blocco degli annunci.',
   },
   PasswordModal: {
-    update: 'Non siamo riusciti a cambiare la password. Riprova.',
+    update: 'Non siamo riusciti a mandarti l’email per cambiare la password. Riprova.',
     MAX_ATTEMPTS_EXCEEDED: 'Hai fatto troppe richieste. Riprova domani.',
   },
   ResetPassword: {

@@ -56,7 +56,7 @@ const texts = {
     blocked: 'A verificação de segurança não carrega. Vê a tua ligação ou o teu bloqueador de anúncios.',
   },
   PasswordModal: {
-    update: 'Não conseguimos mudar a tua palavra-passe. Tenta de novo.',
+    update: 'Não conseguimos enviar-te o email para mudares a palavra-passe. Tenta de novo.',
     MAX_ATTEMPTS_EXCEEDED: 'Fizeste demasiados pedidos. Tenta de novo amanhã.',
   },
   ResetPassword: {
