@@ -23,7 +23,8 @@ const stories: Story[] = [
   ['to-pay', 'member', 'toPay', 'An accepted request: the share is to be paid'],
   ['joined', 'member', 'joined', 'A group as its member sees it'],
   ['vault-filled', 'member', 'joined', 'Shared credentials, which the member has not tried yet'],
-  ['to-renew', 'member', 'toRenew', 'A share that has expired and must be renewed by hand'],
+  ['to-renew', 'member', 'toRenew', 'A share that has expired, as it could not be charged'],
+  ['to-renew-by-hand', 'member', 'toRemind', 'A share that the member pays anew each month'],
   ['leaving', 'member', 'leaving', 'Has left, and stays until the paid period ends'],
   ['left', 'member', 'left', 'Was a member once'],
   ['kicked', 'member', 'kicked', 'Was removed by the owner'],
@@ -34,6 +35,7 @@ const stories: Story[] = [
   ['unverified', 'owner', 'unverified', 'A custom group that nobody has checked yet'],
   ['closed-market', 'closed', 'ofCarla', 'A group in a country that Mivelo leaves'],
   ['unnamed', 'owner', 'unnamed', 'A group that still has the name of its plan'],
+  ['to-remind', 'owner', 'toRemind', 'A member whose share has expired, to be reminded or removed'],
   ['own-suspended', 'owner', 'ownSuspended', 'A closing group, which its owner can open again'],
 ];
 

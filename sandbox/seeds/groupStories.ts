@@ -44,6 +44,7 @@ export const storyIds = {
   free: 400_128,
   unnamed: 400_129,
   toMigrate: 400_130,
+  toRemind: 400_131,
 };
 
 export interface Story {
@@ -403,6 +404,17 @@ const stories = (): Story[] => [
       description: 'Due schermi in Full HD.',
     },
     people: [210_001],
+    secret: {},
+  },
+  {
+    group: {
+      id: storyIds.toRemind,
+      ownerId: OLIVIA,
+      planId: 71,
+      title: 'Apple Music tra colleghi',
+      description: 'Ognuno paga la sua quota a inizio mese.',
+    },
+    people: [210_007, { accountId: MARCO, joinedAt: daysAgo(64), expiresAt: daysAgo(3), renewsByHand: true }],
     secret: {},
   },
 ];

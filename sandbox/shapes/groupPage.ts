@@ -22,8 +22,9 @@ import { personShape, starsOf } from './people.ts';
 
 const day = (time: string | null) => time?.slice(0, 10) ?? null;
 
-/** On the page, a share that is to be renewed by hand is that of a member who can renew it. */
-const shownStatus = (status: string) => (status === 'pending_payment' ? 'joiner' : status);
+/** On the page, only who has chosen to pay by hand reads as such; for others the charge has failed. */
+const shownStatus = (status: string, membership?: Membership) =>
+  status === 'pending_payment' && !membership?.renewsByHand ? 'joiner' : status;
 
 function memberShape(group: Group, membership: Membership) {
   const status = standingIn(group, membership);
@@ -35,7 +36,7 @@ function memberShape(group: Group, membership: Membership) {
     expired: hasExpired,
     renewable: hasExpired && group.closedAt === null,
     expiration: { expired: hasExpired, date: day(membership.expiresAt) },
-    status: shownStatus(status),
+    status: shownStatus(status, membership),
   };
 }
 
@@ -100,7 +101,7 @@ export function groupPage(group: Group, viewer: Account) {
     details: detailsShape(group),
     admin: ownerShape(owner),
     me: {
-      status: shownStatus(status),
+      status: shownStatus(status, membership),
       relationWithAdmin: relation ?? '',
       invited: isInvited,
       wasInvited: isInvited || (Boolean(membership?.wasInvited) && !['ended', 'kicked'].includes(status)),

@@ -152,6 +152,7 @@ export function nextStep(): Step | undefined {
     case 'confirm':
       return { title: 'Post.buttonConfirm', color: 'red', icon: 'ios-card', press: pay };
     case 'joiner':
+    case 'pending_payment':
       return { title: 'Post.buttonRenew', color: 'red', icon: 'ios-card', press: pay };
     case 'request_submitted':
       return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: askForPayment };

@@ -161,8 +161,9 @@ export const OpenGroup = createStore(
     get isUserConfirm(): boolean {
       return this.userStatus === 'confirm';
     }
+    /** Also while the next share waits to be paid by hand. */
     get isUserJoined(): boolean {
-      return this.userStatus === 'joiner';
+      return this.userStatus === 'joiner' || this.userStatus === 'pending_payment';
     }
     get isUserSuspended(): boolean {
       return this.userStatus === 'suspended';
@@ -206,7 +207,8 @@ export const OpenGroup = createStore(
       return Boolean(expiration?.expired && expiration.date);
     }
     get isLoggedUserRenewable(): boolean {
-      return Boolean(this.loggedUser.renewable) && this.isUserJoined;
+      const isDue = this.userStatus === 'pending_payment' || Boolean(this.loggedUser.renewable);
+      return isDue && this.isUserJoined;
     }
     get isInGroupByOneMonth(): boolean {
       const { joinerSince } = this.loggedUser;
