@@ -31,7 +31,11 @@ export const PostButton = observer(function PostButton({ userStatus, className, 
   return (
     <ActionBar className={className}>
       {(userStatus === 'inside' || userStatus === 'visitor') && (
-        <PostBadgeRefund post={PostStore.post} description={`PostHeader.badgeShield.${userStatus}`} />
+        <PostBadgeRefund
+          post={PostStore.post}
+          // Who was invited waits for no answer.
+          description={`PostHeader.badgeShield.${PostStore.wasInvited ? 'inside' : userStatus}`}
+        />
       )}
       {badge}
       <ModalButton {...button} className={stepClass} onPress={press} />

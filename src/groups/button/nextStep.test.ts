@@ -41,19 +41,20 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['visitor', 'hidden', 'buttonJoin', '/search'],
   ['visitor', 'full', 'buttonPayFull', 'Error.PostButton.payFull'],
   ['visitor', 'suspended', 'buttonSuspended', 'Info.PostButton.suspended'],
-  ['visitor', 'closed', 'buttonSuspended', 'Info.PostButton.suspended'],
+  ['visitor', 'closed', 'PostCard.Label.ended', 'Info.PostButton.ended'],
   ['visitor', 'invited', 'buttonPay', '/post/:id/checkout/invited'],
   ['member', 'pending', 'buttonPending', 'Info.PostButton.pending'],
   ['member', 'toPay', 'buttonPay', '/post/:id/payment'],
   ['member', 'toConfirm', 'buttonConfirm', '/post/:id/payment'],
   ['member', 'joined', 'buttonVaultlet', '/post/:id/vaultlet'],
   ['member', 'toRenew', 'buttonRenew', '/post/:id/payment'],
+  ['member', 'toRemind', 'buttonRenew', '/post/:id/payment'],
   ['member', 'leaving', 'buttonSuspended', 'Info.PostButton.quit'],
   ['member', 'kicked', 'buttonKicked', 'Info.PostButton.kicked'],
   ['owner', 'ownSuspended', 'buttonCancelSuspension', 'Success.PostStore.cancelSuspension'],
-  ['owner', 'ownClosed', 'buttonSuspended', 'Info.PostButton.suspended'],
+  ['owner', 'ownClosed', 'PostCard.Label.ended', 'Info.PostButton.ended'],
 ])('%s in the group "%s": %s', async (person, group, title, result) => {
   await open(person, group);
-  expect(nextStep()?.title).toBe(`Post.${title}`);
+  expect(nextStep()?.title).toBe(title?.includes('.') ? title : `Post.${title}`);
   expect(await press()).toBe(result);
 });

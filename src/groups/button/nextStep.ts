@@ -66,6 +66,14 @@ const suspended: Step = {
   press: () => ToastStore.info('PostButton.suspended'),
 };
 
+const ended: Step = {
+  ...suspended,
+  title: 'PostCard.Label.ended',
+  press: () => ToastStore.info('PostButton.ended'),
+};
+
+const stepOfClosed = () => (PostStore.isSuspended ? suspended : ended);
+
 /** Of somebody who could take a slot. */
 function stepOfOutsider(): Step {
   const { userStatus, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
@@ -99,7 +107,7 @@ function stepOfOutsider(): Step {
 
 /** What a member needs of the group: its credentials, or whoever has them. */
 function stepOfMember(): Step | undefined {
-  if (CryptoStore.hasSecret) {
+  if (CryptoStore.hasSecret && VaultletStore.isAuthorized) {
     const press = () => VaultletStore.openManager();
     return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-key', press };
   }
@@ -125,7 +133,7 @@ function stepOfOwner(): Step | undefined {
     const press = PostStore.cancelSuspension;
     return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
   }
-  if (PostStore.isClosed) return suspended;
+  if (PostStore.isClosed) return stepOfClosed();
   if (PostStore.isFull) {
     const press = () => ToastStore.info('PostButton.ownedFull');
     return { title: 'Post.buttonPayFull', color: 'green', icon: 'ios-pause', press };
@@ -147,7 +155,7 @@ export function nextStep(): Step | undefined {
   if (PostStore.isUserOwned) return stepOfOwner();
   if (PostStore.isUserJoined && (PostStore.isClosed || !PostStore.isLoggedUserRenewable))
     return stepOfMember();
-  if (PostStore.isClosed) return suspended;
+  if (PostStore.isClosed) return stepOfClosed();
   switch (userStatus) {
     case 'confirm':
       return { title: 'Post.buttonConfirm', color: 'red', icon: 'ios-card', press: pay };

@@ -128,8 +128,9 @@ export const VaultletStore = createStore(
     get loggedRating(): SecretStatus {
       return this.logged.secretStatus ?? 'UNKNOWN';
     }
+    /** The credentials are for whoever runs the group or has paid for the time being. */
     get isAuthorized(): boolean {
-      return PostStore.isUserOwned || PostStore.isUserJoinedOrSuspended;
+      return PostStore.isUserOwned || (PostStore.isUserJoinedOrSuspended && !PostStore.loggedUser.expired);
     }
     get isRatingBad(): boolean {
       return this.rating.global === 'WRONG';

@@ -15,6 +15,7 @@ function openDrawer() {
 }
 
 const isFilled = () => CryptoStore.hasSecret === true;
+const isForMember = () => isFilled() && VaultletStore.isAuthorized && !PostStore.isUserOwned;
 
 /** What a group's page asks about the credentials. */
 export const vaultPrompts: Prompt[] = [
@@ -31,11 +32,11 @@ export const vaultPrompts: Prompt[] = [
     open: () => ModalStore.setStandard('Vaultlet.BadRatingModal'),
   },
   {
-    isDue: () => isFilled() && PostStore.isUserJoinedOrSuspended && VaultletStore.isRatingUnknown,
+    isDue: () => isForMember() && VaultletStore.isRatingUnknown,
     open: async () => (await import('./openRateModal')).openRateModal(),
   },
   {
-    isDue: () => isFilled() && PostStore.isUserJoinedOrSuspended && !VaultletStore.emailSent,
+    isDue: () => isForMember() && !VaultletStore.emailSent,
     open: async () => (await import('./openJoinerEmailModal')).openJoinerEmailModal(),
   },
 ];

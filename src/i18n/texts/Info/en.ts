@@ -9,6 +9,7 @@ const texts = {
     uploadCover: 'The cover image is being uploaded',
   },
   PostButton: {
+    ended: 'This group has ended',
     kicked: 'You have been removed from this group. Look for another one to join.',
     ownedFull: 'Congratulations! This group is full',
     pending: 'The admin still has to answer your request',

@@ -9,6 +9,7 @@ const texts = {
     uploadCover: 'Estamos subiendo la imagen de portada',
   },
   PostButton: {
+    ended: 'Este grupo ha terminado',
     kicked: 'Ya no formas parte de este grupo. Busca otro al que unirte.',
     ownedFull: '¡Felicidades! Tu grupo está completo.',
     pending: 'El admin todavía tiene que responder a tu solicitud',

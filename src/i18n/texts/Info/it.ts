@@ -9,6 +9,7 @@ const texts = {
     uploadCover: 'Stiamo caricando l’immagine di copertina',
   },
   PostButton: {
+    ended: 'Questo gruppo è terminato',
     kicked: 'Non fai più parte di questo gruppo. Cercane un altro in cui entrare.',
     ownedFull: 'Complimenti! Il tuo gruppo è al completo.',
     pending: 'L’admin deve ancora rispondere alla tua richiesta',

@@ -9,6 +9,7 @@ const texts = {
     uploadCover: 'Estamos a carregar a imagem de capa',
   },
   PostButton: {
+    ended: 'Este grupo terminou',
     kicked: 'Já não fazes parte deste grupo. Procura outro para entrares.',
     ownedFull: 'Parabéns! O teu grupo está completo.',
     pending: 'O admin ainda tem de responder ao teu pedido',
