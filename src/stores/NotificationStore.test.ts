@@ -45,10 +45,13 @@ it.each([
   { lose: true, isTaken: true, toast: 'Success.Request.decline' },
   { drop: true, isTaken: false, toast: 'Error.Request.decline' },
   { status: 409, isTaken: false, toast: 'Error.Request.decline' },
-])('says what holds when the answer to a request goes wrong: %j', async ({ isTaken, toast, ...fault }) => {
+  { status: 500, isTaken: false, toast: 'Error.Request.set', action: 'accept' as const },
+  { status: 409, isTaken: false, toast: 'Error.Request.accept', action: 'accept' as const },
+])('says what holds when the answer to a request goes wrong: %j', async (given) => {
+  const { isTaken, toast, action = 'decline', ...fault } = given;
   const request = waiting(NotificationType.CONTACT_REQUEST);
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', ...fault });
-  expect(await handleRequestAction({ ...request, action: 'decline' })).toBe(isTaken);
+  expect(await handleRequestAction({ ...request, action })).toBe(isTaken);
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
 });
 

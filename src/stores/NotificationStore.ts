@@ -127,7 +127,9 @@ export const NotificationStore = createStore(
       if (isAnswered) await this.resetNotiticationPage();
       else if (failureKind(failure) === 'unanswered') isAnswered = await this.isGone(id);
       this.settled(id);
-      if (isAnswered === false) ToastStore.error(`Request.${action}`);
+      // Only a no of the service can mean that the group is full.
+      const isOpen = action === 'accept' && failureKind(failure) !== 'refused';
+      if (isAnswered === false) ToastStore.failure(failure, `Request.${isOpen ? 'set' : action}`);
       return isAnswered === true;
     }
 

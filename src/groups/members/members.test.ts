@@ -9,6 +9,7 @@ import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
 import { memberLine } from './memberLine';
 import { MigrationStore } from './migration/MigrationStore';
+import { migrateGroup } from './migration/migrateGroup';
 import { removeMember } from './removeMember';
 
 const sandbox = useSandbox();
@@ -90,6 +91,16 @@ describe('the move of a group to a new plan', () => {
     await MigrationStore.migrate();
     expect([sent(), MigrationStore.step]).toEqual([0, 'joiners']);
     expect(ToastStore.hint).toMatch(/0 free slots, but you selected 1/);
+  });
+
+  it('asks before somebody loses the slot', async () => {
+    await choose(4);
+    const members = PostStore.joiners.slice(1) as Parameters<typeof migrateGroup>[0];
+    await migrateGroup(members);
+    expect([sent(), ModalStore.isPending('dialog')]).toEqual([0, true]);
+    expect(ModalStore.dialog.inject.description).toEqual(['Simone Rizzi']);
+    await ModalStore.dialog.onPress();
+    expect([sent(), ModalStore.isPending('dialog'), MigrationStore.step]).toEqual([1, false, 'success']);
   });
 
   it('ends once the service has finished, and the next one starts afresh', async () => {
