@@ -11,6 +11,7 @@ import { memberLine } from './memberLine';
 import { MigrationStore } from './migration/MigrationStore';
 import { migrateGroup } from './migration/migrateGroup';
 import { removeMember } from './removeMember';
+import { withdrawRequest } from './withdrawRequest';
 
 const sandbox = useSandbox();
 const MARCO = 200102;
@@ -60,6 +61,20 @@ it('removes a member at the end of what was paid for, and says when that failed'
   await ModalStore.dialog.onPress();
   expect([ToastStore.hint, marco().status]).toEqual(['Success.PostMembers.kickJoiner', 'suspended']);
   expect(memberLine(marco() as Parameters<typeof memberLine>[0])?.id).toBe('PostMembers.willExpire');
+
+  // As in a second tab, which doesn't know yet.
+  expect(await PostStore.kick(MARCO)).toBe(true);
+});
+
+it.each([
+  [409, 'Error.PostMoreModal.cancel'],
+  [500, 'Error.Request.cancel'],
+])('says why a request could not be withdrawn: %i', async (status, hint) => {
+  await openAs('member', storyIds.pending);
+  sandbox.fault({ path: '/mv-network/network/sharingRequests/cancelSharingRequest', status });
+  withdrawRequest();
+  await ModalStore.dialog.onPress();
+  expect([ToastStore.hint, ModalStore.isPending('dialog')]).toEqual([hint, false]);
 });
 
 it('closes a group at once only when nobody has paid for more', async () => {

@@ -9,10 +9,7 @@ export function withdrawRequest() {
       if (await PostStore.cancel()) {
         ToastStore.success('PostMoreModal.cancel');
         ModalStore.success('dialog');
-      } else {
-        ToastStore.error('PostMoreModal.cancel');
-        ModalStore.error('dialog');
-      }
+      } else ModalStore.error('dialog');
     },
   });
 }

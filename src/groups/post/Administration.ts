@@ -86,22 +86,27 @@ export const Administration = createStore(
       groupsChanged();
     }
 
-    /** After a change the page shows what now holds. That also tells of a change whose answer got lost. */
+    /**
+     * After a change the page shows what now holds. That also tells of a change whose answer got lost, and of one that is
+     * refused because it was made in another tab.
+     */
     private async changed(change: Promise<unknown>, isMade: () => boolean): Promise<boolean> {
       const { id } = OpenGroup;
       const reply = await change;
-      const isLost = isError(reply) && failureKind(reply) === 'unanswered';
-      if (isError(reply) && !isLost) return false;
       await OpenGroup.refresh(id);
       const isKnown = OpenGroup.id === id && OpenGroup.status === 'SUCCESS';
-      if (isLost && !(isKnown && isMade())) return false;
+      if (isError(reply) && !(isKnown && isMade())) return false;
       groupsChanged();
       return true;
     }
 
     async edit(): Promise<boolean> {
-      const { title = '', description = null, totalSlots = '', file = {}, isPublic } = this.settings;
-      const { image } = OpenGroup.post;
+      const typed = this.settings;
+      const { title = '', description = null, totalSlots = '', file = {}, isPublic } = typed;
+      const {
+        id,
+        post: { image },
+      } = OpenGroup;
       const form = new FormData();
       form.append('wrapper', wrapperOf(title, description));
       form.append('totalSlots', totalSlots);
@@ -118,6 +123,8 @@ export const Administration = createStore(
         return hasCover && isNamed && String(post.totalSlots) === totalSlots && post.isPublic === isPublic;
       });
       if (isDone) return true;
+      // For another try.
+      if (OpenGroup.id === id) this.settings = typed;
       const isVisibility = serverMessage(await update) === 'VISIBILITY_NOT_UPDATABLE';
       return ToastStore.error(
         isVisibility ? 'CreateStore.publish.visibilityNotUpdatable' : 'EditPostModal.edit',
@@ -159,11 +166,13 @@ export const Administration = createStore(
     }
 
     /** Withdraws the user's request to join. */
-    cancel(): Promise<boolean> {
-      return this.changed(
-        networkClient.post('sharingRequests/cancelSharingRequest', Number(OpenGroup.id)),
-        () => !OpenGroup.isUserPending && !OpenGroup.isUserAccepted,
-      );
+    async cancel(): Promise<boolean> {
+      const withdrawal = networkClient.post('sharingRequests/cancelSharingRequest', Number(OpenGroup.id));
+      const isOut = () => !OpenGroup.isUserPending && !OpenGroup.isUserAccepted;
+      if (await this.changed(withdrawal, isOut)) return true;
+      // Only a no of the service can mean that the owner was faster.
+      const isRefused = failureKind(await withdrawal) === 'refused';
+      return ToastStore.error(isRefused ? 'PostMoreModal.cancel' : 'Request.cancel');
     }
 
     /** The member stays until the paid period ends. */

@@ -153,7 +153,7 @@ const texts = {
     unanswered: "We don't know yet whether your payment arrived. Press again: you won't pay twice.",
   },
   PostStore: {
-    cancelSuspension: 'An error occurred while deleting the group',
+    cancelSuspension: "We couldn't reactivate the group. Please try again.",
   },
   ProfileModal: {
     update: 'An error occurred while updating your profile',
