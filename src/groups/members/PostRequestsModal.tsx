@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { ModalStore } from '@/stores/ModalStore';
 import { NotificationStore } from '@/stores/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -11,11 +13,20 @@ import { PostStore } from '../PostStore';
 const waiting = () => NotificationStore.requestsByPost.get(PostStore.post.id ?? 0) ?? [];
 
 /** An answered request may let somebody in, and the last one closes the list. */
-function goOn() {
-  void PostStore.reload();
+async function goOn() {
   PostStore.propagate();
-  if (waiting().length === 0) ModalStore.success('postRequests');
+  await PostStore.reload();
+  await NotificationStore.getAllRequests();
+  if (NotificationStore.requests.isBlocked && waiting().length === 0) ModalStore.success('postRequests');
 }
+
+/** Only a list that has come to its end can be empty. */
+const Nobody = observer(function Nobody() {
+  const { requests, getAllRequests } = NotificationStore;
+  if (requests.isBlocked) return <NotFound />;
+  if (requests.isError) return <ConnectionError failure={requests.failure} onPress={getAllRequests} />;
+  return <Spinner size={40} />;
+});
 
 /** Who would like to join the group, for its owner to say yes or no. */
 const PostRequestsModal = observer(function PostRequestsModal() {
@@ -31,7 +42,7 @@ const PostRequestsModal = observer(function PostRequestsModal() {
       {waiting().map((request) => (
         <RequestNotificationCard key={request.id} {...request} callback={goOn} />
       ))}
-      {waiting().length === 0 && <NotFound />}
+      {waiting().length === 0 && <Nobody />}
     </Modal>
   );
 });

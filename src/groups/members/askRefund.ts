@@ -10,8 +10,9 @@ export const canAskRefund = (): boolean =>
 
 /** Goes to where the user's last payment of the open group can be asked back. */
 export function askRefund() {
-  const { id, postDetails } = PostStore;
+  const { id, post, postDetails } = PostStore;
   NavigationStore.stack(refundPlace(), {
+    ...post,
     ...postDetails,
     moneyInId: 'refunds',
     postId: id,

@@ -131,7 +131,7 @@ export const OpenGroup = createStore(
       void GroupPromotions.loadPromoTokens();
       void GroupPromotions.getActivableServicePlans(this.post.groupTag ?? '', false);
       void GroupPromotions.getPromo(id, adminId);
-      if (this.isUserOwned) void NotificationStore.requests.getFirstPage();
+      if (this.isUserOwned) void NotificationStore.requests.refresh();
       else
         void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
           this.adminDetails.adminIsOnline = isOnline;
