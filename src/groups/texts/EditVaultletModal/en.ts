@@ -6,7 +6,7 @@ const texts = {
   save: 'Save',
   username: 'Username/Email',
   password: 'Password',
-  link: 'Invitation link*',
+  link: 'Invitation link',
   address: 'Residential address',
   description: {
     title: 'What is it?',

@@ -6,7 +6,7 @@ const texts = {
   save: 'Guardar',
   username: 'Usuario o correo',
   password: 'Contraseña',
-  link: 'Enlace de invitación*',
+  link: 'Enlace de invitación',
   address: 'Dirección de residencia',
   description: {
     title: '¿Qué es?',

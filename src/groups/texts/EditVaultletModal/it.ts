@@ -6,7 +6,7 @@ const texts = {
   save: 'Salva',
   username: 'Nome utente o email',
   password: 'Password',
-  link: 'Link d’invito*',
+  link: 'Link d’invito',
   address: 'Indirizzo di residenza',
   description: {
     title: 'Che cos’è?',

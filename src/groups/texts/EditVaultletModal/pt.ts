@@ -6,7 +6,7 @@ const texts = {
   save: 'Guardar',
   username: 'Nome de utilizador ou email',
   password: 'Palavra-passe',
-  link: 'Link do convite*',
+  link: 'Link do convite',
   address: 'Morada de residência',
   description: {
     title: 'O que é?',
