@@ -128,5 +128,5 @@ export function answerFrame(text: string, connection: Connection): void {
   const { type, message } = JSON.parse(text);
   if (state.chatMode === 'silent') return;
   const answer = answerTo(String(type), Object(message), connection);
-  if (answer) connection.send({ type, message: answer });
+  if (answer && state.chatMode !== 'mute') connection.send({ type, message: answer });
 }

@@ -38,7 +38,7 @@ export const isConnected = (accountId: number): boolean =>
   [...connections].some((one) => one.accountId === accountId);
 
 export function tellRoom(groupId: number, frame: Frame): void {
-  if (state.chatMode === 'silent') return;
+  if (['silent', 'mute'].includes(state.chatMode)) return;
   for (const connection of inRoom(groupId)) connection.send(frame);
 }
 

@@ -9,7 +9,7 @@ import { findGroup } from '../world/find.ts';
 import { newId } from '../world/newId.ts';
 import { membersOf } from '../world/standing.ts';
 
-const modes: ChatMode[] = ['normal', 'refusing', 'silent', 'unreachable'];
+const modes: ChatMode[] = ['normal', 'refusing', 'silent', 'mute', 'unreachable'];
 
 /** Makes the chat misbehave, or gives a group much to read. */
 export const chatControl = new Hono<Env>()

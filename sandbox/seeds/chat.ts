@@ -13,8 +13,11 @@ export interface ChatMessage {
   messageOrigin?: 'BOT' | 'SUPPORT';
 }
 
-/** How the chat service behaves: it can refuse each request, leave all unanswered, or let nobody connect. */
-export type ChatMode = 'normal' | 'refusing' | 'silent' | 'unreachable';
+/**
+ * How the chat service behaves: it can refuse each request, do nothing, do everything and lose its answers, or let nobody
+ * connect.
+ */
+export type ChatMode = 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable';
 
 const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;

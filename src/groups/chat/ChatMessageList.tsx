@@ -8,6 +8,7 @@ import { isError } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ChatMessage } from './ChatMessage';
+import { ChatOutgoing } from './ChatOutgoing';
 import { ChatStore } from './ChatStore';
 import { useListEnd } from './useListEnd';
 import './ChatMessageList.css';
@@ -19,23 +20,10 @@ const Day = observer(({ day }: { day: number }) => (
   <h4 className="ChatMessageList--day">{MomentStore.e(day).format('D MMMM')}</h4>
 ));
 
-/** What the user has just said, until the chat has it. */
-const Sending = observer(() =>
-  ChatStore.sending.map(({ key, text }) => (
-    <div key={key} className="ChatMessage" data-from="ME" data-waiting>
-      <div className="ChatMessage--line">
-        <div className="ChatMessage--bubble">
-          <p>{text}</p>
-        </div>
-      </div>
-    </div>
-  )),
-);
-
 /** Everything that was said, however much: only what is near the window is drawn, and older messages come by themselves. */
 export const ChatMessageList = observer(function ChatMessageList() {
-  const { _rows: rows, sending, isOlderAdded } = ChatStore;
-  const lastSaid = sending.at(-1)?.key;
+  const { _rows: rows, outgoing, isOlderAdded } = ChatStore;
+  const lastSaid = outgoing.at(-1)?.key;
   const [isLoading, setLoading] = useState(false);
   const isAsking = useRef(false);
   const { list, isAway, follow, goToEnd, onScroll } = useListEnd();
@@ -76,7 +64,7 @@ export const ChatMessageList = observer(function ChatMessageList() {
             typeof row === 'number' ? <Day key={row} day={row} /> : <ChatMessage key={row.id} message={row} />
           }
         </Virtualizer>
-        <Sending />
+        <ChatOutgoing />
       </div>
       {isAway && (
         <IconButton

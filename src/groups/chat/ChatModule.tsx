@@ -13,8 +13,7 @@ import './ChatModule.css';
 
 /** Why nothing can be said just now, and what helps. */
 const ChatState = observer(function ChatState() {
-  const { status, paging } = ChatStore;
-  const isFirstPageThere = paging.current > 0;
+  const { status, messages, outgoing } = ChatStore;
   if (status === ChatStatus.ERROR) return <ConnectionError onPress={ChatStore.init} />;
   if (status === ChatStatus.CLOSE)
     return (
@@ -23,8 +22,8 @@ const ChatState = observer(function ChatState() {
         <Button title="ChatPrivate.close.button" size="small" lower onPress={ChatStore.init} />
       </div>
     );
-  if (status === ChatStatus.PENDING || !isFirstPageThere) return <TopProgressBar />;
-  return ChatStore.messages.length ? null : (
+  if (status === ChatStatus.PENDING) return <TopProgressBar />;
+  return messages.length || outgoing.length ? null : (
     <div className="ChatModule--empty">
       <ChatIllustration />
       <Text id="Chat.empty" />
@@ -35,7 +34,7 @@ const ChatState = observer(function ChatState() {
 /** What was said in the open group, and what is being said. */
 export const ChatModule = observer(function ChatModule() {
   useChat();
-  const { status, messages, pinned, writing } = ChatStore;
+  const { status, messages, outgoing, pinned, writing } = ChatStore;
   if (status === ChatStatus.NOT_AUTHORIZED)
     return (
       <div className="ChatModule--empty">
@@ -46,7 +45,7 @@ export const ChatModule = observer(function ChatModule() {
   return (
     <section id="chatbox" className="ChatModule">
       {pinned && <PinnedMessage key={pinned.id} message={pinned} />}
-      {messages.length > 0 && <ChatMessageList />}
+      {(messages.length > 0 || outgoing.length > 0) && <ChatMessageList />}
       <ChatState />
       <p className="ChatModule--writing" aria-live="polite">
         {writing && <Text id="ChatModule.isWriting" inject={[writing.name]} />}

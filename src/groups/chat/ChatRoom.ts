@@ -1,11 +1,11 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { AppError, type ErrorValue, isError, serverMessage } from '@/services/AppError';
-import { ToastStore } from '@/stores/ToastStore';
+import { AppError, type ErrorValue, failureKind, isError, serverMessage } from '@/services/AppError';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatConnection } from './ChatConnection';
 import { ChatDraftStore } from './ChatDraftStore';
 import { type ChatFrame, ChatStatus, type FrameMessage, type Id } from './ChatFrame';
+import { ChatOutbox, type Outgoing } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
 import { type Message, toMessage } from './Message';
 
@@ -14,16 +14,10 @@ const WRITING_PAUSE_MS = 2000;
 /** For a connection that may have died while the phone slept. */
 const WAKE_PATIENCE_MS = 6000;
 
-/** What somebody has said whose message is still on its way. */
-interface Sending {
-  key: number;
-  text: string;
-}
-
 /** What is said in the chat of the open group. One connection at a time. */
 export const ChatRoom = createStore(
   class ChatRoom extends BaseStore {
-    static override readonly byReference = ['messages', 'pinned', 'sending'];
+    static override readonly byReference = ['messages', 'pinned'];
 
     status!: ChatStatus;
     /** Oldest first. */
@@ -31,21 +25,18 @@ export const ChatRoom = createStore(
     /** Whether the last change put older messages before the others. */
     isOlderAdded!: boolean;
     pinned!: Message | undefined;
-    sending!: readonly Sending[];
     /** The next page of older messages to ask for, and the last there is. */
     paging!: { current: number; max: number };
 
     #connection: ChatConnection | undefined;
     #opening: Promise<boolean> = Promise.resolve(false);
     #saidWriting = 0;
-    #sent = 0;
 
     override factory() {
       this.status = ChatStatus.CLOSE;
       this.messages = [];
       this.isOlderAdded = false;
       this.pinned = undefined;
-      this.sending = [];
       this.paging = { current: 0, max: 0 };
     }
 
@@ -78,7 +69,12 @@ export const ChatRoom = createStore(
 
     /** What is typed into the open group's chat. */
     get message(): string {
-      return ChatDraftStore.of(PostStore.id);
+      return ChatDraftStore.of(PostStore.id) ?? '';
+    }
+
+    /** What the user has said and the chat doesn't show yet. */
+    get outgoing(): readonly Outgoing[] {
+      return ChatOutbox.of(PostStore.id);
     }
 
     /** Connects, unless it is done already. True once the service has let the user in. */
@@ -101,31 +97,46 @@ export const ChatRoom = createStore(
         onEnd: this.onClose,
       });
       this.#connection = connection;
-      const answer = await connection.open();
+      const entry = await connection.open();
+      const latest = isError(entry) ? entry : await this.askForLatest(connection);
       if (connection !== this.#connection) return false;
-      this.join(answer);
+      if (isError(latest)) this.fail(latest);
+      else this.join(latest);
       return this.isOpen;
     }
 
-    private join(answer: FrameMessage | ErrorValue) {
-      if (isError(answer)) {
-        this.close();
-        const isRefused = serverMessage(answer) === 'NOT_AUTHORIZED';
-        this.status = isRefused ? ChatStatus.NOT_AUTHORIZED : ChatStatus.ERROR;
-        return;
-      }
-      this.status = ChatStatus.AUTHORIZED;
-      this.paging = { current: 0, max: 0 };
-      void this.getUnreadMessages().then(this.checkFirstPage);
+    private askForLatest(connection: ChatConnection): Promise<FrameMessage | ErrorValue> {
+      const latest = connection.ask('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
       for (const type of ['GetMessengers', 'GetPinnedMessage', 'SetLastSeenMessage'] as const)
-        this.#connection?.tell(type);
+        connection.tell(type);
+      return latest;
+    }
+
+    private join(latest: FrameMessage) {
+      const doubtful = this.outgoing.filter(({ isLost }) => !isLost);
+      this.takeLatest(latest);
+      this.status = ChatStatus.AUTHORIZED;
+      void this.findOut(doubtful);
     }
 
     /** A chat that can't say what was said is no chat without messages. */
-    private checkFirstPage(answer: boolean | ErrorValue) {
-      if (!isError(answer) || !this.isOpen) return;
+    private fail(reason: ErrorValue) {
       this.close();
-      this.status = ChatStatus.ERROR;
+      const isRefused = serverMessage(reason) === 'NOT_AUTHORIZED';
+      this.status = isRefused ? ChatStatus.NOT_AUTHORIZED : ChatStatus.ERROR;
+    }
+
+    /** What was said before the connection broke has arrived if the history has it. */
+    private async findOut(doubtful: readonly Outgoing[]) {
+      const connection = this.#connection;
+      const open = () => this.outgoing.filter((one) => doubtful.some(({ key }) => key === one.key));
+      const mayBeOlder = () => open().some(({ since }) => since < (this.messages[0]?.sentAt ?? 0));
+      while (this.hasOlder && mayBeOlder()) {
+        const answer = await this.getUnreadMessages();
+        if (connection !== this.#connection) return;
+        if (isError(answer)) return this.fail(answer);
+      }
+      ChatOutbox.markLost(PostStore.id, open());
     }
 
     /** Somebody comes back to the chat, or the network does: what died meanwhile is opened anew. */
@@ -144,15 +155,19 @@ export const ChatRoom = createStore(
       if (this.status !== ChatStatus.NOT_AUTHORIZED) this.status = ChatStatus.CLOSE;
     }
 
-    /** The connection broke off. */
+    /** The connection broke off. Whoever has just said something hears whether it has arrived. */
     private onClose() {
       this.#connection = undefined;
-      this.status = this.isOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
+      const hasBeenOpen = this.isOpen;
+      this.status = hasBeenOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
+      if (hasBeenOpen && this.outgoing.some(({ isLost }) => !isLost)) void this.init();
     }
 
     private onMessage({ type, message }: ChatFrame) {
       switch (type) {
         case 'SendMessage':
+          // The latest messages are on their way, and this one with them.
+          if (!this.isOpen) break;
           this.add(toMessage({ ...message, message: undefined, id: message.messageId }));
           if (document.visibilityState === 'visible') this.#connection?.tell('SetLastSeenMessage');
           break;
@@ -181,6 +196,7 @@ export const ChatRoom = createStore(
       if (this.messages.some(({ id }) => id === message.id)) return;
       this.isOlderAdded = false;
       this.messages = [...this.messages, message];
+      ChatOutbox.recognise(PostStore.id, message);
       if (ChatPeople.writing?.id === message.sender) ChatPeople.stopWriting();
     }
 
@@ -195,49 +211,65 @@ export const ChatRoom = createStore(
       return this.takePage(answer) || this.getUnreadMessages();
     }
 
-    /** A page may hold what came since the one before it: false when it brings nothing else. */
-    private takePage({ unreadMessages, lastPage }: FrameMessage): boolean {
-      const isFirst = this.paging.current === 0;
-      const held = isFirst ? [] : this.messages;
-      const known = new Set(held.map(({ id }) => id));
-      const older = Object.values(unreadMessages ?? [])
+    /** The messages of a page that aren't here yet, oldest first. */
+    private newsOf({ unreadMessages }: FrameMessage): Message[] {
+      const known = new Set(this.messages.map(({ id }) => id));
+      const news = Object.values(unreadMessages ?? [])
         .map(toMessage)
         .filter(({ id }) => !known.has(id))
         .reverse();
-      this.paging = { current: this.paging.current + 1, max: lastPage };
-      this.isOlderAdded = !isFirst;
-      this.messages = [...older, ...held];
-      return older.length > 0 || isFirst;
+      for (const message of news) ChatOutbox.recognise(PostStore.id, message);
+      return news;
     }
 
-    /** Gives the id of the new message, or why it wasn't sent. */
+    /** A page may hold what came since the one before it: false when it brings nothing else. */
+    private takePage(answer: FrameMessage): boolean {
+      const older = this.newsOf(answer);
+      this.paging = { current: this.paging.current + 1, max: answer.lastPage };
+      this.isOlderAdded = true;
+      this.messages = [...older, ...this.messages];
+      return older.length > 0;
+    }
+
+    /** Whoever was reading when the connection broke reads on, unless more has come since than a page holds. */
+    private takeLatest(answer: FrameMessage) {
+      const news = this.newsOf(answer);
+      const isGap = news.length === Object.values(answer.unreadMessages ?? []).length;
+      this.paging = { current: isGap ? 1 : this.paging.current, max: answer.lastPage };
+      this.isOlderAdded = false;
+      this.messages = isGap ? news : [...this.messages, ...news];
+    }
+
+    /** Gives the id of the new message, or why nobody knows of it. It stays among the outgoing ones until it is there. */
     async sendMessage(text: string): Promise<Id | ErrorValue> {
-      const connection = this.#connection;
-      if (!connection) return AppError.create();
-      const sending = { key: ++this.#sent, text };
-      this.sending = [...this.sending, sending];
-      const answer = await connection.ask('SendMessage', { content: text });
-      this.settled(sending);
+      const { id } = PostStore;
+      const outgoing = ChatOutbox.put(id, text, this.messages.at(-1)?.sentAt ?? 0);
+      const answer = await (this.#connection?.ask('SendMessage', { content: text }) ?? AppError.create());
+      if (!isError(answer)) ChatOutbox.remove(id, outgoing);
+      else if (failureKind(answer) === 'refused') ChatOutbox.markLost(id, [outgoing]);
       return isError(answer) ? answer : answer.messageId;
     }
 
-    private settled(sending: Sending) {
-      this.sending = this.sending.filter((one) => one !== sending);
+    sendTyped() {
+      const { message } = this;
+      ChatDraftStore.keep(PostStore.id, '');
+      return this.sendMessage(message);
     }
 
-    /** Sends what is typed. What could not be sent comes back, before what was typed since. */
-    async sendTyped(): Promise<void> {
-      const { message: text } = this;
-      const { id } = PostStore;
-      ChatDraftStore.keep(id, '');
-      await this.takeOver(
-        this.sendMessage(text),
-        () => {},
-        (failure) => {
-          ChatDraftStore.keep(id, [text, ChatDraftStore.of(id)].filter(Boolean).join('\n'));
-          ToastStore.failure(failure, 'Chat.send');
-        },
-      );
+    /** Says once more what hasn't arrived, in its order. */
+    sendAgain() {
+      for (const lost of this.outgoing.filter(({ isLost }) => isLost)) {
+        ChatOutbox.remove(PostStore.id, lost);
+        void this.sendMessage(lost.text);
+      }
+    }
+
+    /** Gives back the last message that hasn't arrived, before what was typed since. */
+    takeBack() {
+      const lost = this.outgoing.findLast(({ isLost }) => isLost);
+      if (!lost) return;
+      ChatOutbox.remove(PostStore.id, lost);
+      ChatDraftStore.keep(PostStore.id, [lost.text, this.message].filter(Boolean).join('\n'));
     }
 
     /** Keeps what is being typed, and lets the others know. */

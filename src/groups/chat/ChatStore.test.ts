@@ -57,7 +57,7 @@ it('brings what others say, who they are, what is pinned and what they have read
   await owner('MessengerIsWriting');
   expect([ChatStore.isUserOnline(OLIVIA), ChatStore.writing?.name]).toEqual([true, 'Olivia']);
   await owner('SendMessage', { content: 'Hi Marco' });
-  expect([inOrder().slice(-2), ChatStore.writing, ChatStore.sending]).toEqual([
+  expect([inOrder().slice(-2), ChatStore.writing, ChatStore.outgoing]).toEqual([
     ['Hello', 'Hi Marco'],
     undefined,
     [],
@@ -80,21 +80,74 @@ it('pages back to the first message, whatever comes meanwhile, and shows none tw
   expect(await ChatStore.getUnreadMessages()).toBe(false);
 });
 
-it('gives back what could not be sent, before what was typed since', async () => {
+const onItsWay = () => ChatStore.outgoing.map(({ text, isLost }) => (isLost ? `${text}: not sent` : text));
+const timesSaid = (text: string) =>
+  sandbox.state.chatMessages.filter(({ content }) => content === text).length;
+
+it('says what was refused only when it is told to, in its order, or gives it back', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'refusing' });
-  const sending = type('first');
-  ChatStore.onWriting('second');
-  await sending;
-  expect([ChatStore.message, ToastStore.hint]).toEqual(['first\nsecond', 'Error.Chat.send']);
+  await Promise.all([type('first'), type('second'), type('third')]);
+  expect(onItsWay()).toEqual(['first: not sent', 'second: not sent', 'third: not sent']);
+  ChatStore.onWriting('fourth');
+  ChatStore.takeBack();
+  expect(ChatStore.message).toBe('third\nfourth');
+  await control('chat', { mode: 'normal' });
+  ChatStore.sendAgain();
+  await vi.waitFor(() => expect(onItsWay()).toEqual([]));
+  expect(inOrder().slice(-2)).toEqual(['first', 'second']);
+});
+
+it('finds out whether a message has arrived whose answer was lost', async () => {
+  await ChatStore.init();
+  await type('Yes');
+  await control('chat', { mode: 'mute' });
+  void type('Yes');
+  void type('Is it there?');
+  await Promise.resolve();
+  await control('chat', { mode: 'silent' });
+  void type('Nobody hears this');
+  await Promise.resolve();
+  expect(onItsWay()).toEqual(['Yes', 'Is it there?', 'Nobody hears this']);
 
   await control('chat', { mode: 'normal' });
-  const lost = type('third');
+  // So much has been said since that it is not among the latest.
+  const { say } = await import('../../../sandbox/chat/say');
+  const group = sandbox.state.groups.find(({ id }) => id === GROUP);
+  await control('chat', { mode: 'mute' });
+  for (let count = 0; count < 40 && group; count += 1) say({ id: OLIVIA }, group, `since ${count}`);
+  await control('chat', { mode: 'normal' });
   await control('chat/drop');
-  await lost;
-  expect([ChatStore.status, ChatStore.message]).toEqual(['CLOSE', 'third']);
+  await vi.waitFor(() => expect(onItsWay()).toEqual(['Nobody hears this: not sent']));
+  expect(inOrder().filter((text) => text === 'Yes')).toHaveLength(2);
+  ChatStore.sendAgain();
+  await vi.waitFor(() => expect(onItsWay()).toEqual([]));
+  expect(['Yes', 'Is it there?', 'Nobody hears this'].map(timesSaid)).toEqual([2, 1, 1]);
+});
+
+it('keeps what is on its way for whoever leaves the chat and comes back', async () => {
+  await ChatStore.init();
+  await control('chat', { mode: 'silent' });
+  void type('Wait for me');
+  await PostStore.get(storyIds.toPay);
+  expect(onItsWay()).toEqual([]);
+  await control('chat', { mode: 'normal' });
+  await PostStore.get(GROUP);
+  expect(onItsWay()).toEqual(['Wait for me']);
+  await ChatStore.init();
+  expect(onItsWay()).toEqual(['Wait for me: not sent']);
+});
+
+it('goes on where somebody was reading when the connection broke', async () => {
+  await control('chat/fill', { groupId: GROUP, count: 100 });
+  await ChatStore.init();
+  await ChatStore.getUnreadMessages();
+  const before = inOrder();
+  await control('chat/drop');
+  expect(ChatStore.status).toBe('CLOSE');
+  await (await other(OLIVIA))('SendMessage', { content: 'meanwhile' });
   await ChatStore.wake();
-  expect([ChatStore.status, ChatStore.message]).toEqual(['AUTHORIZED', 'third']);
+  expect(inOrder()).toEqual([...before, 'meanwhile']);
 });
 
 it('takes no message of somebody else for an answer', async () => {
@@ -109,11 +162,8 @@ it('takes no message of somebody else for an answer', async () => {
   if (group) say({ id: OLIVIA }, group, 'Something else');
   await vi.advanceTimersByTimeAsync(10_000);
   await sending;
-  expect([ChatStore.message, ChatStore.status, inOrder().at(-1)]).toEqual([
-    'Are you there?',
-    'CLOSE',
-    'Something else',
-  ]);
+  await vi.waitFor(() => expect(onItsWay()).toEqual(['Are you there?: not sent']));
+  expect(inOrder().at(-1)).toBe('Something else');
 });
 
 it.each(['unreachable', 'silent'] as const)(

@@ -9,6 +9,10 @@ const texts = {
   pin: 'Pin this message',
   unpin: 'Unpin this message',
   toEnd: 'Go to the latest message',
+  onItsWay: 'On its way',
+  notSent: 'Not sent',
+  sendAgain: 'Send again',
+  takeBack: 'Take it back',
 };
 
 export default texts;

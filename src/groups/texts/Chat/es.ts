@@ -9,6 +9,10 @@ const texts = {
   pin: 'Fijar este mensaje',
   unpin: 'Dejar de fijar este mensaje',
   toEnd: 'Ir al último mensaje',
+  onItsWay: 'Enviando...',
+  notSent: 'No se ha enviado',
+  sendAgain: 'Reenviar',
+  takeBack: 'Recuperar el texto',
 };
 
 export default texts;

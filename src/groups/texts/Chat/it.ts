@@ -9,6 +9,10 @@ const texts = {
   pin: 'Fissa questo messaggio',
   unpin: 'Non fissare più questo messaggio',
   toEnd: 'Vai all’ultimo messaggio',
+  onItsWay: 'Invio in corso...',
+  notSent: 'Non inviato',
+  sendAgain: 'Invia di nuovo',
+  takeBack: 'Riprendi il testo',
 };
 
 export default texts;

@@ -9,6 +9,10 @@ const texts = {
   pin: 'Afixar esta mensagem',
   unpin: 'Deixar de afixar esta mensagem',
   toEnd: 'Ir para a última mensagem',
+  onItsWay: 'A enviar...',
+  notSent: 'Não foi enviada',
+  sendAgain: 'Enviar de novo',
+  takeBack: 'Recuperar o texto',
 };
 
 export default texts;

@@ -1,8 +1,5 @@
 const texts = {
   POST_NOT_FOUND: "This group doesn't exist any more",
-  Chat: {
-    send: "We couldn't send your message. It's back where you typed it.",
-  },
   RatingPopup: {
     empty: 'Choose your stars first',
     send: "We couldn't save your review. Please try again.",

@@ -1,8 +1,5 @@
 const texts = {
   POST_NOT_FOUND: 'Questo gruppo non esiste più',
-  Chat: {
-    send: 'Non siamo riusciti a inviare il messaggio. Lo ritrovi dove l’hai scritto.',
-  },
   RatingPopup: {
     empty: 'Scegli prima le stelle',
     send: 'Non siamo riusciti a salvare la tua valutazione. Riprova.',

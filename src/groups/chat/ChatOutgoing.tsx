@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Text } from '@/ui/text/Text';
+import { ChatStore } from './ChatStore';
+import './ChatMessage.css';
+import './ChatOutgoing.css';
+
+/** What the user has said, until the chat has it. Nothing is said again by itself: that is up to whoever said it. */
+export const ChatOutgoing = observer(function ChatOutgoing() {
+  const { outgoing, isOpen } = ChatStore;
+  return (
+    <>
+      {outgoing.map(({ key, text, isLost }) => (
+        <article key={key} className="ChatMessage ChatOutgoing" data-from="ME" data-lost={isLost}>
+          <div className="ChatMessage--line">
+            <div className="ChatMessage--bubble">
+              <p>{text}</p>
+              <small>
+                <Text id={isLost ? 'Chat.notSent' : 'Chat.onItsWay'} />
+              </small>
+            </div>
+          </div>
+        </article>
+      ))}
+      {outgoing.some(({ isLost }) => isLost) && (
+        <div className="ChatOutgoing--ways">
+          <TextButton id="Chat.takeBack" disabled={!isOpen} onPress={ChatStore.takeBack} />
+          <TextButton id="Chat.sendAgain" disabled={!isOpen} onPress={ChatStore.sendAgain} />
+        </div>
+      )}
+    </>
+  );
+});
