@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type KeyboardEvent, Suspense, useRef, useState } from 'react';
+import { type KeyboardEvent, type RefObject, Suspense, useLayoutEffect, useRef, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { SmileIcon } from '@/icons/SmileIcon';
@@ -17,12 +17,26 @@ import './ChatInput.css';
 const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
 
 const LONGEST = 1024;
+export const CHAT_FIELD = 'chat-field';
+
+/** A field loses the focus while the chat is closed: whoever was typing when the connection broke types on. */
+function useFocusAgain(field: RefObject<TextElement | null>, isOpen: boolean, isWanted: boolean) {
+  const isDue = useRef(isWanted);
+  useLayoutEffect(() => {
+    if (!isOpen) isDue.current ||= document.activeElement === field.current;
+    else if (isDue.current) {
+      isDue.current = false;
+      if (document.activeElement === document.body) field.current?.focus({ preventScroll: true });
+    }
+  }, [field, isOpen]);
+}
 
 /** Where the user writes. What is typed stays until the chat has it. */
 export const ChatInput = observer(function ChatInput({ autoFocus = false }: { autoFocus?: boolean }) {
   const field = useRef<TextElement>(null);
   const [isPicking, setPicking] = useState(false);
   const { isOpen, message } = ChatStore;
+  useFocusAgain(field, isOpen, autoFocus);
 
   const send = () => {
     field.current?.focus();
@@ -55,12 +69,12 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
         <SmileIcon />
       </IconButton>
       <TextArea
+        id={CHAT_FIELD}
         className="ChatInput--field"
         growsFrom={44}
         value={message}
         maxLength={LONGEST}
         disabled={!isOpen}
-        autoFocus={autoFocus}
         placeholder={isOpen ? LanguageStore.get('Chat.inputPlaceholder') : ''}
         aria-label={LanguageStore.get('Chat.inputPlaceholder')}
         onChangeRef={field}

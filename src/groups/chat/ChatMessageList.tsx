@@ -6,8 +6,9 @@ import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { isError } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { ChatMessage } from './ChatMessage';
+import { ChatMessage, senderNameOf } from './ChatMessage';
 import { ChatOutgoing } from './ChatOutgoing';
 import { ChatStore } from './ChatStore';
 import { useListEnd } from './useListEnd';
@@ -19,6 +20,18 @@ const AHEAD = 800;
 const Day = observer(({ day }: { day: number }) => (
   <h4 className="ChatMessageList--day">{MomentStore.e(day).format('D MMMM')}</h4>
 ));
+
+/** Reads out what the others say. The list itself would read out all that is drawn while somebody scrolls. */
+const News = observer(function News() {
+  const last = ChatStore.messages.at(-1);
+  const [known] = useState(last?.id);
+  const isNews = last && last.id !== known && last.sender !== UserStore.user.id;
+  return (
+    <p className="unseen" aria-live="polite">
+      {isNews && `${senderNameOf(last)}: ${last.text}`}
+    </p>
+  );
+});
 
 /** Everything that was said, however much: only what is near the window is drawn, and older messages come by themselves. */
 export const ChatMessageList = observer(function ChatMessageList() {
@@ -57,7 +70,7 @@ export const ChatMessageList = observer(function ChatMessageList() {
         </div>
       )}
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it is scrolled by keyboard */}
-      <div ref={list} className="ChatMessageList--rows" role="log" tabIndex={0}>
+      <div ref={list} className="ChatMessageList--rows" role="log" aria-live="off" tabIndex={0}>
         <div className="ChatMessageList--filler" />
         <Virtualizer data={rows} shift={isOlderAdded} onScroll={scroll}>
           {(row) =>
@@ -66,6 +79,7 @@ export const ChatMessageList = observer(function ChatMessageList() {
         </Virtualizer>
         <ChatOutgoing />
       </div>
+      <News />
       {isAway && (
         <IconButton
           name="Chat.toEnd"

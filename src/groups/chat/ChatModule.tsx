@@ -4,12 +4,15 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Button } from '@/ui/buttons/Button';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Text } from '@/ui/text/Text';
+import { bringEmojis } from './bringEmojis';
 import { ChatStatus } from './ChatFrame';
 import { ChatMessageList } from './ChatMessageList';
 import { ChatStore } from './ChatStore';
 import { PinnedMessage } from './PinnedMessage';
 import { useChat } from './useChat';
 import './ChatModule.css';
+
+bringEmojis();
 
 /** Why nothing can be said just now, and what helps. */
 const ChatState = observer(function ChatState() {

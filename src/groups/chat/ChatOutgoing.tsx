@@ -1,9 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
+import { CHAT_FIELD } from './ChatInput';
 import { ChatStore } from './ChatStore';
 import './ChatMessage.css';
 import './ChatOutgoing.css';
+
+const takeBack = () => {
+  ChatStore.takeBack();
+  document.getElementById(CHAT_FIELD)?.focus();
+};
 
 /** What the user has said, until the chat has it. Nothing is said again by itself: that is up to whoever said it. */
 export const ChatOutgoing = observer(function ChatOutgoing() {
@@ -15,7 +21,7 @@ export const ChatOutgoing = observer(function ChatOutgoing() {
           <div className="ChatMessage--line">
             <div className="ChatMessage--bubble">
               <p>{text}</p>
-              <small>
+              <small role="status">
                 <Text id={isLost ? 'Chat.notSent' : 'Chat.onItsWay'} />
               </small>
             </div>
@@ -24,7 +30,7 @@ export const ChatOutgoing = observer(function ChatOutgoing() {
       ))}
       {outgoing.some(({ isLost }) => isLost) && (
         <div className="ChatOutgoing--ways">
-          <TextButton id="Chat.takeBack" disabled={!isOpen} onPress={ChatStore.takeBack} />
+          <TextButton id="Chat.takeBack" disabled={!isOpen} onPress={takeBack} />
           <TextButton id="Chat.sendAgain" disabled={!isOpen} onPress={ChatStore.sendAgain} />
         </div>
       )}

@@ -1,6 +1,6 @@
 import { type EmojiDataResolver, EmojiPicker as Picker } from 'frimousse';
 import { observer } from 'mobx-react-lite';
-import type { KeyboardEvent } from 'react';
+import type { CSSProperties, KeyboardEvent } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { textLanguage } from '@/lib/translation/languages';
@@ -37,6 +37,7 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
         className="EmojiPicker"
         locale={textLanguage(LanguageStore.l)}
         columns={8}
+        style={{ '--frimousse-emoji-font': 'var(--font-emojis)' } as CSSProperties}
         resolveEmojiData={load}
         onEmojiSelect={({ emoji }) => onPick(emoji)}
         onKeyDown={closeByKey}
