@@ -1,7 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { BrowserRouter } from 'react-router';
 import { isNative } from '@/device/platform';
-import { settings } from '@/services/settings';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { RootOverlays } from '@/ui/overlays/RootOverlays';
@@ -14,6 +12,7 @@ import { ConnectivityGuard } from './gates/ConnectivityGuard';
 import { SupportedVersionGate } from './gates/SupportedVersionGate';
 import { CurrentTokenExpiryTimer } from './listeners/TokenExpiryTimer';
 import { ParamsReader } from './ParamsReader';
+import { AppRouter } from './routing/AppRouter';
 import { PageTurner } from './routing/PageTurner';
 
 const PhoneListeners = lazy(() => import('./listeners/PhoneListeners'));
@@ -28,7 +27,7 @@ export function AppRoot() {
     <AppStatusGate>
       <ConnectivityGuard>
         <FeedbackProvider>
-          <BrowserRouter basename={settings.BASENAME || undefined} useTransitions={false}>
+          <AppRouter>
             <Suspense>{isNative() && <PhoneListeners />}</Suspense>
             <CurrentTokenExpiryTimer />
             <ParamsReader />
@@ -44,7 +43,7 @@ export function AppRoot() {
                 </SupportedVersionGate>
               </RouteErrorBoundary>
             </Suspense>
-          </BrowserRouter>
+          </AppRouter>
         </FeedbackProvider>
       </ConnectivityGuard>
     </AppStatusGate>

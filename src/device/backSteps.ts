@@ -108,5 +108,22 @@ export async function leavePage(go: () => void): Promise<void> {
   setTimeout(adjust, QUIET_MS);
 }
 
+/** A way over pages takes its time. Whoever asks for another page meanwhile gets it at the end of that. */
+export function travel(go: () => void): void {
+  move = new Promise<void>((resolve) => {
+    // After the routers, which hear of it as well.
+    window.addEventListener('popstate', () => setTimeout(resolve), { once: true, capture: true });
+    setTimeout(resolve, LONGEST_MOVE_MS);
+    go();
+  }).then(() => {
+    move = undefined;
+  });
+}
+
+/** Somebody is led elsewhere from outside: nothing of this page is to stand above the next. */
+export function closeAll(): void {
+  for (const close of open.splice(0).reverse()) close();
+}
+
 /** Whether the way back leads to a page of the app: the routers number the entries that they add. */
 export const hasPageBefore = (): boolean => window.history.state?.idx > 0;

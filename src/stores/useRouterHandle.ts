@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import { leavePage } from '@/device/backSteps';
 import type { RouterHandle } from './NavigationStore';
 
 /** The router around this component, as `NavigationStore` takes it. There is a new one for every change of address. */
@@ -10,9 +9,9 @@ export function useRouterHandle(): RouterHandle {
   return useMemo(
     () => ({
       location,
-      push: (address) => void leavePage(() => navigate(address)),
-      replace: (address) => void leavePage(() => navigate(address, { replace: true })),
-      goBack: () => void leavePage(() => navigate(-1)),
+      push: (address) => void navigate(address),
+      replace: (address) => void navigate(address, { replace: true }),
+      goBack: () => void navigate(-1),
     }),
     [navigate, location],
   );

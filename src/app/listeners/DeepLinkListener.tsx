@@ -1,6 +1,7 @@
 import { App as NativeApp, type URLOpenListenerEvent } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
+import { closeAll } from '@/device/backSteps';
 import { ownPath } from '@/lib/address';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
@@ -18,6 +19,7 @@ export function DeepLinkListener() {
     if (!path) return;
     // The query may hold tokens, so the log gets the path alone.
     console.info('appUrlOpen', path.split(/[?#]/)[0]);
+    closeAll();
     navigate(path);
   });
 

@@ -1,19 +1,18 @@
 import { type BackButtonListenerEvent, App as NativeApp } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
-import { useLocation, useNavigate } from 'react-router';
+import { useLocation } from 'react-router';
 import { hasBackStep } from '@/device/backSteps';
 
 const FIRST_SCREENS = ['/', '/v2/'];
 
 /** The phone's back button closes what is open, leaves the app from a first screen, and else goes one step back. */
 export function HardwareBackHandler() {
-  const navigate = useNavigate();
   const { pathname } = useLocation();
 
   const goBack = useEffectEvent(({ canGoBack }: BackButtonListenerEvent) => {
     const isFirst = !canGoBack || FIRST_SCREENS.includes(pathname);
     if (isFirst && !hasBackStep()) void NativeApp.exitApp();
-    else navigate(-1);
+    else window.history.go(-1);
   });
 
   useEffect(() => {

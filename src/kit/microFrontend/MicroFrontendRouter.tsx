@@ -1,19 +1,6 @@
 import { type ReactNode, useLayoutEffect, useReducer, useState } from 'react';
-import {
-  UNSAFE_createBrowserHistory as createBrowserHistory,
-  NavigationType,
-  type Navigator,
-  Router,
-} from 'react-router';
-import { leavePage } from '@/device/backSteps';
-
-/** What is open on a page doesn't lie on the way back to it. */
-const leavingPages = (history: Navigator): Navigator => ({
-  ...history,
-  push: (...next) => void leavePage(() => history.push(...next)),
-  replace: (...next) => void leavePage(() => history.replace(...next)),
-  go: (steps) => void leavePage(() => history.go(steps)),
-});
+import { UNSAFE_createBrowserHistory as createBrowserHistory, NavigationType, Router } from 'react-router';
+import { leavingPages } from '../leavingPages';
 
 interface MicroFrontendRouterProps {
   /** The path below which the screens lie. */

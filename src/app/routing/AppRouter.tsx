@@ -1,0 +1,17 @@
+import { type ReactNode, useState } from 'react';
+import {
+  UNSAFE_createBrowserHistory as createBrowserHistory,
+  unstable_HistoryRouter as HistoryRouter,
+} from 'react-router';
+import { leavingPages } from '@/kit/leavingPages';
+import { settings } from '@/services/settings';
+
+/** The router of the main app. Every way to another page goes through it, be it a link, a redirect or a store's. */
+export function AppRouter({ children }: { children: ReactNode }) {
+  const [history] = useState(() => leavingPages(createBrowserHistory({ v5Compat: true })));
+  return (
+    <HistoryRouter history={history} basename={settings.BASENAME || undefined} useTransitions={false}>
+      {children}
+    </HistoryRouter>
+  );
+}
