@@ -70,3 +70,34 @@ describe('the PIN of a phone', () => {
     expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
   });
 });
+
+describe('a link of another app', () => {
+  const visit = useVisit();
+
+  it('leads to its page from a dialog, also while that closes, and the way back leads over no dialog', async () => {
+    const { current: app } = visit;
+    const phone = new Phone(app);
+    await app.tries('chat');
+    await app.isAt('/post/400108/chat');
+    await phone.switchOn();
+    await app.isInside();
+    await phone.openLinks('/post/400108');
+    await app.press(/^More$/);
+    await app.page.getByRole('dialog').waitFor();
+    await phone.openLinks('/feed/notifications', '/account/wallet');
+    await app.page.getByRole('heading', { name: 'Wallet', level: 1 }).waitFor();
+    await app.isAt('/account/wallet');
+
+    await app.press(/^Menu$/);
+    await app.page.getByRole('dialog').waitFor();
+    await phone.openLinkInStepBack('/post/400108');
+    await app.page.keyboard.press('Escape');
+    await app.sees('Netflix di casa Rinaldi');
+    await app.isAt('/post/400108');
+    expect(await app.page.getByRole('dialog').count()).toBe(0);
+    for (const path of ['/account/wallet', '/feed/notifications', '/post/400108']) {
+      await app.page.goBack();
+      await app.isAt(path);
+    }
+  });
+});

@@ -3,6 +3,7 @@ import type { Visit } from '../visit';
 declare const sandboxPhone: {
   change: (changes: object) => void;
   back: () => void;
+  openLink: (url: string) => void;
   setConnected: (connected: boolean) => void;
 };
 
@@ -16,6 +17,26 @@ export class Phone {
 
   async pressBack(): Promise<void> {
     await this.app.page.evaluate(() => sandboxPhone.back());
+  }
+
+  /** Other apps hand over links, one right after the other. */
+  async openLinks(...paths: string[]): Promise<void> {
+    await this.app.page.evaluate((all) => {
+      for (const path of all) sandboxPhone.openLink(`https://app.mivelo.test${path}`);
+    }, paths);
+  }
+
+  /** A link comes just when the browser is on its way back, as it is after a dialog has closed. */
+  async openLinkInStepBack(path: string): Promise<void> {
+    await this.app.page.evaluate((place) => {
+      const { history } = window;
+      const go = history.go.bind(history);
+      history.go = (steps) => {
+        history.go = go;
+        go(steps);
+        queueMicrotask(() => sandboxPhone.openLink(`https://app.mivelo.test${place}`));
+      };
+    }, path);
   }
 
   /** Loses the network for a moment. */

@@ -12,7 +12,7 @@ import './HeaderChat.css';
 
 /** The top bar of a group's chat on phones, with the way to its people. */
 export const HeaderChat = observer(function HeaderChat({ isDetails = false }: { isDetails?: boolean }) {
-  const goBack = useGoBack(address`/post/${PostStore.id}`);
+  const goBack = useGoBack(address`/post/${PostStore.id}` + (isDetails ? '/chat' : ''));
   return (
     <PageHeader className="HeaderChat">
       <BackButton onBack={goBack} />

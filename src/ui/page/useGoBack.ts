@@ -1,8 +1,11 @@
 import { useNavigate } from 'react-router';
 import { hasPageBefore } from '@/device/backSteps';
 
-/** Goes to the screen before, or home when the app was opened on this one, unless it has a nearer place above it. */
+/**
+ * Goes to the screen before, or home when the app was opened on this one, unless it has a nearer place above it. That takes
+ * the place of this one: its own way back would lead here again.
+ */
 export function useGoBack(above = '/'): () => void {
   const navigate = useNavigate();
-  return () => (hasPageBefore() ? navigate(-1) : navigate(above));
+  return () => (hasPageBefore() ? navigate(-1) : navigate(above, { replace: true }));
 }
