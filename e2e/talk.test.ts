@@ -12,6 +12,7 @@ it('brings what one says to the other at once, and loses no word when the connec
   await member.sees('Entrato senza problemi');
   await owner.tries('chat-owner');
 
+  await fieldOf(owner).click();
   await fieldOf(owner).pressSequentially('Who is there?');
   await member.sees('Olivia is writing...');
   await owner.page.keyboard.press('Enter');

@@ -1,10 +1,11 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue, failureKind, isError, serverMessage } from '@/services/AppError';
+import { settle } from '@/services/settle';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatConnection } from './ChatConnection';
 import { ChatDraftStore } from './ChatDraftStore';
-import { type ChatFrame, ChatStatus, type FrameMessage, type Id } from './ChatFrame';
+import { type ChatFrame, ChatStatus, type FrameMessage, type FrameType, type Id } from './ChatFrame';
 import { ChatOutbox, type Outgoing } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
 import { type Message, toMessage } from './Message';
@@ -291,8 +292,14 @@ export const ChatRoom = createStore(
       return isError(answer) ? answer : true;
     }
 
-    private askToPin(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue> {
-      return this.#connection?.ask('PinMessage', { messageId, pinned }) ?? Promise.resolve(AppError.create());
+    /** Without an answer, the chat is asked which message is pinned now. */
+    private askToPin(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
+      const ask = async (type: FrameType, fields?: object) =>
+        (await this.#connection?.ask(type, fields)) ?? AppError.create();
+      return settle(ask('PinMessage', { messageId, pinned }), async () => {
+        const answer = (await this.init()) && (await ask('GetPinnedMessage'));
+        return answer && !isError(answer) && (answer.message?.id === messageId) === pinned;
+      });
     }
   },
 );

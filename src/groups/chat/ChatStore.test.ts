@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { isError } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { MARCO, OLIVIA, storyIds } from '../../../sandbox/seeds/groupStories';
@@ -123,6 +124,23 @@ it('finds out whether a message has arrived whose answer was lost', async () => 
   ChatStore.sendAgain();
   await vi.waitFor(() => expect(onItsWay()).toEqual([]));
   expect(['Yes', 'Is it there?', 'Nobody hears this'].map(timesSaid)).toEqual([2, 1, 1]);
+});
+
+it('finds out whether a message is pinned when the answer is lost', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('user.id', OLIVIA);
+  await PostStore.get(GROUP);
+  await ChatStore.init();
+  const { id } = ChatStore.messages[0] ?? { id: 0 };
+  await control('chat', { mode: 'mute' });
+  const pinning = ChatStore.pinMessage(id);
+  await Promise.resolve();
+  await control('chat', { mode: 'normal' });
+  await control('chat/drop');
+  expect([await pinning, ChatStore.pinned?.id]).toEqual([id, id]);
+
+  await control('chat', { mode: 'refusing' });
+  expect(isError(await ChatStore.unpinMessage(id))).toBe(true);
 });
 
 it('keeps what is on its way for whoever leaves the chat and comes back', async () => {
