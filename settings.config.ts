@@ -61,6 +61,7 @@ export const defaultSettings = {
   RECAPTCHA_SCRIPT: '/_sandbox/outside/captcha.js',
   STRIPE: 'sandbox-payment-key',
   STRIPE_SCRIPT: '/_sandbox/outside/payment.js',
+  APP_STORE_ID: 'sandbox-app-store-id',
   RATING: '4.5',
   REVIEWS: '1000',
   BONUSES_GIVEN: '20 000€+',

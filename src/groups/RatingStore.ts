@@ -3,6 +3,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { joinStores } from '@/lib/joinStores';
 import { isError } from '@/services/AppError';
 import { feedbackClient } from '@/services/clients';
+import { settle } from '@/services/settle';
 import { ToastStore } from '@/stores/ToastStore';
 import { OwnerStars } from './OwnerStars';
 import { PostStore } from './PostStore';
@@ -75,8 +76,13 @@ const OwnRating = createStore(
     }
 
     async rateApp(stars: number): Promise<boolean> {
-      const reply = await feedbackClient.post('/rating/rateEntity', { stars, reviewedEntity: 'mobile_app' });
-      return !isError(reply);
+      const rating = feedbackClient.post('/rating/rateEntity', { stars, reviewedEntity: 'mobile_app' });
+      const isSent = await this.takeOver(
+        settle(rating, this.getHasUserRatedApp),
+        () => undefined,
+        (failure) => ToastStore.failure(failure, 'AppReview.rate'),
+      );
+      return isSent === true;
     }
 
     clearStore() {

@@ -1,5 +1,6 @@
 import { AppUpdate, AppUpdateAvailability } from '@capawesome/capacitor-app-update';
 import { useEffect } from 'react';
+import { openStorePage } from '@/device/openStorePage';
 import { logoImage } from '@/icons/logoImage';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
 import { FlatButton } from '@/kit/buttons/FlatButton';
@@ -32,11 +33,7 @@ export default function VersionNotSupported() {
         <p>
           <Text id="VersionNotSupported.description" />
         </p>
-        <FlatButton
-          variant="contained"
-          fullWidth
-          onClick={() => AppUpdate.openAppStore().catch(console.warn)}
-        >
+        <FlatButton variant="contained" fullWidth onClick={() => openStorePage().catch(console.warn)}>
           <Text id="VersionNotSupported.button" /> →
         </FlatButton>
       </main>

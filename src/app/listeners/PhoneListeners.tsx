@@ -1,14 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { firstScreen } from '@/lib/firstScreen';
+import { AuthStore } from '@/stores/AuthStore';
 import { DeepLinkListener } from './DeepLinkListener';
 import { HardwareBackHandler } from './HardwareBackHandler';
 import { StatusBarByRoute } from './StatusBarByRoute';
 
+const AppReview = lazyScreen(async () => {
+  await firstScreen.whenItStands();
+  return import('../review/AppReview');
+});
+
 /** What the app hears from a phone and tells it. */
-export default function PhoneListeners() {
+const PhoneListeners = observer(function PhoneListeners() {
   return (
     <>
       <DeepLinkListener />
       <HardwareBackHandler />
       <StatusBarByRoute />
+      {AuthStore.token && (
+        <ErrorBoundary>
+          <Suspense>
+            <AppReview />
+          </Suspense>
+        </ErrorBoundary>
+      )}
     </>
   );
-}
+});
+
+export default PhoneListeners;

@@ -1,0 +1,151 @@
+import '../../../sandbox/testing/phone';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Activity } from 'react';
+import { MemoryRouter } from 'react-router';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { session, userOf } from '@/services/session';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import AppReview from './AppReview';
+// At hand, so that no test has to wait for its code.
+import './ReviewDialog';
+
+const sandbox = useSandbox();
+const RATE = '/mv-feedback/feedback/rating/rateEntity';
+const HAS_RATED = '/mv-feedback/feedback/rating/hasUserRatedEntity';
+const DAY = 86_400_000;
+
+const stored = (name: string) => JsonStorage.get<number>(`AppReview.${name}`);
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+const isOpen = () => screen.queryByRole('dialog', { name: 'Do you like Mivelo?' }) !== null;
+
+const phone = (path: string, isOnline = true) => (
+  <MemoryRouter initialEntries={[path]}>
+    <Activity mode={isOnline ? 'visible' : 'hidden'}>
+      <AppReview />
+    </Activity>
+  </MemoryRouter>
+);
+
+/** Starts the app for somebody who is signed in, and gives it the time to ask. */
+async function start(path = '/home/full') {
+  const app = render(phone(path));
+  const asked = sandbox.requests(HAS_RATED).length + 1;
+  await vi.waitFor(() => expect(sandbox.requests(HAS_RATED).at(asked - 1)?.status).toBeDefined());
+  await pass(100);
+  return app;
+}
+
+beforeEach(async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  ModalStore.reset();
+  ToastStore.reset();
+});
+
+it('asks five seconds after the fifth start, and after "later" not for five days', async () => {
+  for (let starts = 1; starts <= 4; starts += 1) {
+    const { unmount } = await start();
+    await pass(6000);
+    expect([isOpen(), await stored('count')]).toEqual([false, starts]);
+    unmount();
+  }
+  const fifth = await start();
+  await pass(4000);
+  expect(isOpen()).toBe(false);
+  await pass(1000);
+  expect(isOpen()).toBe(true);
+  fireEvent.click(screen.getByRole('button', { name: 'Maybe later' }));
+  await pass(500);
+  expect([isOpen(), await stored('later')]).toEqual([false, 1]);
+  fifth.unmount();
+
+  vi.setSystemTime(Date.now() + 5 * DAY - 60_000);
+  await sandbox.signIn('member@mivelo.test');
+  const sixth = await start();
+  await pass(6000);
+  expect(isOpen()).toBe(false);
+  sixth.unmount();
+  vi.setSystemTime(Date.now() + 60_000);
+  await start();
+  await pass(6000);
+  expect(isOpen()).toBe(true);
+});
+
+it.each([
+  ['whoever has refused five times', async () => JsonStorage.set('AppReview.later', 5), 10],
+  ['whoever has rated the app', async () => Object.assign(sandbox.state.appRatings, { 200102: 3 }), 9],
+])('leaves %s alone', async (_who, arrange, counted) => {
+  await JsonStorage.set('AppReview.count', 9);
+  await arrange();
+  await start();
+  await pass(6000);
+  expect([isOpen(), await stored('count')]).toEqual([false, counted]);
+});
+
+it('takes neither a renewed token nor a connection that comes back for another start', async () => {
+  const { rerender } = await start();
+  const renewed = session.token.replace(/\.[^.]*$/, '.renewed');
+  expect(userOf(renewed)).toBe(userOf(session.token));
+  act(() => session.hold(renewed));
+  await pass(500);
+  rerender(phone('/home/full', false));
+  await pass(500);
+  rerender(phone('/home/full'));
+  await pass(500);
+  expect([await stored('count'), sandbox.requests(HAS_RATED).length]).toEqual([1, 1]);
+});
+
+it('waits until nothing else is open, and never asks during a payment', async () => {
+  await JsonStorage.set('AppReview.count', 4);
+  ModalStore.pending('howWallet');
+  const { unmount } = await start();
+  await pass(6000);
+  expect(isOpen()).toBe(false);
+  act(() => ModalStore.idle('howWallet'));
+  await pass(5000);
+  expect(isOpen()).toBe(true);
+  unmount();
+
+  await start('/post/5/payment');
+  await pass(20_000);
+  expect(isOpen()).toBe(false);
+});
+
+describe.each([
+  [3, 0],
+  [4, 1],
+])('%i stars', (stars, visitsToStore) => {
+  it(`lead to the store ${visitsToStore} times, once they are saved`, async () => {
+    const open = vi.spyOn(window, 'open').mockReturnValue(null);
+    await JsonStorage.set('AppReview.count', 4);
+    await start();
+    await pass(5000);
+    const send = screen.getByRole<HTMLButtonElement>('button', { name: 'SEND' });
+    expect(send.disabled).toBe(true);
+    fireEvent.change(screen.getByRole('slider'), { target: { value: stars } });
+
+    sandbox.fault({ path: RATE, status: 503 });
+    fireEvent.click(send);
+    fireEvent.click(send);
+    await waitFor(() => expect(ToastStore.hint).toBe('Error.AppReview.rate'));
+    expect([isOpen(), screen.getByRole<HTMLInputElement>('slider').value]).toEqual([true, String(stars)]);
+
+    // The service has it, though its answer got lost.
+    sandbox.fault({ path: RATE, lose: true });
+    await waitFor(() => expect(send.ariaBusy).not.toBe('true'));
+    fireEvent.click(send);
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(sandbox.requests(RATE)).toHaveLength(2);
+    expect(Object.values(sandbox.state.appRatings)).toEqual([stars]);
+    await pass(100);
+    expect(open).toHaveBeenCalledTimes(visitsToStore);
+  });
+});

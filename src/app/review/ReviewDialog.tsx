@@ -1,0 +1,60 @@
+import { useEffect, useId, useRef, useState } from 'react';
+import { openStorePage } from '@/device/openStorePage';
+import { RatingStore } from '@/groups/RatingStore';
+import { TrustIllustration } from '@/icons/TrustIllustration';
+import { useAction } from '@/kit/buttons/useAction';
+import { StarsField } from '@/kit/fields/StarsField';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { useBackStep } from '@/kit/overlays/useBackStep';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Text } from '@/ui/text/Text';
+import { reviewPrompt } from './reviewPrompt';
+import './ReviewDialog.css';
+
+/** From here on others may hear of it. */
+const GOOD = 4;
+
+export default function ReviewDialog({ onClose }: { onClose: () => void }) {
+  const titleId = useId();
+  const [stars, setStars] = useState(0);
+  const isGone = useRef(false);
+  useEffect(
+    () => () => {
+      isGone.current = true;
+    },
+    [],
+  );
+
+  const send = useAction(async () => {
+    const isRated = await RatingStore.rateApp(stars);
+    if (!isRated || isGone.current) return;
+    onClose();
+    if (stars >= GOOD) await openStorePage();
+  });
+  const later = () => {
+    onClose();
+    reviewPrompt.postpone().catch(console.warn);
+  };
+  // A press beside the dialog closes nothing, but the back button must not leave the page below it.
+  useBackStep(true, later);
+
+  return (
+    <ResponsiveDialog open shape="card" aria-labelledby={titleId} classes={{ container: 'ReviewDialog' }}>
+      <TrustIllustration />
+      <h2 id={titleId}>
+        <Text id="AppReview.title" />
+      </h2>
+      <Text id="AppReview.body" />
+      <StarsField
+        aria-labelledby={titleId}
+        size={48}
+        value={stars}
+        disabled={send.isBusy}
+        onChange={setStars}
+      />
+      <ModalButton title="AppReview.submit" disabled={stars === 0} busy={send.isBusy} onPress={send.run} />
+      <TextButton id="AppReview.later" disabled={send.isBusy} onPress={later} />
+    </ResponsiveDialog>
+  );
+}

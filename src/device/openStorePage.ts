@@ -1,0 +1,5 @@
+import { AppUpdate } from '@capawesome/capacitor-app-update';
+import { settings } from '@/services/settings';
+
+/** Leads to the app's own page in the store of the phone. Only iOS has to be told which one that is. */
+export const openStorePage = (): Promise<void> => AppUpdate.openAppStore({ appId: settings.APP_STORE_ID });
