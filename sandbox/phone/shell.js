@@ -9,6 +9,8 @@
     biometryType: 3,
     /** Who touches the sensor: "ask" lets the person at the screen choose, "owner", "stranger" or "nobody" a test. */
     touchedBy: 'ask',
+    /** Whether the app may use the camera. */
+    camera: true,
     /** The address that led to the installation, such as "https://store.test/?utm_source=x". */
     installReferrer: '',
     ...JSON.parse(localStorage.getItem(STORED) ?? '{}'),
@@ -31,6 +33,45 @@
   const tellNetwork = () => notify('Network', 'networkStatusChange', networkStatus());
   addEventListener('online', tellNetwork);
   addEventListener('offline', tellNetwork);
+
+  /** The phone's own window, in which its owner says where a picture comes from. */
+  let source;
+  const askForSource = ({ promptLabelHeader, promptLabelPhoto, promptLabelPicture, promptLabelCancel }) =>
+    new Promise((resolve) => {
+      source.returnValue = '';
+      source.querySelector('h2').textContent = promptLabelHeader ?? 'Photo';
+      const labels = [promptLabelPhoto ?? 'From Photos', promptLabelPicture ?? 'Take Picture'];
+      for (const [index, button] of source.querySelectorAll('button').entries()) {
+        button.textContent = [...labels, promptLabelCancel ?? 'Cancel'][index];
+      }
+      source.onclose = () => resolve(source.returnValue);
+      source.showModal();
+    });
+  const readFile = (file) =>
+    new Promise((resolve, reject) => {
+      const reader = new FileReader();
+      reader.onload = () => resolve(reader.result);
+      reader.onerror = () => reject(reader.error);
+      reader.readAsDataURL(file);
+    });
+  const chooseFile = () =>
+    new Promise((resolve) => {
+      const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
+      input.onchange = () => resolve(input.files[0]);
+      input.oncancel = () => resolve();
+      input.click();
+    });
+  /** What the camera sees: the light of the hour. */
+  const takePhoto = () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
+    const context = canvas.getContext('2d');
+    const light = context.createLinearGradient(0, 0, 3000, 4000);
+    light.addColorStop(0, `hsl(${(Date.now() / 1000) % 360} 70% 60%)`);
+    light.addColorStop(1, '#2b2a33');
+    context.fillStyle = light;
+    context.fillRect(0, 0, 3000, 4000);
+    return canvas.toDataURL('image/jpeg', 0.9);
+  };
 
   const refusals = {
     stranger: ['Not recognised', 'authenticationFailed'],
@@ -74,6 +115,18 @@
         // Whoever closes the window by the Escape key has touched nothing.
         const [message, code] = refusals[person] ?? refusals.nobody;
         throw Object.assign(new Error(message), { code });
+      },
+    },
+    Camera: {
+      getPhoto: async (options) => {
+        const chosen = options.source === 'PROMPT' ? await askForSource(options) : options.source;
+        if (chosen === 'CAMERA') {
+          if (!settings.camera) throw new Error('User denied access to camera');
+          return { dataUrl: takePhoto(), format: 'jpeg' };
+        }
+        const file = chosen === 'PHOTOS' ? await chooseFile() : undefined;
+        if (!file) throw new Error('User cancelled photos app');
+        return { dataUrl: await readFile(file), format: file.type === 'image/png' ? 'png' : 'jpeg' };
       },
     },
     Device: {
@@ -174,9 +227,18 @@
       <button id="link">Open a link …</button>
       <button id="message">Open the last message</button>
       <button id="network"></button>
+      <button id="camera"></button>
       <button id="leave">Leave the phone</button>
     </details>
-    <dialog>
+    <dialog id="source">
+      <form method="dialog">
+        <h2></h2>
+        <button value="PHOTOS"></button>
+        <button value="CAMERA"></button>
+        <button value=""></button>
+      </form>
+    </dialog>
+    <dialog id="sensor">
       <form method="dialog">
         <h2></h2>
         <button value="owner">Touch the sensor</button>
@@ -190,7 +252,8 @@
     // Closed, so that the app's tests and styles don't meet these buttons.
     const bar = host.attachShadow({ mode: 'closed' });
     bar.innerHTML = BAR;
-    sensor = bar.querySelector('dialog');
+    sensor = bar.getElementById('sensor');
+    source = bar.getElementById('source');
     const network = bar.getElementById('network');
     const nameNetwork = () => {
       network.textContent = settings.connected ? 'Go offline' : 'Go online';
@@ -199,6 +262,15 @@
     network.onclick = () => {
       sandboxPhone.setConnected(!settings.connected);
       nameNetwork();
+    };
+    const camera = bar.getElementById('camera');
+    const nameCamera = () => {
+      camera.textContent = settings.camera ? 'Forbid the camera' : 'Allow the camera';
+    };
+    nameCamera();
+    camera.onclick = () => {
+      sandboxPhone.change({ camera: !settings.camera });
+      nameCamera();
     };
     bar.getElementById('back').onclick = sandboxPhone.back;
     bar.getElementById('link').onclick = () => {

@@ -26,10 +26,15 @@ const says = (failure: unknown, words: string): boolean =>
 
 export const isSizeLimitExceeded = (failure: unknown): boolean => failure instanceof SizeLimitExceededError;
 export const isUserCancelled = (failure: unknown): boolean => says(failure, 'User cancelled');
+/** The phone doesn't let the app use its camera or its photos. */
+export const isAccessDenied = (failure: unknown): boolean => says(failure, 'denied access');
 export const isNoImagePicked = (failure: unknown): boolean => says(failure, 'No image picked');
 
 function toPicked(dataUrl: string, format: string): PickedImage {
-  const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (char) => char.charCodeAt(0));
+  const text = atob(dataUrl.slice(dataUrl.indexOf(',') + 1));
+  const bytes = new Uint8Array(text.length);
+  // Millions of them: a call for each would be felt.
+  for (let index = 0; index < text.length; index += 1) bytes[index] = text.charCodeAt(index);
   const type = `image/${format.replace('jpeg', 'jpg')}`;
   return { file: new File([bytes], `image.${format}`, { type }), dataUrl, base64: dataUrl };
 }
@@ -39,7 +44,9 @@ export async function compressPickedImage(
   { file }: Pick<PickedImage, 'file'>,
   options: NonNullable<PickOptions['compress']>,
 ): Promise<PickedImage> {
-  const compressed = await imageCompression(file, options);
+  // Under the short name browsers don't know the type, and would make a photo a PNG of many times its size.
+  const fileType = file.type.replace('jpg', 'jpeg');
+  const compressed = await imageCompression(file, { fileType, ...options });
   if (options.maxSizeMB && compressed.size > options.maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
   const dataUrl = await imageCompression.getDataUrlFromFile(compressed);
   return { file: compressed, dataUrl, base64: dataUrl };

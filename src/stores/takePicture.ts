@@ -19,8 +19,10 @@ export async function takePicture(failureText: string): Promise<PickedImage | un
     const { pickImage } = await import('@/device/imagePicker');
     return await pickImage({ ...labels, compress });
   } catch (failure) {
-    const { isNoImagePicked, isSizeLimitExceeded, isUserCancelled } = await import('@/device/imagePicker');
+    const picker = await import('@/device/imagePicker');
+    const { isAccessDenied, isNoImagePicked, isSizeLimitExceeded, isUserCancelled } = picker;
     if (isSizeLimitExceeded(failure)) ToastStore.error('ImageUpload.size', ['2MB']);
+    else if (isAccessDenied(failure)) ToastStore.error('ImageUpload.denied');
     else if (!isUserCancelled(failure) && !isNoImagePicked(failure)) ToastStore.error(failureText);
     return undefined;
   }

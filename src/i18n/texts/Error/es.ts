@@ -117,6 +117,7 @@ const texts = {
   ImageUpload: {
     size: 'La imagen que has elegido pesa más de $$',
     notImage: 'El archivo tiene que ser JPEG, PNG o PDF',
+    denied: 'Mivelo no puede usar tu cámara o tus fotos. Dale permiso en los ajustes del teléfono.',
   },
   SocialMergeErrors: {
     IMPORT_LIMITER_EXCEPTION_GOOGLE:

@@ -118,6 +118,7 @@ const texts = {
   ImageUpload: {
     size: 'L’immagine che hai scelto supera $$',
     notImage: 'Il file deve essere in formato JPEG, PNG o PDF',
+    denied: 'Mivelo non può usare la fotocamera o le foto. Dai il permesso nelle impostazioni del telefono.',
   },
   SocialMergeErrors: {
     IMPORT_LIMITER_EXCEPTION_GOOGLE:

@@ -116,6 +116,7 @@ const texts = {
   ImageUpload: {
     size: 'A imagem que escolheste tem mais de $$',
     notImage: 'O ficheiro tem de ser JPEG, PNG ou PDF',
+    denied: 'A Mivelo não pode usar a câmara ou as fotos. Dá-lhe permissão nas definições do telemóvel.',
   },
   SocialMergeErrors: {
     IMPORT_LIMITER_EXCEPTION_GOOGLE:
