@@ -18,3 +18,24 @@ it('somebody looks into one group after the other', async () => {
     await visit.current.isAt('/home/full');
   }
 });
+
+it('the owner gives the group a photo as its cover, which stays one', async () => {
+  const { current: app } = visit;
+  const { page } = app;
+  await page.goto(`${app.address}/_sandbox/try/owner?on=browser`);
+  await app.press('Group settings');
+  const photo = await page.screenshot({ type: 'jpeg' });
+  const chooser = page.waitForEvent('filechooser');
+  await app.press('Change the cover');
+  await (await chooser).setFiles({ name: 'holiday.jpg', mimeType: 'image/jpeg', buffer: photo });
+  await page
+    .locator('.EditPostModal img[src^="data:image/jpeg"], img.EditPostModal--picture[src^="data:image/jpeg"]')
+    .waitFor();
+  await app.press(/^confirm$/i);
+  await app.sees('The group settings have been changed successfully');
+  const source = await page
+    .locator('img[src*="uploads/"]')
+    .first()
+    .evaluate((image: HTMLImageElement) => image.src);
+  expect((await page.request.get(source)).headers()['content-type']).toBe('image/jpeg');
+});

@@ -42,6 +42,8 @@ async function start(path = '/home/full') {
 beforeEach(async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
+  // The plugin's code is at hand from then on.
+  await stored('count');
   vi.useFakeTimers({ shouldAdvanceTime: true });
 });
 afterEach(() => {

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { useAction } from '@/kit/buttons/useAction';
 import { remoteSettings } from '@/services/remoteSettings';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -37,7 +39,7 @@ async function changeCover() {
   if (picture && PostStore.id === id) PostStore.set('settings.file', picture);
 }
 
-const Cover = observer(function Cover() {
+const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useAction>) {
   const { file } = PostStore.settings;
   const picture = <Image uri={file?.base64 ?? file?.link} className="EditPostModal--picture" />;
   if (hasFixedCover()) return <div className="EditPostModal--cover">{picture}</div>;
@@ -45,10 +47,13 @@ const Cover = observer(function Cover() {
     <Touchable
       className="EditPostModal--cover"
       aria-label={translate('EditPostModal.cover')}
-      onPress={changeCover}
+      aria-busy={isBusy || undefined}
+      onPress={() => run()}
     >
       {picture}
-      <PencilIcon className="EditPostModal--pencil" />
+      <span className="EditPostModal--pencil">
+        {isBusy ? <Spinner size={16} /> : <PencilIcon fontSize="inherit" />}
+      </span>
     </Touchable>
   );
 });
@@ -122,16 +127,18 @@ function settingsForm() {
 /** Where an owner changes the open group, or closes it. */
 const EditPostModal = observer(function EditPostModal() {
   const button = useRef<HTMLButtonElement>(null);
+  const cover = useAction(changeCover);
   if (!PostStore.isUserOwned) return null;
   const { fields, entries, validators } = settingsForm();
   return (
     <Modal target="editPost" title="EditPostModal.title" closable>
-      <Cover />
+      <Cover {...cover} />
       <Form store={PostStore} entries={fields} onSubmit={() => button.current?.click()} />
       <ModalButton
         title="EditPostModal.buttonConfirm"
         ref={button}
-        disabled={PostStore.isExperience}
+        // A large photo takes a while: it would be left out.
+        disabled={PostStore.isExperience || cover.isBusy}
         {...{ entries, validators, store: PostStore }}
         onPress={save}
       />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { translate } from '@/i18n/Translate';
 import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
+import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { remoteSettings } from '@/services/remoteSettings';
 import { settings } from '@/services/settings';
@@ -45,13 +46,14 @@ const CoverTile = ({ src, name, isActive, onSelected }: CoverTileProps) => (
 const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
   const [selected, setSelected] = useState(PostStore.settings.file?.link ?? '');
 
-  const upload = async () => {
+  const upload = useAction(async () => {
     const { id } = PostStore;
     const picture = await takePicture('ModalAvatar.change');
-    if (!picture || PostStore.id !== id) return;
+    // Who closes the drawer meanwhile has changed their mind.
+    if (!picture || PostStore.id !== id || !PostStore.uploadImageDrawer) return;
     PostStore.set('settings.file', picture);
     setOpen(false);
-  };
+  });
   const confirm = () => {
     PostStore.set('settings.file', { link: selected });
     setOpen(false);
@@ -63,7 +65,13 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
         <Text id="PostEditCover.title" />
       </h2>
       <Text id="PostEditCover.description" />
-      <ModalButton title="PostEditCover.upload" outline icon="md-camera" onPress={upload} />
+      <ModalButton
+        title="PostEditCover.upload"
+        outline
+        icon="md-camera"
+        busy={upload.isBusy}
+        onPress={upload.run}
+      />
       <div className="PostEditCover--tiles">
         {covers.map((src, index) => (
           <CoverTile
@@ -75,7 +83,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
           />
         ))}
       </div>
-      <ModalButton title="PostEditCover.confirm" disabled={!selected} onPress={confirm} />
+      <ModalButton title="PostEditCover.confirm" disabled={!selected || upload.isBusy} onPress={confirm} />
       <ModalButton title="PostEditCover.cancel" outline onPress={() => setOpen(false)} />
     </>
   );
