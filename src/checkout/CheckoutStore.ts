@@ -1,7 +1,6 @@
 import { when } from 'mobx';
 import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
-import type { CheckoutStep } from '@/groups/post/Checkout';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { umsClient } from '@/services/clients';
@@ -18,7 +17,7 @@ import { tellRenewed, tellShareSent } from './tellPaid';
 /** A page that takes longer to open is not waited for. */
 const LONGEST_MOVE_MS = 3000;
 
-const steps: readonly CheckoutStep[] = ['CHECKOUT', 'SAFETY', 'PAYMENT', 'SUCCESS'];
+const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMENT', 'SUCCESS'];
 
 const placeOf = (page = '') => address`/post/${PostStore.id}` + page;
 
