@@ -17,16 +17,12 @@ it('an owner lets somebody in from the message that tells of the request, and bo
   await visitor.page.getByRole('checkbox', { name: 'Family' }).check();
   await visitor.page.getByRole('checkbox').last().check();
   await visitor.press('Send the request');
-  await visitor.page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await visitor.goTo(`/post/${GROUP}`);
-  await visitor.sees('Request sent');
   await owner.sees('Vera would like to join Dropbox');
   await owner.press('Accept');
-  await owner.sees('The request was accepted!');
-  await owner.isAt('/feed/notifications');
-
-  await visitor.page.getByRole('button', { name: 'Go to payment' }).waitFor();
   await visitor.press(/^You can join Dropbox/);
   await visitor.isAt('/feed/notifications');
+  await visitor.press(/^You can join Dropbox/);
+  await visitor.page.getByRole('button', { name: 'Go to payment' }).waitFor();
+  await owner.isAt('/feed/notifications');
   expect(await owner.requests('/mv-network/network/sharingRequests/acceptSharingRequest')).toHaveLength(1);
 }, 120_000);

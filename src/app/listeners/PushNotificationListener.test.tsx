@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { PostStore } from '@/groups/PostStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -7,7 +8,7 @@ import { NotificationType } from '@/stores/NotificationItem';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { UserStore } from '@/stores/UserStore';
 import { AppSnackbar } from '@/ui/messages/AppSnackbar';
-import { OLIVIA } from '../../../sandbox/seeds/groupStories';
+import { MARCO, OLIVIA, storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PushNotificationListener } from './PushNotificationListener';
 
@@ -69,6 +70,18 @@ it.each([
   fireEvent.click(await screen.findByRole('button', { name: 'Look' }));
   expect(NavigationStore.history.at(-1)).toBe(place);
   expect(SnackbarStore.snackbar.actions).toHaveLength(buttons - 1);
+});
+
+it('shows the open group as it is once the owner has answered', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await PostStore.open(storyIds.pending);
+  expect(PostStore.isUserPending).toBe(true);
+  const request = sandbox.state.memberships.find(
+    ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.pending,
+  );
+  if (request) request.status = 'inside';
+  receive({ text: 'You can join', sharingPostId: storyIds.pending });
+  await vi.waitFor(() => expect(PostStore.isUserAccepted).toBe(true));
 });
 
 it('shows nothing of a message without text, nor of one for who has left meanwhile', async () => {
