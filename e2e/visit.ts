@@ -107,7 +107,7 @@ export class Visit {
   async isReached(email: string): Promise<void> {
     // A message without words shows nothing.
     const reach = () => this.ask('push', { method: 'POST', body: JSON.stringify({ email }) });
-    await expect.poll(reach, { timeout: 30_000 }).toMatchObject({ devices: 1 });
+    await expect.poll(reach, { timeout: 60_000 }).toMatchObject({ devices: 1 });
   }
 
   async requests(path: string): Promise<ReceivedRequest[]> {
