@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { sleep } from '@/lib/sleep';
-import { addBackStep, hasBackStep, leavePage } from './backSteps';
+import { addBackStep, hasBackStep, leavePage, travel } from './backSteps';
 
 const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
 
@@ -77,6 +77,15 @@ it.each([
   expect(address()).toBe('/next');
   await goBack();
   expect(address()).toBe('/page');
+});
+
+it('opens a page that is asked for on the way back at the end of that way', async () => {
+  void leavePage(() => travel(() => window.history.back()));
+  await leavePage(() => window.history.pushState({ key: 'next' }, '', '/next'));
+  await sleep(20);
+  expect(address()).toBe('/next');
+  await goBack();
+  expect(address()).toBe('/before');
 });
 
 it('calls off no way to another document, and tidies up when somebody comes back', async () => {
