@@ -88,7 +88,9 @@ const KEYS: Partial<Record<Name, Name>> = {
 };
 
 const isAddress = (value: string) => /^\/|"\//.test(value) && value !== defaultSettings.MAINTENANCE_PAGE;
-const isSandbox = (name: Name) => isAddress(defaultSettings[name]) || Object.values(KEYS).includes(name);
+const isKey = (name: Name) =>
+  Object.values(KEYS).includes(name) || defaultSettings[name].startsWith('sandbox-');
+const isSandbox = (name: Name) => isAddress(defaultSettings[name]) || isKey(name);
 
 /** Takes each setting from the environment where it is set there. Production has nothing of the sandbox. */
 export function buildSettings(environment: Record<string, string | undefined>): Settings {
