@@ -13,6 +13,9 @@ globalThis.fetch = async (input) => {
   throw new TypeError('Failed to fetch');
 };
 
+/** Of the host page, which a test has not: until it says otherwise, no script that reads the address loads. */
+globalThis.whenAddressIsClean = () => new Promise(() => undefined);
+
 const isOwnMachine = (host: unknown) => !host || host === 'localhost' || host === '127.0.0.1';
 
 Socket.prototype.connect = new Proxy(Socket.prototype.connect, {

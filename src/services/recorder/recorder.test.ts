@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/dom';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import type { UserInfo } from '../records';
@@ -37,14 +38,14 @@ it('tells the service in order what was done from its start on, once the address
   recorder.user(7);
   recorder.identify({ ...user, birthday: '2000-05-05' }, { country: 'ES', groups: 2 });
   recorder.funnel('credit_card_saved');
-  await vi.waitFor(() => expect(globalThis.hj?.q).toHaveLength(6));
+  await waitFor(() => expect(globalThis.hj?.q).toHaveLength(6));
   expect(document.querySelector('script')).toBeNull();
   expect(told()).toEqual([]);
 
   addressIsClean();
-  await vi.waitFor(() => expect(told()).toHaveLength(7));
+  await waitFor(() => expect(told()).toHaveLength(7));
   recorder.identify(user, {});
-  await vi.waitFor(() => expect(told()).toHaveLength(8));
+  await waitFor(() => expect(told()).toHaveLength(8));
   const known = { registration: '2024-01-02', id: 7, lang: 'it' };
   expect(told()).toEqual([
     ['page', expect.any(String), { hjid: 1, hjsv: 6 }],
