@@ -2,11 +2,12 @@ import { runInAction, when } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStatus } from './AppEnums';
-import { forgetVerifiedEmail, verifyEmail } from './auth/verification';
+import { recoverAccount } from './auth/passwords';
+import * as verification from './auth/verification';
 
 /**
- * Whether somebody is signed in, and the fields of the forms around it. The requests that send them are functions in
- * `auth/`, which come with those forms.
+ * Whether somebody is signed in, and the fields of the forms around it with the requests that send them. Requests that
+ * need no field of this store are functions of their own in `auth/`.
  */
 export const AuthStore = createStore(
   class AuthStore extends BaseStore {
@@ -66,14 +67,30 @@ export const AuthStore = createStore(
 
     override reset() {
       super.reset();
-      forgetVerifiedEmail();
+      verification.forgetVerifiedEmail();
       session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
+    }
+
+    recoverAccount(): Promise<boolean> {
+      return recoverAccount(this.email);
     }
 
     /** A link may open the app before the session is restored; the user's token goes along if there is one. */
     async verifyEmail(email: string, verificationToken: string): Promise<boolean> {
       await when(() => this.status !== AuthStatus.PENDING);
-      return verifyEmail(email, verificationToken);
+      return verification.verifyEmail(email, verificationToken);
+    }
+
+    verifyPhone() {
+      return verification.verifyPhone(this.cellphonePrefix + this.cellphone, !this.denyWhatsapp);
+    }
+
+    verifyPhoneCode() {
+      return verification.verifyPhoneCode(this.cellphonePrefix, this.cellphone, this.cellphoneCode);
+    }
+
+    verifyIbanCode() {
+      return verification.verifyIbanCode(this.ibanCode);
     }
   },
 );

@@ -1,6 +1,8 @@
 import { joinStores } from '@/lib/joinStores';
+import { FreeForYou } from './user/FreeForYou';
 import { HelpDesk } from './user/HelpDesk';
 import { RemoteConfiguration } from './user/RemoteConfiguration';
+import { UserFigures } from './user/UserFigures';
 import { UserNotices } from './user/UserNotices';
 import { UserProgress } from './user/UserProgress';
 import { UserPromotions } from './user/UserPromotions';
@@ -8,16 +10,15 @@ import { UserRecord } from './user/UserRecord';
 import { UserRights } from './user/UserRights';
 import { UserStart } from './user/UserStart';
 
-/**
- * The signed-in user. Each matter is a store of its own in `user/`, and screens find them all here: all that the start
- * needs. `UserFigures` and `FreeForYou` come with the few screens that show them.
- */
+/** The signed-in user. Each matter is a store of its own in `user/`; screens find them all here. */
 export const UserStore = joinStores(
   UserStart,
   UserRecord,
   UserRights,
   RemoteConfiguration,
   UserPromotions,
+  FreeForYou,
+  UserFigures,
   UserProgress,
   UserNotices,
   HelpDesk,

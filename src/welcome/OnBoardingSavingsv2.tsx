@@ -7,7 +7,6 @@ import { literalCurrencyToSymbol } from '@/lib/Money';
 import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
-import { UserFigures } from '@/stores/user/UserFigures';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { WELCOME } from '@/ui/page/welcomeSteps';
 import { goToContacts } from './goToContacts';
@@ -21,7 +20,7 @@ function goOn() {
 
 /** The second step of the welcome: what sharing the chosen services saves. */
 export default observer(function OnBoardingSavingsv2() {
-  const { serviceSavings, totalSaving } = UserFigures.savings;
+  const { serviceSavings, totalSaving } = UserStore.savings;
   const isKnown = serviceSavings.length > 0;
 
   useEffect(() => {

@@ -12,7 +12,6 @@ import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { UserFigures } from '@/stores/user/UserFigures';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { SAVINGS_STEP, WELCOME } from '@/ui/page/welcomeSteps';
@@ -27,7 +26,7 @@ async function goOn(): Promise<void> {
   const { savedServices, services } = FeedStore;
   const tags = services.filter(({ save }) => save).map(({ tag }) => tag);
   const [hasSavings] = await Promise.all([
-    UserFigures.getSavings(savedServices),
+    UserStore.getSavings(savedServices),
     UserStore.saveInterests(tags),
     // The savings are in the currency of the user's market.
     StripeStore.info ?? StripeStore.getStripeInfo(),

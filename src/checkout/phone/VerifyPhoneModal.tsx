@@ -3,13 +3,11 @@ import { useEffect, useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { AuthStore } from '@/stores/AuthStore';
-import { verifyPhone, verifyPhoneCode } from '@/stores/auth/codes';
 import { resendVerificationEmail } from '@/stores/auth/verification';
 import { ModalStore } from '@/stores/ModalStore';
 import { SettingStore } from '@/stores/SettingStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { FreeForYou } from '@/stores/user/FreeForYou';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form, type FormEntry } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
@@ -55,15 +53,15 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   }, []);
 
   const send = useAction(async () => {
-    const { success, mailNotVerified } = await verifyPhone();
+    const { success, mailNotVerified } = await AuthStore.verifyPhone();
     if (success) setPhase('code');
     else if (mailNotVerified) setPhase('email');
   });
 
   const confirm = useAction(async () => {
-    if (!(await verifyPhoneCode())) return;
-    if (tag && FreeForYou.isFreeForYouActivable) {
-      void FreeForYou.sendUserTrackedDataF4U(undefined, tag, { cellphoneVerified: true });
+    if (!(await AuthStore.verifyPhoneCode())) return;
+    if (tag && UserStore.isFreeForYouActivable) {
+      void UserStore.sendUserTrackedDataF4U(undefined, tag, { cellphoneVerified: true });
     }
     ModalStore.success('verifyPhone');
     onNext?.();

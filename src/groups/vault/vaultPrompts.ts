@@ -1,5 +1,5 @@
 import { ModalStore } from '@/stores/ModalStore';
-import { FreeForYou } from '@/stores/user/FreeForYou';
+import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import type { Prompt } from '../page/usePrompts';
 import { CryptoStore } from './CryptoStore';
@@ -7,8 +7,8 @@ import { VaultletStore } from './VaultletStore';
 
 /** The drawer for the first credentials. Who is about to get a slot for free is counted. */
 function openDrawer() {
-  if (FreeForYou.isFreeForYouActivable || PostStore.f4e)
-    void FreeForYou.sendUserTrackedDataF4U(undefined, PostStore.post.serviceTag ?? '', {
+  if (UserStore.isFreeForYouActivable || PostStore.f4e)
+    void UserStore.sendUserTrackedDataF4U(undefined, PostStore.post.serviceTag ?? '', {
       vaultletShowed: true,
     });
   VaultletStore.set('openModal', true);

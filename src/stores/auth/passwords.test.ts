@@ -2,8 +2,9 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AuthClient } from '../AuthClient';
+import { AuthStore } from '../AuthStore';
 import { ToastStore } from '../ToastStore';
-import { recoverAccount, resetPassword2, v2RecoverAccount } from './passwords';
+import { resetPassword2, v2RecoverAccount } from './passwords';
 
 const sandbox = useSandbox();
 const MAIL = '/mv-ums/ums/sendPasswordResetEmail';
@@ -38,9 +39,10 @@ describe('A forgotten password', () => {
   });
 
   it('can be reported from a form that shows its own messages', async () => {
-    expect(await recoverAccount(email)).toBe(true);
+    AuthStore.set('email', email);
+    expect(await AuthStore.recoverAccount()).toBe(true);
     sandbox.fault({ path: MAIL, drop: true });
-    expect(await recoverAccount(email)).toBe(false);
+    expect(await AuthStore.recoverAccount()).toBe(false);
     expect(ToastStore.opacity).toBe(0);
   });
 

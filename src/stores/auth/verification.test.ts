@@ -6,7 +6,6 @@ import { AuthStore } from '../AuthStore';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
-import { verifyIbanCode, verifyPhone, verifyPhoneCode } from './codes';
 import { resendVerificationEmail, verifyEmail } from './verification';
 
 const sandbox = useSandbox();
@@ -64,13 +63,13 @@ describe('The phone number', () => {
   });
 
   it('belongs to the user once the code has come back', async () => {
-    expect(await verifyPhone()).toEqual({ success: true });
+    expect(await AuthStore.verifyPhone()).toEqual({ success: true });
     expect(sandbox.requests(SEND_CODE)[0]?.body).toEqual({
       cellphone: '+393331234567',
       whatsappPermission: true,
     });
     AuthStore.set('cellphoneCode', sandbox.outbox()[0]?.code ?? '');
-    expect(await verifyPhoneCode()).toBe(true);
+    expect(await AuthStore.verifyPhoneCode()).toBe(true);
     expect(UserStore.user.cellphone).toBe('3331234567');
     expect(ToastStore.hint).toBe('Success.VerifyPhoneModal.verifyCode');
   });
@@ -82,16 +81,16 @@ describe('The phone number', () => {
     [undefined, { success: false }, 'verify'],
   ])('gets no code after %s', async (message, answer, text) => {
     sandbox.fault({ path: SEND_CODE, status: 400, body: { message } });
-    expect(await verifyPhone()).toEqual(answer);
+    expect(await AuthStore.verifyPhone()).toEqual(answer);
     expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
   });
 
   it('is not the user’s after a wrong code, and too short a one is not even sent', async () => {
-    await verifyPhone();
+    await AuthStore.verifyPhone();
     AuthStore.set('cellphoneCode', '123');
-    expect([await verifyPhoneCode(), sandbox.requests(CHECK_CODE).length]).toEqual([false, 0]);
+    expect([await AuthStore.verifyPhoneCode(), sandbox.requests(CHECK_CODE).length]).toEqual([false, 0]);
     AuthStore.set('cellphoneCode', 'wrong');
-    expect(await verifyPhoneCode()).toBe(false);
+    expect(await AuthStore.verifyPhoneCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.invalid_code');
     expect(UserStore.user.cellphone).toBeNull();
   });
@@ -99,7 +98,7 @@ describe('The phone number', () => {
   it('is not given to whoever has signed in meanwhile', async () => {
     AuthStore.set('cellphoneCode', '1234');
     sandbox.fault({ path: CHECK_CODE, status: 200, body: {} });
-    const answer = verifyPhoneCode();
+    const answer = AuthStore.verifyPhoneCode();
     await sandbox.signIn('owner@mivelo.test');
     expect([await answer, UserStore.user.cellphone]).toEqual([false, null]);
   });
@@ -114,7 +113,7 @@ describe('The bank account', () => {
 
   it('is confirmed by the code, sent as it is', async () => {
     sandbox.fault({ path: CHECK_IBAN, status: 200, body: {} });
-    expect(await verifyIbanCode()).toBe(true);
+    expect(await AuthStore.verifyIbanCode()).toBe(true);
     expect(sandbox.requests(CHECK_IBAN)).toMatchObject([
       { body: 'AB12C', headers: { 'content-type': 'text/plain' } },
     ]);
@@ -123,10 +122,10 @@ describe('The bank account', () => {
 
   it('stays unconfirmed after a refusal or with half a code', async () => {
     sandbox.fault({ path: CHECK_IBAN, status: 400, body: { message: 'too_many_tries' } });
-    expect(await verifyIbanCode()).toBe(false);
+    expect(await AuthStore.verifyIbanCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.VerifyIBANModal.too_many_tries');
     AuthStore.set('ibanCode', 'AB12');
-    expect(await verifyIbanCode()).toBe(false);
+    expect(await AuthStore.verifyIbanCode()).toBe(false);
     expect(sandbox.requests(CHECK_IBAN)).toHaveLength(1);
     expect(ModalStore.isPending('verifyIban')).toBe(true);
   });

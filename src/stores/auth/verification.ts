@@ -1,7 +1,16 @@
 import { pageStorage } from '@/device/pageStorage';
-import { failureKind, isError } from '@/services/AppError';
-import { umsClient } from '@/services/clients';
+import { failureKind, isError, serverMessage } from '@/services/AppError';
+import { financialClient, umsClient } from '@/services/clients';
+import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
+import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
+import { ModalStore } from '../ModalStore';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
+
+const PHONE_CODE_LENGTH = 4;
+const IBAN_CODE_LENGTH = 5;
 
 /** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
 const VERIFIED_KEY = 'VerifyEmail';
@@ -24,4 +33,46 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
 /** The next account in this browser has its own address to confirm. */
 export function forgetVerifiedEmail(): void {
   pageStorage.remove(VERIFIED_KEY);
+}
+
+/** Has a code sent to a phone number. */
+export async function verifyPhone(
+  cellphone: string,
+  whatsappPermission: boolean,
+): Promise<{ success?: boolean; mailNotVerified?: true }> {
+  const body = { cellphone, whatsappPermission };
+  const reply = await umsClient.post('sendCellphoneVerificationCode', body);
+  if (!isError(reply)) return { success: true };
+  if (serverMessage(reply) === 'USER_EMAIL_NOT_VERIFIED_YET') {
+    ToastStore.error('VerifyPhoneModal.emailNotVerified');
+    return { mailNotVerified: true };
+  }
+  return { success: ToastStore.failure(reply, 'VerifyPhoneModal.verify') };
+}
+
+/** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
+export async function verifyPhoneCode(prefix: string, number: string, code: string): Promise<boolean> {
+  if (code.length < PHONE_CODE_LENGTH) return false;
+  const cellphone = prefix + number;
+  const reply = await settle(
+    umsClient.post('checkCellphoneVerificationCode', { cellphone, code }),
+    async () => {
+      const user = await umsClient.get<UserInfo>('getUserInfo');
+      return !isError(user) && user.cellphone === cellphone;
+    },
+  );
+  if (isError(reply)) return ToastStore.failure(reply, 'VerifyPhoneModal.verifyCode');
+  makeStale('/getUserInfo');
+  UserStore.set('user.cellphone', number);
+  return ToastStore.success('VerifyPhoneModal.verifyCode');
+}
+
+/** Confirms the bank account with the code that the user was sent. */
+export async function verifyIbanCode(code: string): Promise<boolean> {
+  if (code.length < IBAN_CODE_LENGTH) return false;
+  const asText = { 'Content-Type': 'text/plain' };
+  const reply = await financialClient.post('v2/validateSaveBankAccount', code, undefined, asText);
+  if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
+  ModalStore.success('verifyIban');
+  return ToastStore.success('VerifyIBANModal.verifyCode');
 }

@@ -2,8 +2,6 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { UserStore } from '../UserStore';
-import { FreeForYou } from './FreeForYou';
-import { UserFigures } from './UserFigures';
 
 const RETENTION = '/mv-retention/retention';
 const TOKEN = `${RETENTION}/hasPromoTokenToUse`;
@@ -90,31 +88,28 @@ describe('The free-for-you promotion', () => {
   it('is that of the service asked about last', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: { ...offer, isActivable: false }, delay: 20 });
     reply(OFFER, offer);
-    await Promise.all([
-      FreeForYou.getCanActivateFreeForYou(4, 24),
-      FreeForYou.getCanActivateFreeForYou(5, 24),
-    ]);
-    expect([FreeForYou.isFreeForYouActivable, FreeForYou.f4uRedeemCount]).toEqual([true, 2]);
+    await Promise.all([UserStore.getCanActivateFreeForYou(4, 24), UserStore.getCanActivateFreeForYou(5, 24)]);
+    expect([UserStore.isFreeForYouActivable, UserStore.f4uRedeemCount]).toEqual([true, 2]);
     expect(sandbox.requests(OFFER).at(-1)?.query).toEqual({ serviceId: '5', numberOfPosts: '24' });
   });
 
   it('is gone once cleared, though an answer is still to come', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: offer, delay: 10 });
-    const asked = FreeForYou.getCanActivateFreeForYou(4, 24);
-    FreeForYou.clear();
+    const asked = UserStore.getCanActivateFreeForYou(4, 24);
+    UserStore.clear();
     await asked;
-    expect(FreeForYou.isFreeForYouActivable).toBe(false);
+    expect(UserStore.isFreeForYouActivable).toBe(false);
   });
 });
 
 describe('The figures of the user', () => {
   it('bring a link to send to friends', async () => {
     reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B', activatedUsers: 2, maxActivations: 8 });
-    expect(await UserFigures.getReferral()).toBe(true);
-    expect(UserFigures.referral.referralLink).toBe(
+    expect(await UserStore.getReferral()).toBe(true);
+    expect(UserStore.referral.referralLink).toBe(
       'https://localhost/sign-up?tag=viral_loop&channel=link&promo_code=A%26B',
     );
-    expect([UserStore.status.referral, UserFigures.percentage]).toEqual(['SUCCESS', 25]);
+    expect([UserStore.status.referral, UserStore.percentage]).toEqual(['SUCCESS', 25]);
   });
 
   it('are read as lists, whatever keys the services give them', async () => {
@@ -123,15 +118,15 @@ describe('The figures of the user', () => {
       serviceSavings: { 3: { name: 'Netflix' }, 7: { name: 'Spotify' } },
     });
     reply('/v1/users/renews', { data: [{ count: 1, sharingPosts: { 9: { postTitle: 'Music' } } }] });
-    expect(await UserFigures.getSavings([3, 7])).toBe(true);
-    expect(await UserFigures.getRenews()).toBe(true);
-    expect(UserFigures.savings.serviceSavings).toEqual([{ name: 'Netflix' }, { name: 'Spotify' }]);
-    expect(UserFigures.renews).toEqual({ count: 1, sharingPosts: [{ postTitle: 'Music' }] });
+    expect(await UserStore.getSavings([3, 7])).toBe(true);
+    expect(await UserStore.getRenews()).toBe(true);
+    expect(UserStore.savings.serviceSavings).toEqual([{ name: 'Netflix' }, { name: 'Spotify' }]);
+    expect(UserStore.renews).toEqual({ count: 1, sharingPosts: [{ postTitle: 'Music' }] });
   });
 
   it('say that they failed', async () => {
     vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-    await Promise.all([UserFigures.getReferral(), UserFigures.getSavings([3]), UserFigures.getRenews()]);
+    await Promise.all([UserStore.getReferral(), UserStore.getSavings([3]), UserStore.getRenews()]);
     expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR', renews: 'ERROR' });
   });
 });
