@@ -3,8 +3,11 @@ import { HeaderStore } from '@/stores/HeaderStore';
 import { rowsOf } from './features';
 import { WelcomeStart } from './onboarding/WelcomeStart';
 import { RouteSwitch } from './routing/RouteSwitch';
+import { preloadScreens } from './routing/tables';
 
 const rows = [...rowsOf('welcome'), { show: () => <WelcomeStart /> }];
+
+preloadScreens(rows);
 
 /** What a signed-in user sees who is new here. */
 export default function OnBoardingStack() {

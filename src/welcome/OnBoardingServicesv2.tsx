@@ -7,6 +7,8 @@ import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { RadioOffIcon } from '@/icons/RadioOffIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { Skeleton } from '@/kit/page/Skeleton';
+import { inTime } from '@/lib/inTime';
 import type { SharingService } from '@/services/groups/catalogue';
 import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -20,21 +22,26 @@ import { goToContacts } from './goToContacts';
 import { inOrderOfWelcome } from './welcomeOrder';
 import './OnBoardingServicesv2.css';
 
+const CURRENCY_PATIENCE_MS = 2000;
+
 /** Keeps what the user likes, and shows what sharing it saves. */
 async function goOn(): Promise<void> {
   dispatchPixel('click-app-welcome-continue-button');
   const { savedServices, services } = FeedStore;
   const tags = services.filter(({ save }) => save).map(({ tag }) => tag);
+  void UserStore.saveInterests(tags);
   const [hasSavings] = await Promise.all([
     UserStore.getSavings(savedServices),
-    UserStore.saveInterests(tags),
     // The savings are in the currency of the user's market.
-    StripeStore.info ?? StripeStore.getStripeInfo(),
+    StripeStore.info ?? inTime(StripeStore.getStripeInfo(), CURRENCY_PATIENCE_MS),
   ]);
-  if (hasSavings === false) ToastStore.error('Error.generic', undefined, undefined, '');
-  if (!hasSavings) return;
-  UserStore.updateOnBoarding('service_like', savedServices);
-  if (NavigationStore.route === WELCOME) NavigationStore.stack(SAVINGS_STEP);
+  if (hasSavings) UserStore.updateOnBoarding('service_like', savedServices);
+  // Somebody may have skipped the step meanwhile.
+  if (hasSavings === undefined || NavigationStore.route !== WELCOME) return;
+  if (!hasSavings) ToastStore.error('Error.generic', undefined, undefined, '');
+  else if (UserStore.savings.serviceSavings.length > 0) NavigationStore.stack(SAVINGS_STEP);
+  // There is nothing to show of services without a price.
+  else goToContacts();
 }
 
 const ServiceChoice = observer(function ServiceChoice({ service }: { service: SharingService }) {
@@ -53,6 +60,9 @@ const ServiceChoice = observer(function ServiceChoice({ service }: { service: Sh
     </button>
   );
 });
+
+/** As many as a phone shows at once. */
+const places = [1, 2, 3, 4, 5, 6, 7, 8];
 
 /** The first step of the welcome: what the user would like to share. */
 export default observer(function OnBoardingServicesv2() {
@@ -79,6 +89,7 @@ export default observer(function OnBoardingServicesv2() {
       {status === 'PENDING' && <TopProgressBar />}
       {status === 'ERROR' && <ConnectionError onPress={FeedStore.getAvailableServices} />}
       <div className="ServiceChoices">
+        {status === 'PENDING' && places.map((place) => <Skeleton key={place} height={124} />)}
         {inOrderOfWelcome(services).map((service) => (
           <ServiceChoice key={service.tag} service={service} />
         ))}

@@ -10,8 +10,26 @@ const OnBoardingSharingsv2 = lazyScreen(() => import('./OnBoardingSharingsv2'));
 export default {
   texts,
   rows: [
-    { in: ['welcome'], path: WELCOME, exact: true, show: () => <OnBoardingServicesv2 /> },
-    { in: ['welcome'], path: SAVINGS_STEP, exact: true, show: () => <OnBoardingSavingsv2 /> },
-    { in: ['welcome'], path: LAST_STEP, exact: true, show: () => <OnBoardingSharingsv2 /> },
+    {
+      in: ['welcome'],
+      path: WELCOME,
+      exact: true,
+      preload: OnBoardingServicesv2.preload,
+      show: () => <OnBoardingServicesv2 />,
+    },
+    {
+      in: ['welcome'],
+      path: SAVINGS_STEP,
+      exact: true,
+      preload: OnBoardingSavingsv2.preload,
+      show: () => <OnBoardingSavingsv2 />,
+    },
+    {
+      in: ['welcome'],
+      path: LAST_STEP,
+      exact: true,
+      preload: OnBoardingSharingsv2.preload,
+      show: () => <OnBoardingSharingsv2 />,
+    },
   ],
 } satisfies Feature;

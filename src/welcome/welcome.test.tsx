@@ -57,6 +57,15 @@ it('keeps the choice when nobody can tell what it saves', async () => {
   await isAt('/welcome_v2');
 });
 
+it('goes on when there is nothing to save, and waits for nothing but the savings', async () => {
+  await choose('Netflix');
+  const body = { totalSaving: 0, serviceSavings: {} };
+  sandbox.fault({ path: `${NETWORK}/savings`, status: 200, body });
+  sandbox.fault({ path: `${UMS}/setServicesLikes`, delay: 20_000 });
+  await press('Continue');
+  await isAt('/welcome_v2/sharings_v2');
+});
+
 it('offers a second try and a way on when the services don’t load', async () => {
   sandbox.fault({ path: `${NETWORK}/groups`, status: 404 });
   renderInRouter('/welcome_v2', <OnBoardingServicesv2 />);

@@ -1,6 +1,5 @@
 import type { TextKey } from '@/i18n/Texts';
-import { GroupsIcon } from '@/icons/GroupsIcon';
-import { PersonAddIcon } from '@/icons/PersonAddIcon';
+import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { hasPlace } from '@/kit/page/places';
 import { placeOfWay, type StartWay, startAs } from '@/stores/finishWelcome';
 import { Button } from '../buttons/Button';
@@ -15,26 +14,26 @@ interface Choice {
 }
 
 const looks = {
-  join: { icon: PersonAddIcon, color: 'red' },
-  create: { icon: GroupsIcon, color: 'violet' },
+  join: { leading: 'joiner', color: 'red', outline: false },
+  create: { leading: 'admin', color: 'violet', outline: true },
 } as const;
 
 function ChoiceCard({ way, title, description, button, onPress }: Choice & { way: StartWay }) {
-  const { icon: Icon, color } = looks[way];
+  const { leading, ...look } = looks[way];
   const choose = () => {
     onPress?.();
     return startAs(way);
   };
   return (
     <section className="ChoiceCard">
-      <Icon className="ChoiceCard--icon" />
+      <PeopleIllustration leading={leading} />
       <h2>
         <Text id={title} />
       </h2>
       <p>
         <Text id={description} />
       </p>
-      <Button title={button} color={color} lower onPress={choose} />
+      <Button title={button} {...look} lower fullWidth onPress={choose} />
     </section>
   );
 }
