@@ -1,6 +1,7 @@
 import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { FeedStore } from '@/groups/FeedStore';
+import { FirstChoiceCards } from '@/groups/home/FirstChoiceCards';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { setPlaces } from '@/kit/page/places';
 import { resetSignedInStores } from '@/lib/BaseStore';
@@ -85,4 +86,13 @@ it('opens the app once, and only when the service has noted it', async () => {
   await press('Join now');
   await isAt('/home/full');
   expect([UserStore.status.user, UserStore.user.choice]).toEqual(['SUCCESS', 'JOINER']);
+});
+
+it('has been opened long ago to those who begin one of the ways later', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await UserStore.init();
+  renderInRouter('/home/contact', <FirstChoiceCards />);
+  await press('JOIN A GROUP');
+  await isAt('/home/full');
+  expect(sandbox.requests(`${UMS}/firstTime`)).toEqual([]);
 });

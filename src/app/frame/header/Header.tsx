@@ -21,11 +21,13 @@ function goHome(home: string) {
 
 /** The top bar of wide screens. Who is about to join a group or to pay sees no more than how far they are. */
 const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
-  const { type, shadow } = HeaderStore;
+  const { type } = HeaderStore;
+  // On phones the home goes on below its bar.
+  const hasShadow = HeaderStore.shadow || NavigationStore.route.includes('/home');
   const home = isOpen(FIRST_SCREEN) ? FIRST_SCREEN : '/account/wallet';
   return (
     <PageHeader className="Header">
-      <div className="Header--row" data-shadow={shadow || undefined}>
+      <div className="Header--row" data-shadow={hasShadow || undefined}>
         <HostLink
           to={home}
           navigateToUrl={goHome}
