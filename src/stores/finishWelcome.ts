@@ -1,3 +1,4 @@
+import { latestOnly } from '@/lib/latestOnly';
 import { FIRST_SCREEN } from './AppEnums';
 import { NavigationStore } from './NavigationStore';
 import { ToastStore } from './ToastStore';
@@ -21,9 +22,12 @@ export async function finishWelcome(): Promise<boolean> {
   return true;
 }
 
-/** Has the user begin one of the two ways, after the welcome as later. */
+const latestStart = latestOnly();
+
+/** Has the user begin one of the two ways, after the welcome as later. Who presses both begins the second. */
 export async function startAs(way: StartWay): Promise<void> {
-  if (!(await finishWelcome())) return;
+  const isCurrent = latestStart.start();
+  if (!(await finishWelcome()) || !isCurrent()) return;
   const { choice, step, place } = ways[way];
   void UserStore.updateFunnel(step);
   UserStore.updateOnBoarding('completed');

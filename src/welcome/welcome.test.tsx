@@ -5,6 +5,7 @@ import { FirstChoiceCards } from '@/groups/home/FirstChoiceCards';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { setPlaces } from '@/kit/page/places';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { startAs } from '@/stores/finishWelcome';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -95,4 +96,12 @@ it('has been opened long ago to those who begin one of the ways later', async ()
   await press('JOIN A GROUP');
   await isAt('/home/full');
   expect(sandbox.requests(`${UMS}/firstTime`)).toEqual([]);
+});
+
+it('begins the way that was pressed last', async () => {
+  renderInRouter('/welcome_v2/sharings_v2', <OnBoardingSharingsv2 />);
+  sandbox.fault({ path: `${UMS}/firstTime`, delay: 300 });
+  await Promise.all([startAs('create'), startAs('join')]);
+  expect([NavigationStore.route, UserStore.user.choice]).toEqual(['/home/full', 'JOINER']);
+  expect(sandbox.requests(`${UMS}/updateFunnel`)).toHaveLength(1);
 });
