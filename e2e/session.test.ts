@@ -152,6 +152,11 @@ describe('the session', () => {
     await app.page.reload();
     await app.press('Skip');
     await app.isAt('/post/400207');
+    // The phone is turned while the page is explained.
+    await app.sees('From here you can see all the sharing group details');
+    await app.page.setViewportSize({ width: PHONE.height, height: PHONE.width });
+    await app.press('Continue');
+    await app.isAt('/post/400207/checkout');
   });
 
   it('takes a new user through the welcome', async () => {

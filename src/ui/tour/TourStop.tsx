@@ -7,6 +7,8 @@ import type { TutorialStep } from './Tutorial';
 import './TourStop.css';
 
 const GAP = 12;
+/** What the app's bars may hide at the edges of a page. */
+const BAR = 72;
 const PRESSABLE = 'a, button, [role="button"]';
 
 /** Below the element, or above it where there is no room; never beyond the edge of the window. */
@@ -16,8 +18,9 @@ function place(bubble: HTMLElement, { left, width, top, bottom }: DOMRect) {
   const lowest = window.innerHeight - offsetHeight - GAP;
   const above = top - offsetHeight - GAP;
   const below = bottom + GAP;
+  const isAbove = below > lowest && above >= GAP;
   bubble.style.left = `${Math.max(GAP, Math.min(middle, window.innerWidth - offsetWidth - GAP))}px`;
-  bubble.style.top = `${below > lowest && above >= GAP ? above : Math.max(GAP, Math.min(below, lowest))}px`;
+  bubble.style.top = `${Math.max(GAP, Math.min(isAbove ? above : below, lowest))}px`;
 }
 
 interface TourStopProps extends Pick<TutorialStep, 'target' | 'title' | 'content'> {
@@ -57,17 +60,21 @@ function Stop({
       }
       if (bubble.current) place(bubble.current, box);
     };
-    const { top, bottom } = element.getBoundingClientRect();
-    if (top < 0 || bottom > window.innerHeight) element.scrollIntoView({ block: 'center' });
-    follow();
+    // Also when the phone is turned.
+    const reveal = () => {
+      const { top, bottom } = element.getBoundingClientRect();
+      if (top < BAR || bottom > window.innerHeight - BAR) element.scrollIntoView({ block: 'center' });
+      follow();
+    };
+    reveal();
     // What loads above it moves it.
     const observer = new ResizeObserver(follow);
     observer.observe(document.body);
-    window.addEventListener('resize', follow);
+    window.addEventListener('resize', reveal);
     window.addEventListener('scroll', follow, true);
     return () => {
       observer.disconnect();
-      window.removeEventListener('resize', follow);
+      window.removeEventListener('resize', reveal);
       window.removeEventListener('scroll', follow, true);
     };
   }, [element]);
