@@ -7,8 +7,6 @@ import type { TutorialStep } from './Tutorial';
 import './TourStop.css';
 
 const GAP = 12;
-/** What the app's bars may hide at the edges of a page. */
-const BAR = 72;
 const PRESSABLE = 'a, button, [role="button"]';
 
 /** Below the element, or above it where there is no room; never beyond the edge of the window. */
@@ -62,8 +60,7 @@ function Stop({
     };
     // Also when the phone is turned.
     const reveal = () => {
-      const { top, bottom } = element.getBoundingClientRect();
-      if (top < BAR || bottom > window.innerHeight - BAR) element.scrollIntoView({ block: 'center' });
+      element.scrollIntoView({ block: 'nearest' });
       follow();
     };
     reveal();
