@@ -26,11 +26,12 @@ export const cases = Object.entries(files).flatMap(([file, { cases: ofTopic }]) 
 export const caseControl = new Hono<Env>()
   .get('/cases', (c) => c.json(cases))
 
-  /** Signs in the person of a case, and says where to go then. */
+  /** Signs in the person of a case, from now on with the language asked for, and says where to go then. */
   .post('/cases/:name/session', (c) => {
     const { email, path } =
       cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
     const account = state.accounts.find((one) => one.email === email) ?? refuse(404, 'The account is gone');
+    account.lang = c.req.query('lang') || account.lang;
     const device = isPhone(c.req.raw) ? 'phone' : 'browser';
     const address = `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
     return c.json({ token: issueToken(account.id), address });

@@ -37,8 +37,8 @@ function drawList(id, items, draw) {
 }
 
 function drawCase({ name, email, what }) {
-  const address = `/_sandbox/try/${encodeURIComponent(name)}`;
-  const onPhone = element('a', { href: `${address}?on=phone`, className: 'button small', text: 'Phone' });
+  const address = `/_sandbox/try/${encodeURIComponent(name)}?lang=${find('language').value}`;
+  const onPhone = element('a', { href: `${address}&on=phone`, className: 'button small', text: 'Phone' });
   onPhone.setAttribute('aria-label', `${what}, as on a phone`);
   return element(
     'li',
@@ -201,9 +201,10 @@ follow();
 loadSettings();
 call('cases').then((cases) => {
   const topics = [...new Set(cases.map(({ topic }) => topic))];
-  drawList(
-    'cases',
-    topics.map((topic) => [topic, cases.filter((one) => one.topic === topic)]),
-    drawTopic,
-  );
+  const draw = () =>
+    find('cases').replaceChildren(
+      ...topics.map((topic) => drawTopic([topic, cases.filter((one) => one.topic === topic)])),
+    );
+  find('language').onchange = draw;
+  draw();
 });

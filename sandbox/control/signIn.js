@@ -27,7 +27,7 @@ async function storeSession(token) {
 }
 
 const name = location.pathname.split('/').at(-1);
-const reply = await fetch(`/_sandbox/api/cases/${name}/session`, { method: 'POST' });
+const reply = await fetch(`/_sandbox/api/cases/${name}/session${location.search}`, { method: 'POST' });
 const { token, address, message } = await reply.json();
 if (reply.ok) {
   await storeSession(token);

@@ -3,7 +3,7 @@ const texts = {
   buttonUpdate: 'Cambiar tarjeta',
   buttonDelete: 'Eliminar',
   buttonCancelUpdate: 'Conservar la anterior',
-  description: 'Escribe la nueva tarjeta. La anterior se queda hasta que guardemos la nueva.',
+  description: 'Escribe los datos de la nueva tarjeta. La anterior se queda hasta que guardemos la nueva.',
   tooltip: {
     empty: 'No tienes ninguna tarjeta guardada',
     notDetachable: 'Con esta tarjeta pagas un grupo: puedes cambiarla, pero no eliminarla',

@@ -3,7 +3,7 @@ const texts = {
   buttonUpdate: 'Trocar cartão',
   buttonDelete: 'Eliminar',
   buttonCancelUpdate: 'Manter o anterior',
-  description: 'Escreve o novo cartão. O anterior fica até o novo estar guardado.',
+  description: 'Escreve os dados do novo cartão. O anterior fica até o novo estar guardado.',
   tooltip: {
     empty: 'Não tens nenhum cartão guardado',
     notDetachable: 'Pagas um grupo com este cartão: podes trocá-lo, mas não eliminá-lo',

@@ -16,7 +16,7 @@ const texts = {
   listThree: 'Pagas tu cuota y entras en &&',
   checkoutFinished:
     'Con la tarjeta guardada podrás pagar en cuanto te acepten, antes de que se ocupe el último puesto. Hasta entonces no se cobra nada.',
-  tips: 'Bueno saberlo',
+  tips: 'Conviene saber',
   tipOne: 'Un perfil completo se acepta antes.',
   tipTwo: 'Puedes retirar tu solicitud en cualquier momento antes de pagar.',
 };

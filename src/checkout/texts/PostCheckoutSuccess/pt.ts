@@ -2,7 +2,7 @@ const texts = {
   FastCheckout: {
     Yes: {
       title: 'Pedido enviado!',
-      description: 'Nada foi cobrado. Eis o que se segue:',
+      description: 'Ainda não pagaste nada. E agora?',
       button: 'Voltar ao grupo',
     },
     No: {

@@ -9,7 +9,7 @@ const texts = {
   members: 'Participantes: {{count}}',
   signUp: 'Regista-te e entra no grupo',
   howItWorks: 'Descobre como funciona',
-  invalidLink: 'A ligação de convite não é válida',
+  invalidLink: 'O link do convite não é válido',
 };
 
 export default texts;

@@ -2,7 +2,7 @@ const texts = {
   profile: 'Perfil',
   trust: 'Fiabilidad',
   wallet: 'Wallet',
-  invite: 'Invita Amigos',
+  invite: 'Invita a amigos',
   support: 'Ayuda',
   settings: 'Ajustes',
   logout: 'Salir',

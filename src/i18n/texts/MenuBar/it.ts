@@ -2,7 +2,7 @@ const texts = {
   profile: 'Profilo',
   trust: 'Affidabilità',
   wallet: 'Wallet',
-  invite: 'Invita Amici',
+  invite: 'Invita amici',
   support: 'Supporto',
   settings: 'Impostazioni',
   logout: 'Esci',

@@ -2,7 +2,7 @@ const texts = {
   profile: 'Perfil',
   trust: 'Confiança',
   wallet: 'Carteira',
-  invite: 'Convide amigos',
+  invite: 'Convida amigos',
   support: 'Suporte',
   settings: 'Definições',
   logout: 'Sair',

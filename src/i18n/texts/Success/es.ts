@@ -58,7 +58,7 @@ const texts = {
     kickUser: 'Esta persona ya no está en el grupo',
   },
   PostMoreModal: {
-    cancel: 'Solicitud cancelada',
+    cancel: 'Solicitud retirada',
     quit: groupLeft,
   },
   PostStore: {

@@ -58,7 +58,7 @@ const texts = {
     kickUser: 'Questa persona non fa più parte del gruppo',
   },
   PostMoreModal: {
-    cancel: 'Richiesta annullata',
+    cancel: 'Richiesta ritirata',
     quit: groupLeft,
   },
   PostStore: {

@@ -58,7 +58,7 @@ const texts = {
     kickUser: 'Esta pessoa já não está no grupo',
   },
   PostMoreModal: {
-    cancel: 'Pedido cancelado',
+    cancel: 'Pedido retirado',
     quit: groupLeft,
   },
   PostStore: {

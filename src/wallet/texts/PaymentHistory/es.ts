@@ -7,7 +7,7 @@ const texts = {
     cross_selling_promo_joiner: 'Promoción por un segundo grupo',
     free_4_ever: 'Gratis para ti',
     promo_black_friday: 'Black Friday',
-    refunded_fee: 'Comisión de servicio reembolsada',
+    refunded_fee: 'Gastos de gestión reembolsados',
     refund_token: 'Cupón de reembolso',
     viral_loop: 'Persona invitada',
     viral_loop_init: 'Persona invitada',

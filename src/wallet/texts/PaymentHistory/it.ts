@@ -7,7 +7,7 @@ const texts = {
     cross_selling_promo_joiner: 'Promozione per un secondo gruppo',
     free_4_ever: 'Gratis per te',
     promo_black_friday: 'Black Friday',
-    refunded_fee: 'Costo di servizio rimborsato',
+    refunded_fee: 'Costi di servizio rimborsati',
     refund_token: 'Coupon di rimborso',
     viral_loop: 'Persona invitata',
     viral_loop_init: 'Persona invitata',

@@ -50,7 +50,7 @@ const texts = {
   promoDiscountInfo: 'En esta cuota tuviste un descuento pagado por &&',
   promoDiscountInfoF4E: 'Esta cuota la ha pagado &&',
   AUTO_PAYOUT_FEATURE: 'Retiros automáticos',
-  NO_FEE: 'Sin comisión de servicio',
+  NO_FEE: 'Sin gastos de gestión',
   DEDICATED_SUPPORT: 'Soporte dedicado',
   PURCHASE: 'Función extra',
   paidByWallet: 'Pagado con el Wallet',

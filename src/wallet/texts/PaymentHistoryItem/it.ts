@@ -50,7 +50,7 @@ const texts = {
   promoDiscountInfo: 'Su questa quota hai avuto uno sconto pagato da &&',
   promoDiscountInfoF4E: 'Questa quota è stata pagata da &&',
   AUTO_PAYOUT_FEATURE: 'Prelievi automatici',
-  NO_FEE: 'Nessun costo di servizio',
+  NO_FEE: 'Senza costi di servizio',
   DEDICATED_SUPPORT: 'Assistenza dedicata',
   PURCHASE: 'Funzione extra',
   paidByWallet: 'Pagato con il Wallet',

@@ -3,7 +3,7 @@ const texts = {
   description: 'Cuéntanos qué ha fallado. También lo lee el admin del grupo.',
   message: 'Motivo',
   messagePlaceholder: '¿Por qué quieres recuperar tu cuota?',
-  max: 'Te quedan %% caracteres',
+  max: 'Caracteres disponibles: %%',
   button: 'Enviar',
 };
 

@@ -3,7 +3,7 @@ const texts = {
   description: 'Raccontaci che cosa non ha funzionato. Lo legge anche l’admin del gruppo.',
   message: 'Motivo',
   messagePlaceholder: 'Perché vuoi indietro la tua quota?',
-  max: 'Hai ancora %% caratteri',
+  max: 'Caratteri disponibili: %%',
   button: 'Invia',
 };
 

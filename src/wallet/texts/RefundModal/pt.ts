@@ -3,7 +3,7 @@ const texts = {
   description: 'Conta-nos o que correu mal. O admin do grupo também lê.',
   message: 'Motivo',
   messagePlaceholder: 'Porque queres a tua quota de volta?',
-  max: 'Restam %% caracteres',
+  max: 'Caracteres disponíveis: %%',
   button: 'Enviar',
 };
 
