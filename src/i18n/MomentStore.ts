@@ -14,6 +14,16 @@ dayjs.extend(customParseFormat);
 dayjs.extend(isBetween);
 dayjs.extend(relativeTime);
 
+/** Spanish and Portuguese put "de" around a month's name: "5 de marzo de 2026". */
+dayjs.extend((_options, { prototype }) => {
+  const { format } = prototype;
+  prototype.format = function formatWithDe(pattern) {
+    if (!['es', 'pt'].includes(this.locale())) return format.call(this, pattern);
+    const full = pattern?.replace('D MMMM', 'D [de] MMMM').replace('MMMM Y', 'MMMM [de] Y');
+    return format.call(this, full);
+  };
+});
+
 /** A new entry point to the same facility: whoever has read `e` sees that its dates read differently now. */
 const entryPoint = (): typeof dayjs => Object.assign(dayjs.bind(undefined), dayjs);
 

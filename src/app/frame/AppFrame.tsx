@@ -9,6 +9,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { InFrame } from '@/ui/page/InFrame';
 import { navigationTexts } from '@/ui/page/navigationTexts';
+import { focusPage } from './focusPage';
 import type { HeaderClassicProps } from './header/HeaderClassic';
 import { TabBarSlot } from './TabBarSlot';
 import './AppFrame.css';
@@ -28,14 +29,8 @@ interface AppFrameProps extends HeaderClassicProps {
 /** By keyboard, the bars would have to be passed again on every page. */
 function SkipLink() {
   const { t } = useLocalTranslations('Navigation', navigationTexts);
-  const skip = () => {
-    // One that waits for a micro-frontend is hidden by then.
-    const page = [...document.querySelectorAll('main')].find((main) => main.offsetParent);
-    page?.setAttribute('tabindex', '-1');
-    page?.focus();
-  };
   return (
-    <button type="button" className="AppFrame--skip" onClick={skip}>
+    <button type="button" className="AppFrame--skip" onClick={focusPage}>
       {t('skip')}
     </button>
   );

@@ -1,6 +1,7 @@
-import { type ReactNode, useDeferredValue, useLayoutEffect } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react';
 import { Route, Routes, useLocation, useNavigationType } from 'react-router';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { focusPage } from '../frame/focusPage';
 import './PageTurner.css';
 
 /** Keeps a page on screen until the next one can be shown, and says meanwhile that it is on its way. */
@@ -13,6 +14,14 @@ export function PageTurner({ children }: { children: ReactNode }) {
   useLayoutEffect(() => {
     if (way === 'PUSH') window.scrollTo(0, 0);
   }, [shown.pathname]);
+
+  // What was pressed may have gone with its page. The first page leaves the keyboard at the top of the window.
+  const focusedFor = useRef(shown.pathname);
+  useEffect(() => {
+    const isTurned = focusedFor.current !== shown.pathname && way !== 'REPLACE';
+    focusedFor.current = shown.pathname;
+    if (isTurned && document.activeElement === document.body) focusPage();
+  }, [shown.pathname, way]);
 
   return (
     <>

@@ -71,7 +71,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
           <b>{fullNameOf(admin)}</b>
           {admin.trust !== undefined && (
             <small>
-              <Text id="PostCard.trust" /> {admin.trust}%
+              <Text id="PostCard.trust" /> <span>{admin.trust}%</span>
             </small>
           )}
         </span>
@@ -84,7 +84,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
       <PostPrice {...props} />
       {children}
       {cardPosition !== 'network' && <Visibility isPublic={details.isPublic} />}
-      <div className="PostCard--line">
+      <div className="PostCard--line" data-stars={stars}>
         <Text id="PostCard.rating" />
         {stars === undefined ? (
           <Text id="PostCard.ratingNotPresent" className="PostCard--faint" />

@@ -11,12 +11,12 @@ import { Text } from '@/ui/text/Text';
 import { FeedStore } from '../FeedStore';
 import './ServiceCarousel.css';
 
-const ServiceCard = ({ tag, name, coverImage }: SharingService) => (
+const ServiceCard = observer(({ tag, name, coverImage }: SharingService) => (
   <AppLink to={address`/service-network/${tag}`} className="ServiceCard">
     <Image uri={coverImage} className="ServiceCard--picture" />
     <span className="ServiceCard--name">{LanguageStore.get(runtimeKey(name)) || name}</span>
   </AppLink>
-);
+));
 
 /** The services that people look for, each leading to its groups. */
 export const ServiceCarousel = observer(function ServiceCarousel() {

@@ -16,7 +16,9 @@ const starsOf = (adminId: number | null): number | undefined => RatingStore.star
 
 const Members = ({ count }: { count: number }) => (
   <p className="PostCard--line">
-    {count} <Text id={count === 1 ? 'PostCard.activeUser' : 'PostCard.activeUsers'} />
+    <span>
+      {count} <Text id={count === 1 ? 'PostCard.activeUser' : 'PostCard.activeUsers'} />
+    </span>
   </p>
 );
 

@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
+import { locale } from '@/lib/locale';
 import { classNames } from '../classNames';
 import './Stars.css';
 
@@ -11,10 +13,9 @@ interface StarsProps {
 }
 
 /** How somebody or something was rated. */
-export function Stars({ value, size = 16, className }: StarsProps) {
+export const Stars = observer(function Stars({ value, size = 16, className }: StarsProps) {
   const shown = Math.round(Math.min(Math.max(value, 0), 5) * 10) / 10;
   const look = { '--star': `${size}px`, '--filled': `${shown * 20}%` } as CSSProperties;
-  return (
-    <span role="img" aria-label={`${shown} / 5`} className={classNames('Stars', className)} style={look} />
-  );
-}
+  const name = `${String(shown).replace('.', locale.decimalSeparator)} / 5`;
+  return <span role="img" aria-label={name} className={classNames('Stars', className)} style={look} />;
+});

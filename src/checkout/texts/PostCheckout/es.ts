@@ -15,9 +15,9 @@ const texts = {
     monthly: 'Una cuota nueva cada mes',
     annual: 'Una cuota nueva cada año',
   },
-  tos: 'He leído las normas para compartir este servicio y las respetaré',
+  tos: 'He leído las reglas para compartir este servicio y las respetaré',
   tosCustom: 'El proveedor de $$ permite compartirlo, y respetaré sus condiciones',
-  rules: 'Leer las normas',
+  rules: 'Leer las reglas',
 };
 
 export default texts;

@@ -15,10 +15,10 @@ const texts = {
   },
   Vaultlet: {
     default: {
-      MISSING: 'Faltan los datos de acceso',
-      UNKNOWN: 'Datos de acceso guardados',
-      VALID: 'Datos de acceso confirmados',
-      WRONG: 'Datos de acceso incorrectos',
+      MISSING: 'Acceso sin guardar',
+      UNKNOWN: 'Acceso guardado',
+      VALID: 'Acceso confirmado',
+      WRONG: 'Acceso incorrecto',
     },
     spotify: {
       MISSING: 'Dirección sin guardar',
@@ -32,7 +32,7 @@ const texts = {
     suspended: 'Suspendido',
     full: 'Completo',
     pending: 'Pendiente',
-    pendingRequests: 'Solicitudes pendientes',
+    pendingRequests: 'Nuevas solicitudes',
     active: 'Activo',
     accepted: 'Solicitud aceptada',
     custom: 'Personalizado',

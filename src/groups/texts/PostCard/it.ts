@@ -15,10 +15,10 @@ const texts = {
   },
   Vaultlet: {
     default: {
-      MISSING: 'Dati di accesso mancanti',
-      UNKNOWN: 'Dati di accesso salvati',
-      VALID: 'Dati di accesso confermati',
-      WRONG: 'Dati di accesso errati',
+      MISSING: 'Credenziali mancanti',
+      UNKNOWN: 'Credenziali salvate',
+      VALID: 'Credenziali confermate',
+      WRONG: 'Credenziali errate',
     },
     spotify: {
       MISSING: 'Indirizzo non salvato',
@@ -28,11 +28,11 @@ const texts = {
     },
   },
   Label: {
-    pendingPayment: 'Pagamento in sospeso',
+    pendingPayment: 'Da pagare',
     suspended: 'Sospeso',
     full: 'Al completo',
     pending: 'In attesa',
-    pendingRequests: 'Richieste in attesa',
+    pendingRequests: 'Nuove richieste',
     active: 'Attivo',
     accepted: 'Richiesta accettata',
     custom: 'Personalizzato',

@@ -15,10 +15,10 @@ const texts = {
   },
   Vaultlet: {
     default: {
-      MISSING: 'Faltam os dados de acesso',
-      UNKNOWN: 'Dados de acesso guardados',
-      VALID: 'Dados de acesso confirmados',
-      WRONG: 'Dados de acesso errados',
+      MISSING: 'Acesso por guardar',
+      UNKNOWN: 'Acesso guardado',
+      VALID: 'Acesso confirmado',
+      WRONG: 'Acesso errado',
     },
     spotify: {
       MISSING: 'Morada por guardar',
@@ -28,11 +28,11 @@ const texts = {
     },
   },
   Label: {
-    pendingPayment: 'Pagamento pendente',
+    pendingPayment: 'Por pagar',
     suspended: 'Suspenso',
     full: 'Completo',
     pending: 'Pendente',
-    pendingRequests: 'Pedidos pendentes',
+    pendingRequests: 'Novos pedidos',
     active: 'Ativo',
     accepted: 'Pedido aceite',
     custom: 'Personalizado',

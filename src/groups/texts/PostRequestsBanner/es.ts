@@ -1,5 +1,5 @@
 const texts = {
-  title: '¡Tienes solicitudes pendientes para este grupo!',
+  title: 'Tienes solicitudes pendientes',
   button: 'Ver todas',
 };
 

@@ -1,5 +1,5 @@
 const texts = {
-  title: 'Hai richieste in attesa per questo gruppo!',
+  title: 'Hai richieste in attesa',
   button: 'Vedi tutte',
 };
 

@@ -1,5 +1,5 @@
 const texts = {
-  title: 'Tens pedidos à espera para este grupo!',
+  title: 'Tens pedidos à espera',
   button: 'Ver todos',
 };
 

@@ -20,7 +20,7 @@ const texts = {
     },
   },
   Joiners: {
-    rating: { TRIAL: 'En prueba', UNKNOWN: 'Sin verificar', VALID: 'Confirmado', WRONG: 'Incorrecto' },
+    rating: { TRIAL: 'En prueba', UNKNOWN: 'Sin verificar', VALID: 'Confirmados', WRONG: 'Incorrectos' },
   },
   Manager: {
     status: { title: 'Estado de los datos:' },

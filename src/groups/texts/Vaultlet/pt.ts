@@ -20,7 +20,7 @@ const texts = {
     },
   },
   Joiners: {
-    rating: { TRIAL: 'À experiência', UNKNOWN: 'Por verificar', VALID: 'Confirmado', WRONG: 'Errado' },
+    rating: { TRIAL: 'À experiência', UNKNOWN: 'Por verificar', VALID: 'Confirmados', WRONG: 'Errados' },
   },
   Manager: {
     status: { title: 'Estado dos dados:' },

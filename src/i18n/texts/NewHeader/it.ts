@@ -1,6 +1,6 @@
 const texts = {
   feed: 'Attività',
-  'payment-history': 'Storico pagamenti',
+  'payment-history': 'Storico dei pagamenti',
   'promo-history': 'Promozioni',
   'credit-card': 'Carta di credito',
   support: 'Supporto',

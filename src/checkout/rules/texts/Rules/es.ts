@@ -1,5 +1,5 @@
 const texts = {
-  title: 'Normas para compartir',
+  title: 'Reglas para compartir',
   scope: 'Con quién puedes compartir',
   mode: 'Cómo se comparte',
   scopes: {
