@@ -1,7 +1,7 @@
 import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react';
 import { Route, Routes, useLocation, useNavigationType } from 'react-router';
+import { focusPage } from '@/kit/page/focusPage';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { focusPage } from '../frame/focusPage';
 import './PageTurner.css';
 
 /** Keeps a page on screen until the next one can be shown, and says meanwhile that it is on its way. */

@@ -1,3 +1,4 @@
+import { focusPage } from '../page/focusPage';
 import './overlayStack.css';
 
 /** A "blocker", such as the one of a device that is offline, stays above whatever opens after it. */
@@ -54,6 +55,8 @@ export function enterOverlay(
       1,
     );
     holdBackTheRest();
-    if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+    const isBack = before instanceof HTMLElement && before !== document.body && before.isConnected;
+    if (isBack) before.focus({ preventScroll: true });
+    else focusPage();
   };
 }

@@ -7,7 +7,7 @@ const texts = {
   buttonContinue: 'Continuar',
   buttonProceed: 'Continuar al pago',
   buttonSend: 'Enviar solicitud',
-  datePeriod: '&& -> &&',
+  datePeriod: '&& – &&',
   price: '$$ al mes',
   priceAnnual: '$$ al año',
   priceExperience: '$$ en total',

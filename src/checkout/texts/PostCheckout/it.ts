@@ -7,7 +7,7 @@ const texts = {
   buttonContinue: 'Continua',
   buttonProceed: 'Continua al pagamento',
   buttonSend: 'Invia la richiesta',
-  datePeriod: '&& -> &&',
+  datePeriod: '&& – &&',
   price: '$$ al mese',
   priceAnnual: '$$ all’anno',
   priceExperience: '$$ in totale',

@@ -7,7 +7,7 @@ const texts = {
   buttonContinue: 'Continuar',
   buttonProceed: 'Continuar para o pagamento',
   buttonSend: 'Enviar pedido',
-  datePeriod: '&& -> &&',
+  datePeriod: '&& – &&',
   price: '$$ por mês',
   priceAnnual: '$$ por ano',
   priceExperience: '$$ no total',
