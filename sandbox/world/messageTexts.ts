@@ -48,8 +48,8 @@ export const messageTexts = {
   'Admin\\JoinerEmailSaved': [
     '${name} waits for an invitation by e-mail to ${title}',
     '${name} espera una invitación por correo a ${title}',
-    '${name} aspetta un invito via e-mail a ${title}',
-    '${name} aguarda um convite por e-mail para ${title}',
+    '${name} aspetta un invito via email a ${title}',
+    '${name} aguarda um convite por email para ${title}',
   ],
   'Admin\\JoinerLeft': [
     '${name} is leaving ${title}',

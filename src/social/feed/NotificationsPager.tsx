@@ -9,6 +9,7 @@ import { RequestsList } from './RequestsList';
 
 const tabs = { requests: RequestsList, notifications: NotificationsList };
 const keys = ['requests', 'notifications'] as const;
+const single = { requests: 'request', notifications: 'notification' } as const;
 
 /** What waits for the user's answer, and what has happened. */
 const NotificationsPager = observer(function NotificationsPager({ route }: { route: string | undefined }) {
@@ -18,7 +19,7 @@ const NotificationsPager = observer(function NotificationsPager({ route }: { rou
   }, []);
   const titleOf = (key: (typeof keys)[number]) => {
     const { isSuccess, length } = NotificationStore[key];
-    const title = LanguageStore.get(`NotificationsPager.${key}`);
+    const title = LanguageStore.get(`NotificationsPager.${length === 1 ? single[key] : key}`);
     // Without an answer nobody knows that there are none.
     return isSuccess || length > 0 ? `${length} ${title}` : title;
   };

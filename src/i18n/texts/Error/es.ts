@@ -19,7 +19,7 @@ const texts = {
   MustPayout: accountLimited,
   MigrateNetflix: {
     TOO_MANY_JOINERS_SELECTED:
-      'El plan elegido incluye {{totalSlots}} puestos libres, pero has seleccionado a {{members}} participantes. Cambia de plan o quita a alguien.',
+      'Hay más participantes que puestos. Puestos libres: {{totalSlots}}, participantes: {{members}}. Cambia de plan o quita a alguien.',
     ALREADY_PROCESSING: 'Ya has iniciado la migración de este grupo',
     POST_NOT_FOUND: 'Este grupo no existe',
     SHARING_POST_NOT_ACTIVE: 'Este grupo no está activo. Reactívalo para migrarlo.',

@@ -20,7 +20,7 @@ const texts = {
   MustPayout: accountLimited,
   MigrateNetflix: {
     TOO_MANY_JOINERS_SELECTED:
-      'Il piano scelto include {{totalSlots}} posti liberi, ma hai selezionato {{members}} partecipanti. Cambia piano o togli qualcuno.',
+      'Ci sono più partecipanti che posti. Posti liberi: {{totalSlots}}, partecipanti: {{members}}. Cambia piano o togli qualcuno.',
     ALREADY_PROCESSING: 'Hai già avviato la migrazione di questo gruppo',
     POST_NOT_FOUND: 'Questo gruppo non esiste',
     SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è attivo. Riattivalo per migrarlo.',

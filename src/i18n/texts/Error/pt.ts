@@ -18,7 +18,7 @@ const texts = {
   MustPayout: accountLimited,
   MigrateNetflix: {
     TOO_MANY_JOINERS_SELECTED:
-      'O plano escolhido inclui {{totalSlots}} lugares livres, mas selecionaste {{members}} participantes. Muda de plano ou retira alguém.',
+      'Há mais participantes do que lugares. Lugares livres: {{totalSlots}}, participantes: {{members}}. Muda de plano ou retira alguém.',
     ALREADY_PROCESSING: 'Já iniciaste a migração deste grupo',
     POST_NOT_FOUND: 'Este grupo não existe',
     SHARING_POST_NOT_ACTIVE: 'Este grupo não está ativo. Reativa-o para o migrares.',

@@ -1,6 +1,8 @@
 const texts = {
   requests: 'Requests',
   notifications: 'Notifications',
+  request: 'Request',
+  notification: 'Notification',
 };
 
 export default texts;

@@ -1,6 +1,8 @@
 const texts = {
   requests: 'Solicitudes',
   notifications: 'Notificaciones',
+  request: 'Solicitud',
+  notification: 'Notificación',
 };
 
 export default texts;

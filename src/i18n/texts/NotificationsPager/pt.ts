@@ -1,6 +1,8 @@
 const texts = {
   requests: 'Pedidos',
   notifications: 'Notificações',
+  request: 'Pedido',
+  notification: 'Notificação',
 };
 
 export default texts;
