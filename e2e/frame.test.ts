@@ -54,4 +54,12 @@ describe('the frame of the signed-in app, on a phone', () => {
     });
     expect(end).toBeLessThanOrEqual(Math.ceil(top ?? 0));
   });
+
+  it('leaves the keyboard on the page that it has led to', async () => {
+    const { current: app } = visit;
+    await app.tries('wallet?lang=pt');
+    await app.press('Histórico de pagamentos');
+    await app.isAt('/payment-history');
+    await expect.poll(() => app.page.evaluate(() => document.activeElement?.tagName)).toBe('MAIN');
+  });
 });
