@@ -1,7 +1,6 @@
 import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { FeedStore } from '@/groups/FeedStore';
-import { FirstChoiceCards } from '@/groups/home/FirstChoiceCards';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { setPlaces } from '@/kit/page/places';
 import { resetSignedInStores } from '@/lib/BaseStore';
@@ -92,8 +91,8 @@ it('opens the app once, and only when the service has noted it', async () => {
 it('has been opened long ago to those who begin one of the ways later', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.init();
-  renderInRouter('/home/contact', <FirstChoiceCards />);
-  await press('JOIN A GROUP');
+  renderInRouter('/home/contact', null);
+  await startAs('join');
   await isAt('/home/full');
   expect(sandbox.requests(`${UMS}/firstTime`)).toEqual([]);
 });

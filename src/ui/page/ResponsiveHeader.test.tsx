@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { BrowserRouter, useLocation } from 'react-router';
+import { BrowserRouter, Link, useLocation } from 'react-router';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
@@ -51,13 +51,21 @@ it.each([
 });
 
 it('goes home from a page that the app was opened on, else to the page before', async () => {
-  open('/account/wallet');
+  open(
+    '/account/wallet',
+    <>
+      <ResponsiveHeader>the full header</ResponsiveHeader>
+      <Link to="/account">Account</Link>
+    </>,
+  );
   const back = () => fireEvent.click(screen.getByRole('button', { name: 'Back' }));
   const shown = () => screen.getByRole('status').textContent;
   back();
   await waitFor(() => expect(shown()).toBe('/'));
+  fireEvent.click(screen.getByRole('link'));
+  await waitFor(() => expect(shown()).toBe('/account'));
   back();
-  await waitFor(() => expect(shown()).toBe('/account/wallet'));
+  await waitFor(() => expect(shown()).toBe('/'));
 });
 
 it("takes a page's own way back", () => {
