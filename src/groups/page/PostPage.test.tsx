@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/groupStories';
@@ -67,4 +68,11 @@ it('says why there is no group, and loads it again', async () => {
 
   open(1);
   expect(await screen.findByText("This group doesn't exist any more", {}, { timeout: 4000 })).toBeTruthy();
+});
+
+it('leads on from a group that is gone, which no second try brings back', async () => {
+  await signIn('owner');
+  open(1);
+  fireEvent.click(await screen.findByRole('button', { name: 'Find another group' }));
+  await waitFor(() => expect(NavigationStore.route).toBe('/home/full'));
 });

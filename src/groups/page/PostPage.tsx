@@ -23,6 +23,7 @@ import { CoverLabel } from './CoverLabel';
 import { PostEditCover } from './drawers/PostEditCover';
 import { PostEditTitle } from './drawers/PostEditTitle';
 import { HeaderPost } from './HeaderPost';
+import { MissingGroup } from './MissingGroup';
 import { PostAdminPanel } from './PostAdminPanel';
 import { PostCoverCard } from './PostCoverCard';
 import { PostHeader } from './PostHeader';
@@ -150,6 +151,7 @@ const Group = observer(function Group() {
 
 const GroupOfAddress = observer(function GroupOfAddress({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
+  if (Object(failure).status === 404) return <MissingGroup />;
   return isThere ? <Group /> : <Screen wide isWaiting failure={failure} onRetry={retry} />;
 });
 
