@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, Suspense } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
+import { focusPage } from '@/kit/focusPage';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { focusPage } from '@/kit/page/focusPage';
 import { useIsWide } from '@/kit/useIsWide';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';

@@ -1,6 +1,6 @@
 import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react';
 import { Route, Routes, useLocation, useNavigationType } from 'react-router';
-import { focusPage } from '@/kit/page/focusPage';
+import { focusPage } from '@/kit/focusPage';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import './PageTurner.css';
 

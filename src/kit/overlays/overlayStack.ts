@@ -1,4 +1,4 @@
-import { focusPage } from '../page/focusPage';
+import { focusPage } from '../focusPage';
 import './overlayStack.css';
 
 /** A "blocker", such as the one of a device that is offline, stays above whatever opens after it. */
