@@ -95,7 +95,8 @@ describe('the page for a new password', () => {
     await app.page.waitForLoadState('networkidle');
     expect(told.filter((one) => /link-secret|site-tag|recorder/.test(one))).toEqual([]);
     await app.press('Or Log in');
-    await expect.poll(() => told.join(), { timeout: 5000 }).toMatch(/site-tag\.js.*recorder\.js/s);
+    const isTold = (script: string) => told.some((one) => one.includes(script));
+    await expect.poll(() => ['site-tag.js', 'recorder.js'].every(isTold), { timeout: 5000 }).toBe(true);
   });
 });
 

@@ -173,7 +173,7 @@ describe('dates', () => {
     await LanguageStore.init('pt');
     render(<Input store={makeStore('2024-03-05')} entry="item.value" type="date" />);
     await userEvent.click(screen.getByRole('button'));
-    expect(screen.getByRole('button', { name: '5 março 2024', pressed: true })).toBeTruthy();
+    expect(screen.getByRole('button', { name: '5 de março de 2024', pressed: true })).toBeTruthy();
   });
 
   it('is reached by keys and by month and year', async () => {
