@@ -1,4 +1,6 @@
 const texts = {
+  back: 'Earlier services',
+  forward: 'More services',
   categories: 'Categories',
   empty: 'There are no groups here yet',
 };

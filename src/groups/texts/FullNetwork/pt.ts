@@ -1,4 +1,6 @@
 const texts = {
+  back: 'Serviços anteriores',
+  forward: 'Mais serviços',
   categories: 'Categorias',
   empty: 'Aqui ainda não há grupos',
 };
