@@ -61,6 +61,8 @@ export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps
       onPointerLeave={(event) => isMouse(event) && setOpen(false)}
       onFocus={() => setOpen(true)}
       onBlur={leave}
+      // Whoever has gone on by a link is done with the menu.
+      onClick={({ target }) => (target as Element).closest('a') && setOpen(false)}
       onKeyDown={closeByKey}
     >
       {children(isOpen)}
