@@ -1,4 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
+import { NotificationStore } from '@/stores/NotificationStore';
 import type { Feature } from '@/ui/page/Feature';
 import texts from './texts';
 
@@ -16,6 +17,5 @@ export default {
     },
   ],
   modals: [{ name: 'pushTutorial', in: ['normal'], show: () => <PushTutorial /> }],
-  onUserStart: async () =>
-    (await import('@/stores/NotificationStore')).NotificationStore.getNotificationsSummary(),
+  onUserStart: () => NotificationStore.getNotificationsSummary(),
 } satisfies Feature;
