@@ -1,0 +1,14 @@
+import { expect, it, vi } from 'vitest';
+import { firstScreen } from '@/lib/firstScreen';
+import { setUserStarts, startFeatures } from './userStart';
+
+it('waits for features whose code comes after the user', async () => {
+  firstScreen.stands();
+  await firstScreen.whenItStands();
+  const load = vi.fn();
+  const started = startFeatures();
+  await firstScreen.whenItStands();
+  setUserStarts([load]);
+  await started;
+  await vi.waitFor(() => expect(load).toHaveBeenCalledOnce());
+});
