@@ -121,6 +121,17 @@ it('waits until nothing else is open, and never asks during a payment', async ()
   expect(isOpen()).toBe(false);
 });
 
+it('closes once the stars are saved, also for who was offline meanwhile', async () => {
+  await JsonStorage.set('AppReview.count', 4);
+  const { rerender } = await start();
+  await pass(5000);
+  rerender(phone('/home/full', false));
+  rerender(phone('/home/full'));
+  fireEvent.change(screen.getByRole('slider'), { target: { value: 3 } });
+  fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
+  await waitFor(() => expect(isOpen()).toBe(false));
+});
+
 describe.each([
   [3, 0],
   [4, 1],

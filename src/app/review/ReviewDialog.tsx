@@ -18,17 +18,18 @@ const GOOD = 4;
 export default function ReviewDialog({ onClose }: { onClose: () => void }) {
   const titleId = useId();
   const [stars, setStars] = useState(0);
-  const isGone = useRef(false);
-  useEffect(
-    () => () => {
-      isGone.current = true;
-    },
-    [],
-  );
+  const isHere = useRef(false);
+  useEffect(() => {
+    // Anew when the device is online again: until then the app is hidden.
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   const send = useAction(async () => {
     const isRated = await RatingStore.rateApp(stars);
-    if (!isRated || isGone.current) return;
+    if (!isRated || !isHere.current) return;
     onClose();
     if (stars >= GOOD) await openStorePage();
   });
