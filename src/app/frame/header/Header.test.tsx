@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { groupsChanged } from '@/groups/post/groupsChanged';
 import { SearchStore } from '@/groups/SearchStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -22,7 +24,7 @@ const open = async (email: string, isOpen = (_address: string) => true) => {
   renderInRouter('/home/full', <Header isOpen={isOpen} />);
 };
 beforeEach(() => {
-  SearchStore.reset();
+  resetSignedInStores();
   HeaderStore.calculateType('/home/full');
 });
 
@@ -46,6 +48,26 @@ it('counts what waits in the user’s groups, and hangs their menu on pointer an
   fireEvent.click(screen.getByText('Created'));
   await waitFor(() => expect(NavigationStore.route).toBe('/sharings/created'));
   expect(screen.queryByText('Joined')).toBeNull();
+});
+
+it('counts anew after a change to a group', async () => {
+  await open('member@mivelo.test');
+  const groups = await screen.findByRole('link', { name: /^My Groups/ });
+  await waitFor(() => expect(groups.textContent).toMatch(/\d$/));
+  const counted = groups.textContent;
+  act(groupsChanged);
+  expect(groups.textContent).toBe('My Groups');
+  await waitFor(() => expect(groups.textContent).toBe(counted));
+});
+
+it('opens the user’s menu by a press, and gives the focus back when Escape closes it', async () => {
+  await open('owner@mivelo.test');
+  const user = await screen.findByRole('button', { name: 'Olivia Rinaldi' });
+  // Safari focuses no button that is tapped.
+  fireEvent.click(user);
+  act(() => screen.getByText('Log Out').focus());
+  fireEvent.keyDown(screen.getByText('Log Out'), { key: 'Escape' });
+  expect([screen.queryByText('Log Out'), document.activeElement]).toEqual([null, user]);
 });
 
 it('shows nobody a place that is closed to them', async () => {

@@ -9,6 +9,7 @@ import { HostLink } from '@/kit/buttons/HostLink';
 import { NotificationsButton } from '@/kit/page/topBar/NotificationsButton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { firstScreen } from '@/lib/firstScreen';
+import { latestOnly } from '@/lib/latestOnly';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/NotificationStore';
@@ -60,12 +61,16 @@ const Place = observer(function Place({ id, place, navigateToUrl = go, children,
 
 /** The user's own groups, with what waits there: shares to pay and people to let in. */
 const MyGroups = observer(function MyGroups() {
+  // Also after a change to a group, which makes the lists stale.
+  const isStale = SharingsStore.pending.isIdle || NotificationStore.requests.isIdle;
   useEffect(() => {
+    if (!isStale) return;
+    const isCurrent = latestOnly().start();
     void firstScreen.whenItStands().then(() => {
       for (const list of [SharingsStore.pending, NotificationStore.requests])
-        if (list.isIdle) void list.getFirstPage();
+        if (list.isIdle && isCurrent()) void list.getFirstPage();
     });
-  }, []);
+  }, [isStale]);
 
   const toPay = SharingsStore.accepted.length;
   const toAnswer = NotificationStore.requestsByPost.size;
@@ -76,12 +81,16 @@ const MyGroups = observer(function MyGroups() {
   ];
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
-      {(isOpen) => (
+      {(isOpen, setOpen) => (
         <Place
           id="HeaderClassic.groupMenu.sharings"
           to="/sharings/pending"
           place="/sharings"
           aria-expanded={isOpen}
+          navigateToUrl={(address) => {
+            setOpen(false);
+            go(address);
+          }}
         >
           <CounterBadge relative value={toPay + toAnswer} />
         </Place>
@@ -104,12 +113,13 @@ const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClass
   const entries = avatarMenu.filter(({ to }) => !to || isPlaceOpen(to));
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
-      {(isOpen) => (
+      {(isOpen, setOpen) => (
         <button
           type="button"
           className="Header--user"
           aria-label={fullNameOf({ name: name ?? '', surname: surname ?? '' })}
           aria-expanded={isOpen}
+          onClick={() => setOpen(true)}
         >
           <ProfileAvatar image={image} size={44} />
         </button>
@@ -154,6 +164,7 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
             color={isAt('/feed') ? 'primary' : 'default'}
             aria-label={LanguageStore.get('Header.notifications')}
             navigateToUrl={go}
+            classes={{ badge: 'Header--unread' }}
           />
         )}
         <UserMenu isOpen={isOpen} />

@@ -25,8 +25,8 @@ export interface MenuEntry {
 interface HeaderMenuProps {
   entries: readonly MenuEntry[];
   navigateToUrl: (address: string) => void;
-  /** What the menu hangs on. A press on it may do something of its own. */
-  children: (isOpen: boolean) => ReactNode;
+  /** What the menu hangs on: a button opens it when pressed, a link closes it, as it leads elsewhere. */
+  children: (isOpen: boolean, setOpen: (isOpen: boolean) => void) => ReactNode;
 }
 
 const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
@@ -46,7 +46,12 @@ export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps
 
   const leave = ({ currentTarget, relatedTarget }: FocusEvent) =>
     currentTarget.contains(relatedTarget) || setOpen(false);
-  const closeByKey = ({ key }: KeyboardEvent) => key === 'Escape' && setOpen(false);
+  const closeByKey = ({ key, currentTarget }: KeyboardEvent) => {
+    if (key !== 'Escape' || !isOpen) return;
+    // The entry that has the focus goes: it returns to what the menu hangs on.
+    currentTarget.querySelector<HTMLElement>('a, button')?.focus();
+    setOpen(false);
+  };
   const choose = (act: () => unknown) => () => {
     setOpen(false);
     act();
@@ -65,7 +70,7 @@ export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps
       onClick={({ target }) => (target as Element).closest('a') && setOpen(false)}
       onKeyDown={closeByKey}
     >
-      {children(isOpen)}
+      {children(isOpen, setOpen)}
       {isOpen && (
         <ul className="HeaderMenu--entries">
           {entries.map(({ id, to, onPress, count }) => {
