@@ -30,6 +30,13 @@ export const SharingsStore = createStore(
       this.pending = createInstance(Pager<SharingPost>, () => this.getPending());
     }
 
+    /** Lists load anew when they are next shown. */
+    resetLists() {
+      const { wasAskedToShare } = this;
+      this.reset();
+      this.wasAskedToShare = wasAskedToShare;
+    }
+
     getOwned() {
       return this.getPage('mines', this.created.current);
     }

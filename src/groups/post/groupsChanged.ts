@@ -5,7 +5,7 @@ import { SharingsStore } from '../SharingsStore';
 /** After whatever changes a group or the user's place in it: lists load anew when they are next shown. */
 export function groupsChanged(): void {
   FeedStore.resetLists();
-  SharingsStore.reset();
+  SharingsStore.resetLists();
   void UserStore.getPromoTokenToUse();
   void UserStore.getCrossSelling();
 }
