@@ -7,7 +7,7 @@ export interface Device {
 /** What the service hands over as it is. The app reads its own names in it. */
 export type PushMessage = Record<string, unknown>;
 
-export const PUSH_PATH = '/_sandbox/outside/push';
+const PUSH_PATH = '/_sandbox/outside/push';
 
 const devices = new Set<Device>();
 

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
-import { leavePage } from '@/device/backSteps';
 import { remoteSettings } from '@/services/remoteSettings';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -23,8 +22,7 @@ export const SessionRecorderRouteTag = observer(function SessionRecorderRouteTag
     const query = new URLSearchParams(location?.search);
     if (query.get('hjid') === String(id)) return;
     query.set('hjid', String(id));
-    const options = { replace: true, state: location?.state };
-    void leavePage(() => navigate({ ...location, search: `?${query}` }, options));
+    void navigate({ ...location, search: `?${query}` }, { replace: true, state: location?.state });
   }, [navigate, navigator, configurations, id]);
 
   return null;
