@@ -5,6 +5,7 @@ import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { SmileIcon } from '@/icons/SmileIcon';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { unrecorded } from '@/kit/unrecorded';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -57,7 +58,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   };
 
   return (
-    <div className="ChatInput" data-closed={!isOpen || undefined}>
+    <div className="ChatInput" data-closed={!isOpen || undefined} {...unrecorded}>
       {isPicking && (
         <ErrorBoundary>
           <Suspense>

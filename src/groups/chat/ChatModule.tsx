@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { unrecorded } from '@/kit/unrecorded';
 import { Button } from '@/ui/buttons/Button';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Text } from '@/ui/text/Text';
@@ -46,7 +47,7 @@ export const ChatModule = observer(function ChatModule() {
       </div>
     );
   return (
-    <section id="chatbox" className="ChatModule">
+    <section id="chatbox" className="ChatModule" {...unrecorded}>
       {pinned && <PinnedMessage key={pinned.id} message={pinned} />}
       {(messages.length > 0 || outgoing.length > 0) && <ChatMessageList />}
       <ChatState />
