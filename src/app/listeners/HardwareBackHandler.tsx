@@ -12,6 +12,7 @@ export function HardwareBackHandler() {
   const goBack = useEffectEvent(({ canGoBack }: BackButtonListenerEvent) => {
     const isFirst = !canGoBack || FIRST_SCREENS.includes(pathname);
     if (isFirst && !hasBackStep()) void NativeApp.exitApp();
+    // The router's own way back would leave the page with all that is open on it.
     else window.history.go(-1);
   });
 
