@@ -81,16 +81,12 @@ const MyGroups = observer(function MyGroups() {
   ];
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
-      {(isOpen, setOpen) => (
+      {(isOpen) => (
         <Place
           id="HeaderClassic.groupMenu.sharings"
           to="/sharings/pending"
           place="/sharings"
           aria-expanded={isOpen}
-          navigateToUrl={(address) => {
-            setOpen(false);
-            go(address);
-          }}
         >
           <CounterBadge relative value={toPay + toAnswer} />
         </Place>
@@ -113,13 +109,12 @@ const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClass
   const entries = avatarMenu.filter(({ to }) => !to || isPlaceOpen(to));
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
-      {(isOpen, setOpen) => (
+      {(isOpen) => (
         <button
           type="button"
           className="Header--user"
           aria-label={fullNameOf({ name: name ?? '', surname: surname ?? '' })}
           aria-expanded={isOpen}
-          onClick={() => setOpen(true)}
         >
           <ProfileAvatar image={image} size={44} />
         </button>

@@ -1,6 +1,7 @@
 import {
   type FocusEvent,
   type KeyboardEvent,
+  type MouseEvent,
   type PointerEvent,
   type ReactNode,
   useEffect,
@@ -17,7 +18,7 @@ export interface MenuEntry {
   id: TextKey;
   /** Where it leads, unless it does something itself. */
   to?: string;
-  onPress?: () => unknown;
+  onPress?: () => void;
   /** Counts what waits there. */
   count?: number;
 }
@@ -26,7 +27,7 @@ interface HeaderMenuProps {
   entries: readonly MenuEntry[];
   navigateToUrl: (address: string) => void;
   /** What the menu hangs on: a button opens it when pressed, a link closes it, as it leads elsewhere. */
-  children: (isOpen: boolean, setOpen: (isOpen: boolean) => void) => ReactNode;
+  children: (isOpen: boolean) => ReactNode;
 }
 
 const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
@@ -52,10 +53,8 @@ export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps
     currentTarget.querySelector<HTMLElement>('a, button')?.focus();
     setOpen(false);
   };
-  const choose = (act: () => unknown) => () => {
-    setOpen(false);
-    act();
-  };
+  // Safari focuses no button that is tapped. Whoever has gone on or has chosen is done with the menu.
+  const followPress = ({ target }: MouseEvent) => setOpen(!(target as Element).closest('a, li'));
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: what can be pressed in it are links and buttons
@@ -66,11 +65,10 @@ export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps
       onPointerLeave={(event) => isMouse(event) && setOpen(false)}
       onFocus={() => setOpen(true)}
       onBlur={leave}
-      // Whoever has gone on by a link is done with the menu.
-      onClick={({ target }) => (target as Element).closest('a') && setOpen(false)}
+      onClick={followPress}
       onKeyDown={closeByKey}
     >
-      {children(isOpen, setOpen)}
+      {children(isOpen)}
       {isOpen && (
         <ul className="HeaderMenu--entries">
           {entries.map(({ id, to, onPress, count }) => {
@@ -83,11 +81,11 @@ export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps
             return (
               <li key={id}>
                 {to ? (
-                  <HostLink to={to} navigateToUrl={choose(() => navigateToUrl(to))}>
+                  <HostLink to={to} navigateToUrl={navigateToUrl}>
                     {content}
                   </HostLink>
                 ) : (
-                  <button type="button" onClick={choose(() => onPress?.())}>
+                  <button type="button" onClick={onPress}>
                     {content}
                   </button>
                 )}
