@@ -1,4 +1,5 @@
 import type { Location } from 'react-router';
+import { stepsBackTo } from '@/device/pageTrail';
 import { ownPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
@@ -11,7 +12,7 @@ export interface RouterHandle {
   readonly location: Location;
   push(address: string): void;
   replace(address: string): void;
-  goBack(): void;
+  goBack(steps?: number): void;
 }
 
 type Callback = () => unknown;
@@ -114,6 +115,20 @@ export const NavigationStore = createStore(
       this.history.splice(-1, 1, address);
       this.navigator?.replace(address);
       return true;
+    }
+
+    /**
+     * Ends a way through pages that lie below another one: back to that, so that one more step leads to where the user was
+     * before. Whoever came another way finds it in place of the last page.
+     */
+    returnTo(path: string) {
+      const steps = stepsBackTo(path);
+      if (!steps) {
+        this.topTab(path);
+        return;
+      }
+      this.history = [...this.history.slice(0, -steps - 1), path];
+      this.navigator?.goBack(steps);
     }
 
     back(): false | undefined {

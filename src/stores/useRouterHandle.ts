@@ -11,7 +11,7 @@ export function useRouterHandle(): RouterHandle {
       location,
       push: (address) => void navigate(address),
       replace: (address) => void navigate(address, { replace: true }),
-      goBack: () => void navigate(-1),
+      goBack: (steps = 1) => void navigate(-steps),
     }),
     [navigate, location],
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useNavigate, useNavigationType } from 'react-router';
+import { useNavigate } from 'react-router';
 import { hasPageBefore } from '@/device/backSteps';
+import { isOnWayBack } from '@/device/pageTrail';
 import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -12,17 +13,18 @@ import { CheckoutStore } from '../CheckoutStore';
  */
 export function useOpenGroupOf(id: string, isFitting: boolean): boolean {
   const navigate = useNavigate();
-  const isOnWayBack = useNavigationType() === 'POP';
+  const isBack = isOnWayBack();
+  const isOver = isBack && PostStore.step === 'SUCCESS';
   const isThere = String(PostStore.id) === id;
   // An action that changes how the user stands also opens the next page.
-  const isShown = isThere && (isFitting || CheckoutStore.isBusy);
+  const isShown = isThere && ((isFitting && !isOver) || CheckoutStore.isBusy);
   const [ownPath] = useState(() => window.location.pathname);
 
   useEffect(() => {
     // Until the next page can be shown, this one stays.
     if (isShown || window.location.pathname !== ownPath) return;
-    if (isThere && isOnWayBack && hasPageBefore()) navigate(-1);
-    else NavigationStore.topTab(address`/post/${id}`);
-  }, [isShown, isThere, isOnWayBack, ownPath, id, navigate]);
+    if (isThere && isBack && hasPageBefore()) navigate(-1);
+    else NavigationStore.returnTo(address`/post/${id}`);
+  }, [isShown, isThere, isBack, ownPath, id, navigate]);
   return isShown;
 }

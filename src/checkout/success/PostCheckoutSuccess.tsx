@@ -17,7 +17,7 @@ interface PostCheckoutSuccessProps {
 }
 
 const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
-  const { isSaved } = CardStore;
+  const isSaved = isCardNew || CardStore.isSaved;
   const radix = `PostCheckoutSuccess.FastCheckout.${isSaved ? 'Yes' : 'No'}` as const;
   useEffect(() => tagEvent(isCardNew ? 'Joiner' : 'Join Request'), [isCardNew]);
 
@@ -25,7 +25,9 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
     dispatchPixel(
       isCardNew ? 'click-app-post-payment-continue-button' : 'click-app-post-checkout-goto-payment-button',
     );
-    NavigationStore.stack(address`/post/${PostStore.id}` + (isSaved ? '' : '/payment'));
+    const group = address`/post/${PostStore.id}`;
+    if (isSaved) NavigationStore.returnTo(group);
+    else NavigationStore.stack(`${group}/payment`);
   };
 
   const steps = [
