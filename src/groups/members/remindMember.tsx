@@ -1,11 +1,9 @@
 import { BookIllustration } from '@/icons/BookIllustration';
 import { ModalStore } from '@/stores/ModalStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from '../PostStore';
 
 /** Lets a mail ask a member whose share has run out to pay. */
 export async function remindMember(id: number) {
   if (await PostStore.rememberPayment(id))
     ModalStore.setStandard('RememberPaymentModal', { image: <BookIllustration /> });
-  else ToastStore.error('PostMembers.rememberPayment');
 }

@@ -141,6 +141,7 @@ const texts = {
     kickJoiner: 'An error occurred during the removal of the joiner',
     kickUser: "We couldn't remove this person from the group. Please try again.",
     rememberPayment: "We couldn't send the payment reminder. Please try again.",
+    openReminder: "We don't know whether the reminder went out. Wait a little before you send another.",
   },
   PostMoreModal: {
     cancel: 'It is not possible to cancel an accepted request',

@@ -141,6 +141,7 @@ const texts = {
     kickJoiner: 'No hemos podido quitar al participante. Inténtalo de nuevo.',
     kickUser: 'No hemos podido quitar a esta persona del grupo. Inténtalo de nuevo.',
     rememberPayment: 'No hemos podido enviar el recordatorio de pago. Inténtalo de nuevo.',
+    openReminder: 'No sabemos si el recordatorio se ha enviado. Espera un poco antes de mandar otro.',
   },
   PostMoreModal: {
     cancel: 'No puedes cancelar una solicitud que ya se ha aceptado',

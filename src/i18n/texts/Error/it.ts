@@ -142,6 +142,7 @@ const texts = {
     kickJoiner: 'Non siamo riusciti a rimuovere il partecipante. Riprova.',
     kickUser: 'Non siamo riusciti a rimuovere questa persona dal gruppo. Riprova.',
     rememberPayment: 'Non siamo riusciti a inviare il promemoria di pagamento. Riprova.',
+    openReminder: 'Non sappiamo se il promemoria è partito. Aspetta un po’ prima di inviarne un altro.',
   },
   PostMoreModal: {
     cancel: 'Non puoi annullare una richiesta già accettata',

@@ -140,6 +140,7 @@ const texts = {
     kickJoiner: 'Não conseguimos remover o participante. Tenta de novo.',
     kickUser: 'Não conseguimos remover esta pessoa do grupo. Tenta de novo.',
     rememberPayment: 'Não conseguimos enviar o lembrete de pagamento. Tenta de novo.',
+    openReminder: 'Não sabemos se o lembrete foi enviado. Espera um pouco antes de enviares outro.',
   },
   PostMoreModal: {
     cancel: 'Não podes cancelar um pedido que já foi aceite',
