@@ -95,6 +95,14 @@ export const WalletStore = createStore(
       return Object.values(pending).some((one) => one.walletActivityId === walletActivityId);
     }
 
+    /** One of the latest payments of shares. Undefined when it isn't among them, or nobody says. */
+    async findPayment(walletActivityId: number): Promise<WalletActivity | undefined> {
+      const paid = await this.findMovements({ ...noFilter, type: 'PAYMENT', subType: 'SENT' });
+      return Object.values(isError(paid) ? {} : paid).find(
+        (one) => one.walletActivityId === walletActivityId,
+      );
+    }
+
     private findMovements(
       { type, subType, status }: WalletHistoryFilter,
       { from, to }: typeof this.interval = allTime(),

@@ -12,10 +12,10 @@ export const canAskRefund = (): boolean =>
 export function askRefund() {
   const { id, post, postDetails } = PostStore;
   NavigationStore.stack(refundPlace(), {
-    ...post,
-    ...postDetails,
+    walletActivityId: postDetails.walletActivityId,
     moneyInId: 'refunds',
     postId: id,
+    postTitle: post.postTitle,
     redirectPage: address`/post/${id}`,
   });
 }

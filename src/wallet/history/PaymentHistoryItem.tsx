@@ -25,7 +25,15 @@ import { Text } from '@/ui/text/Text';
 import { RefundStore } from '../RefundStore';
 import type { WalletActivity } from '../WalletActivity';
 import { WalletStore } from '../WalletStore';
-import { amountOf, counterpartOf, hasReceipt, isHidden, isPurchase, isRefunded } from './movementRules';
+import {
+  amountOf,
+  counterpartOf,
+  hasReceipt,
+  isHidden,
+  isPurchase,
+  isRefunded,
+  refundOf,
+} from './movementRules';
 import { openReceipt } from './openReceipt';
 import './PaymentHistoryItem.css';
 
@@ -71,10 +79,10 @@ function Discount({ tag, amount }: { tag: string | null | undefined; amount: Mon
 }
 
 /** Of a refund, the share goes back where it came from, and the fee comes as a coupon. */
-function RefundSplit({ amountNoFee, promoDiscount, fee }: WalletActivity) {
-  if (!amountNoFee || !fee) return null;
-  const back = promoDiscount ? Money.subtract(amountNoFee, promoDiscount) : amountNoFee;
-  const parts = [Money.toString(back), Money.toString(fee)];
+function RefundSplit(movement: WalletActivity) {
+  const refund = refundOf(movement);
+  if (!refund) return null;
+  const parts = [Money.toString(refund.back), Money.toString(refund.coupon)];
   return (
     <Tooltip content={<Text id="PaymentHistoryItem.priceTooltip.description" inject={parts} />}>
       <InfoIcon />

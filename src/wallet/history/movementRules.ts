@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { MoneyLike } from '@/lib/Money';
+import { Money, type MoneyLike } from '@/lib/Money';
 import type { WalletActivity } from '../WalletActivity';
 
 const bought = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'];
@@ -26,6 +26,23 @@ export const isRefunded = ({ creationDate, subType, status }: WalletActivity): b
   !dayjs(creationDate).isBefore(FIRST_COUPON) &&
   subType !== 'RECEIVED' &&
   (status === 'REFUND_PENDING' || status === 'REFUNDED');
+
+export interface RefundParts {
+  /** Goes to where the payment came from. */
+  back: MoneyLike;
+  /** Comes for the fee. */
+  coupon: MoneyLike;
+}
+
+/** What a granted refund gives. Nothing where nobody is sure of what was paid. */
+export function refundOf({
+  amountNoFee,
+  promoDiscount,
+  fee,
+}: Partial<Pick<WalletActivity, 'amountNoFee' | 'promoDiscount' | 'fee'>>): RefundParts | undefined {
+  if (!amountNoFee || !fee) return undefined;
+  return { back: promoDiscount ? Money.subtract(amountNoFee, promoDiscount) : amountNoFee, coupon: fee };
+}
 
 /** Whom the money came from or went to. */
 export function counterpartOf(movement: WalletActivity): string | undefined {

@@ -1,8 +1,12 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import useSWR from 'swr';
+import { PostStore } from '@/groups/PostStore';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { hasPlace } from '@/kit/page/places';
 import { Money } from '@/lib/Money';
+import type { PostDetails } from '@/services/groups/Group';
+import { isAmountToken } from '@/services/groups/promoPricing';
 import { FIRST_SCREEN } from '@/stores/AppEnums';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -10,19 +14,16 @@ import { AppLink } from '@/ui/buttons/AppLink';
 import { Button } from '@/ui/buttons/Button';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useGoBack } from '@/ui/page/useGoBack';
+import { useSharePrice } from '@/ui/price/useSharePrice';
 import { Text } from '@/ui/text/Text';
+import { type RefundParts, refundOf } from '../history/movementRules';
 import { RefundStore } from '../RefundStore';
 import { WalletStore } from '../WalletStore';
 import type { RefundRequest } from './RefundRequest';
 import { UltimatumPopup } from './UltimatumPopup';
 import './RefundDetails.css';
 
-const COSTS = 0.99;
-
-function RefundTimeline({ amountNoFee, monthlyPrice, priceNoFee, fee }: RefundRequest) {
-  const amount = amountNoFee ?? monthlyPrice ?? priceNoFee;
-  const coupon = fee ?? (amount && { value: COSTS, currency: amount.currency });
-  const parts = amount && coupon ? [Money.toString(amount), Money.toString(coupon)] : [];
+function RefundTimeline({ refund }: { refund: RefundParts | undefined }) {
   return (
     <>
       <p>
@@ -33,7 +34,12 @@ function RefundTimeline({ amountNoFee, monthlyPrice, priceNoFee, fee }: RefundRe
           <b>
             <Text id="RefundDetails.step.0.title" />
           </b>
-          {parts.length > 0 && <Text id="RefundDetails.step.0.description" inject={parts} />}
+          {refund && (
+            <Text
+              id="RefundDetails.step.0.description"
+              inject={[Money.toString(refund.back), Money.toString(refund.coupon)]}
+            />
+          )}
         </li>
         <li>
           <b>
@@ -51,16 +57,34 @@ function RefundTimeline({ amountNoFee, monthlyPrice, priceNoFee, fee }: RefundRe
   );
 }
 
+/** For a share that isn't paid yet: what it costs this user. */
+const NextShareTimeline = observer(function NextShareTimeline({
+  post,
+}: {
+  post: Pick<PostDetails, 'priceNoFee' | 'priceWithFee' | 'fee' | 'frequency'>;
+}) {
+  const { discounts, isFeeWaived } = useSharePrice(post, PostStore.promoTokens ?? [], PostStore.isRenew);
+  const promoDiscount = discounts.find(({ token }) => isAmountToken(token))?.amount;
+  const fee = isFeeWaived ? Money.zero(post.fee.currency) : post.fee;
+  return <RefundTimeline refund={refundOf({ amountNoFee: post.priceNoFee, promoDiscount, fee })} />;
+});
+
 /** What a refund gives and how to ask for it. The owner has to have had the chance to help first. */
 export default function RefundDetails() {
   const [request] = useState<RefundRequest>(NavigationStore.params);
-  const { postId, moneyInId } = request;
+  const { postId, moneyInId, walletActivityId, priceNoFee, priceWithFee, fee, frequency } = request;
   const goBack = useGoBack();
   // Each opening asks anew: alerting the owner changes the answer.
   const [openedAt] = useState(Date.now);
   const { data: step } = useSWR(
     postId ? `refund step ${postId} ${openedAt}` : null,
     () => RefundStore.getStep(postId ?? ''),
+    { suspense: false },
+  );
+  // A group knows which payment was the last one, but not what was paid.
+  const { data: payment = request } = useSWR(
+    walletActivityId && !request.amountNoFee ? `payment ${walletActivityId}` : null,
+    () => WalletStore.findPayment(walletActivityId ?? 0),
     { suspense: false },
   );
 
@@ -88,7 +112,11 @@ export default function RefundDetails() {
       <p className="RefundDetails--subtitle">
         <Text id="RefundDetails.subtitle" />
       </p>
-      <RefundTimeline {...request} />
+      {priceNoFee && priceWithFee && fee && frequency ? (
+        <NextShareTimeline post={{ priceNoFee, priceWithFee, fee, frequency }} />
+      ) : (
+        <RefundTimeline refund={refundOf(payment)} />
+      )}
       <Button title={`RefundDetails.button.${moneyInId ? 'refunds' : 'post'}`} onPress={goOn} />
     </ResponsiveDialog>
   );

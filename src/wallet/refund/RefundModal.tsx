@@ -19,7 +19,7 @@ const RefundModal = observer(function RefundModal() {
     // The open group offers to take the request back from now on.
     if (String(PostStore.id) === String(postId)) void PostStore.getSharingPostUserDetails();
     ModalStore.success('refund');
-    if (redirectPage) NavigationStore.stack(redirectPage);
+    if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);
     ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' });
   };
 

@@ -1,16 +1,14 @@
-import type { MoneyLike } from '@/lib/Money';
+import type { PostDetails } from '@/services/groups/Group';
+import type { WalletActivity } from '../WalletActivity';
 
 /** What whoever leads to a refund hands over: a movement of money, or a group with its price. */
-export interface RefundRequest {
+export interface RefundRequest
+  extends Partial<Pick<WalletActivity, 'walletActivityId' | 'amountNoFee' | 'promoDiscount' | 'fee'>>,
+    Partial<Pick<PostDetails, 'priceNoFee' | 'priceWithFee' | 'frequency'>> {
   postId?: number | string;
   postTitle?: string;
-  walletActivityId?: number;
   /** Present when the share is to be asked back, and not only to be told how that goes. */
   moneyInId?: string;
-  amountNoFee?: MoneyLike;
-  monthlyPrice?: MoneyLike;
-  priceNoFee?: MoneyLike;
-  fee?: MoneyLike;
   /** Where to go once the request is sent. */
   redirectPage?: string;
 }
