@@ -1,4 +1,5 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { sleep } from '@/lib/sleep';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { captchaHeader, needsCaptcha } from '@/services/captcha';
@@ -22,6 +23,9 @@ type Found = SavedCard | null | ErrorValue;
 
 /** A new card may take some seconds to show. */
 const TRIES = 10;
+
+/** It is saved already: nobody is kept waiting while the service doesn't say so. */
+const PATIENCE_MS = 12_000;
 
 const faceOf = (card: SavedCard | null | undefined): string =>
   card?.last4 ? [card.brand, card.last4, card.expMonth, card.expYear].join() : '';
@@ -59,7 +63,8 @@ export const CardStore = createStore(
           share('/findCard', card, () => this.get());
         },
         () => {
-          this.status = CardStatus.ERROR;
+          // What was known holds on, unless it has just been changed.
+          if (repeat || !this.isSaved) this.status = CardStatus.ERROR;
         },
       );
       return isAnswered === true && this.isSaved;
@@ -111,7 +116,7 @@ export const CardStore = createStore(
           return !isError(card) && !['', former].includes(faceOf(card));
         });
         if (isError(reply)) return ToastStore.failure(reply, 'PostPayment.setCard');
-        await this.get(true);
+        await inTime(this.get(true), PATIENCE_MS);
         return true;
       } finally {
         LoaderStore.hide();

@@ -3,16 +3,29 @@ import { hasPlace } from '@/kit/page/places';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+
+type PaidGroup = ReturnType<typeof paidGroup>;
+
+/** The open group, to be told of later: whoever waits for a payment may open another one meanwhile. */
+export function paidGroup() {
+  const { id, post, adminDetails } = PostStore;
+  const { name = '', surname = '' } = adminDetails;
+  return { id, title: post.title ?? '', admin: fullNameOf({ name, surname }) };
+}
 
 /** What comes after a first payment, one message after the other. They outlive the page that opened them. */
-export function tellShareSent(place: 0 | 1 | 2 = 0): void {
+export function tellShareSent(group: PaidGroup, place: 0 | 1 | 2 = 0): void {
   const next = () => {
     if (place < 2) {
-      tellShareSent((place + 1) as 1 | 2);
+      tellShareSent(group, (place + 1) as 1 | 2);
       return;
     }
     ModalStore.success('standard');
-    if (hasPlace(address`/post/${PostStore.id}/chat`)) PostStore.goToChat();
+    const chat = address`/post/${group.id}/chat`;
+    if (!hasPlace(chat)) return;
+    if (PostStore.id === group.id) PostStore.goToChat();
+    else NavigationStore.stack(chat);
   };
   ModalStore.setStandard('QuotaSentModal', {
     title: `title${place}`,
@@ -23,8 +36,6 @@ export function tellShareSent(place: 0 | 1 | 2 = 0): void {
   });
 }
 
-export function tellRenewed(): void {
-  const { post, adminDetails } = PostStore;
-  const admin = fullNameOf({ name: adminDetails.name ?? '', surname: adminDetails.surname ?? '' });
-  ModalStore.setStandard('RenewSentModal', { inject: { description: [post.title ?? '', admin] } });
+export function tellRenewed({ title, admin }: PaidGroup): void {
+  ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
 }

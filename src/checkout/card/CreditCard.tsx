@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -9,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { CardStatus, CardStore } from '../CardStore';
 import { CardForm } from './CardForm';
 import { CardPreview } from './CardPreview';
+import { useSavedCard } from './useSavedCard';
 import './CreditCard.css';
 
 async function remove() {
@@ -49,10 +49,7 @@ const OwnCard = observer(function OwnCard() {
 
 /** Where the user adds, replaces or removes the card that pays. */
 const CreditCard = observer(function CreditCard() {
-  useEffect(() => {
-    void CardStore.load();
-    return () => CardStore.cancelChange();
-  }, []);
+  useSavedCard();
 
   const { status, isOpen } = CardStore;
   if (status < CardStatus.SUCCESS) {

@@ -11,6 +11,7 @@ import { CardStatus, CardStore } from '../CardStore';
 import { CheckoutStore } from '../CheckoutStore';
 import { CardForm } from '../card/CardForm';
 import { CardPreview } from '../card/CardPreview';
+import { useSavedCard } from '../card/useSavedCard';
 import { CheckoutPage } from './CheckoutPage';
 import { useOpenGroupOf } from './useOpenGroupOf';
 import './PaymentStep.css';
@@ -45,12 +46,11 @@ const NewCard = observer(function NewCard() {
 });
 
 const Payment = observer(function Payment() {
+  useSavedCard();
   useEffect(() => {
-    void CardStore.load();
     void UserStore.updateFunnel('joiner_pay_popup');
     // A bank may want to ask its customer.
     loadPaymentProvider().catch(console.warn);
-    return () => CardStore.cancelChange();
   }, []);
 
   const { status, isOpen } = CardStore;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { signOut } from '@/stores/signOut';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
@@ -47,7 +48,7 @@ it.each<[string, boolean | undefined, () => void]>([
   ['all goes well', true, () => undefined],
   ['the answer to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
   ['checks answer 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
-  ['no check is answered', undefined, breakIt({ path: CHECKS, drop: true, times: 90 })],
+  ['no check is answered', true, breakIt({ path: CHECKS, drop: true, times: 90 })],
   ['it is processed for long', undefined, goOnAs({ waits: 12 })],
   ['the payment never arrives', undefined, breakIt({ path: CREATION, drop: true, times: 2 })],
 ])('charges a share once when %s, after a second press if need be', async (_when, outcome, arrange) => {
@@ -85,6 +86,23 @@ it('pays once the bank has its customer’s consent, and not without it', async 
   await answerBank('Confirm');
   expect(await agreed).toBe(true);
   expect(charges(toPay)).toHaveLength(1);
+});
+
+it('goes on after a log-in when the session ended before the bank had its answer', async () => {
+  vi.unstubAllGlobals();
+  await open(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  const left = PostStore.pay();
+  await vi.waitFor(() => expect(document.querySelector('iframe')).not.toBeNull());
+  await signOut();
+  ToastStore.reset();
+  await answerBank('Confirm');
+  expect(await left).toBeUndefined();
+  expect([ToastStore.opacity, charges(toPay).length]).toEqual([0, 0]);
+
+  await open(toPay);
+  expect(await PostStore.pay()).toBe(true);
+  expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
 it('a renewal is another payment than the one before', async () => {

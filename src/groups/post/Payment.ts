@@ -2,6 +2,7 @@ import { StripeStore } from '@/checkout/StripeStore';
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { inTime } from '@/lib/inTime';
+import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
@@ -24,7 +25,7 @@ type IsPaid = boolean | undefined;
 
 const CHECKS = 10;
 
-/** Who has paid isn't kept waiting for the group as it is now. */
+/** Who knows how it went isn't kept waiting for the group as it is now. */
 const PATIENCE_MS = 4000;
 
 const isRefused = (reply: unknown): reply is ErrorValue => isError(reply) && failureKind(reply) === 'refused';
@@ -44,6 +45,7 @@ export const Payment = createStore(
      * open: the next call goes on with this payment, also in another tab or after a reload.
      */
     async pay(): Promise<IsPaid> {
+      const isSamePerson = latestOnly().start();
       const { id, loggedUser } = OpenGroup;
       // Each period is a payment of its own.
       const asked = { group: String(id), until: loggedUser.expiredAt ?? null };
@@ -56,12 +58,13 @@ export const Payment = createStore(
         refusal = request;
         return false;
       });
+      if (!isSamePerson()) return undefined;
       if (isPaid) this.takeAsPaid(id);
-      if (isPaid !== undefined) await inTime(OpenGroup.refresh(id), PATIENCE_MS);
-      if (!refusal) return isPaid;
-      // It may have been paid in another tab.
+      await inTime(OpenGroup.refresh(id), isPaid === undefined ? undefined : PATIENCE_MS);
+      // Only the answers may have been lost, or another tab was faster.
       const isDue = !OpenGroup.isUserJoined || OpenGroup.isLoggedUserRenewable;
-      return isDue ? ToastStore.failure(refusal, 'PostPayment.pay') : true;
+      if (isPaid || (OpenGroup.id === id && !isDue)) return true;
+      return refusal ? ToastStore.failure(refusal, 'PostPayment.pay') : isPaid;
     }
 
     /** However late the group comes anew, nobody is asked to pay again. */
@@ -99,7 +102,10 @@ export const Payment = createStore(
 
     /** Has the bank ask its customer, and tells the service that the customer agrees. */
     async handlePayment3DSecure(clientSecret: string, id: string): Promise<IsPaid> {
+      const isSamePerson = latestOnly().start();
       const consent = await StripeStore.handleAction(clientSecret);
+      // People take their time. With the next log-in the payment goes on from here.
+      if (!isSamePerson()) return undefined;
       // Without a reason the provider wasn't reached.
       if (isError(consent)) return consent.code ? false : undefined;
       const json = { 'Content-Type': 'application/json' };
