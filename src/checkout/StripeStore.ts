@@ -10,6 +10,9 @@ import type { StripeInfo } from '@/services/records';
 import { share } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
 
+/** The bank's question was refused, closed or left until it was too late. The provider's own words send people to support. */
+const NO_CONSENT = 'payment_intent_authentication_failure';
+
 /** The way to the payment provider: it saves cards, and has a bank ask its customer. */
 export const StripeStore = createStore(
   class StripeStore extends BaseStore {
@@ -63,6 +66,7 @@ export const StripeStore = createStore(
 
     /** Says why the provider refuses. Without a reason it couldn't be asked. */
     tell(code: string | null | undefined, message?: string): false {
+      if (code?.toLowerCase() === NO_CONSENT) return ToastStore.error('PostPayment.noConsent');
       const key = runtimeKey(`Error.Stripe.${code?.toLowerCase()}`);
       if (code && LanguageStore.get(key)) return ToastStore.error(key, undefined, undefined, '');
       return ToastStore.error(message || 'Error.PostPayment.provider', undefined, undefined, '');

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
 import { useIsWide } from '@/kit/useIsWide';
 import type { PostDetails } from '@/services/groups/Group';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/page/Screen';
-import { useSharePrice } from '@/ui/price/useSharePrice';
+import { type SharePrice, useSharePrice } from '@/ui/price/useSharePrice';
 import { Text } from '@/ui/text/Text';
 import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPostCard } from './CheckoutPostCard';
@@ -25,13 +25,21 @@ interface CheckoutPageProps {
   children: ReactNode;
 }
 
+/** Once a share is paid the next one is due, at another price. The page goes on showing what was agreed to. */
+function usePriceAtPress(price: SharePrice): SharePrice {
+  const { isBusy } = CheckoutStore;
+  const [agreed, setAgreed] = useState(price);
+  if (!isBusy && JSON.stringify(agreed) !== JSON.stringify(price)) setAgreed(price);
+  return isBusy ? agreed : price;
+}
+
 /** A step on the way into the open group, with what its share costs. */
 export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPageProps) {
   const { step, title, button, children, ...loading } = props;
   const isWide = useIsWide();
   const { promoTokens, isRenew } = PostStore;
   const post = PostStore.post as PostDetails;
-  const price = useSharePrice(post, promoTokens ?? [], isRenew);
+  const price = usePriceAtPress(useSharePrice(post, promoTokens ?? [], isRenew));
 
   useEffect(() => PostStore.set('step', step), [step]);
 
@@ -56,7 +64,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
       }
       wide
       {...loading}
-      isWaiting={loading.isWaiting || !promoTokens}
+      isWaiting={loading.isWaiting || !promoTokens || price.isOpen}
     >
       <div className="CheckoutPage">
         <section className="CheckoutPage--step">

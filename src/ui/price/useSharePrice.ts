@@ -13,8 +13,13 @@ export function useSharePrice(
   tokens: readonly PromoToken[],
   isRenewal: boolean,
 ) {
-  const { data: features } = useUserStoreFeatures({ suspense: false });
+  const { data: features, isLoading, error } = useUserStoreFeatures({ suspense: false });
   const isFeeWaived = features?.some(({ tag }) => tag === 'NO_FEE') ?? false;
   const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
-  return { ...priceShare(share, tokens, isFeeWaived, isRenewal), isFeeWaived };
+  return {
+    ...priceShare(share, tokens, isFeeWaived, isRenewal),
+    isFeeWaived,
+    /** The fee may fall away. Without an answer the full price is as much as anybody will pay. */
+    isOpen: isLoading && !error,
+  };
 }

@@ -153,6 +153,7 @@ const texts = {
     setCard: "We couldn't save your card. Check the details and try again.",
     provider: "We can't reach the payment provider. Check your connection and try again.",
     unanswered: "We don't know yet whether your payment arrived. Press again: you won't pay twice.",
+    noConsent: "Your bank didn't get your consent, so nothing was charged. Try again or use another card.",
   },
   PostStore: {
     cancelSuspension: "We couldn't reactivate the group. Please try again.",

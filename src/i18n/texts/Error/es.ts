@@ -153,6 +153,8 @@ const texts = {
     setCard: 'No hemos podido guardar tu tarjeta. Revisa los datos e inténtalo de nuevo.',
     provider: 'No podemos conectar con el proveedor de pagos. Revisa tu conexión e inténtalo de nuevo.',
     unanswered: 'Todavía no sabemos si tu pago ha llegado. Pulsa de nuevo: no pagarás dos veces.',
+    noConsent:
+      'Tu banco no ha recibido tu confirmación y no te hemos cobrado nada. Inténtalo de nuevo o usa otra tarjeta.',
   },
   PostStore: {
     cancelSuspension: 'No hemos podido reactivar el grupo. Inténtalo de nuevo.',

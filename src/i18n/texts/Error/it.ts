@@ -154,6 +154,8 @@ const texts = {
     setCard: 'Non siamo riusciti a salvare la tua carta. Controlla i dati e riprova.',
     provider: 'Non riusciamo a contattare il fornitore dei pagamenti. Controlla la connessione e riprova.',
     unanswered: 'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo: non pagherai due volte.',
+    noConsent:
+      'La tua banca non ha ricevuto la conferma, quindi non hai pagato nulla. Riprova o usa un’altra carta.',
   },
   PostStore: {
     cancelSuspension: 'Non siamo riusciti a riattivare il gruppo. Riprova.',
