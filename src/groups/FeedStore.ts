@@ -249,6 +249,8 @@ export const FeedStore = createStore(
       if (Number(this.invitedTo) === Number(postId) || !(await this.checkIfPosMustBeHidden(postId)))
         return true;
       ToastStore.error('Post.CantReceiveRequests');
+      // The list that offered it is out of date.
+      if (!this.network.isIdle) void this.network.refresh();
       SearchStore.search(title);
       NavigationStore.stack(route);
       await SearchStore.posts.getFirstPage();

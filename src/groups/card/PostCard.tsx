@@ -4,6 +4,8 @@ import { useHref } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { KeyIcon } from '@/icons/KeyIcon';
+import { LockIcon } from '@/icons/LockIcon';
+import { NetworkIcon } from '@/icons/NetworkIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { Tooltip } from '@/kit/overlays/Tooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
@@ -120,7 +122,10 @@ const PostPrice = ({ details, variant, originalPrice, discountedPrice }: PostCar
 const Visibility = ({ isPublic }: { isPublic: boolean | undefined }) => (
   <p className="PostCard--line">
     <Text id="PostCard.postVisibilityTitle" />
-    <Text id={isPublic ? 'PostCard.postVisibilityPublic' : 'PostCard.postVisibilityPrivate'} />
+    <span className="PostCard--visibility">
+      <Text id={isPublic ? 'PostCard.postVisibilityPublic' : 'PostCard.postVisibilityPrivate'} />
+      {isPublic ? <NetworkIcon /> : <LockIcon />}
+    </span>
   </p>
 );
 

@@ -1,3 +1,5 @@
+import type { ObservableSet } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
 import { withQuery } from '@/lib/address';
@@ -19,12 +21,20 @@ interface InvitableContact {
 
 const PAGE_SIZE = 15;
 
-function ContactRow({ contact }: { contact: InvitableContact }) {
-  const [isInvited, setInvited] = useState(false);
+interface Invited {
+  /** Ids of who was invited since the dialog opened: rows come and go as somebody scrolls and searches. */
+  invited: ObservableSet<number>;
+}
+
+const ContactRow = observer(function ContactRow({
+  contact,
+  invited,
+}: Invited & { contact: InvitableContact }) {
   const { userId, name, surname, imagePath } = contact;
+  const isInvited = invited.has(userId);
   const invite = async () => {
     if (isInvited) return;
-    if (await PostStore.invite(userId)) setInvited(true);
+    if (await PostStore.invite(userId)) invited.add(userId);
     else ToastStore.error('SharePostModal.invite');
   };
   return (
@@ -39,10 +49,10 @@ function ContactRow({ contact }: { contact: InvitableContact }) {
       onPressSend={invite}
     />
   );
-}
+});
 
 /** The user's contacts who are neither in the open group nor invited. Made anew for each text that is searched. */
-export function InvitableContactsList({ query }: { query: string }) {
+export function InvitableContactsList({ query, invited }: Invited & { query: string }) {
   const [contacts] = useState(() => {
     const sharingPostId = PostStore.id;
     const path = query ? '/social/searchInInvitableContacts' : '/social/showInvitableContacts';
@@ -56,7 +66,7 @@ export function InvitableContactsList({ query }: { query: string }) {
   return (
     <PagerList
       pager={contacts}
-      renderItem={({ item }) => <ContactRow key={item.userId} contact={item} />}
+      renderItem={({ item }) => <ContactRow key={item.userId} contact={item} invited={invited} />}
       renderEmpty={() => <NotFound />}
     />
   );

@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import useSWR from 'swr';
@@ -50,6 +51,7 @@ const ShareLink = observer(function ShareLink() {
 const SharePostModal = observer(function SharePostModal() {
   const [typed, setTyped] = useState('');
   const [query, setQuery] = useState('');
+  const [invited] = useState(() => observable.set<number>());
   useEffect(() => {
     const timer = setTimeout(() => setQuery(typed.trim()), TYPING_MS);
     return () => clearTimeout(timer);
@@ -82,7 +84,7 @@ const SharePostModal = observer(function SharePostModal() {
           onClick={findFriends}
         />
       )}
-      <InvitableContactsList key={query} query={query} />
+      <InvitableContactsList key={query} query={query} invited={invited} />
     </Modal>
   );
 });

@@ -5,6 +5,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { CloseCircleIcon } from '@/icons/CloseCircleIcon';
 import { PencilIcon } from '@/icons/PencilIcon';
+import { SocialIcon } from '@/icons/SocialIcon';
 import { MvTrustLinearProgress } from '@/kit/people/MvTrustLinearProgress';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { postFormRules } from '@/services/groups/postFormRules';
@@ -136,6 +137,7 @@ const ServiceFigure = observer(function ServiceFigure() {
   if (!people || !_service.name) return null;
   return (
     <p className="PostAdminPanel--figure">
+      <SocialIcon />
       <Text id="PostAdminPanel.badgeBoyDescription" inject={[people, _service.name]} />
     </p>
   );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { MomentStore } from '@/i18n/MomentStore';
+import { CalendarIcon } from '@/icons/CalendarIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { useIsWide } from '@/kit/useIsWide';
@@ -39,13 +40,14 @@ const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails })
   );
 });
 
-/** The price, and how many slots are free or taken. */
+/** The price, and how many slots are free. On wide screens an owner reads how many are taken. */
 const Figures = observer(function Figures({ post }: { post: PostDetails }) {
-  const { isUserOwned } = PostStore;
+  const isWide = useIsWide();
   const { freeSlots, totalSlots } = post;
+  const countsMembers = isWide && PostStore.isUserOwned;
   return (
     <div className="PostHeader--figures">
-      {useIsWide() ? (
+      {isWide ? (
         <p>
           <ShownPrice post={post} />
         </p>
@@ -56,9 +58,9 @@ const Figures = observer(function Figures({ post }: { post: PostDetails }) {
         </AppLink>
       )}
       <p>
-        <Text id={isUserOwned ? 'Post.headerSpotsAdmin' : 'Post.headerSpots'} />
+        <Text id={countsMembers ? 'Post.headerSpotsAdmin' : 'Post.headerSpots'} />
         <b>
-          {isUserOwned ? totalSlots - freeSlots : freeSlots}/{totalSlots}
+          {countsMembers ? totalSlots - freeSlots : freeSlots}/{totalSlots}
         </b>
       </p>
     </div>
@@ -83,6 +85,7 @@ const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetail
   const end = today.add(1, post.frequency === 'monthly' ? 'month' : 'year');
   return (
     <p className="PostHeader--access">
+      <CalendarIcon />
       <Text id="PostHeader.badgeShield.calendar" inject={[`${today.format(DATE)} - ${end.format(DATE)}`]} />
     </p>
   );

@@ -10,6 +10,7 @@ import { Screen } from '@/ui/page/Screen';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { AdBanner } from './AdBanner';
+import './ServiceNetwork.css';
 
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
 async function load(tag: string): Promise<'ready' | 'failed'> {
@@ -26,6 +27,7 @@ const PlanFilter = observer(function PlanFilter() {
   const all = { input: LanguageStore.get('ServiceForm.allPlans'), output: 0 };
   return (
     <Dropdown
+      className="ServiceNetwork--plans"
       title="ServiceForm.plans"
       placeholder="ServiceForm.plansPlaceholder"
       store={FeedStore}

@@ -1,3 +1,4 @@
+import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
@@ -14,6 +15,7 @@ export function openPostAcceptedCompleteModal(): void {
   ModalStore.setStandard('PostAcceptedCompleteModal', {
     description: 'description.body',
     inject: { description: ['PostAcceptedCompleteModal.description.footer'] },
+    image: <PeopleIllustration leading="joiner" />,
     align: 'start',
     closable: true,
     onPress: findAnother,

@@ -1,3 +1,4 @@
+import { ConeIllustration } from '@/icons/ConeIllustration';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
@@ -29,7 +30,7 @@ export const vaultPrompts: Prompt[] = [
   },
   {
     isDue: () => isFilled() && PostStore.isUserOwned && VaultletStore.isRatingBad,
-    open: () => ModalStore.setStandard('Vaultlet.BadRatingModal'),
+    open: () => ModalStore.setStandard('Vaultlet.BadRatingModal', { image: <ConeIllustration /> }),
   },
   {
     isDue: () => isForMember() && VaultletStore.isRatingUnknown,
