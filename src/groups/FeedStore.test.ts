@@ -48,9 +48,15 @@ it.each([
   ['takes none', true, false],
 ])('lets people ask to join a group that %s', async (_what, isHidden, goesOn) => {
   await signIn();
+  await FeedStore.network.getFirstPage();
+  const timesListed = () =>
+    sandbox.requests(SEARCH).filter(({ query }) => query.props === 'createdAt' && query.page === '0').length;
+  const before = timesListed();
   sandbox.fault({ path: HIDDEN, body: isHidden });
   expect(await FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix')).toBe(goesOn);
   expect(SearchStore.query).toBe(isHidden ? 'Netflix' : '');
+  // The list that offered the group loads anew.
+  expect(timesListed() - before).toBe(isHidden ? 1 : 0);
 });
 
 it('opens the gate by an invitation to the very group only, and without an answer', async () => {

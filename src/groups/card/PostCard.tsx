@@ -120,9 +120,9 @@ const PostPrice = ({ details, variant, originalPrice, discountedPrice }: PostCar
 };
 
 const Visibility = ({ isPublic }: { isPublic: boolean | undefined }) => (
-  <p className="PostCard--line">
+  <p className="PostCard--line PostCard--visibility">
     <Text id="PostCard.postVisibilityTitle" />
-    <span className="PostCard--visibility">
+    <span>
       <Text id={isPublic ? 'PostCard.postVisibilityPublic' : 'PostCard.postVisibilityPrivate'} />
       {isPublic ? <NetworkIcon /> : <LockIcon />}
     </span>

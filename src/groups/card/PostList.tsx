@@ -11,6 +11,7 @@ const CARD_WIDTH = 160;
 
 interface PostListProps {
   pager: Pager<FeedPost>;
+  next?: () => Pager<FeedPost> | undefined;
   renderEmpty?: () => ReactNode;
   title?: ReactNode;
   children?: ReactNode;

@@ -14,18 +14,18 @@ export const FullNetworkTab = observer(function FullNetworkTab() {
     dispatchPixel('page-view-home-full');
   }, []);
 
-  const { network, networkFull, isNetworkFull } = FeedStore;
+  const { network } = FeedStore;
   return (
     <>
       <ServiceCarousel />
       <div className="tutorial-post">
         <PostList
           pager={network}
-          renderEmpty={() => !isNetworkFull && <NotFound message="FullNetwork.empty" />}
+          next={() => (FeedStore.isNetworkFull ? FeedStore.networkFull : undefined)}
+          renderEmpty={() => <NotFound message="FullNetwork.empty" />}
         />
       </div>
       {network.length > 0 && <Tutorial steps={networkTour} />}
-      {isNetworkFull && <PostList pager={networkFull} />}
     </>
   );
 });

@@ -56,7 +56,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
     return AdBannerStore.clear;
   }, [tag]);
 
-  const { service, serviceFull, isServiceFull, currentService } = FeedStore;
+  const { service, currentService } = FeedStore;
   const name = currentService.name ?? '';
   const title =
     tag === 'custom'
@@ -74,9 +74,9 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       <PlanFilter />
       <PostList
         pager={service}
-        renderEmpty={() => !isServiceFull && <NotFound message="FullNetwork.empty" />}
+        next={() => (FeedStore.isServiceFull ? FeedStore.serviceFull : undefined)}
+        renderEmpty={() => <NotFound message="FullNetwork.empty" />}
       />
-      {isServiceFull && <PostList pager={serviceFull} />}
     </Screen>
   );
 });

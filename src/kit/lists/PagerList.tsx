@@ -8,6 +8,8 @@ import { Skeletons } from './Skeletons';
 
 interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'onEndReached'> {
   pager: Pager<Item>;
+  /** Gives the items that follow once the pager has come to its end, such as those that matter less. */
+  next?: () => Pager<Item> | undefined;
   /** Asks anew each time the list is opened; what was there stays until the answer comes. */
   isRefreshed?: boolean;
 }
@@ -18,6 +20,7 @@ interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'o
  */
 export const PagerList = observer(function PagerList<Item>({
   pager,
+  next,
   isRefreshed = false,
   fallback = <Skeletons of={ContactSkeletonRow} />,
   ...list
@@ -27,18 +30,27 @@ export const PagerList = observer(function PagerList<Item>({
     else if (isRefreshed) void pager.refresh();
   }, [pager, isRefreshed]);
 
+  const following = next?.();
+  const open = following ?? pager;
+  const data = following ? [...pager.data, ...following.data] : pager.data;
+  const loadMore = async () => {
+    const failure = await open.getNextPage();
+    const latest = next?.();
+    return failure || !latest || latest === open ? failure : latest.getNextPage();
+  };
+
   // Without an answer there is nothing to say about more.
-  const isAnswered = pager.isSuccess || pager.length > 0;
+  const isAnswered = open.isSuccess || data.length > 0;
   return (
     <InfiniteList
       {...list}
       fallback={fallback}
-      data={pager.data}
-      onEndReached={isAnswered && !pager.isBlocked ? pager.getNextPage : undefined}
+      data={data}
+      onEndReached={isAnswered && !open.isBlocked ? loadMore : undefined}
       renderEmpty={() => {
         if (isAnswered) return list.renderEmpty?.();
-        if (!pager.isError) return fallback;
-        return <ConnectionError failure={pager.failure} onPress={pager.getFirstPage} />;
+        if (!open.isError) return fallback;
+        return <ConnectionError failure={open.failure} onPress={open.getFirstPage} />;
       }}
     />
   );

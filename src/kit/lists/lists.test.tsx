@@ -153,6 +153,25 @@ describe('PagerList', () => {
     expect(container.textContent).toBe('Row 1Row 2Row 3');
   });
 
+  it('goes on with the next pager in the same rows, and says why that one failed', async () => {
+    stubView(everything);
+    const pager = answers([1, 2], []);
+    const rest = answers(failed, [3], []);
+    const { container } = render(
+      <PagerList
+        pager={pager}
+        next={() => (pager.isBlocked ? rest : undefined)}
+        renderItem={renderItem}
+        renderEmpty={() => 'Nobody'}
+      />,
+    );
+    await wait(200);
+    expect(shown()).toBe(2);
+    expect(screen.getByRole('alert').textContent).toContain('Limit for the request');
+    await retry();
+    expect(container.textContent).toBe('Row 1Row 2Row 3');
+  });
+
   it('says that there is nothing once the service has', async () => {
     stubView(everything);
     const { container } = render(
