@@ -16,6 +16,7 @@ import { useSharePrice } from '@/ui/price/useSharePrice';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import { PeriodLines } from '../summary/PeriodLines';
 import './PostHeader.css';
 
 const DATE = 'DD MMMM YYYY';
@@ -95,6 +96,8 @@ const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetail
 export const PostHeader = observer(function PostHeader({ children }: { children?: ReactNode }) {
   const { isUserAccepted } = PostStore;
   const post = PostStore.post as PostDetails;
+  // Phones have a page for it.
+  const isWide = useIsWide();
   return (
     <section className="PostHeader">
       <h1 className="PostHeader--title">{post.title}</h1>
@@ -104,6 +107,7 @@ export const PostHeader = observer(function PostHeader({ children }: { children?
         <PostSummaryRow title="PostHeader.created">
           {MomentStore.e(post.createdAt).format(DATE)}
         </PostSummaryRow>
+        {isWide && <PeriodLines post={post} />}
         <PriceLines post={post} />
       </div>
       {isUserAccepted && <AccessPeriod post={post} />}

@@ -10,6 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { PostButton } from '../button/PostButton';
 import { PostStore } from '../PostStore';
 import { useOpenGroup } from '../page/useOpenGroup';
+import { PeriodLines } from './PeriodLines';
 
 const Summary = observer(function Summary() {
   const { promoTokens, isRenew, isUserOwned } = PostStore;
@@ -18,14 +19,7 @@ const Summary = observer(function Summary() {
   return (
     <Screen title={<Text id="PostSummary.title" />} isWaiting={!promoTokens}>
       <div>
-        <PostSummaryRow title="PostSummary.period" tooltip="PostSummary.periodDescription">
-          <Text id={`PostSummary.${post.frequency}`} />
-        </PostSummaryRow>
-        {post.subscription && (
-          <PostSummaryRow title="PostSummary.subscription.title" tooltip="PostSummary.subscription.tooltip">
-            <Text id={`PostSummary.subscription.${post.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY'}`} />
-          </PostSummaryRow>
-        )}
+        <PeriodLines post={post} />
         {isUserOwned ? (
           <PostSummaryRow title="PostSummary.receive">
             <Price value={post.priceNoFee} /> <Text id="PostSummary.perPerson" />

@@ -1,0 +1,17 @@
+import type { PostDetails } from '@/services/groups/Group';
+import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
+import { Text } from '@/ui/text/Text';
+
+/** How long a payment lasts, and how the owner pays the service itself. */
+export const PeriodLines = ({ post }: { post: PostDetails }) => (
+  <>
+    <PostSummaryRow title="PostSummary.period" tooltip="PostSummary.periodDescription">
+      <Text id={`PostSummary.${post.frequency}`} />
+    </PostSummaryRow>
+    {post.subscription && (
+      <PostSummaryRow title="PostSummary.subscription.title" tooltip="PostSummary.subscription.tooltip">
+        <Text id={`PostSummary.subscription.${post.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY'}`} />
+      </PostSummaryRow>
+    )}
+  </>
+);
