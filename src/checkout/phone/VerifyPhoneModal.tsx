@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
+import { unrecorded } from '@/kit/unrecorded';
 import { AuthStore } from '@/stores/AuthStore';
 import { resendVerificationEmail } from '@/stores/auth/verification';
 import { ModalStore } from '@/stores/ModalStore';
@@ -123,7 +124,9 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
       {phase === 'code' && (
         <>
           <Text id="VerifyPhoneModal.descriptionCode" />
-          <Form entries={[codeField]} store={AuthStore} onSubmit={confirm.run} />
+          <div {...unrecorded}>
+            <Form entries={[codeField]} store={AuthStore} onSubmit={confirm.run} />
+          </div>
           <ModalButton
             title="VerifyPhoneModal.buttonCode"
             entries={['cellphoneCode']}
