@@ -53,7 +53,7 @@ export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, isOpen, 
           <>
             <SkipLink />
             <ErrorBoundary>
-              <Suspense>
+              <Suspense fallback={<div className="AppFrame--bar" />}>
                 <Header isOpen={isOpen} />
               </Suspense>
             </ErrorBoundary>
