@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { inCents } from '@/lib/Money';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { amountOf, counterpartOf, hasReceipt, isRefunded } from './history/movementRules';
+import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/movementRules';
 import { RefundStore } from './RefundStore';
 import type { WalletActivity } from './WalletActivity';
 import { WalletStore } from './WalletStore';
@@ -54,6 +55,18 @@ it('asks what a refund has come to when the answer is lost', async () => {
 });
 
 const euros = (value: number) => ({ value, currency: 'EUR' as const });
+
+it('names what a refund gives after a discount, and nothing while nobody says what was paid', async () => {
+  const paid = { amountNoFee: euros(3.49), promoDiscount: euros(2), fee: euros(0.77) };
+  expect(Object.values(refundOf(paid) ?? {}).map(inCents)).toEqual([149, 77]);
+
+  await sandbox.signIn('history@mivelo.test');
+  await WalletStore.history.getFirstPage();
+  const { walletActivityId } = WalletStore.history.data.find((one) => one.canRefund) as WalletActivity;
+  expect(refundOf({ ...(await WalletStore.findPayment(walletActivityId)) })).toBeDefined();
+  sandbox.fault({ path: HISTORY, status: 500 });
+  expect(refundOf({ ...(await WalletStore.findPayment(walletActivityId)) })).toBeUndefined();
+});
 
 const movement = (given: Partial<WalletActivity>): WalletActivity => ({
   walletActivityId: 1,
