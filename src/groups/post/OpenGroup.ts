@@ -139,11 +139,15 @@ export const OpenGroup = createStore(
       if (this.isUserJoined) void Administration.getSharingPostUserDetails();
     }
 
-    /** Whoever has been a member for a month and has not said yet what it is like is asked on each visit. */
+    /**
+     * Whoever has been a member for a month and has not said yet what it is like is asked on each visit, unless there is a
+     * share to pay first.
+     */
     private async askForRating(id: GroupId, isFirst: boolean) {
       if (!(await RatingStore.hasUserRated(id)) || this.id !== id) return;
       if (RatingStore.hasUserRatedGroup) await RatingStore.getUserRating(id);
-      else if (isFirst && this.isInGroupByOneMonth) RatingStore.set('isOpen', true);
+      else if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable)
+        RatingStore.set('isOpen', true);
     }
 
     get isUserOwned(): boolean {

@@ -12,12 +12,15 @@ import { RatingPopup } from './RatingPopup';
 const sandbox = useSandbox();
 const RATE = '/mv-feedback/feedback/rating/rateUser';
 
+const inAWeek = () => new Date(Date.now() + 7 * 86_400_000).toISOString();
+
 const Popup = () => <RatingPopup open={RatingStore.isOpen} onClose={RatingStore.clearStore} />;
 
 beforeEach(async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   UserStore.set('user.id', 200_102);
+  for (const membership of sandbox.state.memberships) membership.expiresAt = inAWeek();
   await PostStore.open(storyIds.toRenew);
 });
 afterEach(() => {
@@ -48,4 +51,13 @@ it('asks whoever has been a member for a month, and keeps the stars that the ser
     starsCommunication: 4.5,
   });
   expect([RatingStore.hasUserRatedGroup, RatingStore.canUserEditRatingBanner]).toEqual([true, true]);
+});
+
+it('asks nobody who has a share to pay first', async () => {
+  for (const membership of sandbox.state.memberships) membership.expiresAt = new Date(0).toISOString();
+  RatingStore.reset();
+  PostStore.reset();
+  await PostStore.open(storyIds.toRenew);
+  await waitFor(() => expect(RatingStore.hasUserRatedGroup).toBe(false));
+  expect(RatingStore.isOpen).toBe(false);
 });
