@@ -75,9 +75,10 @@ const PriceLines = observer(function PriceLines({ post }: { post: PostDetails })
   const isWide = useIsWide();
   if (isUserOwned || !promoTokens) return null;
   if (isWide) return <SharePriceLines post={post} price={price} />;
-  return price.discounts.map((discount) => (
-    <PromoDiscountRow key={discount.token.discountOn} {...discount} />
-  ));
+  // What comes off the share stands before what comes off the fee.
+  return [...price.discounts]
+    .reverse()
+    .map((discount) => <PromoDiscountRow key={discount.token.discountOn} {...discount} />);
 });
 
 /** Until when somebody who pays today can use the service. */
