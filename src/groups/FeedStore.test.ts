@@ -70,6 +70,19 @@ it('opens the gate by an invitation to the very group only, and without an answe
   expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(true);
 });
 
+it('asks for all pages of a list alike, also when the services come in between', async () => {
+  await signIn();
+  FeedStore.reset();
+  const tags = () =>
+    sandbox.requests(SEARCH).flatMap(({ query }) => (query.onlyCompleted ? [] : [query.tags ?? '']));
+  await FeedStore.network.getFirstPage();
+  await FeedStore.getAvailableServices();
+  await FeedStore.network.getNextPage();
+  expect(tags()).toEqual(['', '']);
+  await FeedStore.network.getFirstPage();
+  expect(tags().at(-1)).not.toBe('');
+});
+
 it('searches on with the text that the first page was asked with', async () => {
   await signIn();
   SearchStore.search('a');

@@ -75,6 +75,9 @@ export const FeedStore = createStore(
     monthlyPlan!: ServicePlan | undefined;
     status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
 
+    /** The services that each list was asked for. */
+    #tags: Partial<Record<string, string[]>> = {};
+
     override factory() {
       const pager = (fetcher: () => Promise<Posts>) => createInstance(Pager<FeedPost>, fetcher);
       this.feed = pager(() => this.getPosts('feed'));
@@ -110,7 +113,7 @@ export const FeedStore = createStore(
     async getPosts(list: 'feed' | 'network'): Promise<Posts> {
       const page = this[list].current;
       if (!isSearchPathOn()) return listPage(withQuery(list, { page }));
-      const posts = await searchPage(newestFirst(page, this.tags));
+      const posts = await searchPage(newestFirst(page, this.tagsFor(list)));
       if (list === 'network' && !isError(posts)) this.goOnWithFullPosts(posts.length < PAGE_SIZE);
       return posts;
     }
@@ -121,7 +124,7 @@ export const FeedStore = createStore(
     }
 
     getFullPosts(): Promise<Posts> {
-      return searchPage(newestFirst(this.networkFull.current, this.tags, true));
+      return searchPage(newestFirst(this.networkFull.current, this.tagsFor('networkFull'), true));
     }
 
     /** A service without plans has no groups. */
@@ -267,8 +270,10 @@ export const FeedStore = createStore(
       this.monthlyPlan = undefined;
     }
 
-    private get tags(): string[] {
-      return this.services.map(({ tag }) => tag);
+    /** The home doesn't wait for the services. What the first page was asked with holds for the list: its pages have to fit. */
+    private tagsFor(list: 'feed' | 'network' | 'networkFull'): string[] {
+      if (this[list].current === 0) this.#tags[list] = this.services.map(({ tag }) => tag);
+      return this.#tags[list] ?? [];
     }
 
     /** The search knows the plans of a service by tags of their own. */
