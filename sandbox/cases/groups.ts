@@ -1,5 +1,6 @@
 import type { Case } from '../control/cases.ts';
 import { storyIds } from '../seeds/groupStories.ts';
+import { moneyStoryIds } from '../seeds/moneyStories.ts';
 
 type Story = [
   name: string,
@@ -48,6 +49,18 @@ const groupCases = stories.map(([name, person, story, what]) => ({
 
 export const cases: Case[] = [
   ...groupCases,
+  {
+    name: 'vault-untried',
+    email: 'federico.bianco@people.test',
+    path: `/post/${moneyStoryIds.ofBruno}`,
+    what: 'Credentials that nobody has tried yet: each member is asked',
+  },
+  {
+    name: 'vault-by-address',
+    email: 'giulia.moretti@people.test',
+    path: `/post/${storyIds.full}`,
+    what: 'A service whose owner invites by e-mail, and needs the member’s address for it',
+  },
   {
     name: 'to-migrate',
     email: 'old-plan@mivelo.test',

@@ -77,7 +77,7 @@ const stories = (): Story[] => [
       description: 'Siamo in sei e ci troviamo bene. Se si libera un posto riapro le richieste.',
     },
     people: [210_001, 210_002, 210_011, 210_012, 210_005],
-    secret: {},
+    secret: { verdicts: { 210002: { status: 'VALID', at: daysAgo(9) } } },
   },
   {
     group: {

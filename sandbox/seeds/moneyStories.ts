@@ -73,7 +73,7 @@ export const moneyStories = (): Story[] => [
       createdAt: daysAgo(420),
     },
     people: [
-      { accountId: 210_012, joinedAt: daysAgo(170), expiresAt: inDays(10) },
+      { accountId: 210_012, status: 'ended', joinedAt: daysAgo(170), expiresAt: daysAgo(20) },
       { accountId: 210_013, joinedAt: daysAgo(98), expiresAt: inDays(22) },
       { accountId: 210_014, joinedAt: daysAgo(12), expiresAt: inDays(18) },
       { accountId: 210_002, status: 'pending', askedAt: daysAgo(0.3) },

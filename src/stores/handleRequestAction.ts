@@ -1,3 +1,5 @@
+import { createElement } from 'react';
+import { ChatIllustration } from '@/icons/ChatIllustration';
 import { address } from '@/lib/address';
 import type { RequestAction } from './answerRequest';
 import { ModalStore } from './ModalStore';
@@ -29,7 +31,11 @@ function openAcceptedModal(sharingPostId: Id) {
     ModalStore.success('standard');
     NavigationStore.stack(address`/post/${sharingPostId}/chat`);
   };
-  ModalStore.setStandard('RequestAcceptedModal', { closable: true, onPress: goToChat });
+  ModalStore.setStandard('RequestAcceptedModal', {
+    image: createElement(ChatIllustration),
+    closable: true,
+    onPress: goToChat,
+  });
 }
 
 /** Answers a request and does what follows an answer, wherever it was given. Gives whether the service took it. */

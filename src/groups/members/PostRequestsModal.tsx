@@ -23,7 +23,7 @@ async function goOn() {
 /** Only a list that has come to its end can be empty. */
 const Nobody = observer(function Nobody() {
   const { requests, getAllRequests } = NotificationStore;
-  if (requests.isBlocked) return <NotFound />;
+  if (requests.isBlocked) return <NotFound message="Requests.empty" />;
   if (requests.isError) return <ConnectionError failure={requests.failure} onPress={getAllRequests} />;
   return <Spinner size={40} />;
 });

@@ -14,7 +14,7 @@ export const MemberFaces = observer(function MemberFaces() {
       <ul>
         {PostStore.joiners.map(({ id, image, name }) => (
           <li key={id}>
-            <ProfileAvatar id={id} image={image} size={54} aria-label={name} />
+            <ProfileAvatar id={id} image={image} size={54} showVerifiedBadge={false} aria-label={name} />
           </li>
         ))}
       </ul>

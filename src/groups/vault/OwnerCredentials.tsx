@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { FormEvent } from 'react';
+import type { FormEvent, ReactNode } from 'react';
 import { Translate, translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
@@ -12,7 +12,7 @@ import { isFilledIn } from './isFilledIn';
 import { VaultField } from './VaultField';
 
 /** The credentials as their owner sees and corrects them. */
-export const OwnerCredentials = observer(function OwnerCredentials() {
+export const OwnerCredentials = observer(function OwnerCredentials({ children }: { children: ReactNode }) {
   const { secretType } = PostStore.post;
   const { item, masked } = CryptoStore;
   const names = fieldsOf(secretType, Boolean(PostStore._service.linkToService));
@@ -48,6 +48,7 @@ export const OwnerCredentials = observer(function OwnerCredentials() {
           />
         ),
       )}
+      {children}
       <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
         <Translate name="Vaultlet.Manager.button.save" />
       </FlatButton>

@@ -55,6 +55,9 @@ export const VaultletManager = observer(function VaultletManager() {
       </div>
     );
 
+  const website = _service.linkToService && link && (
+    <TextField label={<Text id="Form.serviceLink.title" />} value={link} readOnly />
+  );
   return (
     <section className="VaultletManager" {...unrecorded}>
       <Status />
@@ -65,10 +68,14 @@ export const VaultletManager = observer(function VaultletManager() {
         </aside>
       )}
       <h3>{post.title}</h3>
-      {isUserOwned ? <OwnerCredentials /> : <MemberCredentials />}
-      {!isUserOwned && <Text id="Vaultlet.joinerInfoMessage" className="VaultletManager--note" />}
-      {_service.linkToService && link && (
-        <TextField label={<Text id="Form.serviceLink.title" />} value={link} readOnly />
+      {isUserOwned ? (
+        <OwnerCredentials>{website}</OwnerCredentials>
+      ) : (
+        <>
+          <MemberCredentials />
+          <Text id="Vaultlet.joinerInfoMessage" className="VaultletManager--note" />
+          {website}
+        </>
       )}
     </section>
   );

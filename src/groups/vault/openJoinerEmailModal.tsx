@@ -22,7 +22,7 @@ async function send() {
 export function openJoinerEmailModal() {
   const { title = '' } = PostStore.post;
   ModalStore.setForm('Vaultlet.JoinerEmailModal', {
-    image: <PaperPlaneIcon />,
+    image: <PaperPlaneIcon color="primary" />,
     inject: { title: [title], description: [title, textOf('footerDescription')] },
     store: VaultletStore,
     entries: ['email'],

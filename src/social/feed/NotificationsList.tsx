@@ -9,6 +9,7 @@ import { NotFound } from '@/ui/lists/NotFound';
 import { NotificationCard } from '@/ui/notifications/NotificationCard';
 import { ActionBar } from '@/ui/page/ActionBar';
 import { takeQuery } from './takeQuery';
+import './NotificationsList.css';
 
 /** So many are quicker to put away together. */
 const MANY = 4;
@@ -29,7 +30,7 @@ export const NotificationsList = observer(function NotificationsList() {
         renderEmpty={() => <NotFound message="Notifications.empty" />}
       />
       {notifications.length >= MANY && (
-        <ActionBar>
+        <ActionBar className="NotificationsList--readAll">
           <Button title="Notifications.readAll" lower color="red" outline onPress={readAllNotification} />
         </ActionBar>
       )}

@@ -5,10 +5,15 @@ import './StepTitle.css';
 
 /** The head of a step from which there is a way back. */
 export const StepTitle = ({ title, onBack }: { title: TextKey; onBack: () => void }) => (
-  <header className="StepTitle">
-    <BackButton onBack={onBack} />
-    <h2>
+  <>
+    <header className="StepTitle">
+      <BackButton onBack={onBack} />
+      <h2>
+        <Translate name="MigrateNetflix.title" />
+      </h2>
+    </header>
+    <h3>
       <Translate name={title} />
-    </h2>
-  </header>
+    </h3>
+  </>
 );
