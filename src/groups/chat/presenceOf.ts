@@ -4,8 +4,9 @@ import { ChatStore } from './ChatStore';
 /** Whether somebody has the chat open, and in words since when not. Nobody knows while the chat is closed. */
 export function presenceOf(id: number | string): { isOnline?: boolean; words: string } {
   if (!ChatStore.isOpen || !ChatStore.getProfile(id)) return { words: '' };
-  if (ChatStore.isUserOnline(id)) return { isOnline: true, words: LanguageStore.get('ProfileRow.online') };
+  if (ChatStore.isUserOnline(id))
+    return { isOnline: true, words: LanguageStore.get('ChatLastLoginTooltip.online') };
   const since = ChatStore.getUserLastLogin(id) ?? LanguageStore.get('Chat.lastLoginUnknown');
-  const words = LanguageStore.get('ProfileRow.lastLogin', [since]).map(({ value }) => value);
+  const words = LanguageStore.get('ChatLastLoginTooltip.content', [since]).map(({ value }) => value);
   return { isOnline: false, words: words.join('') };
 }

@@ -8,7 +8,7 @@ const texts = {
   familyTitle: 'Family',
   rommateTitle: 'Same household',
   teammateTitle: 'Work team',
-  groupMembers: 'Group members',
+  groupMembers: 'Group Members',
   headerSpots: 'Free slots',
   headerSpotsAdmin: 'Members',
   helpHowAdmin: 'What happens now?',

@@ -1,6 +1,6 @@
 const texts = {
   online: 'online',
-  lastLogin: 'ultimo accesso: $$',
+  content: 'ultimo accesso: $$',
 };
 
 export default texts;

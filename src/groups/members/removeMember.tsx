@@ -2,6 +2,7 @@ import { MomentStore } from '@/i18n/MomentStore';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
+import { Image } from '@/ui/pictures/Image';
 import { PostStore } from '../PostStore';
 import type { Joiner } from '../post/OpenGroup';
 
@@ -9,7 +10,7 @@ import type { Joiner } from '../post/OpenGroup';
 export function removeMember({ id, image, expiredAt }: Joiner) {
   const end = expiredAt ? `(${MomentStore.e(expiredAt).format('DD MMM YYYY')})` : '';
   ModalStore.setDialog('KickDialog', {
-    image: image || defaultAvatar,
+    image: <Image uri={image || defaultAvatar} className="PostMembers--leaving" />,
     inject: { description: [end] },
     onPress: async () => {
       if (await PostStore.kick(id)) {

@@ -1,6 +1,6 @@
 const texts = {
   online: 'en línea',
-  lastLogin: 'última conexión: $$',
+  content: 'última conexión: $$',
 };
 
 export default texts;

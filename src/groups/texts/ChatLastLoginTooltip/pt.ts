@@ -1,6 +1,6 @@
 const texts = {
   online: 'online',
-  lastLogin: 'última ligação: $$',
+  content: 'última ligação: $$',
 };
 
 export default texts;

@@ -1,12 +1,12 @@
 const texts = {
   online: 'online',
-  lastLogin: 'last online: $$',
+  content: 'last access: $$',
 };
 
 export default texts;
 
 declare module '@/i18n/Texts' {
   interface Texts {
-    ProfileRow: typeof texts;
+    ChatLastLoginTooltip: typeof texts;
   }
 }
