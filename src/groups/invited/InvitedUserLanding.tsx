@@ -93,11 +93,13 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
 
   // The invitation may be good all the same.
   const isUnanswered = Boolean(error) && failureKind(error) === 'unanswered';
+  // To try it later wouldn't help.
+  const isRefused = Boolean(error) && failureKind(error) === 'refused';
 
   useEffect(() => {
-    if (!isValid) leave(LanguageStore.get('InvitedUserLanding.invalidLink'));
+    if (!isValid || isRefused) leave(LanguageStore.get('InvitedUserLanding.invalidLink'));
     else if (error && !isUnanswered) leave(failureText(error));
-  }, [isValid, error, isUnanswered]);
+  }, [isValid, isRefused, error, isUnanswered]);
 
   useEffect(() => {
     if (isLoading) LoaderStore.show('Loader.generic');
