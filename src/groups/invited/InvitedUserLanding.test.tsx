@@ -1,0 +1,30 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import InvitedUserLanding from './InvitedUserLanding';
+
+const sandbox = useSandbox();
+beforeEach(() => LanguageStore.init('en'));
+
+const open = (token: string) =>
+  renderInRouter(`/invite?postId=${storyIds.joined}&token_referrer=${token}`, <InvitedUserLanding />);
+
+it('shows guests the group, which they find again once they have signed up', async () => {
+  sandbox.state.inviteTokens.good = storyIds.joined;
+  open('good');
+  expect(await screen.findByText('Olivia Rinaldi has invited you to his group')).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', { name: /Sign up and join/i }));
+  await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
+  expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
+});
+
+it('says that a link is invalid when the service refuses it', async () => {
+  open('guessed');
+  await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
+  expect(ToastStore.hint).toBe('Invalid invitation link');
+});
