@@ -1,12 +1,44 @@
+import { inTime } from './inTime';
 import { whenIdle } from './whenIdle';
+
+/** A service that keeps silent holds up nothing else. */
+const PATIENCE_MS = 6000;
 
 let tell: () => void;
 const shown = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
+/** What was asked for so far and isn't answered. */
+const awaited = new Set<Promise<unknown>>();
+
+const isInView = (picture: HTMLImageElement) => picture.getBoundingClientRect().top < window.innerHeight;
+
+/** The screen is there, but what it shows is still on its way. */
+async function untilFilled(): Promise<void> {
+  await whenIdle();
+  while (awaited.size > 0) await Promise.allSettled([...awaited]);
+  await whenIdle();
+  await Promise.allSettled([...document.images].filter(isInView).map((picture) => picture.decode?.()));
+}
+
+const filled = shown.then(() => inTime(untilFilled(), PATIENCE_MS));
+let isFilled = false;
+void filled.then(() => {
+  isFilled = true;
+});
+
 /** The start has the network for itself: what nobody waits for comes once the first screen can be used. */
 export const firstScreen = {
   stands: () => tell(),
-  whenItStands: (): Promise<unknown> => shown.then(whenIdle),
+
+  /** Says that something was asked for. What comes later than the first screen doesn't count. */
+  awaits(answer: Promise<unknown>): void {
+    if (isFilled) return;
+    awaited.add(answer);
+    const drop = () => awaited.delete(answer);
+    answer.then(drop, drop);
+  },
+
+  whenItStands: (): Promise<unknown> => filled.then(whenIdle),
 };

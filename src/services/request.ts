@@ -1,3 +1,4 @@
+import { firstScreen } from '@/lib/firstScreen';
 import { getAuthorizationToken, session, userOf } from './session';
 
 /** Absent: the session's own. Null: none, as for what guests ask. */
@@ -120,7 +121,9 @@ export async function request<Answer>({
   });
   const timer = setTimeout(() => control.abort(), timeLimit ?? timeLimitOf(isReading, init.body));
   try {
-    return await Promise.race([exchange(), timeUp, owner.left]);
+    const answer = Promise.race([exchange(), timeUp, owner.left]);
+    firstScreen.awaits(answer);
+    return await answer;
   } catch (failure) {
     failuresOfRequests.add(Object(failure));
     if (isOfEndedSession(failure) && owner.token === session.token)

@@ -1,4 +1,5 @@
 import { FeatureTexts } from '@/i18n/FeatureTexts';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import type { Feature, FeatureModal, FeatureRow, RouteRow, RouteTable } from '@/ui/page/Feature';
 
 const standsIn = (table: RouteTable) => (entry: { in?: readonly RouteTable[] }) =>
@@ -12,6 +13,9 @@ const withTexts = <Shown extends FeatureRow | FeatureModal>(
   texts
     ? shown.map((entry) => ({
         ...entry,
+        ...('preload' in entry && {
+          preload: () => Promise.all([entry.preload?.(), LanguageStore.load(texts)]),
+        }),
         show: (params) => (
           <>
             <FeatureTexts of={texts} />
