@@ -58,3 +58,7 @@ globalThis.setTimeout = new Proxy(globalThis.setTimeout, {
   },
 });
 afterAll(() => timers.forEach(clearTimeout));
+
+// A test has nothing better to do.
+window.requestIdleCallback = (callback) =>
+  setTimeout(callback, 0, { didTimeout: false, timeRemaining: () => 0 }) as unknown as number;

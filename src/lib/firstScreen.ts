@@ -19,7 +19,9 @@ async function untilFilled(): Promise<void> {
   await whenIdle();
   while (awaited.size > 0) await Promise.allSettled([...awaited]);
   await whenIdle();
-  await Promise.allSettled([...document.images].filter(isInView).map((picture) => picture.decode?.()));
+  await Promise.allSettled(
+    [...document.querySelectorAll('img')].filter(isInView).map((picture) => picture.decode?.()),
+  );
 }
 
 const filled = shown.then(() => inTime(untilFilled(), PATIENCE_MS));

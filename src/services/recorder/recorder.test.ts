@@ -67,10 +67,10 @@ it.each([
   const { settings } = await import('../settings');
   settings.HOTJAR = site;
   const recorder = await openRecorder();
-  const { whenIdle } = await import('@/lib/whenIdle');
+  const { firstScreen } = await import('@/lib/firstScreen');
   recorder.init();
   recorder.route('/home');
-  await whenIdle();
-  await whenIdle();
+  await firstScreen.whenItStands();
+  await vi.dynamicImportSettled();
   expect(globalThis.hj).toBeUndefined();
 });
