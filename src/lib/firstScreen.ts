@@ -12,7 +12,10 @@ const shown = new Promise<void>((resolve) => {
 /** What was asked for so far and isn't answered. */
 const awaited = new Set<Promise<unknown>>();
 
-const isInView = (picture: HTMLImageElement) => picture.getBoundingClientRect().top < window.innerHeight;
+function isInView(picture: HTMLImageElement): boolean {
+  const { left, top, width } = picture.getBoundingClientRect();
+  return width > 0 && left < window.innerWidth && top < window.innerHeight;
+}
 
 /** The screen is there, but what it shows is still on its way. */
 async function untilFilled(): Promise<void> {
@@ -33,6 +36,10 @@ void filled.then(() => {
 /** The start has the network for itself: what nobody waits for comes once the first screen can be used. */
 export const firstScreen = {
   stands: () => tell(),
+
+  get isFilled(): boolean {
+    return isFilled;
+  },
 
   /** Says that something was asked for. What comes later than the first screen doesn't count. */
   awaits(answer: Promise<unknown>): void {

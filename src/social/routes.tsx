@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { NotificationStore } from '@/stores/NotificationStore';
 import type { Feature } from '@/ui/page/Feature';
 import texts from './texts';
 
@@ -17,5 +16,4 @@ export default {
     },
   ],
   modals: [{ name: 'pushTutorial', in: ['normal'], show: () => <PushTutorial /> }],
-  onUserStart: () => NotificationStore.getNotificationsSummary(),
 } satisfies Feature;

@@ -7,10 +7,10 @@ import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useIsWide } from '@/kit/useIsWide';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { InFrame } from '@/ui/page/InFrame';
 import { navigationTexts } from '@/ui/page/navigationTexts';
 import type { HeaderClassicProps } from './header/HeaderClassic';
+import { refuseToCreate } from './refuseToCreate';
 import { TabBarSlot } from './TabBarSlot';
 import './AppFrame.css';
 
@@ -35,8 +35,6 @@ function SkipLink() {
     </button>
   );
 }
-
-const refuseToCreate = () => void ToastStore.error('RiskManagementErrors.Create');
 
 /** The bars of the signed-in app. They stay while the pages change. */
 export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, isOpen, children }: AppFrameProps) {

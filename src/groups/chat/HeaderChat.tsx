@@ -1,22 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { InfoIcon } from '@/icons/InfoIcon';
-import { PageHeader } from '@/kit/page/PageHeader';
-import { BackButton } from '@/kit/page/topBar/BackButton';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { useGoBack } from '@/ui/page/useGoBack';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import { GroupBar } from '../page/GroupBar';
 import './HeaderChat.css';
 
 /** The top bar of a group's chat on phones, with the way to its people. */
 export const HeaderChat = observer(function HeaderChat({ isDetails = false }: { isDetails?: boolean }) {
-  const goBack = useGoBack(address`/post/${PostStore.id}` + (isDetails ? '/chat' : ''));
+  const above = address`/post/${PostStore.id}` + (isDetails ? '/chat' : '');
   return (
-    <PageHeader className="HeaderChat">
-      <BackButton onBack={goBack} />
-      <h1 className="HeaderChat--title">
+    <GroupBar above={above}>
+      <h1 className="HeaderChat">
         <Text id={isDetails ? 'HeaderChat.detail' : 'HeaderChat.title'} />
         <span>{PostStore.post.title}</span>
       </h1>
@@ -29,6 +26,6 @@ export const HeaderChat = observer(function HeaderChat({ isDetails = false }: { 
           <InfoIcon />
         </IconButton>
       )}
-    </PageHeader>
+    </GroupBar>
   );
 });

@@ -29,12 +29,19 @@ async function loadServices(): Promise<void> {
   if (await FeedStore.getAvailableServices()) void UserStore.updateFunnel('joiner_network_categories');
 }
 
+/** Discounts may have changed since the last visit. At the start they are on their way: only what hasn't come is asked for. */
+async function refreshDiscounts(): Promise<void> {
+  const isStart = !firstScreen.isFilled;
+  await firstScreen.whenItStands();
+  if (!isStart || UserStore.hasPromoToken === undefined) void UserStore.getPromoTokenToUse();
+  if (!isStart || !UserStore.user.crossSelling) void UserStore.getCrossSelling();
+}
+
 /** The groups that somebody could join: those of the contacts, and those of everybody. */
 const HomePage = observer(function HomePage({ route }: { route: string | undefined }) {
   useEffect(() => {
     void loadServices();
-    void UserStore.getPromoTokenToUse();
-    void UserStore.getCrossSelling();
+    void refreshDiscounts();
     // Most people go on to a group: its code is there by then.
     firstScreen
       .whenItStands()

@@ -2,20 +2,18 @@ import { observer } from 'mobx-react-lite';
 import { ChatIcon } from '@/icons/ChatIcon';
 import { MenuIcon } from '@/icons/MenuIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
-import { PageHeader } from '@/kit/page/PageHeader';
 import { hasPlace } from '@/kit/page/places';
-import { BackButton } from '@/kit/page/topBar/BackButton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { useGoBack } from '@/ui/page/useGoBack';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
 import { hasMoreActions } from '../members/hasMoreActions';
 import { PostStore } from '../PostStore';
 import { AdminStars } from './AdminStars';
+import { GroupBar } from './GroupBar';
 import './HeaderPost.css';
 
 /** Members write there; everybody else learns how to get in. */
@@ -46,19 +44,17 @@ export const MoreButton = observer(function MoreButton({ className }: { classNam
 
 /** The top bar of a group on phones: who runs it, its chat and its settings. */
 export const HeaderPost = observer(function HeaderPost() {
-  const goBack = useGoBack();
   const { adminDetails, id } = PostStore;
   const { name = '', surname = '' } = adminDetails;
   return (
-    <PageHeader className="HeaderPost">
-      <BackButton onBack={goBack} />
+    <GroupBar>
       <ProfileAvatar
         id={adminDetails.id}
         image={adminDetails.image}
         online={adminDetails.adminIsOnline}
         size={40}
       />
-      <div className="HeaderPost--admin">
+      <div className="HeaderPost">
         <b>{fullNameOf({ name, surname })}</b>
         <span>
           <Text id="HeaderPost.title" /> <AdminStars />
@@ -70,6 +66,6 @@ export const HeaderPost = observer(function HeaderPost() {
         </IconButton>
       )}
       <MoreButton />
-    </PageHeader>
+    </GroupBar>
   );
 });

@@ -8,16 +8,17 @@ import { ProfileIcon } from '@/icons/ProfileIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { NotificationsButton } from '@/kit/page/topBar/NotificationsButton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
+import { useCreateGroup } from '@/kit/useCreateGroup';
 import { firstScreen } from '@/lib/firstScreen';
 import { latestOnly } from '@/lib/latestOnly';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/NotificationStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { CounterBadge } from '@/ui/text/CounterBadge';
+import { refuseToCreate } from '../refuseToCreate';
 import { HeaderMenu, type MenuEntry } from './HeaderMenu';
 import { HeaderSearch } from './HeaderSearch';
 
@@ -29,11 +30,6 @@ export interface HeaderClassicProps {
 const go = (address: string) => void NavigationStore.stack(address, undefined, true);
 
 const isAt = (place: string) => NavigationStore.route.startsWith(place);
-
-function create() {
-  if (UserStore.canCreateNewGroups) go('/create');
-  else ToastStore.error('RiskManagementErrors.Create');
-}
 
 interface PlaceProps {
   id: TextKey;
@@ -58,6 +54,13 @@ const Place = observer(function Place({ id, place, navigateToUrl = go, children,
     </HostLink>
   );
 });
+
+interface SignedPlaceProps {
+  name: TextKey;
+  to: string;
+  /** The icon. */
+  children: ReactNode;
+}
 
 /** The user's own groups, with what waits there: shares to pay and people to let in. */
 const MyGroups = observer(function MyGroups() {
@@ -123,13 +126,23 @@ const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClass
   );
 });
 
+/** A place that its sign stands for. */
+const SignedPlace = observer(function SignedPlace({ name, to, children }: SignedPlaceProps) {
+  return (
+    <IconButton name={name} color={isAt(to) ? 'primary' : 'default'} onClick={() => go(to)}>
+      {children}
+    </IconButton>
+  );
+});
+
 /** Search, the places of the app, and what belongs to the user. Whoever is kept from a part of the app doesn't see it. */
 export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderClassicProps) {
+  const create = useCreateGroup({ navigateToUrl: go, onCannotCreatePost: refuseToCreate });
   return (
     <>
       {isOpen('/search') && <HeaderSearch />}
       <nav className="Header--places">
-        {isOpen('/create') && (
+        {create && isOpen('/create') && (
           <Place id="HeaderClassic.groupMenu.create" to="/create" place="/create" navigateToUrl={create} />
         )}
         {isOpen('/home/full') && <Place id="HeaderClassic.groupMenu.network" to="/home/full" place="/home" />}
@@ -137,22 +150,14 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
       </nav>
       <div className="Header--own">
         {isOpen('/account') && (
-          <IconButton
-            name="Header.account"
-            color={isAt('/account') ? 'primary' : 'default'}
-            onClick={() => go('/account')}
-          >
+          <SignedPlace name="Header.account" to="/account">
             <ProfileIcon />
-          </IconButton>
+          </SignedPlace>
         )}
         {UserStore.isReferralEnabled && isOpen('/referral') && (
-          <IconButton
-            name="Header.referral"
-            color={isAt('/referral') ? 'primary' : 'default'}
-            onClick={() => go('/referral')}
-          >
+          <SignedPlace name="Header.referral" to="/referral">
             <GiftIcon />
-          </IconButton>
+          </SignedPlace>
         )}
         {isOpen('/feed/requests') && (
           <NotificationsButton
