@@ -19,6 +19,17 @@ it('somebody looks into one group after the other', async () => {
   }
 });
 
+it('somebody finds the last service that the home offers', async () => {
+  const { current: app } = visit;
+  await app.tries('free-slots');
+  await app.page.getByRole('heading', { level: 1 }).waitFor();
+  await app.open('/home/full');
+  const last = app.page.locator('.ServiceCard').last();
+  const address = await last.getAttribute('href');
+  await last.click();
+  await app.isAt(address ?? '');
+});
+
 it('the owner gives the group a photo as its cover, which stays one', async () => {
   const { current: app } = visit;
   const { page } = app;
