@@ -20,3 +20,7 @@ export function move<Kind extends Movement>(wanted: Wanted<Kind>): Kind {
 
 export const movementsOf = <Kind extends Movement['kind']>(kind: Kind) =>
   state.ledger.filter((one): one is Extract<Movement, { kind: Kind }> => one.kind === kind);
+
+/** What somebody has paid last for a group. */
+export const lastCharge = (accountId: number, groupId: number) =>
+  movementsOf('charge').findLast((one) => one.accountId === accountId && one.groupId === groupId);

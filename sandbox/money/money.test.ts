@@ -125,19 +125,14 @@ describe('the payment of a share', () => {
     expect(state.memberships[0]?.status).toBe('inside');
   });
 
-  it('takes its time, and shows it when one share is paid under two ids', async () => {
+  it('takes its time, and charges a share once that is paid under two ids', async () => {
     await saveCard('4000000000000077');
     const first = (await pay('one')).body;
     const second = (await pay('two')).body;
     for (let asked = 1; asked < 12; asked += 1) expect((await check(second)).status).toBe('SUBMITTED');
-    expect((await check(second)).status).toBe('SUCCESS');
+    expect(await check(second)).toMatchObject({ status: 'FAILED', errorCode: 'PAYMENT_NOT_ALLOWED' });
     expect((await check(first)).status).toBe('SUCCESS');
-    // Money that came for nothing goes back.
-    expect(await ledger()).toEqual([
-      ['charge', 4.99],
-      ['charge', 4.99],
-      ['refund', 4.99],
-    ]);
+    expect(await ledger()).toEqual([['charge', 4.99]]);
   });
 
   it('needs the bank’s consent before it is confirmed', async () => {

@@ -1,6 +1,6 @@
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
-import type { Charge } from '../seeds/money.ts';
+import type { Charge, Refund } from '../seeds/money.ts';
 import { newPromoToken } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
@@ -8,9 +8,8 @@ import { about } from '../world/messages.ts';
 import { newId } from '../world/newId.ts';
 import { notify } from '../world/notify.ts';
 import { membershipOf } from '../world/standing.ts';
-import { movementsOf } from './ledger.ts';
+import { move, movementsOf } from './ledger.ts';
 import { money } from './money.ts';
-import { giveBack } from './sharePayment.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -54,6 +53,15 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
   if (!membership) return;
   membership.status = 'ended';
   membership.expiresAt = new Date().toISOString();
+}
+
+/** Sends money of a charge back to the card that paid it. */
+function giveBack(charge: Charge, amount: number, message: string): void {
+  charge.refund = { status: 'REFUNDED', at: new Date().toISOString(), message };
+  if (!amount) return;
+  const { id: chargeId, accountId, groupId, currency, last4 } = charge;
+  const idempotencyId = `refund-${chargeId}`;
+  move<Refund>({ kind: 'refund', accountId, groupId, amount, currency, last4, idempotencyId, chargeId });
 }
 
 function grantFeeCoupon({ accountId, fee, currency }: Charge): void {

@@ -3,7 +3,7 @@ import { testCardOf } from '../outside/testCards.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
-import type { Charge, PayRequest, Refund } from '../seeds/money.ts';
+import type { Charge, PayRequest } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { assertMayPay, memberPaid } from '../world/members.ts';
@@ -87,9 +87,13 @@ export function confirmPayment(request: PayRequest): void {
 function settle(request: PayRequest): void {
   const account = findAccount(request.accountId);
   const group = findGroup(request.groupId);
+  if (!isShareDue(account, group)) {
+    fail(request, 'payment_not_allowed');
+    return;
+  }
   const { tokens, ...price } = priceShare(account, group);
   const tagOf = (part: string) => tokens.find(({ discountOn }) => discountOn === part)?.promoTag ?? null;
-  const charge = move<Charge>({
+  move<Charge>({
     kind: 'charge',
     accountId: account.id,
     groupId: group.id,
@@ -104,10 +108,8 @@ function settle(request: PayRequest): void {
     refund: null,
   });
   request.status = 'SUCCESS';
-  if (isShareDue(account, group)) {
-    tokens.forEach(useUp);
-    memberPaid(group.id, account.id);
-  } else giveBack(charge, charge.amount, 'Paid too late');
+  tokens.forEach(useUp);
+  memberPaid(group.id, account.id);
 }
 
 /** Another payment, or another person, may have been faster. */
@@ -118,13 +120,4 @@ function isShareDue(account: Account, group: Group): boolean {
   } catch {
     return false;
   }
-}
-
-/** Sends money of a charge back to the card that paid it. */
-export function giveBack(charge: Charge, amount: number, message: string): void {
-  charge.refund = { status: 'REFUNDED', at: new Date().toISOString(), message };
-  if (!amount) return;
-  const { id: chargeId, accountId, groupId, currency, last4 } = charge;
-  const idempotencyId = `refund-${chargeId}`;
-  move<Refund>({ kind: 'refund', accountId, groupId, amount, currency, last4, idempotencyId, chargeId });
 }

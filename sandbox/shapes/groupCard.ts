@@ -1,3 +1,4 @@
+import { lastCharge } from '../money/ledger.ts';
 import { money } from '../money/money.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
@@ -36,7 +37,7 @@ export function groupCard(group: Group, viewer: Account) {
     admin: personShape(findAccount(group.ownerId)),
     me: {
       status,
-      lastPayment: membership?.joinedAt ?? null,
+      lastPayment: lastCharge(viewer.id, group.id)?.at ?? null,
       nextRenewal: isLeaving ? null : (membership?.expiresAt ?? null),
       youWillLeave: isLeaving ? (membership?.expiresAt ?? null) : null,
     },

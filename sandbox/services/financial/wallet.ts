@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
-import { movementsOf } from '../../money/ledger.ts';
+import { lastCharge } from '../../money/ledger.ts';
 import { currencyOf, money } from '../../money/money.ts';
 import { canRefund } from '../../money/refunds.ts';
 import { balanceOf, historyOf, savingsOf } from '../../money/wallet.ts';
@@ -37,9 +37,7 @@ export const wallet = new Hono<Env>()
   })
 
   .get('/wallet/getLastSharingPostPayment', signedIn, (c) => {
-    const last = movementsOf('charge').findLast(
-      (one) => one.accountId === c.var.account.id && one.groupId === Number(c.req.query('sharingPostId')),
-    );
+    const last = lastCharge(c.var.account.id, Number(c.req.query('sharingPostId')));
     if (!last) return c.json({});
     const { id, refund } = last;
     const status = refund?.status ?? 'SETTLED';

@@ -1,14 +1,15 @@
 import { Money } from '@/lib/Money';
 import type { FeedPost } from '@/services/groups/Group';
+import { tokensForGroup } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
 import { useSharePrice } from '@/ui/price/useSharePrice';
 
 /** What a group's share costs this user, for a first payment or a renewal. For observers only. */
 export function usePricedPost({ details }: Pick<FeedPost, 'details'>, isRenewal = false) {
-  const { price, fee, frequency } = details;
+  const { id, price, fee, frequency } = details;
   const { total, discounts, isFeeWaived } = useSharePrice(
     { priceWithFee: price, fee: fee ?? Money.zero(price.currency), frequency },
-    UserStore.getPromoToUseV2 ?? [],
+    tokensForGroup(UserStore.getPromoToUseV2 ?? [], id),
     isRenewal,
   );
   return { originalPrice: price, discountedPrice: total, hasDiscount: isFeeWaived || discounts.length > 0 };

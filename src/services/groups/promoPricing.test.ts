@@ -7,6 +7,7 @@ import {
   getDiscountedPostPrice,
   priceShare,
   type SharePrice,
+  tokensForGroup,
 } from './promoPricing';
 
 const euros = (value: number) => new Money(value, 'EUR');
@@ -72,6 +73,13 @@ describe('a price with promotions', () => {
     expect(getDiscountedPostPrice(price(5, 1), [token('AMOUNT', 1, given)], false, isRenewal)).toEqual(
       euros(paid),
     );
+  });
+
+  it('counts what a request keeps for its own group alone', () => {
+    const tokens = [token('AMOUNT', 2, { request: { sharingPostId: 7 }, discountFor: 'FIRST_PAYMENT' })];
+    const paidFor = (group: number, isRenewal: boolean) =>
+      getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, group), false, isRenewal).value;
+    expect([paidFor(7, false), paidFor(7, true), paidFor(8, false)]).toEqual([3, 3, 5]);
   });
 
   it('takes no amount off another currency', () => {

@@ -36,6 +36,16 @@ const isForPayment = ({ discountFor }: PromoToken, isRenewal: boolean): boolean 
 export const isPromoTokenActiveAndNotReserved = ({ active, request }: PromoToken): boolean =>
   active && !request?.sharingPostId;
 
+/** Of all that a user has, what may lower the payment of a group: what the request for it keeps, else what is free. */
+export function tokensForGroup(tokens: readonly PromoToken[], groupId: number | string): PromoToken[] {
+  const isKept = ({ active, request }: PromoToken) =>
+    active && String(request?.sharingPostId) === String(groupId);
+  const kept = tokens.filter(isKept);
+  if (kept.length === 0) return [...tokens];
+  // The service has seen to it that they fit.
+  return kept.map((token) => ({ ...token, request: null, discountFor: 'ALL' }));
+}
+
 export const hasSameFrequency = (token: PromoToken, { frequency }: Pick<SharePrice, 'frequency'>): boolean =>
   token.frequency?.toLowerCase() === frequency.toLowerCase();
 
