@@ -193,6 +193,14 @@ describe('A question of a store', () => {
     expect(await asked).toBeUndefined();
     expect(store.status.card).toBe('PENDING');
   });
+
+  it('can be dropped while the store keeps what it holds', async () => {
+    const store = createInstance(CardStore);
+    await store.getCard(Promise.resolve({ last4: '4242' }));
+    const asked = store.getCard(Promise.resolve({ last4: '1111' }));
+    store.dropQuestions();
+    expect([await asked, store.card?.last4]).toEqual([undefined, '4242']);
+  });
 });
 
 it('takes over every change that a service has made, but not for the next user', async () => {

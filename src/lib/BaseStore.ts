@@ -37,10 +37,14 @@ export class SimpleStore {
   /** Assigns every field its default. Runs when the store is made and at every reset. */
   factory?(): void;
 
-  /** Answers that are still on their way are dropped. */
   reset(): void {
-    for (const question of this.#questions.values()) question.cancel();
+    this.dropQuestions();
     this.factory?.();
+  }
+
+  /** Answers that are still on their way come to nothing. What the store holds stays. */
+  dropQuestions(): void {
+    for (const question of this.#questions.values()) question.cancel();
   }
 
   /**

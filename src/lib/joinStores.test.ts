@@ -1,4 +1,4 @@
-import { autorun } from 'mobx';
+import { autorun, observable, runInAction } from 'mobx';
 import { expect, it } from 'vitest';
 import { BaseStore, createInstance } from './BaseStore';
 import { joinStores } from './joinStores';
@@ -40,4 +40,33 @@ it('shows several stores as one', () => {
   person.reset();
   expect(seen).toEqual(['A 30', 'A 31', 'B 31', 'B 40', 'A 40', 'A 30']);
   expect([name.person.first, age.years]).toEqual(['Ann', 30]);
+});
+
+it('follows a part that another store takes the place of, and leaves emptying it to others', () => {
+  const makeCounter = (count: number) =>
+    createInstance(
+      class Counter extends BaseStore {
+        count = count;
+        override factory() {
+          this.count = count;
+        }
+        add() {
+          this.count += 1;
+        }
+      },
+    );
+  const [first, second] = [makeCounter(1), makeCounter(10)];
+  const current = observable.box(first, { deep: false });
+  const face = joinStores(() => current.get(), age);
+  const seen: number[] = [];
+  autorun(() => seen.push(face.count));
+  const { add } = face;
+  runInAction(() => current.set(second));
+  // Whoever holds on to the former one still reaches it.
+  add();
+  face.add();
+  face.set('years', 50);
+  face.reset();
+  expect(seen).toEqual([1, 10, 11]);
+  expect([first.count, second.count, face.years]).toEqual([2, 11, 30]);
 });
