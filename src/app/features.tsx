@@ -7,7 +7,7 @@ import social from '@/social/routes';
 import type { Feature, RouteTable } from '@/ui/page/Feature';
 import wallet from '@/wallet/routes';
 import welcome from '@/welcome/routes';
-import { modalsIn, rowsIn } from './routing/tables';
+import { modalsIn, rowsIn, slotsIn } from './routing/tables';
 
 /**
  * Everything that users can open. Where two rows fit an address, the earlier feature has it. What guests can open is
@@ -17,3 +17,4 @@ export const features: readonly Feature[] = [auth, groups, checkout, social, wal
 
 export const rowsOf = (table: RouteTable) => rowsIn(features, table);
 export const modalsOf = (table: RouteTable) => modalsIn(features, table);
+export const slotsOf = (table: RouteTable) => slotsIn(features, table);

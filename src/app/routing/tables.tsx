@@ -1,12 +1,12 @@
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import type { Feature, FeatureModal, FeatureRow, RouteRow, RouteTable } from '@/ui/page/Feature';
+import type { Feature, FeatureModal, FeatureRow, FeatureSlot, RouteRow, RouteTable } from '@/ui/page/Feature';
 
 const standsIn = (table: RouteTable) => (entry: { in?: readonly RouteTable[] }) =>
   (entry.in ?? ['normal', 'closedMarket', 'forcedPayout']).includes(table);
 
 /** What a feature shows waits for the feature's texts. */
-const withTexts = <Shown extends FeatureRow | FeatureModal>(
+const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(
   shown: Shown[],
   texts: Feature['texts'],
 ): Shown[] =>
@@ -16,12 +16,17 @@ const withTexts = <Shown extends FeatureRow | FeatureModal>(
         ...('preload' in entry && {
           preload: () => Promise.all([entry.preload?.(), LanguageStore.load(texts)]),
         }),
-        show: (params) => (
-          <>
-            <FeatureTexts of={texts} />
-            {entry.show(params)}
-          </>
-        ),
+        show: (values: never) => {
+          const shown = entry.show(values);
+          return (
+            shown && (
+              <>
+                <FeatureTexts of={texts} />
+                {shown}
+              </>
+            )
+          );
+        },
       }))
     : shown;
 
@@ -36,3 +41,6 @@ export function preloadScreens(rows: readonly RouteRow[]): void {
 
 export const modalsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureModal[] =>
   features.flatMap(({ modals = [], texts }) => withTexts(modals.filter(standsIn(table)), texts));
+
+export const slotsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureSlot[] =>
+  features.flatMap(({ slots = [], texts }) => withTexts(slots.filter(standsIn(table)), texts));

@@ -1,14 +1,23 @@
+import { Suspense } from 'react';
 import { useLocation } from 'react-router';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { findRow } from '@/kit/page/matchRow';
 import { isWide } from '@/kit/useIsWide';
+import { firstScreen } from '@/lib/firstScreen';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
 import { Screen } from '@/ui/page/Screen';
-import { modalsOf, rowsOf } from '../features';
+import { modalsOf, rowsOf, slotsOf } from '../features';
 import { AppFrame, Header } from '../frame/AppFrame';
 import { RouteSwitch } from '../routing/RouteSwitch';
 import { ModalLayer } from './ModalLayer';
 
 if (isWide()) Header.preload().catch(console.warn);
+
+const SlotLayer = lazyScreen(async () => {
+  await firstScreen.whenItStands();
+  return import('./SlotLayer');
+});
 
 interface FramedRoutesProps {
   table: RouteTable;
@@ -31,6 +40,11 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
         <RouteSwitch rows={rows} Lost={Screen} />
       </AppFrame>
       <ModalLayer modals={modalsOf(table)} />
+      <ErrorBoundary>
+        <Suspense>
+          <SlotLayer slots={slotsOf(table)} />
+        </Suspense>
+      </ErrorBoundary>
     </>
   );
 }

@@ -1,12 +1,14 @@
 import { setPlaces } from '@/kit/page/places';
+import { setFilledSlots } from '@/kit/page/slots';
 import { ModalStore } from '@/stores/ModalStore';
 import { setUserStarts } from '@/stores/userStart';
 import { features } from '../features';
 import { recordUser } from './recordUser';
 
-/** Tells links, modals and the user's start what the features bring. */
+/** Tells links, modals, slots and the user's start what the features bring. */
 export function openFeatures(): void {
   setPlaces(features.flatMap(({ rows = [] }) => rows));
   ModalStore.register(features.flatMap(({ modals = [] }) => modals).flatMap(({ name }) => name ?? []));
+  setFilledSlots(features.flatMap(({ slots = [] }) => slots).map(({ name }) => name));
   setUserStarts([recordUser, ...features.flatMap(({ onUserStart }) => onUserStart ?? [])]);
 }

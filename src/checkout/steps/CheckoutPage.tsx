@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useState } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
+import { Slot } from '@/kit/page/Slot';
 import { useIsWide } from '@/kit/useIsWide';
 import type { PostDetails } from '@/services/groups/Group';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
@@ -66,6 +67,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
       {...loading}
       isWaiting={loading.isWaiting || !promoTokens || price.isOpen}
     >
+      <Slot name="checkout" />
       <div className="CheckoutPage">
         <section className="CheckoutPage--step">
           {children}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { Slot } from '@/kit/page/Slot';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { firstScreen } from '@/lib/firstScreen';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -51,6 +52,7 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
 
   return (
     <Screen wide noBack showNotification showSearch searchProps={toSearch}>
+      <Slot name="home" />
       <TopTabPager
         target="/home"
         route={route ?? 'contact'}

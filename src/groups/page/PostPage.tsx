@@ -3,6 +3,7 @@ import { Suspense, useEffect } from 'react';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { hasPlace } from '@/kit/page/places';
+import { Slot } from '@/kit/page/Slot';
 import { useIsWide } from '@/kit/useIsWide';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -47,6 +48,7 @@ const Banners = observer(function Banners() {
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
+      <Slot name="group" />
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
       <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !f4e} />
       <RatingPopup

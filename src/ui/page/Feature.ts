@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { Params } from 'react-router';
 import type { Loader } from '@/i18n/loadTranslations';
 import type { RowPattern } from '@/kit/page/matchRow';
+import type { SlotName, Slots } from '@/kit/page/slots';
 import type { ModalName } from '@/stores/modalNames';
 
 /** The states of a user that decide which addresses are open. Each has a table of its own. */
@@ -54,6 +55,17 @@ export interface FeatureModal {
   show: () => ReactNode;
 }
 
+/** Something that stands in another feature's screen. */
+export type FeatureSlot = {
+  [Name in SlotName]: {
+    name: Name;
+    /** Without it, where most modals belong. */
+    in?: readonly RouteTable[];
+    /** Gets what the screen says. Nothing is loaded for somebody for whom it gives nothing. */
+    show: (values: Slots[Name]) => ReactNode;
+  };
+}[SlotName];
+
 /**
  * What a feature brings to the app: the default export of its `routes.tsx`, listed in `app/features.tsx`.
  *
@@ -64,6 +76,12 @@ export interface FeatureModal {
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well. Any screen
  * opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
  *
+ * A part of another feature's screen is an entry of `slots`:
+ * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy as well. The screen has a `<Slot>`
+ * there, see `kit/page/slots.ts`. What arrives when somebody may be about to press shows once nothing in sight moves by
+ * it, at the latest on the next visit. What is sure to come keeps its place from the start, by a `Suspense` of its own
+ * with a `Skeleton` as high as itself.
+ *
  * The file is part of every user's start: import nothing heavy into it. Rows for guests are part of the log-in, see
  * `app/guestFeatures.ts`.
  */
@@ -72,6 +90,7 @@ export interface Feature {
   texts?: Loader;
   rows?: readonly FeatureRow[];
   modals?: readonly FeatureModal[];
+  slots?: readonly FeatureSlot[];
   /** Loads what the feature keeps about the user, once the first screen stands. */
   onUserStart?: () => unknown;
 }

@@ -7,6 +7,7 @@ import { ContactSkeletonRow } from '@/kit/lists/ContactSkeletonRow';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { Slot } from '@/kit/page/Slot';
 import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Screen } from '@/ui/page/Screen';
@@ -74,6 +75,7 @@ const AccountWallet = observer(function AccountWallet() {
           </AppLink>
           <Newest />
         </section>
+        <Slot name="wallet" />
         <section className="AccountWallet--section">
           <AppLink to="/credit-card">
             <CardIcon />

@@ -1,0 +1,60 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+
+/** Nobody has taken aim at a page that has just opened. */
+const UNAIMED_MS = 300;
+
+const isSeen = (element: Element) => element.getClientRects().length > 0;
+
+/** The upper edge of what would move if the element took up room. */
+function edgeBelow(element: Element): number {
+  let here = element;
+  for (;;) {
+    let next = here.nextElementSibling;
+    while (next && !isSeen(next)) next = next.nextElementSibling;
+    if (next) return next.getBoundingClientRect().top;
+    const { parentElement } = here;
+    if (!parentElement) return window.innerHeight;
+    if (isSeen(parentElement)) return parentElement.getBoundingClientRect().bottom;
+    here = parentElement;
+  }
+}
+
+interface LateArrivalProps {
+  /** When the page around it opened. */
+  openedAt: number;
+  children: ReactNode;
+}
+
+/** Shows what comes late as soon as nothing in sight moves by it: nobody presses what they didn't mean. */
+export function LateArrival({ openedAt, children }: LateArrivalProps) {
+  const place = useRef<HTMLDivElement>(null);
+
+  useLayoutEffect(() => {
+    const element = place.current as HTMLDivElement;
+    const settle = () => {
+      if (element.childElementCount === 0) element.hidden = true;
+      if (!element.hidden || element.childElementCount === 0) return;
+      const edge = edgeBelow(element);
+      const isAbove = edge <= 0;
+      const isInSight = !isAbove && edge < window.innerHeight;
+      if (isInSight && performance.now() - openedAt > UNAIMED_MS) return;
+      element.hidden = false;
+      // Other browsers keep by themselves what is in sight where it is.
+      if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, element.offsetHeight);
+    };
+    settle();
+    const observer = new MutationObserver(settle);
+    observer.observe(element, { childList: true });
+    window.addEventListener('scroll', settle, { capture: true, passive: true });
+    return () => {
+      observer.disconnect();
+      window.removeEventListener('scroll', settle, true);
+    };
+  }, [openedAt]);
+
+  return (
+    <div ref={place} hidden>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { observable, runInAction } from 'mobx';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Slot } from '@/kit/page/Slot';
+import { setFilledSlots } from '@/kit/page/slots';
+import { sleep } from '@/lib/sleep';
+import SlotLayer from './SlotLayer';
+
+const promotion = observable({ isOn: true });
+/** Where the button below the slot stands in the window. */
+let edge = 0;
+
+beforeEach(() => {
+  edge = 100;
+  runInAction(() => Object.assign(promotion, { isOn: true }));
+  vi.spyOn(Element.prototype, 'getClientRects').mockReturnValue([{}] as never);
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(
+    () => ({ top: edge, bottom: edge }) as DOMRect,
+  );
+});
+afterEach(() => setFilledSlots([]));
+
+/** The screen is a tree of its own, as in a micro-frontend. */
+function open() {
+  const page = render(
+    <main>
+      <Slot name="group" />
+      <button type="button">Pay</button>
+    </main>,
+  );
+  render(
+    <SlotLayer
+      slots={[
+        { name: 'group', show: () => promotion.isOn && <p>Half the price</p> },
+        { name: 'home', show: () => <p>elsewhere</p> },
+      ]}
+    />,
+  );
+  return page;
+}
+const isShown = () => screen.getByText('Half the price').parentElement?.hidden === false;
+
+it('shows in a screen what a feature has for it, and nothing else', () => {
+  setFilledSlots(['group', 'home']);
+  const { unmount } = open();
+  expect(isShown()).toBe(true);
+  expect(screen.queryByText('elsewhere')).toBeNull();
+  unmount();
+  expect(screen.queryByText('Half the price')).toBeNull();
+});
+
+it('leaves no trace where nobody fills it', () => {
+  const { container } = open();
+  expect(container.querySelector('main')?.childElementCount).toBe(1);
+});
+
+it('moves nothing in sight once somebody may be about to press it', async () => {
+  setFilledSlots(['group']);
+  runInAction(() => Object.assign(promotion, { isOn: false }));
+  open();
+  await sleep(350);
+  await act(async () => runInAction(() => Object.assign(promotion, { isOn: true })));
+  expect(isShown()).toBe(false);
+  edge = -20;
+  fireEvent.scroll(window);
+  expect(isShown()).toBe(true);
+});

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense, useSyncExternalStore } from 'react';
+import { createPortal } from 'react-dom';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { type OpenSlot, openSlots } from '@/kit/page/slots';
+import type { FeatureSlot } from '@/ui/page/Feature';
+import { LateArrival } from './LateArrival';
+
+/** Drawn by itself, so that it follows the stores by which it decides whether it shows. */
+const Filling = observer(function Filling({
+  show,
+  values,
+}: Pick<FeatureSlot, 'show'> & Pick<OpenSlot, 'values'>) {
+  return show(values);
+});
+
+/** What features show in each other's screens. Those of micro-frontends get it through the page, as part of the app. */
+export default function SlotLayer({ slots }: { slots: readonly FeatureSlot[] }) {
+  const open = useSyncExternalStore(openSlots.follow, openSlots.read);
+  return open.flatMap((slot) =>
+    slots.map(({ name, show }, index) =>
+      name === slot.name
+        ? createPortal(
+            <LateArrival openedAt={slot.openedAt}>
+              <ErrorBoundary>
+                <Suspense>
+                  <Filling show={show} values={slot.values} />
+                </Suspense>
+              </ErrorBoundary>
+            </LateArrival>,
+            slot.element,
+            `${slot.id} ${index}`,
+          )
+        : null,
+    ),
+  );
+}

@@ -1,0 +1,56 @@
+/**
+ * The places in screens that other features may fill, each with what its screen says to whoever fills it. The screen, of
+ * the app or of a micro-frontend, has `<Slot name="group" />` there, or `<Slot name="profile" userId={id} />`.
+ */
+export interface Slots {
+  /** Above the tabs of the home. */
+  home: object;
+  /** Between the bar of a group and what is said of it. `PostStore` has the group. */
+  group: object;
+  /** Above every step to a group's payment. */
+  checkout: object;
+  /** Below the newest movements. */
+  wallet: object;
+}
+
+export type SlotName = keyof Slots;
+
+/** One that is on screen. */
+export interface OpenSlot {
+  id: string;
+  name: SlotName;
+  values: object;
+  element: HTMLElement;
+  openedAt: number;
+}
+
+let filled: ReadonlySet<SlotName> = new Set();
+let open: readonly OpenSlot[] = [];
+const listeners = new Set<() => void>();
+
+function change(slots: readonly OpenSlot[]) {
+  open = slots;
+  for (const tell of listeners) tell();
+}
+
+/** The app tells once which slots its features fill. */
+export function setFilledSlots(names: readonly SlotName[]): void {
+  filled = new Set(names);
+}
+
+export const isSlotFilled = (name: SlotName): boolean => filled.has(name);
+
+/** The answer closes it. */
+export function openSlot(slot: OpenSlot): () => void {
+  change([...open, slot]);
+  return () => change(open.filter((other) => other !== slot));
+}
+
+/** For React's `useSyncExternalStore`. */
+export const openSlots = {
+  read: () => open,
+  follow(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
