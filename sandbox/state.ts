@@ -14,6 +14,7 @@ import { notificationSeeds } from './seeds/notifications.ts';
 import { openRequests } from './seeds/openRequests.ts';
 import { pastMessages } from './seeds/pastMessages.ts';
 import { openPayments, pastMoney } from './seeds/pastMoney.ts';
+import { payoutAccountSeeds } from './seeds/payoutAccounts.ts';
 import { peopleSeeds } from './seeds/people.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
 import { ratingsOf } from './seeds/ratings.ts';
@@ -30,6 +31,7 @@ function seeded() {
     ...accessSeeds(),
     ...settingSeeds(),
     ...moneySeeds(),
+    ...payoutAccountSeeds(accounts),
     payRequests: openPayments(),
     ledger,
     ...promotionSeeds(),

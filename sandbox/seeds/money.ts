@@ -1,4 +1,5 @@
 import type { PaymentCourse } from '../outside/testCards.ts';
+import type { BankAccount } from './payoutAccounts.ts';
 import { daysAgo } from './time.ts';
 
 /** How the services write an amount. In the sandbox's own records amounts are whole cents. */
@@ -100,7 +101,7 @@ export const moneySeeds = () => ({
   /** Permissions to save a card that wait to be used, by their secret. */
   cardSetups: [] as string[],
   /** Bank accounts that the payment provider holds, by token. */
-  bankTokens: {} as Record<string, { last4: string; country: string; currency: string; owner: string }>,
+  bankTokens: {} as Record<string, Omit<BankAccount, 'bankName'>>,
   /** Members who told the owner of their group that they will ask for a refund. */
   refundAlerts: [
     {
@@ -113,8 +114,6 @@ export const moneySeeds = () => ({
   ],
   /** How the next payment goes on, whatever the card. */
   nextPayment: null as PaymentCourse | null,
-  /** Data that the payment provider still asks for. */
-  requirements: { 200107: ['birthday', 'address', 'document'] } as Record<number, string[]>,
   /** How the wallet of somebody in a closed market is wound up. */
   closedMarkets: { 200105: { cluster: 'B', canAskPayout: true } } as Record<
     number,

@@ -6,10 +6,6 @@ import { pictureOf } from './pictures.ts';
 
 export const fullName = ({ name, surname }: Account): string => `${name} ${surname}`.trim();
 
-/** Whether the payment provider has nothing left to ask of somebody whom we can reach. */
-export const isIdentified = (account: Account): boolean =>
-  account.emailVerified && Boolean(account.cellphone) && !state.requirements[account.id]?.length;
-
 /** The average of the stars that members gave; 0 while there are none. */
 export function starsOf({ id }: Pick<Account, 'id'>): number {
   const stars = state.ownerRatings

@@ -3,8 +3,9 @@ import type { Group } from '../seeds/groups.ts';
 import { findAccount, planOf, serviceOf } from '../world/find.ts';
 import { freeSlots, isActive, membersOf } from '../world/standing.ts';
 import { secretStatusOf } from '../world/vault.ts';
+import { isIdentified } from '../world/verification.ts';
 import { coverOf } from './coverOf.ts';
-import { faceShape, fullName, isIdentified, starsOf } from './people.ts';
+import { faceShape, fullName, starsOf } from './people.ts';
 import { pictureOf } from './pictures.ts';
 
 /** A group as the search keeps it, the same for every viewer. */

@@ -88,11 +88,16 @@ describe('The start of a signed-in user', () => {
   });
 
   it.each([
-    [['address', 'photo'], true],
-    [['photo'], false],
-    [[], false],
-  ])('knows whether the missing data %j are urgent: %s', async (missing, isUrgent) => {
-    sandbox.state.requirements[200101] = missing;
+    ['PERSONAL_DETAILS', true],
+    ['IDENTITY_DOCUMENT', false],
+    [undefined, false],
+  ] as const)('knows whether missing data (%s) are urgent: %s', async (missing, isUrgent) => {
+    const account = sandbox.state.payoutAccounts[200_101];
+    if (account) account.isOverdue = true;
+    if (account && missing) {
+      const requiredFields = ['PERSONAL_DETAILS_ADDRESS_CITY'];
+      Object.assign(account.requirements[missing], { status: 'UNVERIFIED', requiredFields });
+    }
     await start();
     expect(RequirementsStore.shouldAddInfo).toBe(isUrgent);
   });

@@ -4,7 +4,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { financialClient, notificationClient } from '@/services/clients';
 import { ToastStore } from '@/stores/ToastStore';
-import { WalletStore } from './WalletStore';
+import { WalletStore } from '@/stores/WalletStore';
 
 type Id = number | string;
 

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { inCents } from '@/lib/Money';
+import type { WalletActivity } from '@/stores/WalletActivity';
+import { WalletStore } from '@/stores/WalletStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/movementRules';
 import { RefundStore } from './RefundStore';
-import type { WalletActivity } from './WalletActivity';
-import { WalletStore } from './WalletStore';
 
 const sandbox = useSandbox();
 const HISTORY = '/mv-financial/financial/wallet/getWalletHistory';

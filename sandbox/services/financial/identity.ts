@@ -1,14 +1,14 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
-import { isIdentified } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { postJoined } from '../../world/standing.ts';
+import { isIdentified, overdueOf, payoutAccountOf } from '../../world/verification.ts';
 
 /** Who somebody is, as far as the payment provider has to know. */
 export const identity = new Hono<Env>()
-  .get('/requirements', signedIn, (c) => c.json(state.requirements[c.var.account.id] ?? []))
+  .get('/requirements', signedIn, (c) => c.json(overdueOf(payoutAccountOf(c.var.account))))
 
   .get('/checkIsJoinerAndHasNotCard', signedIn, (c) => {
     const { account } = c.var;

@@ -3,7 +3,7 @@ import type { Env } from '../../env.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import type { Group } from '../../seeds/groups.ts';
-import { fullName, isIdentified, personHit, starsOf } from '../../shapes/people.ts';
+import { fullName, personHit, starsOf } from '../../shapes/people.ts';
 import { searchHit } from '../../shapes/searchHit.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -12,6 +12,7 @@ import { findAccount, planOf, serviceOf } from '../../world/find.ts';
 import { groupsOfMarket } from '../../world/network.ts';
 import { freeSlots } from '../../world/standing.ts';
 import { secretStatusOf } from '../../world/vault.ts';
+import { isIdentified } from '../../world/verification.ts';
 
 const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;

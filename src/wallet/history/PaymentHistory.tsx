@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
+import { type WalletHistoryFilter, WalletStore } from '@/stores/WalletStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { Input } from '@/ui/fields/Input';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
 import { Text } from '@/ui/text/Text';
-import { type WalletHistoryFilter, WalletStore } from '../WalletStore';
 import { PaymentHistoryItem } from './PaymentHistoryItem';
 import './PaymentHistory.css';
 

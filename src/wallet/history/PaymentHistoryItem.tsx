@@ -18,13 +18,13 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
+import type { WalletActivity } from '@/stores/WalletActivity';
+import { WalletStore } from '@/stores/WalletStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { RefundStore } from '../RefundStore';
-import type { WalletActivity } from '../WalletActivity';
-import { WalletStore } from '../WalletStore';
 import {
   amountOf,
   counterpartOf,

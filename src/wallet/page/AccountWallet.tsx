@@ -9,12 +9,12 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { Slot } from '@/kit/page/Slot';
 import { UserStore } from '@/stores/UserStore';
+import { WalletStore } from '@/stores/WalletStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Screen } from '@/ui/page/Screen';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { PaymentHistoryItem } from '../history/PaymentHistoryItem';
-import { WalletStore } from '../WalletStore';
 import './AccountWallet.css';
 
 const NEWEST = 4;

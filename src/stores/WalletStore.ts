@@ -8,8 +8,9 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { WalletBalance } from '@/services/records';
-import { ModalStore } from '@/stores/ModalStore';
-import { UserStore } from '@/stores/UserStore';
+import { share } from '@/services/sharedData';
+import { ModalStore } from './ModalStore';
+import { UserStore } from './UserStore';
 import type { WalletActivity } from './WalletActivity';
 
 /** What the history can be narrowed to. ALL and NONE stand for everything. */
@@ -58,18 +59,16 @@ export const WalletStore = createStore(
     }
 
     getBalance(): Promise<boolean | undefined> {
-      const answer = financialClient.get<WalletBalance>('wallet/getWalletBalance');
-      return this.ask(
-        'status.balance',
-        answer,
-        ({ availableBalance, blockedCreditBalance, totalBalance }) => {
-          this.balance = {
-            available: availableBalance,
-            blockedCredit: blockedCreditBalance,
-            total: totalBalance,
-          };
-        },
-      );
+      const answer = financialClient.get<WalletBalance>('/wallet/getWalletBalance');
+      return this.ask('status.balance', answer, (balance) => {
+        const { availableBalance, blockedCreditBalance, totalBalance } = balance;
+        share('/wallet/getWalletBalance', balance, this.getBalance);
+        this.balance = {
+          available: availableBalance,
+          blockedCredit: blockedCreditBalance,
+          total: totalBalance,
+        };
+      });
     }
 
     getHasUserFrozenFunds(): Promise<boolean | undefined> {

@@ -1,0 +1,43 @@
+import { expect, it } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { PayoutAccountStore } from './PayoutAccountStore';
+import { WalletStore } from './WalletStore';
+
+const sandbox = useSandbox();
+
+/** Of whoever holds money. */
+const owner = () => sandbox.state.payoutAccounts[200_101] as (typeof sandbox.state.payoutAccounts)[number];
+
+it('knows where the money goes, until that account is gone', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  expect(PayoutAccountStore.isIbanVerified).toBeUndefined();
+  await PayoutAccountStore.get();
+  expect(PayoutAccountStore).toMatchObject({
+    status: 'SUCCESS',
+    isIbanVerified: true,
+    mustMigrate: false,
+    data: { last4: '0101' },
+    financialStatus: { status: 'verified' },
+    feeDetails: { feeEnabled: true },
+  });
+
+  sandbox.fault({ path: '/mv-financial/financial/getBankAccount', status: 500 });
+  expect(await PayoutAccountStore.get()).toBe(false);
+  expect([PayoutAccountStore.status, PayoutAccountStore.isIbanVerified]).toEqual(['ERROR', true]);
+
+  owner().bank = null;
+  await PayoutAccountStore.get();
+  expect([PayoutAccountStore.status, PayoutAccountStore.isIbanVerified]).toEqual(['SUCCESS', false]);
+});
+
+it('says why documents were refused to whoever has money waiting', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const document = owner().requirements.IDENTITY_DOCUMENT;
+  document.status = 'UNVERIFIED';
+  document.errors = [{ field: 'IDENTITY_DOCUMENT', code: 'verification_document_expired' }];
+  await PayoutAccountStore.get();
+  expect(PayoutAccountStore.refusals).toEqual(['The document has expired']);
+  expect(PayoutAccountStore.isDocumentRejected).toBe(false);
+  await WalletStore.getBalance();
+  expect(PayoutAccountStore.isDocumentRejected).toBe(true);
+});
