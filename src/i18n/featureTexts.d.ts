@@ -1,4 +1,4 @@
-/** A feature's texts: the namespaces in its folder `texts`. */
+/** All texts in a feature's folder `texts`, in one language. */
 declare module '*/texts' {
   const texts: import('./loadTranslations').Loader;
   export default texts;

@@ -28,4 +28,4 @@ export const failureTexts = {
     refused: 'Ups, algo correu mal. Tenta mais tarde.',
     unanswered: 'Ups, parece que há um problema de ligação',
   },
-} as const;
+};

@@ -4,8 +4,8 @@ import { DEFAULT_NAMESPACE, TranslationInstance } from '@/lib/translation/Transl
 
 type TextFile<Texts> = () => Promise<{ default: Texts }>;
 
-/** The texts of each language. Where one has none, English shows. */
-export type TextFiles<Texts> = { en: TextFile<Texts> } & { [Other in Language]?: TextFile<Texts> };
+/** The texts of each language: all that the English file has. A language without a file shows English. */
+export type TextFiles<Texts> = { en: TextFile<Texts> } & { [Other in Language]?: TextFile<NoInfer<Texts>> };
 
 /** The texts of a micro-frontend, of which only the languages come that were on screen. */
 export class MicroFrontendTexts {

@@ -86,7 +86,7 @@ export type FeatureSlot = {
  * `app/guestFeatures.ts`.
  */
 export interface Feature {
-  /** `import texts from './texts'`: the namespaces in the feature's folder `texts`. Its screens and modals wait for them. */
+  /** `import texts from './texts'`: all that lies in the feature's folder `texts`. Its screens and modals wait for it. */
   texts?: Loader;
   rows?: readonly FeatureRow[];
   modals?: readonly FeatureModal[];

@@ -1,7 +1,0 @@
-const texts = {
-  cardNumberTitle: 'Número de tarjeta',
-  expDateTitle: 'Caducidad',
-  cvcTitle: 'Código CVC',
-};
-
-export default texts;

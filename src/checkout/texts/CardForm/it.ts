@@ -1,7 +1,0 @@
-const texts = {
-  cardNumberTitle: 'Numero della carta',
-  expDateTitle: 'Scadenza',
-  cvcTitle: 'Codice CVC',
-};
-
-export default texts;

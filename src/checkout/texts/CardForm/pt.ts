@@ -1,7 +1,0 @@
-const texts = {
-  cardNumberTitle: 'Número do cartão',
-  expDateTitle: 'Validade',
-  cvcTitle: 'Código CVC',
-};
-
-export default texts;

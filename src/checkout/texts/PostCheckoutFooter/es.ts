@@ -1,5 +1,0 @@
-const texts = {
-  details: 'Detalles',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  details: 'Dettagli',
-};
-
-export default texts;

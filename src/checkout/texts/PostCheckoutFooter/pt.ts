@@ -1,5 +1,0 @@
-const texts = {
-  details: 'Detalhes',
-};
-
-export default texts;

@@ -1,0 +1,183 @@
+import providerMessages from '@/kit/payment/providerMessages/en';
+
+const texts = {
+  CardForm: {
+    cardNumberTitle: 'Card number',
+    expDateTitle: 'Expiry date',
+    cvcTitle: 'Security code',
+  },
+  CreditCard: {
+    buttonAdd: 'Save the card',
+    buttonUpdate: 'Replace the card',
+    buttonDelete: 'Remove',
+    buttonCancelUpdate: 'Keep the old card',
+    description: 'Type in the new card. The old one stays until the new one is saved.',
+    tooltip: {
+      empty: "You haven't saved a card",
+      notDetachable: 'You pay for a group with this card: you can replace it, but not remove it',
+    },
+  },
+  CreditCardModal: {
+    title: {
+      save: 'Add your card',
+      autopromo: 'Keep your slot',
+    },
+    description: {
+      save: 'You take part in a group, but no card is saved to pay your next share.',
+      autopromo: '&& gave you a free period in &&.\n\nTo stay in the group after &&, add a card.',
+    },
+    button: 'Save the card',
+  },
+  Error: {
+    CreditCard: {
+      remove: "We couldn't remove your card. Please try again.",
+    },
+    Stripe: providerMessages,
+  },
+  PostCheckout: {
+    title: 'How do you know the admin?',
+    declareRelation: {
+      connected: 'Confirm your relationship with the admin of this group',
+      not_connected: 'Select the relationship you have with &&',
+    },
+    buttonContinue: 'Continue',
+    buttonProceed: 'Continue to payment',
+    buttonSend: 'Send the request',
+    datePeriod: '&& -> &&',
+    price: '$$ per month',
+    priceAnnual: '$$ per year',
+    priceExperience: '$$ in total',
+    Renewal: {
+      monthly: 'A new share every month',
+      annual: 'A new share every year',
+    },
+    tos: 'I have read the sharing rules of this service and will keep to them',
+    tosCustom: 'The provider of $$ allows sharing it, and I will keep to its terms',
+    rules: 'Read the sharing rules',
+  },
+  PostCheckoutFooter: {
+    details: 'Details',
+  },
+  PostCheckoutSafety: {
+    title: 'You are protected',
+    management: {
+      start: 'Secure payments: $$',
+      end: {
+        true: 'you pay on Mivelo, and your card details stay with the payment provider',
+        false: 'you pay nothing until the admin accepts you',
+      },
+    },
+    assurance: {
+      start: 'Warranty: $$',
+      end: "if the service doesn't work, you can ask for a refund",
+    },
+    effort: {
+      start: 'No commitment: $$',
+      end: 'leave the group whenever you like',
+    },
+  },
+  PostCheckoutSuccess: {
+    FastCheckout: {
+      Yes: {
+        title: 'Request sent!',
+        description: "Nothing has been charged. Here's what happens next:",
+        button: 'Back to the group',
+      },
+      No: {
+        title: 'Request sent!',
+        description: 'Get your card ready while the admin decides',
+        button: 'Add my card',
+      },
+    },
+    listOne: 'The admin reads your request and answers',
+    listTwo: 'We let you know at once',
+    listThree: 'You pay your share and are in &&',
+    checkoutFinished:
+      "With a saved card you can pay as soon as you're accepted, before the last slot is gone. Until then nothing is charged.",
+    tips: 'Good to know',
+    tipOne: 'A complete profile is accepted sooner.',
+    tipTwo: 'You can take your request back at any time before you pay.',
+  },
+  PostCreatedSuccess: {
+    title: 'Your group is online!',
+    description: 'You are now a group admin and you can share your account && with other users',
+    listOne: 'People find your group and ask to join',
+    listTwo: 'You get a message and choose whom to accept',
+    listThree: 'They pay, and the money arrives in your wallet',
+    button: 'Go to the group',
+  },
+  PostPayment: {
+    titleCard: 'Payment',
+    titleNoCard: 'Add your card',
+    payWith: 'We accept',
+    creditCardTitle: 'Card details',
+    typeTitle: 'Pay with',
+    typeCard: 'My saved card',
+    typeChange: 'Another card',
+    button: 'Confirm',
+    spinner: 'Your payment is on its way…',
+    buttonPay: 'Pay $$',
+    whenCharge: {
+      card: {
+        title: 'You pay nothing now',
+        description:
+          'Once the admin accepts your request, come back to the group and pay your share. Nothing is charged by itself.',
+      },
+      noCard: {
+        description:
+          'We only save your card now. You pay your share yourself, once the admin accepts your request.',
+      },
+    },
+    info: "We'll let you know as soon as the admin answers.",
+  },
+  QuotaSentModal: {
+    title0: 'You are in!',
+    description0: 'Your share is paid. Say hello to the admin in the group chat.',
+    title1: 'Get access',
+    description1: 'The admin shares the access with you, in the group or in the chat.',
+    title2: 'Something not working?',
+    description2: "Write to the admin first. If that doesn't help, you can ask for a refund.",
+    button: 'Next',
+    buttonEnd: 'Done',
+  },
+  RemoveCardDialog: {
+    title: 'Remove your card?',
+    description: 'You will have to type it in again before your next payment.',
+  },
+  RenewSentModal: {
+    title: 'Share renewed!',
+    description: 'You have successfully renewed your participation for &&, owned by &&',
+    button: 'Got it',
+  },
+  VerifyPhoneModal: {
+    title: 'RECEIVE NOTIFICATIONS',
+    descriptionPhone: 'Enter your mobile number to be able to receive your notifications via SMS',
+    cellphonePrefix: 'Area Code',
+    cellphonePrefixPlaceholder: 'e.g. United Kingdom (+44)',
+    cellphone: 'Phone number',
+    cellphonePlaceholder: 'e.g. 7700900695',
+    denyWhatsapp: 'I don’t want to receive WhatsApp communications about my groups on Mivelo',
+    refundDescription:
+      'Providing your phone number is important in order to have a direct communication channel in case of disputes about your refund.',
+    buttonPhone: 'Continue',
+    descriptionCode:
+      'A confirmation code should arrive on your phone shortly, enter it below to complete the verification',
+    cellphoneCode: 'Confirmation Code',
+    cellphoneCodePlaceholder: 'e.g. 2938',
+    buttonResendCode: 'Try again',
+    buttonCode: 'Confirm',
+    emailNotVerifiedTitle: 'Email not verified',
+    emailNotVerifiedDescription:
+      'In order to receive the SMS for mobile verification, you must first verify your email. Check among the received emails, or request to resend it.',
+    emailNotVerifiedResendButton: 'Resend email',
+    emailNotVerifiedVerifyButton: 'Try again',
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    checkout: typeof texts;
+  }
+}

@@ -1,0 +1,177 @@
+import providerMessages from '@/kit/payment/providerMessages/es';
+import type en from './en';
+
+export default {
+  CardForm: {
+    cardNumberTitle: 'Número de tarjeta',
+    expDateTitle: 'Caducidad',
+    cvcTitle: 'Código CVC',
+  },
+  CreditCard: {
+    buttonAdd: 'Guardar tarjeta',
+    buttonUpdate: 'Cambiar tarjeta',
+    buttonDelete: 'Eliminar',
+    buttonCancelUpdate: 'Conservar la anterior',
+    description: 'Escribe los datos de la nueva tarjeta. La anterior se queda hasta que guardemos la nueva.',
+    tooltip: {
+      empty: 'No tienes ninguna tarjeta guardada',
+      notDetachable: 'Con esta tarjeta pagas un grupo: puedes cambiarla, pero no eliminarla',
+    },
+  },
+  CreditCardModal: {
+    title: {
+      save: 'Añade tu tarjeta',
+      autopromo: 'Conserva tu puesto',
+    },
+    description: {
+      save: 'Participas en un grupo, pero no tienes tarjeta guardada para pagar la próxima cuota.',
+      autopromo:
+        '&& te ha regalado un periodo en &&.\n\nPara seguir en el grupo después del &&, añade una tarjeta.',
+    },
+    button: 'Guardar tarjeta',
+  },
+  Error: {
+    CreditCard: {
+      remove: 'No hemos podido eliminar tu tarjeta. Inténtalo de nuevo.',
+    },
+    Stripe: providerMessages,
+  },
+  PostCheckout: {
+    title: '¿De qué conoces al admin?',
+    declareRelation: {
+      connected: 'Confirma tu relación con el admin de este grupo',
+      not_connected: 'Elige la relación que tienes con &&',
+    },
+    buttonContinue: 'Continuar',
+    buttonProceed: 'Continuar al pago',
+    buttonSend: 'Enviar solicitud',
+    datePeriod: '&& – &&',
+    price: '$$ al mes',
+    priceAnnual: '$$ al año',
+    priceExperience: '$$ en total',
+    Renewal: {
+      monthly: 'Una cuota nueva cada mes',
+      annual: 'Una cuota nueva cada año',
+    },
+    tos: 'He leído las reglas para compartir este servicio y las respetaré',
+    tosCustom: 'El proveedor de $$ permite compartirlo, y respetaré sus condiciones',
+    rules: 'Leer las reglas',
+  },
+  PostCheckoutFooter: {
+    details: 'Detalles',
+  },
+  PostCheckoutSafety: {
+    title: 'Estás en buenas manos',
+    management: {
+      start: 'Pagos seguros: $$',
+      end: {
+        true: 'pagas en Mivelo, y los datos de tu tarjeta se quedan con el proveedor de pagos',
+        false: 'no pagas nada hasta que el admin te acepte',
+      },
+    },
+    assurance: {
+      start: 'Garantía: $$',
+      end: 'si el servicio no funciona, puedes pedir un reembolso',
+    },
+    effort: {
+      start: 'Sin compromiso: $$',
+      end: 'deja el grupo cuando quieras',
+    },
+  },
+  PostCheckoutSuccess: {
+    FastCheckout: {
+      Yes: {
+        title: '¡Solicitud enviada!',
+        description: 'No se ha cobrado nada. Esto es lo que viene ahora:',
+        button: 'Volver al grupo',
+      },
+      No: {
+        title: '¡Solicitud enviada!',
+        description: 'Prepara tu tarjeta mientras el admin decide',
+        button: 'Añadir tarjeta',
+      },
+    },
+    listOne: 'El admin lee tu solicitud y responde',
+    listTwo: 'Te avisamos enseguida',
+    listThree: 'Pagas tu cuota y entras en &&',
+    checkoutFinished:
+      'Con la tarjeta guardada podrás pagar en cuanto te acepten, antes de que se ocupe el último puesto. Hasta entonces no se cobra nada.',
+    tips: 'Conviene saber',
+    tipOne: 'Un perfil completo se acepta antes.',
+    tipTwo: 'Puedes retirar tu solicitud en cualquier momento antes de pagar.',
+  },
+  PostCreatedSuccess: {
+    title: '¡Tu grupo ya está publicado!',
+    description: 'Ahora eres admin de un grupo y puedes compartir tu cuenta && con otras personas',
+    listOne: 'La gente encuentra tu grupo y pide unirse',
+    listTwo: 'Recibes un aviso y eliges a quién aceptar',
+    listThree: 'Pagan, y el dinero llega a tu Wallet',
+    button: 'Ir al grupo',
+  },
+  PostPayment: {
+    titleCard: 'Pago',
+    titleNoCard: 'Añade tu tarjeta',
+    payWith: 'Aceptamos',
+    creditCardTitle: 'Datos de la tarjeta',
+    typeTitle: 'Pagar con',
+    typeCard: 'Mi tarjeta guardada',
+    typeChange: 'Otra tarjeta',
+    button: 'Confirmar',
+    spinner: 'Tu pago está en camino…',
+    buttonPay: 'Pagar $$',
+    whenCharge: {
+      card: {
+        title: 'Ahora no pagas nada',
+        description:
+          'Cuando el admin acepte tu solicitud, vuelve al grupo y paga tu cuota. No se cobra nada por sí solo.',
+      },
+      noCard: {
+        description:
+          'Ahora solo guardamos tu tarjeta. Pagas tu cuota más tarde, cuando el admin acepte tu solicitud.',
+      },
+    },
+    info: 'Te avisaremos en cuanto responda el admin.',
+  },
+  QuotaSentModal: {
+    title0: '¡Ya estás dentro!',
+    description0: 'Tu cuota está pagada. Saluda al admin en el chat del grupo.',
+    title1: 'Consigue el acceso',
+    description1: 'El admin te da el acceso, en el grupo o en el chat.',
+    title2: '¿Algo no funciona?',
+    description2: 'Escribe primero al admin. Si no se arregla, puedes pedir un reembolso.',
+    button: 'Siguiente',
+    buttonEnd: 'Listo',
+  },
+  RemoveCardDialog: {
+    title: '¿Eliminar tu tarjeta?',
+    description: 'Tendrás que escribirla de nuevo antes de tu próximo pago.',
+  },
+  RenewSentModal: {
+    title: '¡Cuota renovada!',
+    description: 'Has renovado tu participación en &&, el grupo de &&',
+    button: 'Entendido',
+  },
+  VerifyPhoneModal: {
+    title: 'RECIBE AVISOS',
+    descriptionPhone: 'Escribe tu número de móvil para recibir tus avisos por SMS',
+    cellphonePrefix: 'Prefijo',
+    cellphonePrefixPlaceholder: 'p. ej. España (+34)',
+    cellphone: 'Número de teléfono',
+    cellphonePlaceholder: 'p. ej. 612345678',
+    denyWhatsapp: 'No quiero recibir mensajes de WhatsApp sobre mis grupos en Mivelo',
+    refundDescription:
+      'Tu número de teléfono nos permite hablar contigo directamente si hay dudas sobre tu reembolso.',
+    buttonPhone: 'Continuar',
+    descriptionCode:
+      'En breve recibirás un código en tu teléfono: escríbelo aquí para terminar la verificación',
+    cellphoneCode: 'Código de confirmación',
+    cellphoneCodePlaceholder: 'p. ej. 2938',
+    buttonResendCode: 'Reintentar',
+    buttonCode: 'Confirmar',
+    emailNotVerifiedTitle: 'Correo sin verificar',
+    emailNotVerifiedDescription:
+      'Para recibir el SMS, primero verifica tu correo. Busca el mensaje que te enviamos o pide uno nuevo.',
+    emailNotVerifiedResendButton: 'Reenviar correo',
+    emailNotVerifiedVerifyButton: 'Reintentar',
+  },
+} satisfies typeof en;

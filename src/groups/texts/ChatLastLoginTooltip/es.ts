@@ -1,6 +1,0 @@
-const texts = {
-  online: 'en línea',
-  content: 'última conexión: $$',
-};
-
-export default texts;

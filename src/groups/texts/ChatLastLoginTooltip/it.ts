@@ -1,6 +1,0 @@
-const texts = {
-  online: 'online',
-  content: 'ultimo accesso: $$',
-};
-
-export default texts;

@@ -1,6 +1,0 @@
-const texts = {
-  online: 'online',
-  content: 'última ligação: $$',
-};
-
-export default texts;

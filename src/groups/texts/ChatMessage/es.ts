@@ -1,5 +1,0 @@
-const texts = {
-  deletedUser: 'Cuenta eliminada',
-};
-
-export default texts;

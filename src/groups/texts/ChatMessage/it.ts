@@ -1,5 +1,0 @@
-const texts = {
-  deletedUser: 'Account eliminato',
-};
-
-export default texts;

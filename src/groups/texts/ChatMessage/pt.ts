@@ -1,5 +1,0 @@
-const texts = {
-  deletedUser: 'Conta eliminada',
-};
-
-export default texts;

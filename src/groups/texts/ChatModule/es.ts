@@ -1,5 +1,0 @@
-const texts = {
-  isWriting: '$$ está escribiendo...',
-};
-
-export default texts;

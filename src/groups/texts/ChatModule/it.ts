@@ -1,5 +1,0 @@
-const texts = {
-  isWriting: '$$ sta scrivendo...',
-};
-
-export default texts;

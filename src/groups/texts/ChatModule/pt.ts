@@ -1,5 +1,0 @@
-const texts = {
-  isWriting: '$$ está a escrever...',
-};
-
-export default texts;

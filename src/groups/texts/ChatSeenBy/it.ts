@@ -1,5 +1,0 @@
-const texts = {
-  title: 'Visto da $$',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  title: 'Visto por $$',
-};
-
-export default texts;

@@ -1,8 +1,0 @@
-const texts = {
-  back: 'Serviços anteriores',
-  forward: 'Mais serviços',
-  categories: 'Categorias',
-  empty: 'Aqui ainda não há grupos',
-};
-
-export default texts;

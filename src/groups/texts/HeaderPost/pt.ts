@@ -1,8 +1,0 @@
-const texts = {
-  title: 'Admin',
-  chat: 'Chat do grupo',
-  settings: 'Definições do grupo',
-  more: 'Mais',
-};
-
-export default texts;

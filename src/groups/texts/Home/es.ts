@@ -1,6 +1,0 @@
-const texts = {
-  contactNetwork: 'Grupos de mis contactos',
-  fullNetwork: 'Network',
-};
-
-export default texts;

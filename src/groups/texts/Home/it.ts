@@ -1,6 +1,0 @@
-const texts = {
-  contactNetwork: 'Gruppi dei miei contatti',
-  fullNetwork: 'Network',
-};
-
-export default texts;

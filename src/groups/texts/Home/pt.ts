@@ -1,6 +1,0 @@
-const texts = {
-  contactNetwork: 'Grupos dos meus contactos',
-  fullNetwork: 'Rede',
-};
-
-export default texts;

@@ -1,6 +1,0 @@
-const texts = {
-  more: 'Ver más',
-  less: 'Ocultar',
-};
-
-export default texts;

@@ -1,6 +1,0 @@
-const texts = {
-  more: 'Mostra altro',
-  less: 'Nascondi',
-};
-
-export default texts;

@@ -1,6 +1,0 @@
-const texts = {
-  more: 'Mostrar mais',
-  less: 'Ocultar',
-};
-
-export default texts;

@@ -1,6 +1,0 @@
-const texts = {
-  title: 'Tienes solicitudes pendientes',
-  button: 'Ver todas',
-};
-
-export default texts;

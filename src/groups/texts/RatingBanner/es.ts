@@ -1,6 +1,0 @@
-const texts = {
-  ratingTitle: '¿Qué tal te va en este grupo?',
-  ratingBannerButton: 'Valorar',
-};
-
-export default texts;

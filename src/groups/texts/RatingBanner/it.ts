@@ -1,6 +1,0 @@
-const texts = {
-  ratingTitle: 'Come ti trovi in questo gruppo?',
-  ratingBannerButton: 'Valuta',
-};
-
-export default texts;

@@ -1,6 +1,0 @@
-const texts = {
-  ratingTitle: 'Como está a correr neste grupo?',
-  ratingBannerButton: 'Avaliar',
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  allPlans: 'Tutti i piani',
-  plans: 'Piani',
-  plansPlaceholder: 'Scegli un piano',
-};
-
-export default texts;

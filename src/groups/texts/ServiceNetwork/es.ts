@@ -1,5 +1,0 @@
-const texts = {
-  custom: 'Grupos personalizados',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  custom: 'Gruppi personalizzati',
-};
-
-export default texts;

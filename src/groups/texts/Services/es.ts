@@ -1,5 +1,0 @@
-const texts = {
-  custom: 'Descubre más',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  custom: 'Scopri di più',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  custom: 'Descobre mais',
-};
-
-export default texts;

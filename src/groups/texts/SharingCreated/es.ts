@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'No has creado ningún grupo',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Non hai creato nessun gruppo',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Não criaste nenhum grupo',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Todavía no participas en ningún grupo',
-};
-
-export default texts;

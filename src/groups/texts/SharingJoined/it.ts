@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Non partecipi ancora a nessun gruppo',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Ainda não participas em nenhum grupo',
-};
-
-export default texts;

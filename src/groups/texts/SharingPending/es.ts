@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'No has enviado ninguna solicitud',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Non hai inviato richieste',
-};
-
-export default texts;

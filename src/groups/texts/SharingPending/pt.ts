@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Não enviaste nenhum pedido',
-};
-
-export default texts;

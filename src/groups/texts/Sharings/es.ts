@@ -1,7 +1,0 @@
-const texts = {
-  pending: 'Pendientes',
-  joined: 'Participo',
-  created: 'Creados',
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  pending: 'In attesa',
-  joined: 'Partecipo',
-  created: 'Creati',
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  pending: 'Pendentes',
-  joined: 'Participo',
-  created: 'Criados',
-};
-
-export default texts;

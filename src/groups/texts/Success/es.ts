@@ -1,5 +1,0 @@
-const texts = {
-  thankyouMessage: '¡Gracias por tu respuesta!',
-};
-
-export default texts;

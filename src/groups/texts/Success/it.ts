@@ -1,5 +1,0 @@
-const texts = {
-  thankyouMessage: 'Grazie per la risposta!',
-};
-
-export default texts;

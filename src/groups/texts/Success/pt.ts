@@ -1,5 +1,0 @@
-const texts = {
-  thankyouMessage: 'Obrigado pela tua resposta!',
-};
-
-export default texts;

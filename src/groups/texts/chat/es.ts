@@ -1,0 +1,43 @@
+import type en from './en';
+
+export default {
+  Chat: {
+    inputPlaceholder: 'Escribe algo',
+    lastLoginUnknown: 'no se sabe',
+    errorOutside: 'Solo quienes están en este grupo pueden leer y escribir aquí',
+    empty: 'Nadie ha escrito todavía. ¡Saluda!',
+    send: 'Enviar',
+    emoji: 'Emojis',
+    findEmoji: 'Buscar un emoji',
+    pin: 'Fijar este mensaje',
+    unpin: 'Dejar de fijar este mensaje',
+    toEnd: 'Ir al último mensaje',
+    onItsWay: 'Enviando...',
+    notSent: 'No se ha enviado',
+    sendAgain: 'Reenviar',
+    takeBack: 'Recuperar el texto',
+  },
+  ChatLastLoginTooltip: {
+    online: 'en línea',
+    content: 'última conexión: $$',
+  },
+  ChatMessage: {
+    deletedUser: 'Cuenta eliminada',
+  },
+  ChatModule: {
+    isWriting: '$$ está escribiendo...',
+  },
+  ChatPrivate: {
+    close: {
+      title: 'Parece que se ha perdido la conexión con el chat',
+      button: 'Volver a conectar',
+    },
+  },
+  ChatSeenBy: {
+    title: 'Visto por $$',
+  },
+  PinnedMessage: {
+    more: 'Ver más',
+    less: 'Ocultar',
+  },
+} satisfies typeof en;

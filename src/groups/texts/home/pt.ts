@@ -1,0 +1,40 @@
+import type en from './en';
+
+export default {
+  FullNetwork: {
+    back: 'Serviços anteriores',
+    forward: 'Mais serviços',
+    categories: 'Categorias',
+    empty: 'Aqui ainda não há grupos',
+  },
+  Home: {
+    contactNetwork: 'Grupos dos meus contactos',
+    fullNetwork: 'Rede',
+  },
+  OnBoarding: {
+    Share: {
+      joinTitle: 'PARTICIPA NUM GRUPO',
+      joinDescription: 'Entra num grupo que já está ativo',
+      joinButton: 'ENTRAR NUM GRUPO',
+      createTitle: 'CRIA O TEU GRUPO',
+      createDescription:
+        'Partilha um serviço teu com outras pessoas e recebe as quotas diretamente na Mivelo',
+      createButton: 'CRIAR UM GRUPO',
+    },
+  },
+  Search: {
+    title: 'Escreve no campo de pesquisa o nome do serviço que queres encontrar',
+    empty: 'Nenhum grupo encontrado. Experimenta outro nome.',
+  },
+  ServiceForm: {
+    allPlans: 'Todos os planos',
+    plans: 'Planos',
+    plansPlaceholder: 'Escolhe um plano',
+  },
+  ServiceNetwork: {
+    custom: 'Grupos personalizados',
+  },
+  Services: {
+    custom: 'Descobre mais',
+  },
+} satisfies typeof en;

@@ -1,7 +1,0 @@
-const texts = {
-  Errors: {
-    state: 'Esta ciudad no está en el estado que has elegido',
-  },
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  Errors: {
-    state: 'Questa città non si trova nello Stato che hai scelto',
-  },
-};
-
-export default texts;

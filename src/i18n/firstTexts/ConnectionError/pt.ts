@@ -1,7 +1,0 @@
-import { failureTexts } from '@/services/failureTexts';
-
-const texts = {
-  message: failureTexts.pt.unanswered,
-};
-
-export default texts;

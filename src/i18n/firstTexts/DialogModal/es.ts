@@ -1,7 +1,0 @@
-const texts = {
-  cancel: 'Volver',
-  confirm: 'Confirmar',
-  submit: 'OK',
-};
-
-export default texts;

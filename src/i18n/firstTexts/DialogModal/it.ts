@@ -1,7 +1,0 @@
-const texts = {
-  cancel: 'Indietro',
-  confirm: 'Conferma',
-  submit: 'OK',
-};
-
-export default texts;

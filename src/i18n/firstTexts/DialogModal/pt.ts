@@ -1,7 +1,0 @@
-const texts = {
-  cancel: 'Voltar',
-  confirm: 'Confirmar',
-  submit: 'OK',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  message: 'Estamos verificando tu correo…',
-};
-
-export default texts;

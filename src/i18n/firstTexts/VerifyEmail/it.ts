@@ -1,5 +1,0 @@
-const texts = {
-  message: 'Stiamo verificando la tua email…',
-};
-
-export default texts;

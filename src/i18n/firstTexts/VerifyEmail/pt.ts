@@ -1,5 +1,0 @@
-const texts = {
-  message: 'Estamos a verificar o teu email…',
-};
-
-export default texts;

@@ -1,0 +1,65 @@
+import type en from './en';
+
+export default {
+  DialogModal: {
+    cancel: 'Voltar',
+    confirm: 'Confirmar',
+    submit: 'OK',
+  },
+  HeaderClassic: {
+    avatarMenu: {
+      account: 'Conta',
+      contacts: 'Contactos',
+      faqs: 'Ajuda',
+      logout: 'Sair',
+      trust: 'Confiança',
+      wallet: 'Carteira',
+    },
+    groupMenu: {
+      create: 'Criar grupo',
+      created: 'Criados',
+      joined: 'Participo',
+      network: 'Rede',
+      pending: 'Pendentes',
+      sharings: 'Os meus grupos',
+    },
+  },
+  IconName: {
+    back: 'Voltar',
+    close: 'Fechar',
+    retry: 'Tentar de novo',
+    password: 'mostrar ou ocultar a palavra-passe',
+    month: 'Mês',
+    year: 'Ano',
+    previousMonth: 'Mês anterior',
+    nextMonth: 'Mês seguinte',
+  },
+  Loader: {
+    compression: 'A preparar a tua imagem',
+    generic: 'A carregar',
+    removeCard: 'A remover o teu cartão de crédito',
+    saveCard: 'A guardar o teu cartão de crédito',
+  },
+  VersionModal: {
+    button: 'Atualizar agora',
+    description:
+      'A app que estás a usar não está atualizada.\n\nCarrega em baixo para mudares para a versão mais recente.',
+    title: 'Nova versão disponível',
+    progress: 'A descarregar: {{share}}%',
+    failed: 'Não conseguimos descarregar a nova versão. Verifica a ligação e tenta de novo.',
+    typed: 'O que escreveste aqui perde-se com a atualização. Copia-o antes, se precisares.',
+  },
+  VersionNotSupported: {
+    button: 'Atualizar',
+    description: 'Esta versão da Mivelo já não funciona.\nAtualiza a app para continuares a partilhar.',
+    title: 'Está na hora de atualizar',
+  },
+  find: 'Procurar',
+  continue: 'Continuar',
+  'NavBar.items.network': 'Rede',
+  'NavBar.items.groups': 'Grupos',
+  'NavBar.items.social': 'Contactos',
+  'NavBar.items.menu': 'Menu',
+  'NavBar.items.help': 'Ajuda',
+  appVersion: 'Versão da app',
+} satisfies typeof en;

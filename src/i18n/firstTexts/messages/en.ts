@@ -1,0 +1,138 @@
+import { failureTexts } from '@/services/failureTexts';
+
+const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.en;
+const stillAdmin =
+  'An error occurred: you cannot delete your account because you are the admin of an active or suspended group';
+const stillMember =
+  'An error occurred: you can not delete your account because you are the joiner of an active or suspended group';
+const tooManyTries = 'You have tried too many times without success, ask for a new code';
+const tooManyRequests = 'You have done too many faulty tries, contact support for a new code';
+const wrongCode = 'The verification code is not correct. Please try again';
+const wrongLogin = 'Incorrect email or password.';
+
+const texts = {
+  ConnectionError: {
+    message: failureTexts.en.unanswered,
+  },
+  Error: {
+    generic: somethingWrong,
+    outdated,
+    Generic: {
+      SomethingWrong: 'Oops something went wrong, please try later: %%',
+      SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
+    },
+    SlowConnection: {
+      description: 'Your connection is slow. Things may take a little longer.',
+    },
+    VerifyEmail: {
+      invalid: 'Invalid email and verification token.',
+      error: 'Error during email verification.',
+    },
+    HTTP: {
+      RATE_LIMITER_EXCEED: busy,
+    },
+    temp: {
+      facebookTempDisable:
+        "You can't log in with Facebook right now. Recover your password and log in with your email instead.",
+      tempDisableTitle: 'Facebook login is unavailable',
+      email: 'Email',
+      recoverPassword: 'RECOVER PASSWORD',
+      description:
+        'Enter your email with which you access Facebook and you will receive instructions for recovering your password',
+    },
+    Button: {
+      press: 'One or more fields are invalid, please check them again',
+    },
+    ForgotPassword: {
+      recover: 'There was a problem sending the recovery email',
+    },
+    PostSignUp: {
+      SocialEmailMissing:
+        'To complete the registration you need to add your email address to the personal details in the chosen social network.',
+      countryNotApplicable: 'This country cannot be selected. Contact the Mivelo support.',
+      invalidPromoCode: 'Invalid promo code',
+      disabledPromoInput: "Promo codes can't be used right now",
+    },
+    Login: {
+      email: "We couldn't log you in. Check your email and password.",
+      facebook: "We couldn't log you in with Facebook. Please try again.",
+      google: "We couldn't log you in with Google. Please try again.",
+    },
+    Captcha: {
+      failed: "We couldn't run the security check. Please try again.",
+      blocked: "The security check doesn't load. Look at your connection or your ad blocker.",
+    },
+    PasswordModal: {
+      update: "We couldn't send you the email for a new password. Please try again.",
+      MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests! try again tomorrow.',
+    },
+    ResetPassword: {
+      resend: "We couldn't send you the email again. Please try later.",
+      LINK_EXPIRED_EXCEPTION: 'Your request has expired. Make a new request to change password.',
+      RESET_PASSWORD_NOT_PRESENT: 'Request timed out. Make a new password change request',
+      reset: 'An error occurred while resetting the password',
+    },
+    Server: {
+      'Invalid cellphone': 'Invalid phone number',
+      GenericError: somethingWrong,
+      BlockedIpOrUser: 'Access has been blocked for security reasons. Contact support.',
+      EmailAlreadyUsed: 'This email is already used by another account',
+      InvalidEmail: "This email isn't valid. Check it and try again.",
+      InvalidName: "This first name isn't valid. Check it and try again.",
+      InvalidPassword: "This password isn't valid. Check it and try again.",
+      InvalidSurname: "This last name isn't valid. Check it and try again.",
+      IsAdmin: stillAdmin,
+      IsJoiner: stillMember,
+      IS_ADMIN: stillAdmin,
+      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+      IS_JOINER: stillMember,
+      BLOCKED_AMOUNT_POSITIVE: stillMember,
+      MoneyOnWallet:
+        'An error occurred: you can not delete your account because you still have money in your wallet',
+      NameEqualToSurname: "An error occurred: the first name can't be the same as the last name",
+      WrongCredentials: wrongLogin,
+      WrongUsernamePassword: wrongLogin,
+      "Can't change cellphone if you pass same number":
+        'This is already your phone number. Enter a different one.',
+      'Cellphone already used by another user': 'This phone number is already used by another account',
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      invalid_code: wrongCode,
+    },
+    SignUp: {
+      signUp: "We couldn't create your account. Please try again.",
+      usedEmail: "There's already an account with this email. Try logging in.",
+    },
+    Auth: {
+      expiredToken: unauthorised,
+      sessionNotKept: 'This phone could not save your session. Next time you will have to log in again.',
+    },
+  },
+  NoConnection: {
+    body: "You're offline. Check your connection and try again.",
+    button: 'Try again',
+  },
+  Success: {
+    VerifyEmail: {
+      success: 'Email verified successfully.',
+    },
+    ForgotPassword: {
+      recover: 'The recovery email has been sent successfully. Please check your email inbox',
+    },
+    ResetPassword: {
+      resend: 'We sent you the email again. Check your inbox.',
+      reset: 'Your password has been successfully reset!',
+    },
+    Touchable: {
+      clipboard: 'Successfully copied to clipboard.',
+    },
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    'i18n/firstTexts/messages': typeof texts;
+  }
+}

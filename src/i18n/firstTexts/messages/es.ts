@@ -1,0 +1,128 @@
+import { failureTexts } from '@/services/failureTexts';
+import type en from './en';
+
+const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.es;
+const stillAdmin = 'No puedes eliminar tu cuenta porque eres admin de un grupo activo o suspendido';
+const stillMember = 'No puedes eliminar tu cuenta porque participas en un grupo activo o suspendido';
+const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
+const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
+const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
+const wrongLogin = 'Correo o contraseña incorrectos';
+
+export default {
+  ConnectionError: {
+    message: failureTexts.es.unanswered,
+  },
+  Error: {
+    generic: somethingWrong,
+    outdated,
+    Generic: {
+      SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
+      SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
+    },
+    SlowConnection: {
+      description: 'Tu conexión es lenta. Puede que todo tarde un poco más.',
+    },
+    VerifyEmail: {
+      invalid: 'El enlace de verificación no es válido. Pide otro correo.',
+      error: 'No hemos podido verificar tu correo. Inténtalo de nuevo.',
+    },
+    HTTP: {
+      RATE_LIMITER_EXCEED: busy,
+    },
+    temp: {
+      facebookTempDisable:
+        'Ahora mismo no puedes entrar con Facebook. Recupera tu contraseña y entra con tu correo.',
+      tempDisableTitle: 'Facebook no está disponible',
+      email: 'Correo electrónico',
+      recoverPassword: 'RECUPERAR CONTRASEÑA',
+      description:
+        'Escribe el correo con el que entras en Facebook y te enviaremos los pasos para recuperar tu contraseña',
+    },
+    Button: {
+      press: 'Hay datos que no son válidos. Revísalos.',
+    },
+    ForgotPassword: {
+      recover: 'No hemos podido enviarte el correo de recuperación. Inténtalo de nuevo.',
+    },
+    PostSignUp: {
+      SocialEmailMissing:
+        'Para completar el registro, añade tu correo a los datos personales de la red social que has elegido',
+      countryNotApplicable: 'No puedes elegir este país. Contacta con el soporte de Mivelo.',
+      invalidPromoCode: 'Código promocional no válido',
+      disabledPromoInput: 'Ahora mismo no se pueden usar códigos promocionales',
+    },
+    Login: {
+      email: 'No se ha podido iniciar sesión. Revisa tu correo y tu contraseña.',
+      facebook: 'No se ha podido iniciar sesión con Facebook. Inténtalo de nuevo.',
+      google: 'No se ha podido iniciar sesión con Google. Inténtalo de nuevo.',
+    },
+    Captcha: {
+      failed: 'No hemos podido hacer la comprobación de seguridad. Inténtalo de nuevo.',
+      blocked: 'La comprobación de seguridad no se carga. Revisa tu conexión o tu bloqueador de anuncios.',
+    },
+    PasswordModal: {
+      update: 'No hemos podido enviarte el correo para cambiar tu contraseña. Inténtalo de nuevo.',
+      MAX_ATTEMPTS_EXCEEDED: 'Has hecho demasiadas solicitudes. Vuelve a intentarlo mañana.',
+    },
+    ResetPassword: {
+      resend: 'No hemos podido reenviarte el correo. Inténtalo más tarde.',
+      LINK_EXPIRED_EXCEPTION: 'Este enlace ha caducado. Pide otro para cambiar tu contraseña.',
+      RESET_PASSWORD_NOT_PRESENT: 'Esta solicitud ya no es válida. Pide de nuevo el cambio de contraseña.',
+      reset: 'No hemos podido restablecer tu contraseña. Inténtalo de nuevo.',
+    },
+    Server: {
+      'Invalid cellphone': 'Número de teléfono no válido',
+      GenericError: somethingWrong,
+      BlockedIpOrUser: 'Hemos bloqueado el acceso por seguridad. Contacta con soporte.',
+      EmailAlreadyUsed: 'Ya hay otra cuenta con este correo',
+      InvalidEmail: 'Este correo no es válido. Revísalo e inténtalo de nuevo.',
+      InvalidName: 'Este nombre no es válido. Revísalo e inténtalo de nuevo.',
+      InvalidPassword: 'Esta contraseña no es válida. Revísala e inténtalo de nuevo.',
+      InvalidSurname: 'Este apellido no es válido. Revísalo e inténtalo de nuevo.',
+      IsAdmin: stillAdmin,
+      IsJoiner: stillMember,
+      IS_ADMIN: stillAdmin,
+      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+      IS_JOINER: stillMember,
+      BLOCKED_AMOUNT_POSITIVE: stillMember,
+      MoneyOnWallet: 'No puedes eliminar tu cuenta porque aún tienes dinero en tu Wallet',
+      NameEqualToSurname: 'El nombre y el apellido no pueden ser iguales',
+      WrongCredentials: wrongLogin,
+      WrongUsernamePassword: wrongLogin,
+      "Can't change cellphone if you pass same number": 'Este ya es tu número de teléfono. Escribe otro.',
+      'Cellphone already used by another user': 'Ya hay otra cuenta con este número de teléfono',
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      invalid_code: wrongCode,
+    },
+    SignUp: {
+      signUp: 'No hemos podido crear tu cuenta. Inténtalo de nuevo.',
+      usedEmail: 'Ya hay una cuenta con este correo. Prueba a iniciar sesión.',
+    },
+    Auth: {
+      expiredToken: unauthorised,
+      sessionNotKept:
+        'Este teléfono no ha podido guardar tu sesión. La próxima vez tendrás que entrar de nuevo.',
+    },
+  },
+  NoConnection: {
+    body: 'Estás sin conexión. Revisa tu red e inténtalo de nuevo.',
+    button: 'Reintentar',
+  },
+  Success: {
+    VerifyEmail: {
+      success: '¡Correo verificado!',
+    },
+    ForgotPassword: {
+      recover: 'Te hemos enviado el correo de recuperación. Revisa tu bandeja de entrada.',
+    },
+    ResetPassword: {
+      resend: 'Te hemos reenviado el correo. Revisa tu bandeja de entrada.',
+      reset: '¡Contraseña cambiada!',
+    },
+    Touchable: {
+      clipboard: 'Copiado',
+    },
+  },
+} satisfies typeof en;

@@ -1,6 +1,0 @@
-const texts = {
-  spinnerAuth: 'Iniciando sesión…',
-  spinnerUser: 'Cargando tu perfil…',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  button: 'Enviar',
-};
-
-export default texts;

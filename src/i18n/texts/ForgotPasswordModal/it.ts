@@ -1,5 +1,0 @@
-const texts = {
-  button: 'Invia',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  inputPlaceholder: 'Escribe una dirección',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  inputPlaceholder: 'Scrivi un indirizzo',
-};
-
-export default texts;

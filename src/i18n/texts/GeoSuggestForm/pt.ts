@@ -1,5 +1,0 @@
-const texts = {
-  inputPlaceholder: 'Escreve uma morada',
-};
-
-export default texts;

@@ -1,9 +1,0 @@
-const texts = {
-  searchPlaceholder: 'Cerca gruppi',
-  home: 'Home',
-  account: 'Account',
-  referral: 'Invita amici',
-  notifications: 'Notifiche',
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  chatInfo: 'Info chat',
-  title: 'Chat di gruppo',
-  detail: 'Partecipanti',
-};
-
-export default texts;

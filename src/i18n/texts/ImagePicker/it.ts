@@ -1,8 +1,0 @@
-const texts = {
-  title: 'Scegli un’immagine',
-  library: 'Dalle tue foto',
-  camera: 'Scatta una foto',
-  cancel: 'Annulla',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  message: 'No hay resultados',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  message: 'Nessun risultato',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  message: 'Nenhum resultado',
-};
-
-export default texts;

@@ -1,8 +1,0 @@
-const texts = {
-  requests: 'Solicitudes',
-  notifications: 'Notificaciones',
-  request: 'Solicitud',
-  notification: 'Notificación',
-};
-
-export default texts;

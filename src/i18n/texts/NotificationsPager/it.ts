@@ -1,8 +1,0 @@
-const texts = {
-  requests: 'Richieste',
-  notifications: 'Notifiche',
-  request: 'Richiesta',
-  notification: 'Notifica',
-};
-
-export default texts;

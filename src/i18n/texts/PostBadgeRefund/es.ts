@@ -1,5 +1,0 @@
-const texts = {
-  seeMore: 'Cómo funciona',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  seeMore: 'Come funziona',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  seeMore: 'Como funciona',
-};
-
-export default texts;

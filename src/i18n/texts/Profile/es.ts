@@ -1,5 +1,0 @@
-const texts = {
-  headerTrustV2: '{{trust}}% de fiabilidad',
-};
-
-export default texts;

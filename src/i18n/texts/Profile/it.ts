@@ -1,5 +1,0 @@
-const texts = {
-  headerTrustV2: '{{trust}}% di affidabilità',
-};
-
-export default texts;

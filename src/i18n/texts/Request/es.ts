@@ -1,7 +1,0 @@
-const texts = {
-  accept: 'Aceptar',
-  refuse: 'Rechazar',
-  dismiss: 'Eliminar notificación',
-};
-
-export default texts;

@@ -1,7 +1,0 @@
-const texts = {
-  accept: 'Accetta',
-  refuse: 'Rifiuta',
-  dismiss: 'Elimina notifica',
-};
-
-export default texts;

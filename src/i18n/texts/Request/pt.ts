@@ -1,7 +1,0 @@
-const texts = {
-  accept: 'Aceitar',
-  refuse: 'Recusar',
-  dismiss: 'Eliminar notificação',
-};
-
-export default texts;

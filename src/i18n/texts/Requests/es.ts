@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'No tienes solicitudes',
-};
-
-export default texts;

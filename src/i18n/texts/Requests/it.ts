@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Non hai richieste',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  empty: 'Não tens pedidos',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  disabled: 'No disponible por ahora',
-};
-
-export default texts;

@@ -1,5 +1,0 @@
-const texts = {
-  disabled: 'Al momento non disponibile',
-};
-
-export default texts;

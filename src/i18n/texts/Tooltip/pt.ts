@@ -1,5 +1,0 @@
-const texts = {
-  disabled: 'Indisponível de momento',
-};
-
-export default texts;

@@ -1,0 +1,92 @@
+import type en from './en';
+
+export default {
+  App: {
+    spinnerAuth: 'Accesso in corso…',
+    spinnerUser: 'Caricamento del profilo…',
+  },
+  AppReview: {
+    title: 'Ti piace Mivelo?',
+    body: 'Diccelo con le stelle. Ci vuole solo un secondo.',
+    submit: 'Invia',
+    later: 'Magari più tardi',
+  },
+  DevNavigator: {
+    button: 'Vai',
+    description: 'Apri una schermata dal suo indirizzo',
+    route: 'Indirizzo',
+    routePlaceholder: 'es. /home/full',
+    title: 'Vai a una schermata',
+  },
+  Header: {
+    searchPlaceholder: 'Cerca gruppi',
+    home: 'Home',
+    account: 'Account',
+    referral: 'Invita amici',
+    notifications: 'Notifiche',
+  },
+  HypeModal: {
+    button: 'Ho capito',
+    description: 'Ricordati di inserire il codice && per ricevere 10 € in regalo su HYPE',
+    title: 'Un regalo da HYPE',
+  },
+  MenuBar: {
+    profile: 'Profilo',
+    trust: 'Affidabilità',
+    wallet: 'Wallet',
+    invite: 'Invita amici',
+    support: 'Supporto',
+    settings: 'Impostazioni',
+    logout: 'Esci',
+  },
+  NewHeader: {
+    feed: 'Attività',
+    'payment-history': 'Storico dei pagamenti',
+    'promo-history': 'Promozioni',
+    'credit-card': 'Carta di credito',
+    support: 'Supporto',
+    profile: 'Profilo utente',
+    migration: 'Aggiornamento Wallet',
+    rules: 'Regole di condivisione',
+    account: {
+      title: 'Account',
+      trust: 'Affidabilità',
+      settings: 'Impostazioni',
+      wallet: 'Wallet',
+      profile: 'Profilo',
+      notifications: 'Notifiche',
+      security: 'Sicurezza',
+      privacy: 'Privacy',
+      language: 'Lingua',
+      info: 'Informazioni',
+    },
+    social: {
+      title: 'Contatti',
+      contacts: 'I tuoi amici',
+      invited: 'Richieste',
+      incoming: 'Richieste',
+      suggestions: 'Suggeriti per te',
+    },
+    referral: {
+      title: 'Invita amici',
+      activated: 'Attivati',
+    },
+  },
+  NotFound: {
+    message: 'Nessun risultato',
+  },
+  NotificationsPager: {
+    requests: 'Richieste',
+    notifications: 'Notifiche',
+    request: 'Richiesta',
+    notification: 'Notifica',
+  },
+  PromoModal: {
+    button: 'Ho capito',
+    description: 'Complimenti! Hai ricevuto un coupon di && per iniziare a condividere.',
+    title: 'Un regalo per te!',
+  },
+  Tooltip: {
+    disabled: 'Al momento non disponibile',
+  },
+} satisfies typeof en;

@@ -1,0 +1,92 @@
+import type en from './en';
+
+export default {
+  App: {
+    spinnerAuth: 'A iniciar sessão…',
+    spinnerUser: 'A carregar o teu perfil…',
+  },
+  AppReview: {
+    title: 'Gostas da Mivelo?',
+    body: 'Diz-nos com estrelas. É só um segundo.',
+    submit: 'Enviar',
+    later: 'Talvez mais tarde',
+  },
+  DevNavigator: {
+    button: 'Ir',
+    description: 'Abre qualquer ecrã pelo seu endereço',
+    route: 'Endereço',
+    routePlaceholder: 'p. ex. /home/full',
+    title: 'Ir para um ecrã',
+  },
+  Header: {
+    searchPlaceholder: 'Procurar grupos',
+    home: 'Início',
+    account: 'Conta',
+    referral: 'Convida amigos',
+    notifications: 'Notificações',
+  },
+  HypeModal: {
+    button: 'Percebi',
+    description: 'Não te esqueças de inserir o código && para receberes 10 € de oferta no HYPE',
+    title: 'Uma oferta do HYPE',
+  },
+  MenuBar: {
+    profile: 'Perfil',
+    trust: 'Confiança',
+    wallet: 'Carteira',
+    invite: 'Convida amigos',
+    support: 'Suporte',
+    settings: 'Definições',
+    logout: 'Sair',
+  },
+  NewHeader: {
+    feed: 'Atividade',
+    'payment-history': 'Histórico de pagamentos',
+    'promo-history': 'Promoções',
+    'credit-card': 'Cartão de crédito',
+    support: 'Suporte',
+    profile: 'Perfil do utilizador',
+    migration: 'Atualização da Carteira',
+    rules: 'Regras de partilha',
+    account: {
+      title: 'Conta',
+      trust: 'Confiança',
+      settings: 'Definições',
+      wallet: 'Carteira',
+      profile: 'Perfil',
+      notifications: 'Notificações',
+      security: 'Segurança',
+      privacy: 'Privacidade',
+      language: 'Idioma',
+      info: 'Informações',
+    },
+    social: {
+      title: 'Contactos',
+      contacts: 'Os teus amigos',
+      invited: 'Pedidos',
+      incoming: 'Pedidos',
+      suggestions: 'Sugestões para ti',
+    },
+    referral: {
+      title: 'Convida amigos',
+      activated: 'Ativados',
+    },
+  },
+  NotFound: {
+    message: 'Nenhum resultado',
+  },
+  NotificationsPager: {
+    requests: 'Pedidos',
+    notifications: 'Notificações',
+    request: 'Pedido',
+    notification: 'Notificação',
+  },
+  PromoModal: {
+    button: 'Percebi',
+    description: 'Parabéns! Recebeste um cupão de && para começares a partilhar.',
+    title: 'Uma oferta para ti!',
+  },
+  Tooltip: {
+    disabled: 'Indisponível de momento',
+  },
+} satisfies typeof en;

@@ -1,0 +1,268 @@
+import { failureTexts } from '@/services/failureTexts';
+
+const accountLimited =
+  'We are not able to process your request. Your account has been limited in order to moderate the use of some features, as well as ensure their proper use on the platform.';
+const { refused: somethingWrong } = failureTexts.en;
+const tooManyTries = 'You have tried too many times without success, ask for a new code';
+const tooManyRequests = 'You have done too many faulty tries, contact support for a new code';
+const wrongCode = 'The verification code is not correct. Please try again';
+const codeNotChecked = "We couldn't check the code. Please try again.";
+const paidOutByItself =
+  'You cannot manually withdraw your credit now. We will send you the money automatically as soon as all of it can be withdrawn.';
+
+const texts = {
+  Error: {
+    BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
+    CELLPHONE_NOT_SET:
+      'You must first save and verify your phone number in the Profile section before entering your IBAN',
+    FeatureNotSupported: 'This feature is not available in country',
+    MustPayout: accountLimited,
+    MigrateNetflix: {
+      TOO_MANY_JOINERS_SELECTED:
+        'The selected plan includes {{totalSlots}} free slots, but you selected {{members}} members. Please update the plan or unselect some users.',
+      ALREADY_PROCESSING: 'You already started the migration for the post',
+      POST_NOT_FOUND: 'The post does not exist',
+      SHARING_POST_NOT_ACTIVE: 'The post is inactive, to migrate it please reactivate the post',
+      ALREADY_PROCESSED: 'The post is already migrated',
+      SERVICE_NOT_ALLOWED: 'You cannot migrate the post',
+      ALREADY_ADMIN_OF_SERVICE: 'You already has a post with the same service',
+    },
+    RiskManagementErrors: {
+      Create: accountLimited,
+      Sharings: accountLimited,
+      Contacts: accountLimited,
+      editPost: accountLimited,
+      acceptRequest: accountLimited,
+      writeChat: accountLimited,
+    },
+    AppReview: {
+      rate: "We couldn't save your rating. Please try again.",
+    },
+    creationForm: {
+      missingPlan: 'Choose a plan first',
+    },
+    CountryClosedModalInfo: {
+      error: 'An error occurred during the send of the requests',
+      success: 'Request sent successfully',
+    },
+    Post: {
+      CantReceiveRequests: 'Currently this group can’t receive other requests',
+      suspended: 'This group is suspended. Look for another one to join.',
+    },
+    SocialMerge: {
+      genericError: somethingWrong,
+      alreadyConnected: 'Oops, Account already linked on the platform!',
+      wrongEmail: somethingWrong,
+    },
+    AccountSettings: {
+      update: "We couldn't save your settings. Please try again.",
+    },
+    ChannelModal: {
+      publish: "We couldn't publish your message. Please try again.",
+    },
+    ContactNetwork: {
+      Header: {
+        serviceSelection: 'To create a sharing group select a service',
+      },
+    },
+    ContactsModule: {
+      refuseInGroup: 'User cannot be removed because is sharing a group with you',
+      accept: 'An error occurred while accepting the invitation',
+      refuse: 'An error occurred during the rejection/removal of the invitation/contact',
+      refuseAdmin: "You can't remove the admin of a group you belong to",
+      send: 'There was a problem while sending the request',
+    },
+    CreateInfoModal: {
+      send: "We couldn't send your first message. Write it in the group chat.",
+    },
+    CreateStore: {
+      publish: {
+        visibilityNotUpdatable: 'This type of service can’t be public',
+        alreadyJoinedService: 'You already take part in a group for this service',
+        duplicateShare: 'You already have a group for this service',
+        generic: "We couldn't create your group. Please try again.",
+      },
+    },
+    CryptoStore: {
+      decryptSymmetricKey: "We couldn't open the saved credentials. Please try again.",
+      saveUser: "We couldn't activate your Vaultlet. Please try again.",
+      setVault: 'An error occurred while saving credentials',
+    },
+    DeleteAccountModal: {
+      delete: "We couldn't delete your account. Please try again.",
+    },
+    PostEditTitle: {
+      title: 'An error occurred while changing the title of the group',
+    },
+    EditPostModal: {
+      delete: 'An error occurred while deleting the group',
+      edit: 'An error occurred while changing the settings',
+    },
+    F4EPostBanner: {
+      redeem: 'An error occurred while trying to redeem your promotional credit',
+    },
+    FacebookModal: {
+      connect: 'There was a problem connecting your Facebook account',
+    },
+    Faqs: {
+      sendQuestion: 'An error occurred while sending your message to the support team',
+      sendQuestion1: "The support chat isn't available right now",
+    },
+    GoogleModal: {
+      connect: 'There was a problem connecting your Google account',
+    },
+    HeaderPost: {
+      quit: 'An error occurred while leaving the group',
+    },
+    ImageUpload: {
+      size: 'The image you chose is larger than $$',
+      notImage: 'The extension for the file you are trying to upload must be either JPEG or PNG or PDF',
+      denied: "Mivelo may not use your camera or photos. Allow it in your phone's settings.",
+    },
+    SocialMergeErrors: {
+      IMPORT_LIMITER_EXCEPTION_GOOGLE:
+        "You've already updated your contacts using Google recently. Wait a few hours before making new attempts.",
+      IMPORT_LIMITER_EXCEPTION_FACEBOOK:
+        "You've already updated your contacts using Facebook recently. Wait a few hours before making new attempts.",
+      GOOGLE_ID_ALREADY_CONNECTED: 'This Google account is already linked to another Mivelo account.',
+      FACEBOOK_ID_ALREADY_CONNECTED: 'This Facebook account is already linked to another Mivelo account.',
+      NO_SOCIAL_CONTACTS: 'No Mivelo members were found in your social contact list. Invite them to sign up!',
+    },
+    ModalAvatar: {
+      change: 'An error occurred while changing the avatar',
+      delete: "We couldn't remove your profile picture. Please try again.",
+    },
+    PostButton: {
+      payFull: 'This group is full. Look for another one with a free slot.',
+      unknown: "We can't open this group right now. Reload the page and try again.",
+      unsubscribable: "You can't join groups for this service at the moment",
+    },
+    PostMembers: {
+      kickJoiner: 'An error occurred during the removal of the joiner',
+      kickUser: "We couldn't remove this person from the group. Please try again.",
+      rememberPayment: "We couldn't send the payment reminder. Please try again.",
+      openReminder: "We don't know whether the reminder went out. Wait a little before you send another.",
+    },
+    PostMoreModal: {
+      cancel: 'It is not possible to cancel an accepted request',
+      quit: 'An error occurred while leaving the group',
+    },
+    PostPayment: {
+      join: 'An error occurred while joining the group',
+      pay: 'An error occurred during the payment process',
+      setCard: "We couldn't save your card. Check the details and try again.",
+      provider: "We can't reach the payment provider. Check your connection and try again.",
+      unanswered: "We don't know yet whether your payment arrived. Press again: you won't pay twice.",
+      noConsent: "Your bank didn't get your consent, so nothing was charged. Try again or use another card.",
+    },
+    PostStore: {
+      cancelSuspension: "We couldn't reactivate the group. Please try again.",
+    },
+    ProfileModal: {
+      update: 'An error occurred while updating your profile',
+    },
+    Receipt: {
+      open: "We couldn't get the receipt. Please try again.",
+    },
+    Refund: {
+      sendUltimatum: 'Error, try again later.',
+    },
+    RefundModal: {
+      ask: "We couldn't send your refund request. Please try again.",
+    },
+    RefundStore: {
+      cancelRefund: "We couldn't cancel your refund request. Please try again.",
+    },
+    RelationshipModal: {
+      set: "The relationship type you selected doesn't match this user's groups you're already a member of",
+    },
+    Request: {
+      accept: "It's not possible to accept the request since the group might be already full",
+      decline: "We couldn't reject the request. Please try again.",
+      invalid: 'This request is no longer valid',
+      set: "We couldn't send your answer. Please try again.",
+      cancel: "We couldn't cancel the request. Please try again.",
+    },
+    ServiceForm: {
+      missingCover: 'Add a cover image to create your group',
+      uploadCover: 'An error occurred while loading the cover image',
+    },
+    SharePostModal: {
+      invite: 'An error occurred while sending the invitation request',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'An error occurred while the email was being saved',
+        setRating: 'An error occurred while verifying the credentials',
+      },
+    },
+    UploadDocumentModal: {
+      500: "We couldn't upload your document. Please try again.",
+      UD05: "We can't accept this document. Try another photo or another document.",
+      back: "We couldn't upload the back of your document. Please try again.",
+      file_not_supported: "This type of file isn't supported. Choose another one.",
+      file_size_exceeded: 'This file is too large. Choose a smaller one.',
+      front: "We couldn't upload the front of your document. Please try again.",
+      greyscale_not_supported: "Black and white images aren't accepted. Upload a colour photo.",
+    },
+    VerifyEmailModal: {
+      check: "We couldn't check your email. Please try again.",
+      checkNotVerified: "Your email isn't verified yet. Open the link we sent you.",
+      resend: 'There was a problem while sending the verification email',
+    },
+    VerifyPhoneModal: {
+      emailNotVerified: 'Email not verified',
+      verify: "We couldn't send you the code. Check the number and try again.",
+      invalidCellphone: 'Invalid phone number',
+      verifyCode: codeNotChecked,
+      alreadyVerified: 'This phone number already exists',
+      invalid_code: 'The verification code you entered is incorrect. Please try again',
+      tooManyTries: tooManyTries,
+      tooManyRequest: tooManyRequests,
+      // The check of the code answers in the server's own spelling.
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+    },
+    VerifyIBANModal: {
+      verify: "We couldn't verify your IBAN. Please try again.",
+      verifyCode: codeNotChecked,
+      newCode: 'An error is occurred when a new code sent.',
+      invalid_code: wrongCode,
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      alreadyVerified: 'This IBAN is already verified',
+    },
+    Withdraw: {
+      deactivated: 'Withdrawals are disabled for your account. Contact support.',
+      rejected: 'Your document was rejected. Upload it again to withdraw your money.',
+    },
+    WithdrawDocumentUpload: {
+      onPress: "We couldn't upload your document. Please try again.",
+    },
+    WithdrawForm: {
+      missingDocument: 'Upload an identity document before you withdraw',
+      saveIban: "We couldn't save your IBAN. Check it and try again.",
+      uploadDocument: "We couldn't upload your document. Please try again.",
+      insufficentFunds: "You don't have enough funds to make a withdrawal.",
+      disabled: {
+        A: paidOutByItself,
+        B: paidOutByItself,
+        J: 'You have already requested the transfer of the money in your wallet. Your request will be processed by one of our operators within a few days.',
+      },
+    },
+    WithdrawModal: {
+      do: "We couldn't complete the withdrawal. Please try again.",
+    },
+    VerifyFeedbackModal: {
+      verify: 'There was an error while submitting feedback',
+    },
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    'i18n/errors': typeof texts;
+  }
+}

@@ -1,0 +1,262 @@
+import { failureTexts } from '@/services/failureTexts';
+import type en from './en';
+
+const accountLimited =
+  'Ahora mismo no puedes hacerlo: hemos limitado tu cuenta para garantizar un uso correcto de la plataforma. Si tienes dudas, contacta con soporte.';
+const { refused: somethingWrong } = failureTexts.es;
+const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
+const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
+const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
+const codeNotChecked = 'No hemos podido comprobar el código. Inténtalo de nuevo.';
+const documentNotUploaded = 'No hemos podido subir tu documento. Inténtalo de nuevo.';
+const paidOutByItself =
+  'Ahora mismo no puedes retirar tu saldo. Te enviaremos el dinero automáticamente en cuanto se pueda retirar todo.';
+const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nuevo.';
+
+export default {
+  Error: {
+    BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
+    CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
+    FeatureNotSupported: 'Esta función no está disponible en tu país',
+    MustPayout: accountLimited,
+    MigrateNetflix: {
+      TOO_MANY_JOINERS_SELECTED:
+        'Hay más participantes que puestos. Puestos libres: {{totalSlots}}, participantes: {{members}}. Cambia de plan o quita a alguien.',
+      ALREADY_PROCESSING: 'Ya has iniciado la migración de este grupo',
+      POST_NOT_FOUND: 'Este grupo no existe',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo no está activo. Reactívalo para migrarlo.',
+      ALREADY_PROCESSED: 'Este grupo ya se ha migrado',
+      SERVICE_NOT_ALLOWED: 'No puedes migrar este grupo',
+      ALREADY_ADMIN_OF_SERVICE: 'Ya tienes un grupo con el mismo servicio',
+    },
+    RiskManagementErrors: {
+      Create: accountLimited,
+      Sharings: accountLimited,
+      Contacts: accountLimited,
+      editPost: accountLimited,
+      acceptRequest: accountLimited,
+      writeChat: accountLimited,
+    },
+    AppReview: {
+      rate: 'No hemos podido guardar tu valoración. Inténtalo de nuevo.',
+    },
+    creationForm: {
+      missingPlan: 'Primero elige un plan',
+    },
+    CountryClosedModalInfo: {
+      error: 'No hemos podido enviar tu solicitud. Inténtalo de nuevo.',
+      success: 'Solicitud enviada',
+    },
+    Post: {
+      CantReceiveRequests: 'Este grupo no acepta más solicitudes por ahora. Aquí tienes otros parecidos.',
+      suspended: 'Este grupo está suspendido. Busca otro al que unirte.',
+    },
+    SocialMerge: {
+      genericError: somethingWrong,
+      alreadyConnected: 'Esta cuenta ya está vinculada a Mivelo. Prueba con otra.',
+      wrongEmail: somethingWrong,
+    },
+    AccountSettings: {
+      update: 'No hemos podido guardar tus ajustes. Inténtalo de nuevo.',
+    },
+    ChannelModal: {
+      publish: 'No hemos podido publicar tu mensaje. Inténtalo de nuevo.',
+    },
+    ContactNetwork: {
+      Header: {
+        serviceSelection: 'Para crear un grupo, elige un servicio',
+      },
+    },
+    ContactsModule: {
+      refuseInGroup: 'No puedes eliminar a esta persona: está en un grupo contigo',
+      accept: 'No hemos podido aceptar la invitación. Inténtalo de nuevo.',
+      refuse: 'No hemos podido eliminar el contacto o la invitación. Inténtalo de nuevo.',
+      refuseAdmin: 'No puedes eliminar al admin de un grupo en el que estás',
+      send: 'No hemos podido enviar la solicitud. Inténtalo de nuevo.',
+    },
+    CreateInfoModal: {
+      send: 'No hemos podido enviar tu primer mensaje. Escríbelo en el chat del grupo.',
+    },
+    CreateStore: {
+      publish: {
+        visibilityNotUpdatable: 'Este tipo de servicio no puede ser público',
+        alreadyJoinedService: 'Ya participas en un grupo de este servicio',
+        duplicateShare: 'Ya tienes un grupo de este servicio',
+        generic: 'No hemos podido crear tu grupo. Inténtalo de nuevo.',
+      },
+    },
+    CryptoStore: {
+      decryptSymmetricKey: 'No hemos podido abrir los datos de acceso guardados. Inténtalo de nuevo.',
+      saveUser: 'No hemos podido activar tu Vaultlet. Inténtalo de nuevo.',
+      setVault: 'No hemos podido guardar los datos de acceso. Inténtalo de nuevo.',
+    },
+    DeleteAccountModal: {
+      delete: 'No hemos podido eliminar tu cuenta. Inténtalo de nuevo.',
+    },
+    PostEditTitle: {
+      title: 'No hemos podido cambiar el nombre del grupo. Inténtalo de nuevo.',
+    },
+    EditPostModal: {
+      delete: 'No hemos podido suspender el grupo. Inténtalo de nuevo.',
+      edit: 'No hemos podido cambiar los ajustes. Inténtalo de nuevo.',
+    },
+    F4EPostBanner: {
+      redeem: 'No hemos podido canjear tu crédito promocional. Inténtalo de nuevo.',
+    },
+    FacebookModal: {
+      connect: 'No hemos podido vincular tu cuenta de Facebook. Inténtalo de nuevo.',
+    },
+    Faqs: {
+      sendQuestion: 'No hemos podido enviar tu mensaje a soporte. Inténtalo de nuevo.',
+      sendQuestion1: 'El chat de soporte no está disponible ahora mismo',
+    },
+    GoogleModal: {
+      connect: 'No hemos podido vincular tu cuenta de Google. Inténtalo de nuevo.',
+    },
+    HeaderPost: {
+      quit: notLeft,
+    },
+    ImageUpload: {
+      size: 'La imagen que has elegido pesa más de $$',
+      notImage: 'El archivo tiene que ser JPEG, PNG o PDF',
+      denied: 'Mivelo no puede usar tu cámara o tus fotos. Dale permiso en los ajustes del teléfono.',
+    },
+    SocialMergeErrors: {
+      IMPORT_LIMITER_EXCEPTION_GOOGLE:
+        'Ya has actualizado tus contactos con Google hace poco. Espera unas horas y vuelve a intentarlo.',
+      IMPORT_LIMITER_EXCEPTION_FACEBOOK:
+        'Ya has actualizado tus contactos con Facebook hace poco. Espera unas horas y vuelve a intentarlo.',
+      GOOGLE_ID_ALREADY_CONNECTED: 'Esta cuenta de Google ya está vinculada a otra cuenta de Mivelo',
+      FACEBOOK_ID_ALREADY_CONNECTED: 'Esta cuenta de Facebook ya está vinculada a otra cuenta de Mivelo',
+      NO_SOCIAL_CONTACTS: 'Ninguno de tus contactos está todavía en Mivelo. ¡Invítalos a registrarse!',
+    },
+    ModalAvatar: {
+      change: 'No hemos podido cambiar la imagen. Inténtalo de nuevo.',
+      delete: 'No hemos podido quitar tu foto de perfil. Inténtalo de nuevo.',
+    },
+    PostButton: {
+      payFull: 'Este grupo está completo. Busca otro con puestos libres.',
+      unknown: 'Ahora mismo no podemos abrir este grupo. Recarga la página e inténtalo de nuevo.',
+      unsubscribable: 'Por ahora no es posible unirse a grupos de este servicio',
+    },
+    PostMembers: {
+      kickJoiner: 'No hemos podido quitar al participante. Inténtalo de nuevo.',
+      kickUser: 'No hemos podido quitar a esta persona del grupo. Inténtalo de nuevo.',
+      rememberPayment: 'No hemos podido enviar el recordatorio de pago. Inténtalo de nuevo.',
+      openReminder: 'No sabemos si el recordatorio se ha enviado. Espera un poco antes de mandar otro.',
+    },
+    PostMoreModal: {
+      cancel: 'No puedes cancelar una solicitud que ya se ha aceptado',
+      quit: notLeft,
+    },
+    PostPayment: {
+      join: 'No hemos podido enviar tu solicitud al grupo. Inténtalo de nuevo.',
+      pay: 'Ha habido un problema con el pago. Inténtalo de nuevo.',
+      setCard: 'No hemos podido guardar tu tarjeta. Revisa los datos e inténtalo de nuevo.',
+      provider: 'No podemos conectar con el proveedor de pagos. Revisa tu conexión e inténtalo de nuevo.',
+      unanswered: 'Todavía no sabemos si tu pago ha llegado. Pulsa de nuevo: no pagarás dos veces.',
+      noConsent:
+        'Tu banco no ha recibido tu confirmación y no te hemos cobrado nada. Inténtalo de nuevo o usa otra tarjeta.',
+    },
+    PostStore: {
+      cancelSuspension: 'No hemos podido reactivar el grupo. Inténtalo de nuevo.',
+    },
+    ProfileModal: {
+      update: 'No hemos podido actualizar tu perfil. Inténtalo de nuevo.',
+    },
+    Receipt: {
+      open: 'No hemos podido abrir el recibo. Inténtalo de nuevo.',
+    },
+    Refund: {
+      sendUltimatum: 'Error, inténtalo más tarde.',
+    },
+    RefundModal: {
+      ask: 'No hemos podido enviar tu solicitud de reembolso. Inténtalo de nuevo.',
+    },
+    RefundStore: {
+      cancelRefund: 'No hemos podido cancelar tu solicitud de reembolso. Inténtalo de nuevo.',
+    },
+    RelationshipModal: {
+      set: 'Esta relación no coincide con la de los grupos que ya compartes con esta persona',
+    },
+    Request: {
+      accept: 'No se puede aceptar la solicitud: puede que el grupo ya esté completo',
+      decline: 'No hemos podido rechazar la solicitud. Inténtalo de nuevo.',
+      invalid: 'Esta solicitud ya no es válida',
+      set: 'No hemos podido enviar tu respuesta. Inténtalo de nuevo.',
+      cancel: 'No hemos podido cancelar la solicitud. Inténtalo de nuevo.',
+    },
+    ServiceForm: {
+      missingCover: 'Añade una imagen de portada para crear tu grupo',
+      uploadCover: 'No hemos podido subir la imagen de portada. Inténtalo de nuevo.',
+    },
+    SharePostModal: {
+      invite: 'No hemos podido enviar la invitación. Inténtalo de nuevo.',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'No hemos podido guardar el correo. Inténtalo de nuevo.',
+        setRating: 'No hemos podido verificar los datos de acceso. Inténtalo de nuevo.',
+      },
+    },
+    UploadDocumentModal: {
+      500: documentNotUploaded,
+      UD05: 'No podemos aceptar este documento. Prueba con otra foto u otro documento.',
+      back: 'No hemos podido subir el reverso de tu documento. Inténtalo de nuevo.',
+      file_not_supported: 'Este tipo de archivo no es compatible. Elige otro.',
+      file_size_exceeded: 'Este archivo pesa demasiado. Elige uno más pequeño.',
+      front: 'No hemos podido subir el anverso de tu documento. Inténtalo de nuevo.',
+      greyscale_not_supported: 'No aceptamos imágenes en blanco y negro. Sube una foto en color.',
+    },
+    VerifyEmailModal: {
+      check: 'No hemos podido comprobar tu correo. Inténtalo de nuevo.',
+      checkNotVerified: 'Tu correo aún no está verificado. Abre el enlace que te hemos enviado.',
+      resend: 'No hemos podido enviarte el correo de verificación. Inténtalo de nuevo.',
+    },
+    VerifyPhoneModal: {
+      emailNotVerified: 'Tu correo no está verificado',
+      verify: 'No hemos podido enviarte el código. Revisa el número e inténtalo de nuevo.',
+      invalidCellphone: 'Número de teléfono no válido',
+      verifyCode: codeNotChecked,
+      alreadyVerified: 'Este número de teléfono ya está registrado',
+      invalid_code: wrongCode,
+      tooManyTries: tooManyTries,
+      tooManyRequest: tooManyRequests,
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+    },
+    VerifyIBANModal: {
+      verify: 'No hemos podido verificar tu IBAN. Inténtalo de nuevo.',
+      verifyCode: codeNotChecked,
+      newCode: 'No hemos podido enviarte un código nuevo. Inténtalo de nuevo.',
+      invalid_code: wrongCode,
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      alreadyVerified: 'Este IBAN ya está verificado',
+    },
+    Withdraw: {
+      deactivated: 'Los retiros están desactivados en tu cuenta. Contacta con soporte.',
+      rejected: 'Hemos rechazado tu documento. Súbelo de nuevo para retirar tu dinero.',
+    },
+    WithdrawDocumentUpload: {
+      onPress: documentNotUploaded,
+    },
+    WithdrawForm: {
+      missingDocument: 'Antes de retirar dinero, sube un documento de identidad',
+      saveIban: 'No hemos podido guardar tu IBAN. Revísalo e inténtalo de nuevo.',
+      uploadDocument: documentNotUploaded,
+      insufficentFunds: 'No tienes saldo suficiente para retirar dinero',
+      disabled: {
+        A: paidOutByItself,
+        B: paidOutByItself,
+        J: 'Ya has pedido la transferencia del dinero de tu Wallet. Nuestro equipo la gestionará en unos días.',
+      },
+    },
+    WithdrawModal: {
+      do: 'No hemos podido completar el retiro. Inténtalo de nuevo.',
+    },
+    VerifyFeedbackModal: {
+      verify: 'No hemos podido enviar tu opinión. Inténtalo de nuevo.',
+    },
+  },
+} satisfies typeof en;

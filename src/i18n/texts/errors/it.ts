@@ -1,0 +1,264 @@
+import { failureTexts } from '@/services/failureTexts';
+import type en from './en';
+
+const accountLimited =
+  'Al momento non puoi farlo: abbiamo limitato il tuo account per garantire un uso corretto della piattaforma. Per chiarimenti, contatta il supporto.';
+const { refused: somethingWrong } = failureTexts.it;
+const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
+const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
+const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
+const codeNotChecked = 'Non siamo riusciti a controllare il codice. Riprova.';
+const documentNotUploaded = 'Non siamo riusciti a caricare il tuo documento. Riprova.';
+const paidOutByItself =
+  'Al momento non puoi prelevare il tuo credito. Ti invieremo i soldi in automatico appena saranno tutti prelevabili.';
+const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Riprova.';
+
+export default {
+  Error: {
+    BANK_ACCOUNT_ALREADY_SAVED:
+      'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
+    CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
+    FeatureNotSupported: 'Questa funzione non è disponibile nel tuo Paese',
+    MustPayout: accountLimited,
+    MigrateNetflix: {
+      TOO_MANY_JOINERS_SELECTED:
+        'Ci sono più partecipanti che posti. Posti liberi: {{totalSlots}}, partecipanti: {{members}}. Cambia piano o togli qualcuno.',
+      ALREADY_PROCESSING: 'Hai già avviato la migrazione di questo gruppo',
+      POST_NOT_FOUND: 'Questo gruppo non esiste',
+      SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è attivo. Riattivalo per migrarlo.',
+      ALREADY_PROCESSED: 'Questo gruppo è già stato migrato',
+      SERVICE_NOT_ALLOWED: 'Non puoi migrare questo gruppo',
+      ALREADY_ADMIN_OF_SERVICE: 'Hai già un gruppo con lo stesso servizio',
+    },
+    RiskManagementErrors: {
+      Create: accountLimited,
+      Sharings: accountLimited,
+      Contacts: accountLimited,
+      editPost: accountLimited,
+      acceptRequest: accountLimited,
+      writeChat: accountLimited,
+    },
+    AppReview: {
+      rate: 'Non siamo riusciti a salvare la tua valutazione. Riprova.',
+    },
+    creationForm: {
+      missingPlan: 'Prima scegli un piano',
+    },
+    CountryClosedModalInfo: {
+      error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
+      success: 'Richiesta inviata',
+    },
+    Post: {
+      CantReceiveRequests: 'Per ora questo gruppo non accetta altre richieste. Eccone altri simili.',
+      suspended: 'Questo gruppo è sospeso. Cercane un altro in cui entrare.',
+    },
+    SocialMerge: {
+      genericError: somethingWrong,
+      alreadyConnected: 'Questo account è già collegato a Mivelo. Provane un altro.',
+      wrongEmail: somethingWrong,
+    },
+    AccountSettings: {
+      update: 'Non siamo riusciti a salvare le impostazioni. Riprova.',
+    },
+    ChannelModal: {
+      publish: 'Non siamo riusciti a pubblicare il tuo messaggio. Riprova.',
+    },
+    ContactNetwork: {
+      Header: {
+        serviceSelection: 'Per creare un gruppo, scegli un servizio',
+      },
+    },
+    ContactsModule: {
+      refuseInGroup: 'Non puoi rimuovere questa persona: è in un gruppo con te',
+      accept: 'Non siamo riusciti ad accettare l’invito. Riprova.',
+      refuse: 'Non siamo riusciti a rimuovere il contatto o l’invito. Riprova.',
+      refuseAdmin: 'Non puoi rimuovere l’admin di un gruppo di cui fai parte',
+      send: 'Non siamo riusciti a inviare la richiesta. Riprova.',
+    },
+    CreateInfoModal: {
+      send: 'Non siamo riusciti a inviare il tuo primo messaggio. Scrivilo nella chat del gruppo.',
+    },
+    CreateStore: {
+      publish: {
+        visibilityNotUpdatable: 'Questo tipo di servizio non può essere pubblico',
+        alreadyJoinedService: 'Partecipi già a un gruppo per questo servizio',
+        duplicateShare: 'Hai già un gruppo per questo servizio',
+        generic: 'Non siamo riusciti a creare il tuo gruppo. Riprova.',
+      },
+    },
+    CryptoStore: {
+      decryptSymmetricKey: 'Non siamo riusciti ad aprire le credenziali salvate. Riprova.',
+      saveUser: 'Non siamo riusciti ad attivare il tuo Vaultlet. Riprova.',
+      setVault: 'Non siamo riusciti a salvare le credenziali. Riprova.',
+    },
+    DeleteAccountModal: {
+      delete: 'Non siamo riusciti a eliminare il tuo account. Riprova.',
+    },
+    PostEditTitle: {
+      title: 'Non siamo riusciti a cambiare il nome del gruppo. Riprova.',
+    },
+    EditPostModal: {
+      delete: 'Non siamo riusciti a sospendere il gruppo. Riprova.',
+      edit: 'Non siamo riusciti a modificare le impostazioni. Riprova.',
+    },
+    F4EPostBanner: {
+      redeem: 'Non siamo riusciti a riscattare il tuo credito promozionale. Riprova.',
+    },
+    FacebookModal: {
+      connect: 'Non siamo riusciti a collegare il tuo account Facebook. Riprova.',
+    },
+    Faqs: {
+      sendQuestion: 'Non siamo riusciti a inviare il tuo messaggio al supporto. Riprova.',
+      sendQuestion1: 'La chat di supporto al momento non è disponibile',
+    },
+    GoogleModal: {
+      connect: 'Non siamo riusciti a collegare il tuo account Google. Riprova.',
+    },
+    HeaderPost: {
+      quit: notLeft,
+    },
+    ImageUpload: {
+      size: 'L’immagine che hai scelto supera $$',
+      notImage: 'Il file deve essere in formato JPEG, PNG o PDF',
+      denied:
+        'Mivelo non può usare la fotocamera o le foto. Dai il permesso nelle impostazioni del telefono.',
+    },
+    SocialMergeErrors: {
+      IMPORT_LIMITER_EXCEPTION_GOOGLE:
+        'Hai già aggiornato i tuoi contatti con Google da poco. Aspetta qualche ora e riprova.',
+      IMPORT_LIMITER_EXCEPTION_FACEBOOK:
+        'Hai già aggiornato i tuoi contatti con Facebook da poco. Aspetta qualche ora e riprova.',
+      GOOGLE_ID_ALREADY_CONNECTED: 'Questo account Google è già collegato a un altro account Mivelo',
+      FACEBOOK_ID_ALREADY_CONNECTED: 'Questo account Facebook è già collegato a un altro account Mivelo',
+      NO_SOCIAL_CONTACTS: 'Nessuno dei tuoi contatti è ancora su Mivelo. Invitali a registrarsi!',
+    },
+    ModalAvatar: {
+      change: 'Non siamo riusciti a cambiare l’immagine. Riprova.',
+      delete: 'Non siamo riusciti a rimuovere la tua foto del profilo. Riprova.',
+    },
+    PostButton: {
+      payFull: 'Questo gruppo è al completo. Cercane un altro con posti liberi.',
+      unknown: 'Al momento non riusciamo ad aprire questo gruppo. Ricarica la pagina e riprova.',
+      unsubscribable: 'Per ora non è possibile entrare nei gruppi di questo servizio',
+    },
+    PostMembers: {
+      kickJoiner: 'Non siamo riusciti a rimuovere il partecipante. Riprova.',
+      kickUser: 'Non siamo riusciti a rimuovere questa persona dal gruppo. Riprova.',
+      rememberPayment: 'Non siamo riusciti a inviare il promemoria di pagamento. Riprova.',
+      openReminder: 'Non sappiamo se il promemoria è partito. Aspetta un po’ prima di inviarne un altro.',
+    },
+    PostMoreModal: {
+      cancel: 'Non puoi annullare una richiesta già accettata',
+      quit: notLeft,
+    },
+    PostPayment: {
+      join: 'Non siamo riusciti a inviare la tua richiesta al gruppo. Riprova.',
+      pay: 'C’è stato un problema con il pagamento. Riprova.',
+      setCard: 'Non siamo riusciti a salvare la tua carta. Controlla i dati e riprova.',
+      provider: 'Non riusciamo a contattare il fornitore dei pagamenti. Controlla la connessione e riprova.',
+      unanswered: 'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo: non pagherai due volte.',
+      noConsent:
+        'La tua banca non ha ricevuto la conferma, quindi non hai pagato nulla. Riprova o usa un’altra carta.',
+    },
+    PostStore: {
+      cancelSuspension: 'Non siamo riusciti a riattivare il gruppo. Riprova.',
+    },
+    ProfileModal: {
+      update: 'Non siamo riusciti ad aggiornare il tuo profilo. Riprova.',
+    },
+    Receipt: {
+      open: 'Non siamo riusciti ad aprire la ricevuta. Riprova.',
+    },
+    Refund: {
+      sendUltimatum: 'Errore, riprova più tardi.',
+    },
+    RefundModal: {
+      ask: 'Non siamo riusciti a inviare la tua richiesta di rimborso. Riprova.',
+    },
+    RefundStore: {
+      cancelRefund: 'Non siamo riusciti ad annullare la tua richiesta di rimborso. Riprova.',
+    },
+    RelationshipModal: {
+      set: 'Questa relazione non corrisponde a quella dei gruppi che condividi già con questa persona',
+    },
+    Request: {
+      accept: 'Non è possibile accettare la richiesta: il gruppo potrebbe essere già al completo',
+      decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',
+      invalid: 'Questa richiesta non è più valida',
+      set: 'Non siamo riusciti a inviare la tua risposta. Riprova.',
+      cancel: 'Non siamo riusciti ad annullare la richiesta. Riprova.',
+    },
+    ServiceForm: {
+      missingCover: 'Aggiungi un’immagine di copertina per creare il tuo gruppo',
+      uploadCover: 'Non siamo riusciti a caricare l’immagine di copertina. Riprova.',
+    },
+    SharePostModal: {
+      invite: 'Non siamo riusciti a inviare l’invito. Riprova.',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'Non siamo riusciti a salvare l’email. Riprova.',
+        setRating: 'Non siamo riusciti a verificare le credenziali. Riprova.',
+      },
+    },
+    UploadDocumentModal: {
+      500: documentNotUploaded,
+      UD05: 'Non possiamo accettare questo documento. Prova con un’altra foto o un altro documento.',
+      back: 'Non siamo riusciti a caricare il retro del documento. Riprova.',
+      file_not_supported: 'Questo tipo di file non è supportato. Scegline un altro.',
+      file_size_exceeded: 'Questo file è troppo grande. Scegline uno più leggero.',
+      front: 'Non siamo riusciti a caricare il fronte del documento. Riprova.',
+      greyscale_not_supported: 'Non accettiamo immagini in bianco e nero. Carica una foto a colori.',
+    },
+    VerifyEmailModal: {
+      check: 'Non siamo riusciti a controllare la tua email. Riprova.',
+      checkNotVerified: 'La tua email non è ancora verificata. Apri il link che ti abbiamo inviato.',
+      resend: 'Non siamo riusciti a inviarti l’email di verifica. Riprova.',
+    },
+    VerifyPhoneModal: {
+      emailNotVerified: 'La tua email non è verificata',
+      verify: 'Non siamo riusciti a inviarti il codice. Controlla il numero e riprova.',
+      invalidCellphone: 'Numero di telefono non valido',
+      verifyCode: codeNotChecked,
+      alreadyVerified: 'Questo numero di telefono è già registrato',
+      invalid_code: wrongCode,
+      tooManyTries: tooManyTries,
+      tooManyRequest: tooManyRequests,
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+    },
+    VerifyIBANModal: {
+      verify: 'Non siamo riusciti a verificare il tuo IBAN. Riprova.',
+      verifyCode: codeNotChecked,
+      newCode: 'Non siamo riusciti a inviarti un nuovo codice. Riprova.',
+      invalid_code: wrongCode,
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      alreadyVerified: 'Questo IBAN è già verificato',
+    },
+    Withdraw: {
+      deactivated: 'I prelievi sono disattivati per il tuo account. Contatta il supporto.',
+      rejected: 'Il tuo documento è stato rifiutato. Caricalo di nuovo per prelevare.',
+    },
+    WithdrawDocumentUpload: {
+      onPress: documentNotUploaded,
+    },
+    WithdrawForm: {
+      missingDocument: 'Prima di prelevare, carica un documento d’identità',
+      saveIban: 'Non siamo riusciti a salvare il tuo IBAN. Controllalo e riprova.',
+      uploadDocument: documentNotUploaded,
+      insufficentFunds: 'Non hai abbastanza credito per fare un prelievo',
+      disabled: {
+        A: paidOutByItself,
+        B: paidOutByItself,
+        J: 'Hai già richiesto il trasferimento dei soldi del tuo Wallet. Il nostro team se ne occuperà entro qualche giorno.',
+      },
+    },
+    WithdrawModal: {
+      do: 'Non siamo riusciti a completare il prelievo. Riprova.',
+    },
+    VerifyFeedbackModal: {
+      verify: 'Non siamo riusciti a inviare il tuo feedback. Riprova.',
+    },
+  },
+} satisfies typeof en;

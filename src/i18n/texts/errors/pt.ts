@@ -1,0 +1,262 @@
+import { failureTexts } from '@/services/failureTexts';
+import type en from './en';
+
+const accountLimited =
+  'De momento não podes fazer isto: limitámos a tua conta para garantir o uso correto da plataforma. Se tiveres dúvidas, contacta o suporte.';
+const { refused: somethingWrong } = failureTexts.pt;
+const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
+const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
+const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
+const codeNotChecked = 'Não conseguimos verificar o código. Tenta de novo.';
+const documentNotUploaded = 'Não conseguimos carregar o teu documento. Tenta de novo.';
+const paidOutByItself =
+  'De momento não podes levantar o teu saldo. Enviamos-te o dinheiro automaticamente assim que for possível levantá-lo todo.';
+const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.';
+
+export default {
+  Error: {
+    CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
+    FeatureNotSupported: 'Esta função não está disponível no teu país',
+    MustPayout: accountLimited,
+    MigrateNetflix: {
+      TOO_MANY_JOINERS_SELECTED:
+        'Há mais participantes do que lugares. Lugares livres: {{totalSlots}}, participantes: {{members}}. Muda de plano ou retira alguém.',
+      ALREADY_PROCESSING: 'Já iniciaste a migração deste grupo',
+      POST_NOT_FOUND: 'Este grupo não existe',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo não está ativo. Reativa-o para o migrares.',
+      ALREADY_PROCESSED: 'Este grupo já foi migrado',
+      SERVICE_NOT_ALLOWED: 'Não podes migrar este grupo',
+      ALREADY_ADMIN_OF_SERVICE: 'Já tens um grupo com o mesmo serviço',
+    },
+    RiskManagementErrors: {
+      Create: accountLimited,
+      Sharings: accountLimited,
+      Contacts: accountLimited,
+      editPost: accountLimited,
+      acceptRequest: accountLimited,
+      writeChat: accountLimited,
+    },
+    AppReview: {
+      rate: 'Não conseguimos guardar a tua avaliação. Tenta de novo.',
+    },
+    creationForm: {
+      missingPlan: 'Escolhe primeiro um plano',
+    },
+    CountryClosedModalInfo: {
+      error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
+      success: 'Pedido enviado',
+    },
+    Post: {
+      CantReceiveRequests: 'De momento este grupo não aceita mais pedidos. Aqui tens outros parecidos.',
+      suspended: 'Este grupo está suspenso. Procura outro para entrares.',
+    },
+    SocialMerge: {
+      genericError: somethingWrong,
+      alreadyConnected: 'Esta conta já está associada à Mivelo. Experimenta outra.',
+      wrongEmail: somethingWrong,
+    },
+    AccountSettings: {
+      update: 'Não conseguimos guardar as tuas definições. Tenta de novo.',
+    },
+    ChannelModal: {
+      publish: 'Não conseguimos publicar a tua mensagem. Tenta de novo.',
+    },
+    ContactNetwork: {
+      Header: {
+        serviceSelection: 'Para criares um grupo, escolhe um serviço',
+      },
+    },
+    ContactsModule: {
+      refuseInGroup: 'Não podes remover esta pessoa: está num grupo contigo',
+      accept: 'Não conseguimos aceitar o convite. Tenta de novo.',
+      refuse: 'Não conseguimos remover o contacto ou o convite. Tenta de novo.',
+      refuseAdmin: 'Não podes remover o admin de um grupo em que estás',
+      send: 'Não conseguimos enviar o pedido. Tenta de novo.',
+    },
+    CreateInfoModal: {
+      send: 'Não conseguimos enviar a tua primeira mensagem. Escreve-a no chat do grupo.',
+    },
+    CreateStore: {
+      publish: {
+        visibilityNotUpdatable: 'Este tipo de serviço não pode ser público',
+        alreadyJoinedService: 'Já participas num grupo deste serviço',
+        duplicateShare: 'Já tens um grupo deste serviço',
+        generic: 'Não conseguimos criar o teu grupo. Tenta de novo.',
+      },
+    },
+    CryptoStore: {
+      decryptSymmetricKey: 'Não conseguimos abrir os dados de acesso guardados. Tenta de novo.',
+      saveUser: 'Não conseguimos ativar o teu Vaultlet. Tenta de novo.',
+      setVault: 'Não conseguimos guardar os dados de acesso. Tenta de novo.',
+    },
+    DeleteAccountModal: {
+      delete: 'Não conseguimos eliminar a tua conta. Tenta de novo.',
+    },
+    PostEditTitle: {
+      title: 'Não conseguimos mudar o nome do grupo. Tenta de novo.',
+    },
+    EditPostModal: {
+      delete: 'Não conseguimos suspender o grupo. Tenta de novo.',
+      edit: 'Não conseguimos mudar as definições. Tenta de novo.',
+    },
+    F4EPostBanner: {
+      redeem: 'Não conseguimos resgatar o teu crédito promocional. Tenta de novo.',
+    },
+    FacebookModal: {
+      connect: 'Não conseguimos associar a tua conta do Facebook. Tenta de novo.',
+    },
+    Faqs: {
+      sendQuestion: 'Não conseguimos enviar a tua mensagem ao suporte. Tenta de novo.',
+      sendQuestion1: 'O chat de suporte não está disponível de momento',
+    },
+    GoogleModal: {
+      connect: 'Não conseguimos associar a tua conta do Google. Tenta de novo.',
+    },
+    HeaderPost: {
+      quit: notLeft,
+    },
+    ImageUpload: {
+      size: 'A imagem que escolheste tem mais de $$',
+      notImage: 'O ficheiro tem de ser JPEG, PNG ou PDF',
+      denied: 'A Mivelo não pode usar a câmara ou as fotos. Dá-lhe permissão nas definições do telemóvel.',
+    },
+    SocialMergeErrors: {
+      IMPORT_LIMITER_EXCEPTION_GOOGLE:
+        'Já atualizaste os teus contactos com o Google há pouco tempo. Espera umas horas e tenta de novo.',
+      IMPORT_LIMITER_EXCEPTION_FACEBOOK:
+        'Já atualizaste os teus contactos com o Facebook há pouco tempo. Espera umas horas e tenta de novo.',
+      GOOGLE_ID_ALREADY_CONNECTED: 'Esta conta do Google já está associada a outra conta Mivelo',
+      FACEBOOK_ID_ALREADY_CONNECTED: 'Esta conta do Facebook já está associada a outra conta Mivelo',
+      NO_SOCIAL_CONTACTS: 'Nenhum dos teus contactos está ainda na Mivelo. Convida-os a registarem-se!',
+    },
+    ModalAvatar: {
+      change: 'Não conseguimos mudar a imagem. Tenta de novo.',
+      delete: 'Não conseguimos remover a tua foto de perfil. Tenta de novo.',
+    },
+    PostButton: {
+      payFull: 'Este grupo está completo. Procura outro com lugares livres.',
+      unknown: 'De momento não conseguimos abrir este grupo. Recarrega a página e tenta de novo.',
+      unsubscribable: 'De momento não é possível entrar em grupos deste serviço',
+    },
+    PostMembers: {
+      kickJoiner: 'Não conseguimos remover o participante. Tenta de novo.',
+      kickUser: 'Não conseguimos remover esta pessoa do grupo. Tenta de novo.',
+      rememberPayment: 'Não conseguimos enviar o lembrete de pagamento. Tenta de novo.',
+      openReminder: 'Não sabemos se o lembrete foi enviado. Espera um pouco antes de enviares outro.',
+    },
+    PostMoreModal: {
+      cancel: 'Não podes cancelar um pedido que já foi aceite',
+      quit: notLeft,
+    },
+    PostPayment: {
+      join: 'Não conseguimos enviar o teu pedido ao grupo. Tenta de novo.',
+      pay: 'Houve um problema com o pagamento. Tenta de novo.',
+      setCard: 'Não conseguimos guardar o teu cartão. Verifica os dados e tenta de novo.',
+      provider: 'Não conseguimos contactar o fornecedor de pagamentos. Verifica a ligação e tenta de novo.',
+      unanswered: 'Ainda não sabemos se o teu pagamento chegou. Carrega de novo: não pagas duas vezes.',
+      noConsent:
+        'O teu banco não recebeu a confirmação e não pagaste nada. Tenta de novo ou usa outro cartão.',
+    },
+    PostStore: {
+      cancelSuspension: 'Não conseguimos reativar o grupo. Tenta de novo.',
+    },
+    ProfileModal: {
+      update: 'Não conseguimos atualizar o teu perfil. Tenta de novo.',
+    },
+    Receipt: {
+      open: 'Não conseguimos abrir o recibo. Tenta de novo.',
+    },
+    Refund: {
+      sendUltimatum: 'Erro, tenta mais tarde.',
+    },
+    RefundModal: {
+      ask: 'Não conseguimos enviar o teu pedido de reembolso. Tenta de novo.',
+    },
+    RefundStore: {
+      cancelRefund: 'Não conseguimos cancelar o teu pedido de reembolso. Tenta de novo.',
+    },
+    RelationshipModal: {
+      set: 'Esta relação não corresponde à dos grupos que já partilhas com esta pessoa',
+    },
+    Request: {
+      accept: 'Não é possível aceitar o pedido: o grupo pode já estar completo',
+      decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
+      invalid: 'Este pedido já não é válido',
+      set: 'Não conseguimos enviar a tua resposta. Tenta de novo.',
+      cancel: 'Não conseguimos cancelar o pedido. Tenta de novo.',
+    },
+    ServiceForm: {
+      missingCover: 'Adiciona uma imagem de capa para criares o teu grupo',
+      uploadCover: 'Não conseguimos carregar a imagem de capa. Tenta de novo.',
+    },
+    SharePostModal: {
+      invite: 'Não conseguimos enviar o convite. Tenta de novo.',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'Não conseguimos guardar o email. Tenta de novo.',
+        setRating: 'Não conseguimos verificar os dados de acesso. Tenta de novo.',
+      },
+    },
+    UploadDocumentModal: {
+      500: documentNotUploaded,
+      UD05: 'Não podemos aceitar este documento. Experimenta outra foto ou outro documento.',
+      back: 'Não conseguimos carregar o verso do documento. Tenta de novo.',
+      file_not_supported: 'Este tipo de ficheiro não é compatível. Escolhe outro.',
+      file_size_exceeded: 'Este ficheiro é demasiado grande. Escolhe um mais pequeno.',
+      front: 'Não conseguimos carregar a frente do documento. Tenta de novo.',
+      greyscale_not_supported: 'Não aceitamos imagens a preto e branco. Carrega uma foto a cores.',
+    },
+    VerifyEmailModal: {
+      check: 'Não conseguimos verificar o teu email. Tenta de novo.',
+      checkNotVerified: 'O teu email ainda não está verificado. Abre o link que te enviámos.',
+      resend: 'Não conseguimos enviar-te o email de verificação. Tenta de novo.',
+    },
+    VerifyPhoneModal: {
+      emailNotVerified: 'O teu email não está verificado',
+      verify: 'Não conseguimos enviar-te o código. Verifica o número e tenta de novo.',
+      invalidCellphone: 'Número de telefone inválido',
+      verifyCode: codeNotChecked,
+      alreadyVerified: 'Este número de telefone já está registado',
+      invalid_code: wrongCode,
+      tooManyTries: tooManyTries,
+      tooManyRequest: tooManyRequests,
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+    },
+    VerifyIBANModal: {
+      verify: 'Não conseguimos verificar o teu IBAN. Tenta de novo.',
+      verifyCode: codeNotChecked,
+      newCode: 'Não conseguimos enviar-te um novo código. Tenta de novo.',
+      invalid_code: wrongCode,
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      alreadyVerified: 'Este IBAN já está verificado',
+    },
+    Withdraw: {
+      deactivated: 'Os levantamentos estão desativados na tua conta. Contacta o suporte.',
+      rejected: 'O teu documento foi recusado. Carrega-o de novo para levantares o dinheiro.',
+    },
+    WithdrawDocumentUpload: {
+      onPress: documentNotUploaded,
+    },
+    WithdrawForm: {
+      missingDocument: 'Antes de levantares dinheiro, carrega um documento de identificação',
+      saveIban: 'Não conseguimos guardar o teu IBAN. Verifica-o e tenta de novo.',
+      uploadDocument: documentNotUploaded,
+      insufficentFunds: 'Não tens saldo suficiente para fazer um levantamento',
+      disabled: {
+        A: paidOutByItself,
+        B: paidOutByItself,
+        J: 'Já pediste a transferência do dinheiro da tua Carteira. A nossa equipa trata do pedido dentro de alguns dias.',
+      },
+    },
+    WithdrawModal: {
+      do: 'Não conseguimos concluir o levantamento. Tenta de novo.',
+    },
+    VerifyFeedbackModal: {
+      verify: 'Não conseguimos enviar a tua opinião. Tenta de novo.',
+    },
+    BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
+  },
+} satisfies typeof en;

@@ -1,0 +1,166 @@
+const accountDeleted = 'Your account has been successfully deleted';
+const groupLeft = 'You have successfully left the group';
+
+const texts = {
+  Info: {
+    AccountTrust: {
+      info: 'Complete your profile and your missions to raise your trust level',
+    },
+    VerifyIBANModal: {
+      newCode: 'We sent you a new verification code. You should be getting it shortly.',
+    },
+    CreateStore: {
+      uploadCover: 'The cover image is being uploaded',
+    },
+    PostButton: {
+      ended: 'This group has ended',
+      kicked: 'You have been removed from this group. Look for another one to join.',
+      ownedFull: 'Congratulations! This group is full',
+      pending: 'The admin still has to answer your request',
+      quit: 'You will leave this group when your share expires. Until then you can use the service.',
+      suspended: 'This group is suspended at the moment',
+      submitted: 'Payment in progress, reload the page',
+    },
+    SettingStore: {
+      changeAvatar: 'The profile picture is being uploaded',
+    },
+    Vaultlet: {
+      PostRow: {
+        onPress: {
+          empty: "This group's admin hasn't saved their credentials yet",
+          not_authorized: "Only this group's active members can see the service credentials",
+        },
+      },
+    },
+    Withdraw: {
+      pending: "We're checking your document. You can withdraw as soon as it's approved.",
+    },
+    WithdrawDocumentType: {
+      disabled: "This document isn't accepted in your country. Choose another one.",
+    },
+    WithdrawForm: {
+      uploadDocument: 'Your document is being uploaded',
+    },
+  },
+  Success: {
+    CountryClosedModalInfo: {
+      error: 'An error occurred during the send of the requests',
+      success: 'Request sent successfully',
+    },
+    AccountSettings: {
+      update: 'Your settings have been saved',
+    },
+    ContactsModule: {
+      accept: 'The invitation was accepted',
+      refuse: 'The contact or invitation has been successfully removed!',
+      send: 'The request has been sent!',
+    },
+    CryptoStore: {
+      saveUser: 'Your Vaultlet is active',
+      setVault: 'Credentials encrypted and saved successfully',
+    },
+    DeleteAccountModal: {
+      delete: accountDeleted,
+      DELETING: accountDeleted,
+      VERIFICATION_SENT_SMS:
+        'We sent a verification code to the phone number {{phone}} to verify your identity.',
+      VERIFICATION_SENT_EMAIL:
+        'We sent a verification code to the email address {{email}} to verify your identity.',
+    },
+    PostEditTitle: {
+      title: 'The title has been successfully updated',
+    },
+    EditPostModal: {
+      delete: 'The group has been successfully suspended',
+      edit: 'The group settings have been changed successfully',
+    },
+    F4EPostBanner: {
+      redeem: 'The promotional credit obtained with “Free for you” was successfully redeemed',
+    },
+    FacebookModal: {
+      connect: 'Your Facebook account has been successfully connected!',
+    },
+    Faqs: {
+      sendQuestion: 'The message was successfully sent to the support team',
+    },
+    GoogleModal: {
+      connect: 'Your Google account has been successfully connected!',
+    },
+    HeaderPost: {
+      quit: groupLeft,
+    },
+    ModalAvatar: {
+      change: 'Your profile picture has been successfully changed',
+      delete: 'Your profile picture has been removed',
+    },
+    PasswordModal: {
+      update: 'We have sent an email to %% to reset your password.',
+    },
+    PostMembers: {
+      kickJoiner: 'Done! The user will be removed on the reported date',
+      kickUser: 'The user has been removed from the group',
+    },
+    PostMoreModal: {
+      cancel: 'The request was successfully canceled',
+      quit: groupLeft,
+    },
+    PostStore: {
+      cancelSuspension: 'The group has been successfully reactivated',
+    },
+    ProfileModal: {
+      update: 'Your profile information has been successfully updated',
+    },
+    RefundModal: {
+      ask: 'Your refund request has been sent',
+    },
+    RefundStore: {
+      cancelRefund: 'Your refund request has been cancelled',
+    },
+    RelationshipModal: {
+      set: 'The relationship with the user has been successfully changed',
+      success: 'Relationship confirmed',
+    },
+    Request: {
+      accept: 'The request was accepted!',
+      acceptPaymentFailed: "Request accepted, but the payment didn't go through",
+      decline: 'The request was rejected',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'The email has been successfully saved in the group chat',
+        setRating: 'Your verification credentials have been successfully saved',
+      },
+      message: 'You can send me the invite link to && or here in chat, thanks!',
+    },
+    UploadDocumentModal: {
+      back: 'We received the back of your document',
+      front: 'We received the front of your document',
+    },
+    VerifyEmailModal: {
+      check: 'Your email is verified!',
+      resend:
+        "The verification email has been sent to your address. If you don't see it, please check the spam folder",
+    },
+    VerifyPhoneModal: {
+      verifyCode: 'Your phone number has been successfully verified!',
+    },
+    VerifyIBANModal: {
+      verifyCode: 'Your IBAN has been successfully verified!',
+    },
+    WithdrawForm: {
+      saveIban: 'Your IBAN has been saved',
+      uploadDocument: 'We received your document',
+    },
+    WithdrawModal: {
+      do: 'Your withdrawal request has been sent',
+    },
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    'i18n/messages': typeof texts;
+  }
+}

@@ -1,0 +1,157 @@
+import type en from './en';
+
+const accountDeleted = 'Hemos eliminado tu cuenta';
+const groupLeft = 'Has salido del grupo';
+
+export default {
+  Info: {
+    AccountTrust: {
+      info: 'Completa tu perfil y tus misiones para subir tu nivel de fiabilidad',
+    },
+    VerifyIBANModal: {
+      newCode: 'Te hemos enviado un nuevo código de verificación. Te llegará en breve.',
+    },
+    CreateStore: {
+      uploadCover: 'Estamos subiendo la imagen de portada',
+    },
+    PostButton: {
+      ended: 'Este grupo ha terminado',
+      kicked: 'Ya no formas parte de este grupo. Busca otro al que unirte.',
+      ownedFull: '¡Felicidades! Tu grupo está completo.',
+      pending: 'El admin todavía tiene que responder a tu solicitud',
+      quit: 'Saldrás de este grupo cuando venza tu cuota. Hasta entonces puedes usar el servicio.',
+      suspended: 'Este grupo está suspendido por ahora',
+      submitted: 'Pago en curso. Recarga la página.',
+    },
+    SettingStore: {
+      changeAvatar: 'Estamos subiendo tu foto de perfil',
+    },
+    Vaultlet: {
+      PostRow: {
+        onPress: {
+          empty: 'El admin de este grupo aún no ha guardado los datos de acceso',
+          not_authorized: 'Solo los participantes activos del grupo pueden ver los datos de acceso',
+        },
+      },
+    },
+    Withdraw: {
+      pending: 'Estamos revisando tu documento. Podrás retirar dinero en cuanto lo aprobemos.',
+    },
+    WithdrawDocumentType: {
+      disabled: 'Este documento no se acepta en tu país. Elige otro.',
+    },
+    WithdrawForm: {
+      uploadDocument: 'Estamos subiendo tu documento',
+    },
+  },
+  Success: {
+    CountryClosedModalInfo: {
+      error: 'No hemos podido enviar tu solicitud. Inténtalo de nuevo.',
+      success: 'Solicitud enviada',
+    },
+    AccountSettings: {
+      update: 'Hemos guardado tus ajustes',
+    },
+    ContactsModule: {
+      accept: 'Has aceptado la invitación',
+      refuse: 'Contacto o invitación eliminados',
+      send: '¡Solicitud enviada!',
+    },
+    CryptoStore: {
+      saveUser: 'Tu Vaultlet está activo',
+      setVault: 'Datos de acceso cifrados y guardados',
+    },
+    DeleteAccountModal: {
+      delete: accountDeleted,
+      DELETING: accountDeleted,
+      VERIFICATION_SENT_SMS: 'Hemos enviado un código al número {{phone}} para verificar tu identidad',
+      VERIFICATION_SENT_EMAIL: 'Hemos enviado un código a {{email}} para verificar tu identidad',
+    },
+    PostEditTitle: {
+      title: 'Nombre del grupo actualizado',
+    },
+    EditPostModal: {
+      delete: 'Grupo suspendido',
+      edit: 'Ajustes del grupo actualizados',
+    },
+    F4EPostBanner: {
+      redeem: 'Has canjeado el crédito de la promo “Gratis para ti”',
+    },
+    FacebookModal: {
+      connect: '¡Cuenta de Facebook vinculada!',
+    },
+    Faqs: {
+      sendQuestion: 'Hemos enviado tu mensaje al equipo de soporte',
+    },
+    GoogleModal: {
+      connect: '¡Cuenta de Google vinculada!',
+    },
+    HeaderPost: {
+      quit: groupLeft,
+    },
+    ModalAvatar: {
+      change: 'Foto de perfil actualizada',
+      delete: 'Foto de perfil eliminada',
+    },
+    PasswordModal: {
+      update: 'Hemos enviado un correo a %% para que cambies tu contraseña',
+    },
+    PostMembers: {
+      kickJoiner: '¡Hecho! Esta persona saldrá del grupo en la fecha indicada.',
+      kickUser: 'Esta persona ya no está en el grupo',
+    },
+    PostMoreModal: {
+      cancel: 'Solicitud retirada',
+      quit: groupLeft,
+    },
+    PostStore: {
+      cancelSuspension: 'Grupo reactivado',
+    },
+    ProfileModal: {
+      update: 'Perfil actualizado',
+    },
+    RefundModal: {
+      ask: 'Solicitud de reembolso enviada',
+    },
+    RefundStore: {
+      cancelRefund: 'Solicitud de reembolso cancelada',
+    },
+    RelationshipModal: {
+      set: 'Relación actualizada',
+      success: 'Relación confirmada',
+    },
+    Request: {
+      accept: '¡Solicitud aceptada!',
+      acceptPaymentFailed: 'Solicitud aceptada, pero el pago no se ha completado',
+      decline: 'Solicitud rechazada',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'Hemos guardado el correo en el chat del grupo',
+        setRating: 'Gracias, hemos guardado tu respuesta',
+      },
+      message: 'Puedes enviarme el enlace de invitación a && o por aquí, ¡gracias!',
+    },
+    UploadDocumentModal: {
+      back: 'Hemos recibido el reverso de tu documento',
+      front: 'Hemos recibido el anverso de tu documento',
+    },
+    VerifyEmailModal: {
+      check: '¡Tu correo está verificado!',
+      resend: 'Te hemos enviado el correo de verificación. Si no lo ves, mira en la carpeta de spam.',
+    },
+    VerifyPhoneModal: {
+      verifyCode: '¡Número de teléfono verificado!',
+    },
+    VerifyIBANModal: {
+      verifyCode: '¡IBAN verificado!',
+    },
+    WithdrawForm: {
+      saveIban: 'Hemos guardado tu IBAN',
+      uploadDocument: 'Hemos recibido tu documento',
+    },
+    WithdrawModal: {
+      do: 'Solicitud de retiro enviada',
+    },
+  },
+} satisfies typeof en;

@@ -1,0 +1,157 @@
+import type en from './en';
+
+const accountDeleted = 'Abbiamo eliminato il tuo account';
+const groupLeft = 'Hai lasciato il gruppo';
+
+export default {
+  Info: {
+    AccountTrust: {
+      info: 'Completa il profilo e le missioni per aumentare il tuo livello di affidabilità',
+    },
+    VerifyIBANModal: {
+      newCode: 'Ti abbiamo inviato un nuovo codice di verifica. Arriverà a breve.',
+    },
+    CreateStore: {
+      uploadCover: 'Stiamo caricando l’immagine di copertina',
+    },
+    PostButton: {
+      ended: 'Questo gruppo è terminato',
+      kicked: 'Non fai più parte di questo gruppo. Cercane un altro in cui entrare.',
+      ownedFull: 'Complimenti! Il tuo gruppo è al completo.',
+      pending: 'L’admin deve ancora rispondere alla tua richiesta',
+      quit: 'Uscirai da questo gruppo alla scadenza della tua quota. Fino ad allora puoi usare il servizio.',
+      suspended: 'Al momento questo gruppo è sospeso',
+      submitted: 'Pagamento in corso. Ricarica la pagina.',
+    },
+    SettingStore: {
+      changeAvatar: 'Stiamo caricando la tua foto del profilo',
+    },
+    Vaultlet: {
+      PostRow: {
+        onPress: {
+          empty: 'L’admin di questo gruppo non ha ancora salvato le credenziali',
+          not_authorized: 'Solo i partecipanti attivi del gruppo possono vedere le credenziali',
+        },
+      },
+    },
+    Withdraw: {
+      pending: 'Stiamo controllando il tuo documento. Potrai prelevare appena sarà approvato.',
+    },
+    WithdrawDocumentType: {
+      disabled: 'Questo documento non è accettato nel tuo Paese. Scegline un altro.',
+    },
+    WithdrawForm: {
+      uploadDocument: 'Stiamo caricando il tuo documento',
+    },
+  },
+  Success: {
+    CountryClosedModalInfo: {
+      error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
+      success: 'Richiesta inviata',
+    },
+    AccountSettings: {
+      update: 'Abbiamo salvato le tue impostazioni',
+    },
+    ContactsModule: {
+      accept: 'Hai accettato l’invito',
+      refuse: 'Contatto o invito rimosso',
+      send: 'Richiesta inviata!',
+    },
+    CryptoStore: {
+      saveUser: 'Il tuo Vaultlet è attivo',
+      setVault: 'Credenziali cifrate e salvate',
+    },
+    DeleteAccountModal: {
+      delete: accountDeleted,
+      DELETING: accountDeleted,
+      VERIFICATION_SENT_SMS: 'Abbiamo inviato un codice al numero {{phone}} per verificare la tua identità',
+      VERIFICATION_SENT_EMAIL: 'Abbiamo inviato un codice a {{email}} per verificare la tua identità',
+    },
+    PostEditTitle: {
+      title: 'Nome del gruppo aggiornato',
+    },
+    EditPostModal: {
+      delete: 'Gruppo sospeso',
+      edit: 'Impostazioni del gruppo aggiornate',
+    },
+    F4EPostBanner: {
+      redeem: 'Hai riscattato il credito della promo “Gratis per te”',
+    },
+    FacebookModal: {
+      connect: 'Account Facebook collegato!',
+    },
+    Faqs: {
+      sendQuestion: 'Abbiamo inviato il tuo messaggio al team di supporto',
+    },
+    GoogleModal: {
+      connect: 'Account Google collegato!',
+    },
+    HeaderPost: {
+      quit: groupLeft,
+    },
+    ModalAvatar: {
+      change: 'Foto del profilo aggiornata',
+      delete: 'Foto del profilo rimossa',
+    },
+    PasswordModal: {
+      update: 'Abbiamo inviato un’email a %% per reimpostare la password',
+    },
+    PostMembers: {
+      kickJoiner: 'Fatto! Questa persona uscirà dal gruppo alla data indicata.',
+      kickUser: 'Questa persona non fa più parte del gruppo',
+    },
+    PostMoreModal: {
+      cancel: 'Richiesta ritirata',
+      quit: groupLeft,
+    },
+    PostStore: {
+      cancelSuspension: 'Gruppo riattivato',
+    },
+    ProfileModal: {
+      update: 'Profilo aggiornato',
+    },
+    RefundModal: {
+      ask: 'Richiesta di rimborso inviata',
+    },
+    RefundStore: {
+      cancelRefund: 'Richiesta di rimborso annullata',
+    },
+    RelationshipModal: {
+      set: 'Relazione aggiornata',
+      success: 'Relazione confermata',
+    },
+    Request: {
+      accept: 'Richiesta accettata!',
+      acceptPaymentFailed: 'Richiesta accettata, ma il pagamento non è andato a buon fine',
+      decline: 'Richiesta rifiutata',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'Abbiamo salvato l’email nella chat del gruppo',
+        setRating: 'Grazie, abbiamo salvato la tua risposta',
+      },
+      message: 'Puoi inviarmi il link d’invito a && o qui in chat, grazie!',
+    },
+    UploadDocumentModal: {
+      back: 'Abbiamo ricevuto il retro del tuo documento',
+      front: 'Abbiamo ricevuto il fronte del tuo documento',
+    },
+    VerifyEmailModal: {
+      check: 'La tua email è verificata!',
+      resend: 'Ti abbiamo inviato l’email di verifica. Se non la vedi, controlla nello spam.',
+    },
+    VerifyPhoneModal: {
+      verifyCode: 'Numero di telefono verificato!',
+    },
+    VerifyIBANModal: {
+      verifyCode: 'IBAN verificato!',
+    },
+    WithdrawForm: {
+      saveIban: 'Abbiamo salvato il tuo IBAN',
+      uploadDocument: 'Abbiamo ricevuto il tuo documento',
+    },
+    WithdrawModal: {
+      do: 'Richiesta di prelievo inviata',
+    },
+  },
+} satisfies typeof en;

@@ -1,0 +1,157 @@
+import type en from './en';
+
+const accountDeleted = 'Eliminámos a tua conta';
+const groupLeft = 'Saíste do grupo';
+
+export default {
+  Info: {
+    AccountTrust: {
+      info: 'Completa o perfil e as missões para subires o teu nível de confiança',
+    },
+    VerifyIBANModal: {
+      newCode: 'Enviámos-te um novo código de verificação. Vai chegar em breve.',
+    },
+    CreateStore: {
+      uploadCover: 'Estamos a carregar a imagem de capa',
+    },
+    PostButton: {
+      ended: 'Este grupo terminou',
+      kicked: 'Já não fazes parte deste grupo. Procura outro para entrares.',
+      ownedFull: 'Parabéns! O teu grupo está completo.',
+      pending: 'O admin ainda tem de responder ao teu pedido',
+      quit: 'Vais sair deste grupo quando a tua quota expirar. Até lá podes usar o serviço.',
+      suspended: 'Este grupo está suspenso de momento',
+      submitted: 'Pagamento em curso. Recarrega a página.',
+    },
+    SettingStore: {
+      changeAvatar: 'Estamos a carregar a tua foto de perfil',
+    },
+    Vaultlet: {
+      PostRow: {
+        onPress: {
+          empty: 'O admin deste grupo ainda não guardou os dados de acesso',
+          not_authorized: 'Só os participantes ativos do grupo podem ver os dados de acesso',
+        },
+      },
+    },
+    Withdraw: {
+      pending: 'Estamos a verificar o teu documento. Podes levantar dinheiro assim que for aprovado.',
+    },
+    WithdrawDocumentType: {
+      disabled: 'Este documento não é aceite no teu país. Escolhe outro.',
+    },
+    WithdrawForm: {
+      uploadDocument: 'Estamos a carregar o teu documento',
+    },
+  },
+  Success: {
+    CountryClosedModalInfo: {
+      error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
+      success: 'Pedido enviado',
+    },
+    AccountSettings: {
+      update: 'Guardámos as tuas definições',
+    },
+    ContactsModule: {
+      accept: 'Aceitaste o convite',
+      refuse: 'Contacto ou convite removido',
+      send: 'Pedido enviado!',
+    },
+    CryptoStore: {
+      saveUser: 'O teu Vaultlet está ativo',
+      setVault: 'Dados de acesso encriptados e guardados',
+    },
+    DeleteAccountModal: {
+      delete: accountDeleted,
+      DELETING: accountDeleted,
+      VERIFICATION_SENT_SMS: 'Enviámos um código para o número {{phone}} para verificar a tua identidade',
+      VERIFICATION_SENT_EMAIL: 'Enviámos um código para {{email}} para verificar a tua identidade',
+    },
+    PostEditTitle: {
+      title: 'Nome do grupo atualizado',
+    },
+    EditPostModal: {
+      delete: 'Grupo suspenso',
+      edit: 'Definições do grupo atualizadas',
+    },
+    F4EPostBanner: {
+      redeem: 'Resgataste o crédito da promoção “Grátis para ti”',
+    },
+    FacebookModal: {
+      connect: 'Conta do Facebook associada!',
+    },
+    Faqs: {
+      sendQuestion: 'Enviámos a tua mensagem à equipa de suporte',
+    },
+    GoogleModal: {
+      connect: 'Conta do Google associada!',
+    },
+    HeaderPost: {
+      quit: groupLeft,
+    },
+    ModalAvatar: {
+      change: 'Foto de perfil atualizada',
+      delete: 'Foto de perfil removida',
+    },
+    PasswordModal: {
+      update: 'Enviámos um email para %% para mudares a palavra-passe',
+    },
+    PostMembers: {
+      kickJoiner: 'Feito! Esta pessoa sai do grupo na data indicada.',
+      kickUser: 'Esta pessoa já não está no grupo',
+    },
+    PostMoreModal: {
+      cancel: 'Pedido retirado',
+      quit: groupLeft,
+    },
+    PostStore: {
+      cancelSuspension: 'Grupo reativado',
+    },
+    ProfileModal: {
+      update: 'Perfil atualizado',
+    },
+    RefundModal: {
+      ask: 'Pedido de reembolso enviado',
+    },
+    RefundStore: {
+      cancelRefund: 'Pedido de reembolso cancelado',
+    },
+    RelationshipModal: {
+      set: 'Relação atualizada',
+      success: 'Relação confirmada',
+    },
+    Request: {
+      accept: 'Pedido aceite!',
+      acceptPaymentFailed: 'Pedido aceite, mas o pagamento não foi concluído',
+      decline: 'Pedido recusado',
+    },
+    Vaultlet: {
+      Store: {
+        sendJoinerEmailToAdmin: 'Guardámos o email no chat do grupo',
+        setRating: 'Obrigado, guardámos a tua resposta',
+      },
+      message: 'Envia-me o link do convite para && ou aqui no chat, por favor!',
+    },
+    UploadDocumentModal: {
+      back: 'Recebemos o verso do teu documento',
+      front: 'Recebemos a frente do teu documento',
+    },
+    VerifyEmailModal: {
+      check: 'O teu email está verificado!',
+      resend: 'Enviámos-te o email de verificação. Se não o vires, procura na pasta de spam.',
+    },
+    VerifyPhoneModal: {
+      verifyCode: 'Número de telefone verificado!',
+    },
+    VerifyIBANModal: {
+      verifyCode: 'IBAN verificado!',
+    },
+    WithdrawForm: {
+      saveIban: 'Guardámos o teu IBAN',
+      uploadDocument: 'Recebemos o teu documento',
+    },
+    WithdrawModal: {
+      do: 'Pedido de levantamento enviado',
+    },
+  },
+} satisfies typeof en;
