@@ -23,4 +23,12 @@ export const webStorage = (kind: 'localStorage' | 'sessionStorage') => ({
       // Then nothing is there.
     }
   },
+
+  keys(): string[] {
+    try {
+      return Object.keys(window[kind]);
+    } catch {
+      return [];
+    }
+  },
 });

@@ -6,6 +6,7 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { SecureStorage } from '@/device/secureStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
+import { userStorage } from '@/services/userStorage';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { FIRST_SCREEN } from './AppEnums';
 import { AppShellStore } from './AppShellStore';
@@ -154,6 +155,26 @@ describe('An expired session', () => {
     expect(shown).toEqual(['Error.Auth.expiredToken', 0]);
     vi.useRealTimers();
     stop();
+  });
+
+  it.each([
+    ['a session that expires', 'owner@mivelo.test', AppShellStore.endExpiredSession, 'Hello', 1],
+    [
+      'a session that expires, for the next person',
+      'member@mivelo.test',
+      AppShellStore.endExpiredSession,
+      null,
+      0,
+    ],
+    ['a sign-out', 'owner@mivelo.test', AppShellStore.clearStorage, null, 0],
+  ])('what is kept for a user after %s', async (_end, next, end, words, count) => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    userStorage.set('draft', 'Hello');
+    await end();
+    expect(userStorage.get('draft')).toBeNull();
+    await AppShellStore.onAuthSuccess(await logIn(next));
+    expect(userStorage.get('draft')).toBe(words);
+    expect(Object.values(localStorage).filter((value) => value === 'Hello')).toHaveLength(count);
   });
 
   it('says nothing to somebody who is signing out', async () => {

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
 import { type AuthPayload, session } from '@/services/session';
+import { userStorage } from '@/services/userStorage';
 import { AuthStatus } from './AppEnums';
 import { AuthStore } from './AuthStore';
 import { sessionTurns } from './signOut';
@@ -16,6 +17,7 @@ async function open({ token }: AuthPayload): Promise<void> {
     UserStore.setPending();
     AuthStore.set('token', token);
   });
+  userStorage.keepOwn();
   // Only a hint for the next visit: a full device must not keep anybody out.
   await JsonStorage.set('__LoggedInAtLeastOnce', true).catch(console.warn);
   // Who keeps nothing has the session for this visit. Nor may an older one be found at the next.

@@ -3,6 +3,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
 import { session } from '@/services/session';
+import { userStorage } from '@/services/userStorage';
 import { AuthStatus } from './AppEnums';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
@@ -31,19 +32,25 @@ async function leave(): Promise<void> {
   AuthStore.set('status', AuthStatus.ERROR);
 }
 
-/** Forgets the user on this device and ends at the guest screens, whatever fails on the way. */
-export function signOut(): Promise<void> {
+/** Ends at the guest screens, whatever fails on the way. */
+function endSession(): Promise<void> {
   running ??= sessionTurns.add(leave).finally(() => {
     running = undefined;
   });
   return running;
 }
 
-/** Signs out a user whose session has expired and says so, once however many notice it. */
+/** Forgets the user on this device. */
+export async function signOut(): Promise<void> {
+  await endSession();
+  userStorage.clear();
+}
+
+/** Signs out a user whose session has expired and says so, once however many notice it. What they have typed stays. */
 export async function endExpiredSession(resume: () => void): Promise<void> {
   if (running || AuthStore.status === AuthStatus.ERROR) return running;
   const goOn = LandingStore.interrupt();
-  await signOut();
+  await endSession();
   runInAction(() => {
     goOn();
     resume();

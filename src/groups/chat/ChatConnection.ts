@@ -2,6 +2,7 @@ import { AppError, type ErrorValue, isError } from '@/services/AppError';
 import { session } from '@/services/session';
 import { settings } from '@/services/settings';
 import type { ChatFrame, FrameMessage, FrameType, Id } from './ChatFrame';
+import { isSameText } from './Message';
 
 /** Whoever leaves a question unanswered for so long isn't there any more. */
 const PATIENCE_MS = 10_000;
@@ -10,7 +11,8 @@ const successes = ['AUTHORIZED', 'MESSAGE_SENT', 'PINNED', 'UNPINNED', 'SUCCESS'
 
 interface Question {
   type: FrameType;
-  content: unknown;
+  /** What was said, if anything. */
+  text: string | undefined;
   settle: (answer: FrameMessage | ErrorValue) => void;
 }
 
@@ -89,7 +91,7 @@ export class ChatConnection {
         clearTimeout(timer);
         resolve(answer);
       };
-      this.#questions.push({ type, content: Object(fields).content, settle });
+      this.#questions.push({ type, text: Object(fields).content, settle });
     });
   }
 
@@ -103,11 +105,11 @@ export class ChatConnection {
     if (!isOfOthers) this.#answer(type, isRefused ? AppError.create({ message: message.status }) : message);
   }
 
-  /** The service answers in order. Only the user's other tabs mix in, with words of their own. */
+  /** The service answers in order. What the user says on another device mixes in, with words of its own. */
   #answer(type: FrameType, answer: FrameMessage | ErrorValue): void {
-    const ofType = this.#questions.filter((one) => one.type === type);
-    const content = isError(answer) ? undefined : answer.content;
-    const question = ofType.find((one) => one.content === content) ?? ofType[0];
+    const isAnswered = ({ text }: Question) =>
+      text === undefined || isError(answer) || isSameText(text, answer.content);
+    const question = this.#questions.find((one) => one.type === type && isAnswered(one));
     if (!question) return;
     this.#questions = this.#questions.filter((one) => one !== question);
     question.settle(answer);

@@ -2,14 +2,14 @@ import { createStore } from '@/lib/BaseStore';
 import { UserStore } from '@/stores/UserStore';
 import type { Id } from './ChatFrame';
 import { KeptByGroup } from './KeptByGroup';
-import type { Message } from './Message';
+import { isSameText, type Message } from './Message';
 
 /** What somebody has said and the chat doesn't show yet. */
 export interface Outgoing {
   key: string;
   text: string;
-  /** When the last message before it was sent, by the service's clock: what is older can't be it. */
-  since: number;
+  /** The last message that the chat had before it: only a later one can be it. */
+  after: Id | undefined;
   /** It is certain that the chat hasn't got it. */
   isLost?: boolean;
 }
@@ -23,31 +23,51 @@ export const ChatOutbox = createStore(
       return super.of(groupId) ?? NOTHING;
     }
 
-    put(groupId: Id, text: string, since: number): Outgoing {
-      const outgoing = { key: crypto.randomUUID(), text, since };
+    put(groupId: Id, text: string, after: Id | undefined): Outgoing {
+      const outgoing = { key: crypto.randomUUID(), text, after };
       this.change(groupId, (former = NOTHING) => [...former, outgoing]);
       return outgoing;
     }
 
-    remove(groupId: Id, removed: Outgoing) {
+    private replace(groupId: Id, next: (one: Outgoing) => Outgoing | undefined) {
       this.change(groupId, (former = NOTHING) => {
-        const left = former.filter(({ key }) => key !== removed.key);
+        const left = former.map(next).filter((one) => one !== undefined);
         return left.length ? left : undefined;
       });
     }
 
-    markLost(groupId: Id, lost: readonly Outgoing[]) {
-      const keys = lost.map(({ key }) => key);
-      this.change(groupId, (former) =>
-        former?.map((one) => (keys.includes(one.key) ? { ...one, isLost: true } : one)),
-      );
+    remove(groupId: Id, { key }: Outgoing) {
+      this.replace(groupId, (one) => (one.key === key ? undefined : one));
     }
 
-    /** A message that is new to the chat may be one of these, whose answer was lost. */
-    recognise(groupId: Id, { sender, text, sentAt }: Message) {
-      if (sender !== UserStore.user.id) return;
-      const arrived = this.of(groupId).find((one) => one.text.trim() === text.trim() && sentAt >= one.since);
-      if (arrived) this.remove(groupId, arrived);
+    markLost(groupId: Id, lost: readonly Outgoing[]) {
+      const keys = lost.map(({ key }) => key);
+      this.replace(groupId, (one) => (keys.includes(one.key) ? { ...one, isLost: true } : one));
+    }
+
+    /**
+     * Takes out what the chat shows by now. `messages` are its latest, oldest first; each is the proof of one. What was said
+     * before the first of them can't be judged, unless `isWhole` says that there are no others.
+     */
+    recognise(groupId: Id, messages: readonly Message[], isWhole: boolean) {
+      const waiting = this.of(groupId);
+      if (!waiting.length) return;
+      /** Where the proofs stand that are taken already. */
+      const taken = new Set<number>();
+      const judged = new Map<string, Outgoing | undefined>();
+      // Of two with the same words, the one that was lost is the other.
+      const inTurn = [false, true].flatMap((isLost) => waiting.filter((one) => Boolean(one.isLost) === isLost));
+      for (const one of inTurn) {
+        const before = messages.findIndex(({ id }) => id === one.after);
+        if (before < 0 && !(isWhole && one.after === undefined)) continue;
+        const proof = messages.findIndex(
+          ({ sender, text }, place) =>
+            place > before && !taken.has(place) && sender === UserStore.user.id && isSameText(text, one.text),
+        );
+        taken.add(proof);
+        judged.set(one.key, proof < 0 ? { ...one, after: messages.at(-1)?.id } : undefined);
+      }
+      this.replace(groupId, (one) => (judged.has(one.key) ? judged.get(one.key) : one));
     }
   },
   'chat-outbox',

@@ -1,17 +1,15 @@
+import { whenReleased } from '@/device/tabLock';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { AppError, type ErrorValue, failureKind, isError, serverMessage } from '@/services/AppError';
+import { AppError, type ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { settle } from '@/services/settle';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatConnection } from './ChatConnection';
-import { ChatDraftStore } from './ChatDraftStore';
 import { type ChatFrame, ChatStatus, type FrameMessage, type FrameType, type Id } from './ChatFrame';
-import { ChatOutbox, type Outgoing } from './ChatOutbox';
+import { ChatOutbox } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
 import { type Message, toMessage } from './Message';
 
-/** How often others hear that the user is writing. */
-const WRITING_PAUSE_MS = 2000;
 /** For a connection that may have died while the phone slept. */
 const WAKE_PATIENCE_MS = 6000;
 
@@ -31,7 +29,6 @@ export const ChatRoom = createStore(
 
     #connection: ChatConnection | undefined;
     #opening: Promise<boolean> = Promise.resolve(false);
-    #saidWriting = 0;
 
     override factory() {
       this.status = ChatStatus.CLOSE;
@@ -66,16 +63,6 @@ export const ChatRoom = createStore(
     get hasOlder(): boolean {
       const { current, max } = this.paging;
       return current > 0 && current <= max;
-    }
-
-    /** What is typed into the open group's chat. */
-    get message(): string {
-      return ChatDraftStore.of(PostStore.id) ?? '';
-    }
-
-    /** What the user has said and the chat doesn't show yet. */
-    get outgoing(): readonly Outgoing[] {
-      return ChatOutbox.of(PostStore.id);
     }
 
     /** Connects, unless it is done already. True once the service has let the user in. */
@@ -114,10 +101,9 @@ export const ChatRoom = createStore(
     }
 
     private join(latest: FrameMessage) {
-      const doubtful = this.outgoing.filter(({ isLost }) => !isLost);
       this.takeLatest(latest);
       this.status = ChatStatus.AUTHORIZED;
-      void this.findOut(doubtful);
+      void this.findOut();
     }
 
     /** A chat that can't say what was said is no chat without messages. */
@@ -128,16 +114,25 @@ export const ChatRoom = createStore(
     }
 
     /** What was said before the connection broke has arrived if the history has it. */
-    private async findOut(doubtful: readonly Outgoing[]) {
+    private async findOut() {
       const connection = this.#connection;
-      const open = () => this.outgoing.filter((one) => doubtful.some(({ key }) => key === one.key));
-      const mayBeOlder = () => open().some(({ since }) => since < (this.messages[0]?.sentAt ?? 0));
-      while (this.hasOlder && mayBeOlder()) {
+      const { id } = PostStore;
+      const doubtful = this.unanswered.map(({ key }) => key);
+      // What another tab is sending just now is for that tab to judge.
+      await Promise.all(doubtful.map(whenReleased));
+      const open = () => this.unanswered.filter(({ key }) => doubtful.includes(key));
+      const isKnown = (last: Id | undefined) => this.messages.some((one) => one.id === last);
+      while (connection === this.#connection) {
+        if (!this.hasOlder || open().every(({ after }) => isKnown(after)))
+          return ChatOutbox.markLost(id, open());
         const answer = await this.getUnreadMessages();
-        if (connection !== this.#connection) return;
-        if (isError(answer)) return this.fail(answer);
+        if (isError(answer) && connection === this.#connection) return this.fail(answer);
       }
-      ChatOutbox.markLost(PostStore.id, open());
+    }
+
+    /** What the user has said and nobody knows of yet whether it has arrived. */
+    private get unanswered() {
+      return ChatOutbox.of(PostStore.id).filter(({ isLost }) => !isLost);
     }
 
     /** Somebody comes back to the chat, or the network does: what died meanwhile is opened anew. */
@@ -161,7 +156,7 @@ export const ChatRoom = createStore(
       this.#connection = undefined;
       const hasBeenOpen = this.isOpen;
       this.status = hasBeenOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
-      if (hasBeenOpen && this.outgoing.some(({ isLost }) => !isLost)) void this.init();
+      if (hasBeenOpen && this.unanswered.length) void this.init();
     }
 
     private onMessage({ type, message }: ChatFrame) {
@@ -196,9 +191,13 @@ export const ChatRoom = createStore(
     private add(message: Message) {
       if (this.messages.some(({ id }) => id === message.id)) return;
       this.isOlderAdded = false;
-      this.messages = [...this.messages, message];
-      ChatOutbox.recognise(PostStore.id, message);
+      this.show([...this.messages, message]);
       if (ChatPeople.writing?.id === message.sender) ChatPeople.stopWriting();
+    }
+
+    private show(messages: readonly Message[]) {
+      this.messages = messages;
+      ChatOutbox.recognise(PostStore.id, messages, !this.hasOlder);
     }
 
     /** Brings the next page of older messages: false when there is none. */
@@ -215,12 +214,10 @@ export const ChatRoom = createStore(
     /** The messages of a page that aren't here yet, oldest first. */
     private newsOf({ unreadMessages }: FrameMessage): Message[] {
       const known = new Set(this.messages.map(({ id }) => id));
-      const news = Object.values(unreadMessages ?? [])
+      return Object.values(unreadMessages ?? [])
         .map(toMessage)
         .filter(({ id }) => !known.has(id))
         .reverse();
-      for (const message of news) ChatOutbox.recognise(PostStore.id, message);
-      return news;
     }
 
     /** A page may hold what came since the one before it: false when it brings nothing else. */
@@ -228,7 +225,7 @@ export const ChatRoom = createStore(
       const older = this.newsOf(answer);
       this.paging = { current: this.paging.current + 1, max: answer.lastPage };
       this.isOlderAdded = true;
-      this.messages = [...older, ...this.messages];
+      this.show([...older, ...this.messages]);
       return older.length > 0;
     }
 
@@ -238,47 +235,17 @@ export const ChatRoom = createStore(
       const isGap = news.length === Object.values(answer.unreadMessages ?? []).length;
       this.paging = { current: isGap ? 1 : this.paging.current, max: answer.lastPage };
       this.isOlderAdded = false;
-      this.messages = isGap ? news : [...this.messages, ...news];
+      this.show(isGap ? news : [...this.messages, ...news]);
     }
 
-    /** Gives the id of the new message, or why nobody knows of it. It stays among the outgoing ones until it is there. */
-    async sendMessage(text: string): Promise<Id | ErrorValue> {
-      const { id } = PostStore;
-      const outgoing = ChatOutbox.put(id, text, this.messages.at(-1)?.sentAt ?? 0);
-      const answer = await (this.#connection?.ask('SendMessage', { content: text }) ?? AppError.create());
-      if (!isError(answer)) ChatOutbox.remove(id, outgoing);
-      else if (failureKind(answer) === 'refused') ChatOutbox.markLost(id, [outgoing]);
-      return isError(answer) ? answer : answer.messageId;
+    /** Without a connection there is no answer. */
+    async request(type: FrameType, fields?: object): Promise<FrameMessage | ErrorValue> {
+      return (await this.#connection?.ask(type, fields)) ?? AppError.create();
     }
 
-    sendTyped() {
-      const { message } = this;
-      ChatDraftStore.keep(PostStore.id, '');
-      return this.sendMessage(message);
-    }
-
-    /** Says once more what hasn't arrived, in its order. */
-    sendAgain() {
-      for (const lost of this.outgoing.filter(({ isLost }) => isLost)) {
-        ChatOutbox.remove(PostStore.id, lost);
-        void this.sendMessage(lost.text);
-      }
-    }
-
-    /** Gives back the last message that hasn't arrived, before what was typed since. */
-    takeBack() {
-      const lost = this.outgoing.findLast(({ isLost }) => isLost);
-      if (!lost) return;
-      ChatOutbox.remove(PostStore.id, lost);
-      ChatDraftStore.keep(PostStore.id, [lost.text, this.message].filter(Boolean).join('\n'));
-    }
-
-    /** Keeps what is being typed, and lets the others know. */
-    onWriting(text: string) {
-      ChatDraftStore.keep(PostStore.id, text);
-      if (Date.now() - this.#saidWriting < WRITING_PAUSE_MS) return;
-      this.#saidWriting = Date.now();
-      this.#connection?.tell('MessengerIsWriting', { userId: UserStore.user.id });
+    /** Nothing waits for an answer. */
+    tell(type: FrameType, fields?: object) {
+      this.#connection?.tell(type, fields);
     }
 
     /** Gives the id back, or why the message isn't pinned. */
@@ -294,10 +261,8 @@ export const ChatRoom = createStore(
 
     /** Without an answer, the chat is asked which message is pinned now. */
     private askToPin(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
-      const ask = async (type: FrameType, fields?: object) =>
-        (await this.#connection?.ask(type, fields)) ?? AppError.create();
-      return settle(ask('PinMessage', { messageId, pinned }), async () => {
-        const answer = (await this.init()) && (await ask('GetPinnedMessage'));
+      return settle(this.request('PinMessage', { messageId, pinned }), async () => {
+        const answer = (await this.init()) && (await this.request('GetPinnedMessage'));
         return answer && !isError(answer) && (answer.message?.id === messageId) === pinned;
       });
     }

@@ -153,7 +153,22 @@ it('keeps what is on its way for whoever leaves the chat and comes back', async 
   await PostStore.get(GROUP);
   expect(onItsWay()).toEqual(['Wait for me']);
   await ChatStore.init();
-  expect(onItsWay()).toEqual(['Wait for me: not sent']);
+  await vi.waitFor(() => expect(onItsWay()).toEqual(['Wait for me: not sent']));
+});
+
+it('doesn’t take what was said before for the same words said again', async () => {
+  await ChatStore.init();
+  await type('Yes');
+  await control('chat', { mode: 'silent' });
+  void type('Yes');
+  await Promise.resolve();
+  // As after a reload.
+  ChatStore.reset();
+  await control('chat', { mode: 'normal' });
+  await ChatStore.init();
+  await vi.waitFor(() => expect(onItsWay()).toEqual(['Yes: not sent']));
+  await type('Yes');
+  expect(onItsWay()).toEqual(['Yes: not sent']);
 });
 
 it('goes on where somebody was reading when the connection broke', async () => {
@@ -168,7 +183,10 @@ it('goes on where somebody was reading when the connection broke', async () => {
   expect(inOrder()).toEqual([...before, 'meanwhile']);
 });
 
-it('takes no message of somebody else for an answer', async () => {
+it.each([
+  ['somebody else', OLIVIA],
+  ['the same person on another device', MARCO],
+])('takes no message of %s for an answer', async (_who, id) => {
   await ChatStore.init();
   await control('chat', { mode: 'silent' });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -177,7 +195,7 @@ it('takes no message of somebody else for an answer', async () => {
   sandbox.state.chatMode = 'normal';
   const { say } = await import('../../../sandbox/chat/say');
   const group = sandbox.state.groups.find(({ id }) => id === GROUP);
-  if (group) say({ id: OLIVIA }, group, 'Something else');
+  if (group) say({ id }, group, 'Something else');
   await vi.advanceTimersByTimeAsync(10_000);
   await sending;
   await vi.waitFor(() => expect(onItsWay()).toEqual(['Are you there?: not sent']));
@@ -223,16 +241,13 @@ it('leaves nothing of a group in the next, nor words to the next person', async 
   const sending = type('on its way');
   resetSignedInStores();
   await sending;
+  expect([ChatStore.message, ChatStore.outgoing, inOrder(), ToastStore.opacity]).toEqual(['', [], [], 0]);
   await signIn();
-  expect([ChatStore.message, inOrder(), ToastStore.opacity, localStorage.getItem('chat-drafts')]).toEqual([
-    '',
-    [],
-    0,
-    null,
-  ]);
   ChatDraftStore.keep(GROUP, 'half a word');
   await PostStore.get(storyIds.toPay);
   expect(ChatStore.message).toBe('');
   await PostStore.get(GROUP);
   expect(ChatStore.message).toBe('half a word');
+  await sandbox.signIn('owner@mivelo.test');
+  expect(ChatStore.message).toBe('');
 });

@@ -30,3 +30,7 @@ export function toMessage(data: ChatMessageData): Message {
     origin: origin === 'BOT' || origin === 'SUPPORT' ? origin : 'MEMBER',
   };
 }
+
+/** The service may take off the space around a text. */
+export const isSameText = (one: string | undefined, other: string | undefined): boolean =>
+  one?.trim() === other?.trim();
