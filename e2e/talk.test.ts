@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { DESKTOP, useVisit, type Visit } from './visit';
+import { DESKTOP, useVisit, Visit } from './visit';
 
 const visit = useVisit();
 
@@ -29,6 +29,35 @@ it('brings what one says to the other at once, and loses no word when the connec
   expect(await links.evaluateAll((all) => all.map((one) => one.getAttribute('href')))).toEqual([
     'https://example.org/a',
   ]);
+});
+
+it('shows in every tab what has not left, and leaves no typed word behind at a sign-out', async () => {
+  const { current: first } = visit;
+  await first.tries('chat');
+  await first.sees('Entrato senza problemi');
+  const second = new Visit(await first.page.context().newPage(), first.address);
+  await second.open(await first.path());
+  await second.sees('Entrato senza problemi');
+
+  await first.putsChats('silent');
+  await fieldOf(first).fill('Are you there?');
+  await first.press('Send');
+  await second.sees('On its way');
+  await first.putsChats('normal');
+  await first.dropsChats();
+  for (const tab of [first, second]) await tab.sees('Not sent');
+  await second.press('Send again');
+  for (const { page } of [first, second]) {
+    await page.getByText('Not sent').waitFor({ state: 'detached' });
+    expect(await page.getByText('Are you there?').count()).toBe(1);
+  }
+
+  await fieldOf(first).fill('Half a word');
+  const isStored = () => first.page.evaluate(() => JSON.stringify(localStorage).includes('Half a word'));
+  expect(await isStored()).toBe(true);
+  await first.open('/logout');
+  await first.isAt('/login');
+  expect(await isStored()).toBe(false);
 });
 
 it('answers a request by the link of a mail, once', async () => {

@@ -128,6 +128,11 @@ export class Visit {
     await this.ask('payments', { method: 'POST', body: JSON.stringify(course) });
   }
 
+  /** From now on the chats hear and say what `mode` lets them. */
+  async putsChats(mode: 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable'): Promise<void> {
+    await this.ask('chat', { method: 'POST', body: JSON.stringify({ mode }) });
+  }
+
   /** Breaks every connection to the chats. */
   async dropsChats(): Promise<void> {
     await this.ask('chat/drop', { method: 'POST' });
