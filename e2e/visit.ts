@@ -153,6 +153,8 @@ interface Options {
   serviceWorkers?: 'allow' | 'block';
   /** A build of its own, for journeys that change it. */
   appFolder?: string;
+  /** As people have it: a page opens no window but in a press. */
+  blocksPopups?: boolean;
 }
 
 /** Every journey of a file starts with a fresh browser profile and fresh accounts. A crash on the page fails it. */
@@ -161,6 +163,7 @@ export function useVisit({
   locale = 'en-GB',
   serviceWorkers = 'block',
   appFolder,
+  blocksPopups = false,
 }: Options = {}) {
   let browser: Browser;
   let server: { port: number; close: () => Promise<void> };
@@ -172,7 +175,10 @@ export function useVisit({
     const built = '../build/sandbox/server.js';
     const { startServer } = await import(/* @vite-ignore */ built);
     server = await startServer({ port: 0, appFolder });
-    browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+    browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      ignoreDefaultArgs: blocksPopups ? ['--disable-popup-blocking'] : [],
+    });
   });
 
   beforeEach(async () => {

@@ -35,6 +35,8 @@ interface StandardOptions extends Options {
   button?: string;
   align?: 'start' | 'center' | 'end';
   link?: string;
+  /** A page outside the app: the button is a link to it, and closes the modal. */
+  opens?: string;
   children?: ReactNode;
   isButtonDisabled?: boolean;
   /** Of the card on wide screens, such as "50%". */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { runtimeKey } from '@/i18n/Texts';
 import { ModalStore } from '@/stores/ModalStore';
+import { LinkButton } from '../buttons/LinkButton';
 import { ModalButton } from '../buttons/ModalButton';
 import { Text } from '../text/Text';
 import { Modal } from './Modal';
@@ -25,13 +26,21 @@ export const StandardModal = observer(function StandardModal() {
           style={{ textAlign: standard.align ?? (standard.image ? 'center' : 'start') }}
         />
       )}
-      <ModalButton
-        title={runtimeKey(standard.button)}
-        inject={standard.inject.button}
-        color={standard.buttonColor}
-        disabled={standard.isButtonDisabled}
-        onPress={standard.onPress}
-      />
+      {standard.opens ? (
+        <LinkButton
+          title={runtimeKey(standard.button)}
+          href={standard.opens}
+          onPress={() => ModalStore.success('standard')}
+        />
+      ) : (
+        <ModalButton
+          title={runtimeKey(standard.button)}
+          inject={standard.inject.button}
+          color={standard.buttonColor}
+          disabled={standard.isButtonDisabled}
+          onPress={standard.onPress}
+        />
+      )}
     </Modal>
   );
 });

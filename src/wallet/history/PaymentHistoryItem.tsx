@@ -16,7 +16,6 @@ import { address } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { remoteSettings } from '@/services/remoteSettings';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import type { WalletActivity } from '@/stores/WalletActivity';
 import { WalletStore } from '@/stores/WalletStore';
@@ -129,10 +128,6 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
   );
   const counterpart = counterpartOf(movement);
 
-  const getReceipt = async () => {
-    if (!(await openReceipt(parentTransactionId ?? ''))) ToastStore.error('Receipt.open');
-  };
-
   return (
     <article className="PaymentHistoryItem">
       <span className="PaymentHistoryItem--icon" data-type={movement.type}>
@@ -176,7 +171,10 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           />
         )}
         {Boolean(canHaveReceipts) && hasReceipt(movement) && (
-          <TextButton id="PaymentHistoryItem.receipt" onPress={getReceipt} />
+          <TextButton
+            id="PaymentHistoryItem.receipt"
+            onPress={() => openReceipt(parentTransactionId ?? '')}
+          />
         )}
         <RefundAction {...movement} />
       </div>

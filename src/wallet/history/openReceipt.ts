@@ -2,11 +2,22 @@ import { address } from '@/lib/address';
 import { regexTable } from '@/lib/regexTable';
 import { isError } from '@/services/AppError';
 import { billingClient } from '@/services/clients';
+import { openOutside } from '@/stores/openOutside';
+import { ToastStore } from '@/stores/ToastStore';
 
-/** Opens the receipt of a payment in a window of its own. False when there is none to be had. */
-export async function openReceipt(transactionId: string | number): Promise<boolean> {
+/** Opens the receipt of a payment in a window of its own, or says that there is none to be had. `goOn` runs before that. */
+export async function openReceipt(
+  transactionId: string | number,
+  goOn?: (isThere: boolean) => void,
+): Promise<void> {
+  const page = openOutside();
   const place = await billingClient.get<string>(address`getUrlInvoice/${transactionId}`);
-  if (isError(place) || !regexTable.link.test(place)) return false;
-  window.open(place, '_blank', 'noopener');
-  return true;
+  const isThere = !isError(place) && regexTable.link.test(place);
+  goOn?.(isThere);
+  if (isThere) {
+    page.show(place);
+    return;
+  }
+  page.close();
+  ToastStore.error('Receipt.open');
 }

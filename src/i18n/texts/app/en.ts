@@ -87,6 +87,12 @@ const texts = {
   Tooltip: {
     disabled: 'Not available right now',
   },
+  OpenOutside: {
+    waiting: 'Just a moment…',
+    title: 'Your page is ready',
+    description: "Your browser didn't open it by itself",
+    button: 'Open',
+  },
 };
 
 export default texts;

@@ -89,4 +89,10 @@ export default {
   Tooltip: {
     disabled: 'No disponible por ahora',
   },
+  OpenOutside: {
+    waiting: 'Un momento…',
+    title: 'Tu página está lista',
+    description: 'Tu navegador no la ha abierto automáticamente',
+    button: 'Abrir',
+  },
 } satisfies typeof en;

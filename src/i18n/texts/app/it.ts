@@ -89,4 +89,10 @@ export default {
   Tooltip: {
     disabled: 'Al momento non disponibile',
   },
+  OpenOutside: {
+    waiting: 'Un momento…',
+    title: 'La tua pagina è pronta',
+    description: 'Il tuo browser non l’ha aperta in automatico',
+    button: 'Apri',
+  },
 } satisfies typeof en;

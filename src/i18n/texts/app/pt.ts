@@ -89,4 +89,10 @@ export default {
   Tooltip: {
     disabled: 'Indisponível de momento',
   },
+  OpenOutside: {
+    waiting: 'Um momento…',
+    title: 'A tua página está pronta',
+    description: 'O teu navegador não a abriu automaticamente',
+    button: 'Abrir',
+  },
 } satisfies typeof en;

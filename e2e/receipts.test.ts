@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { useVisit, type Visit } from './visit';
+
+const visit = useVisit({ blocksPopups: true });
+const ADDRESS = '/mv-billing/billing/getUrlInvoice/*';
+
+/** Longer than browsers remember a press. */
+const LONG_MS = 6000;
+
+/** Does what opens a window, and gives the heading that it ends up with. */
+async function windowAfter(app: Visit, act: () => Promise<void>): Promise<string | null> {
+  const [opened] = await Promise.all([app.page.waitForEvent('popup'), act()]);
+  await opened.waitForURL(/receipts/);
+  expect(await opened.evaluate(() => window.opener)).toBeNull();
+  return opened.locator('h1').textContent();
+}
+
+it('opens however late its address comes, and by a link where the browser keeps windows shut', async () => {
+  const app = visit.current;
+  await app.tries('history');
+  await app.breaks({ path: ADDRESS, delay: LONG_MS });
+  const [asked, heading] = await Promise.all([
+    app.page.waitForRequest(/getUrlInvoice/),
+    windowAfter(app, () => app.press('Receipt')),
+  ]);
+  expect(heading).toMatch(/^Receipt/);
+
+  await app.open(`/invoice/${asked.url().split('/').at(-1)}`);
+  await app.isAt('/account/wallet');
+  expect(await windowAfter(app, () => app.press('Open'))).toMatch(/^Receipt/);
+  await expect.poll(() => app.page.getByRole('dialog').count()).toBe(0);
+});
+
+it('leaves no empty window where there is no receipt', async () => {
+  const app = visit.current;
+  await app.tries('history');
+  await app.breaks({ path: ADDRESS, status: 404 });
+  await app.press('Receipt');
+  await app.sees('We couldn');
+  expect(app.page.context().pages()).toHaveLength(1);
+});
