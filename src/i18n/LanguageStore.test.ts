@@ -4,7 +4,6 @@ import { locale } from '@/lib/locale';
 import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { session } from '@/services/session';
 import { LanguageStore } from './LanguageStore';
-import { MomentStore } from './MomentStore';
 import { runtimeKey } from './Texts';
 import { createTranslationLoader } from './translationLoader';
 
@@ -19,12 +18,11 @@ const spoken = () =>
     text('continue'),
     i18nInstance.t('continue'),
     LanguageStore.getDropdownInput('relationships', 'FAMILY'),
-    MomentStore.e('2024-01-31').format('MMMM'),
   ].join(' ');
 
-const ENGLISH = 'en en en Continue Continue Family January';
-const SPANISH = 'es es es Continuar Continuar Familia enero';
-const ITALIAN = 'it it it Continua Continua Famiglia gennaio';
+const ENGLISH = 'en en en Continue Continue Family';
+const SPANISH = 'es es es Continuar Continuar Familia';
+const ITALIAN = 'it it it Continua Continua Famiglia';
 
 beforeEach(() => LanguageStore.init('en'));
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
-import { MomentStore } from '@/i18n/MomentStore';
+import { MomentStore } from '@/kit/MomentStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import type { PostDetails } from '@/services/groups/Group';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { MomentStore } from '@/i18n/MomentStore';
 import { logoImage } from '@/icons/logoImage';
 import { PinIcon } from '@/icons/PinIcon';
+import { MomentStore } from '@/kit/MomentStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { isError } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';

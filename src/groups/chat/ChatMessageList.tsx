@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Virtualizer } from 'virtua';
-import { MomentStore } from '@/i18n/MomentStore';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { MomentStore } from '@/kit/MomentStore';
 import { isError } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';

@@ -1,4 +1,4 @@
-import { MomentStore } from '@/i18n/MomentStore';
+import { MomentStore } from '@/kit/MomentStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { UserStore } from '@/stores/UserStore';
 import type { ChatMessenger, Id } from './ChatFrame';

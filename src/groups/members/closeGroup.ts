@@ -1,5 +1,5 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { MomentStore } from '@/i18n/MomentStore';
+import { MomentStore } from '@/kit/MomentStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from '../PostStore';

@@ -1,5 +1,5 @@
-import { MomentStore } from '@/i18n/MomentStore';
 import type { TextKey } from '@/i18n/Texts';
+import { MomentStore } from '@/kit/MomentStore';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import type { Joiner } from '../post/OpenGroup';

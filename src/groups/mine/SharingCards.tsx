@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { MomentStore } from '@/i18n/MomentStore';
+import { MomentStore } from '@/kit/MomentStore';
 import { Money } from '@/lib/Money';
 import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PageHeader } from '@/kit/page/PageHeader';
 import { BackButton } from '@/kit/page/topBar/BackButton';
-import { useGoBack } from '@/ui/page/useGoBack';
+import { useGoBack } from '@/kit/page/useGoBack';
 import './GroupBar.css';
 
 interface GroupBarProps {

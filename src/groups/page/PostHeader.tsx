@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { MomentStore } from '@/i18n/MomentStore';
 import { CalendarIcon } from '@/icons/CalendarIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { MomentStore } from '@/kit/MomentStore';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { useIsWide } from '@/kit/useIsWide';
 import { address } from '@/lib/address';

@@ -1,4 +1,4 @@
-import { MomentStore } from '@/i18n/MomentStore';
+import { MomentStore } from '@/kit/MomentStore';
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { failureKind, isError, serverMessage } from '@/services/AppError';

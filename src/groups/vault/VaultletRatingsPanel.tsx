@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { MomentStore } from '@/i18n/MomentStore';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { MomentStore } from '@/kit/MomentStore';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Button } from '@/ui/buttons/Button';

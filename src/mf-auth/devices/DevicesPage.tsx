@@ -1,12 +1,13 @@
-import { AccountPage } from '../AccountPage';
+import { TitledPage } from '@/kit/page/TitledPage';
 import { useTexts } from '../useTexts';
 import { DevicesList } from './DevicesList';
+import { DevicesListSkeleton } from './DevicesListSkeleton';
 
 export default function DevicesPage() {
   const { t } = useTexts();
   return (
-    <AccountPage title={t('Devices.title')}>
+    <TitledPage title={t('Devices.title')} waiting={<DevicesListSkeleton />}>
       <DevicesList />
-    </AccountPage>
+    </TitledPage>
   );
 }

@@ -1,5 +1,6 @@
 import { InfoIcon } from '@/icons/InfoIcon';
-import { AccountPage } from '../AccountPage';
+import { TitledPage } from '@/kit/page/TitledPage';
+import { DevicesListSkeleton } from '../devices/DevicesListSkeleton';
 import { useTexts } from '../useTexts';
 import { LoginActivityList } from './LoginActivityList';
 import './LoginActivityPage.css';
@@ -8,16 +9,17 @@ import './LoginActivityPage.css';
 export default function LoginActivityPage() {
   const { t } = useTexts();
   return (
-    <AccountPage
+    <TitledPage
       title={t('LoginActivity.title')}
-      advice={
+      head={
         <p className="LoginActivityPage--advice">
           <InfoIcon />
           {t('LoginActivity.description')}
         </p>
       }
+      waiting={<DevicesListSkeleton />}
     >
       <LoginActivityList />
-    </AccountPage>
+    </TitledPage>
   );
 }

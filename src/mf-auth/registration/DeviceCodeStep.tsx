@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { registeredFlag } from '@/device/registeredFlag';
+import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
 import { isDeviceRegistered } from '../isDeviceRegistered';
-import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';

@@ -1,6 +1,6 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { ResendLink } from '@/kit/buttons/ResendLink';
 import { toResult } from '@/services/AppError';
-import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';

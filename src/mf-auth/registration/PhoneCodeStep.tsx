@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { ResendLink } from '@/kit/buttons/ResendLink';
 import { toResult } from '@/services/AppError';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
-import { ResendLink } from '../parts/ResendLink';
 import { postUms } from '../postUms';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';

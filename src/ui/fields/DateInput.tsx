@@ -1,9 +1,9 @@
 import type { ConfigType } from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
-import { MomentStore } from '@/i18n/MomentStore';
 import { classNames } from '@/kit/classNames';
 import { labelIdOf, valueIdOf } from '@/kit/fields/OutlinedField';
+import { MomentStore } from '@/kit/MomentStore';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { Calendar } from './Calendar';
 import type { TextElementProps } from './TextElement';

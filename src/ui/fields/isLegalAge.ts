@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs';
-import { MomentStore } from '@/i18n/MomentStore';
 import type { Rule, RuleOptions } from '@/kit/fields/rules';
+import { MomentStore } from '@/kit/MomentStore';
 
 const LEGAL_AGE = 18;
 

@@ -1,4 +1,4 @@
-import { MomentStore } from '@/i18n/MomentStore';
+import { MomentStore } from '@/kit/MomentStore';
 import { range } from './dateParts';
 
 /** The months in the language on screen, as the choices of a select field. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { MomentStore } from '@/i18n/MomentStore';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
+import { MomentStore } from '@/kit/MomentStore';
 import { address } from '@/lib/address';
 import type { NotificationItem } from '@/stores/NotificationItem';
 import { NotificationStore } from '@/stores/NotificationStore';

@@ -4,9 +4,9 @@ import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
 import { hasPlace } from '@/kit/page/places';
+import { useGoBack } from '@/kit/page/useGoBack';
 import { IconButton } from '../buttons/IconButton';
 import { navigationTexts } from './navigationTexts';
-import { useGoBack } from './useGoBack';
 import { WELCOME_STEPS } from './welcomeSteps';
 import './OnBoardLayout.css';
 

@@ -1,8 +1,8 @@
 import { PageHeader as HeaderBand } from '@/kit/page/PageHeader';
 import { MobileHeader, type MobileHeaderProps } from '@/kit/page/topBar/MobileHeader';
+import { useGoBack } from '@/kit/page/useGoBack';
 import { useIsWide } from '@/kit/useIsWide';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { useGoBack } from './useGoBack';
 
 export interface PageHeaderProps extends Partial<MobileHeaderProps> {
   noBack?: boolean;

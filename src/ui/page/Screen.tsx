@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { PageColumn } from '@/kit/page/PageColumn';
+import { useGoBack } from '@/kit/page/useGoBack';
 import { useIsWide } from '@/kit/useIsWide';
 import { TopProgressBar } from '../messages/TopProgressBar';
 import type { PageHeaderProps } from './PageHeader';
 import { ResponsiveHeader } from './ResponsiveHeader';
-import { useGoBack } from './useGoBack';
 import { useRouteTitle } from './useRouteTitle';
 import './Screen.css';
 

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { MomentStore } from '@/i18n/MomentStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { BanknoteIcon } from '@/icons/BanknoteIcon';
 import { EnterIcon } from '@/icons/EnterIcon';
@@ -11,6 +10,7 @@ import { InfoIcon } from '@/icons/InfoIcon';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { StoreIcon } from '@/icons/StoreIcon';
 import { WalletIcon } from '@/icons/WalletIcon';
+import { MomentStore } from '@/kit/MomentStore';
 import { Tooltip } from '@/kit/overlays/Tooltip';
 import { address } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';

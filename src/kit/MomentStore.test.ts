@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
+import { locale } from '@/lib/locale';
 import { isError } from '@/services/AppError';
-import { LanguageStore } from './LanguageStore';
 import { MomentStore } from './MomentStore';
 
-it('formats, parses and compares dates in the language on screen, also after a sign-out', async () => {
-  await LanguageStore.init('pt');
+it('formats, parses and compares dates in the language on screen, also after a sign-out', () => {
+  locale.use('pt');
   MomentStore.reset();
   const { e } = MomentStore;
   expect(e('2024-03-05').format('DD MMMM YYYY')).toBe('05 de março de 2024');

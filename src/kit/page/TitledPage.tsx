@@ -1,0 +1,39 @@
+import { type ReactNode, Suspense } from 'react';
+import { insteadOfFailed } from '../messages/AppErrorMessage';
+import { ErrorBoundary } from '../messages/ErrorBoundary';
+import { useNavigateToUrl } from '../microFrontend/MicroFrontendContext';
+import { PageColumn } from './PageColumn';
+import { PageWrapper, type PageWrapperProps } from './PageWrapper';
+import { useGoBack } from './useGoBack';
+
+interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
+  title: string;
+  /** Where the way back leads for who has opened the page by its address; home without it. */
+  above?: string;
+  /** Needs no data, so it is there at once. */
+  head?: ReactNode;
+  /** In place of what is still on its way. */
+  waiting: ReactNode;
+  children: ReactNode;
+}
+
+/** A page of a micro-frontend with a title and a way back, which stay when its content is late or fails. */
+export function TitledPage({ title, above, head, waiting, activeTab = 'home', children }: TitledPageProps) {
+  const navigateToUrl = useNavigateToUrl();
+  const goBack = useGoBack(above);
+
+  return (
+    <PageWrapper
+      activeTab={activeTab}
+      navigateToUrl={navigateToUrl}
+      FullTopAppBarProps={{ mobileProps: { title, titleLine: true, onBack: goBack } }}
+    >
+      <PageColumn title={title} onBack={goBack}>
+        {head}
+        <ErrorBoundary fallback={insteadOfFailed}>
+          <Suspense fallback={waiting}>{children}</Suspense>
+        </ErrorBoundary>
+      </PageColumn>
+    </PageWrapper>
+  );
+}
