@@ -21,7 +21,7 @@ const looks = {
 };
 
 /** People who share something, and among them the one who joins, or who runs the group and gets the shares. */
-export function PeopleIllustration({ leading }: { leading: keyof typeof looks }) {
+export function PeopleIllustration({ leading = 'joiner' }: { leading?: keyof typeof looks }) {
   const { front, extra } = looks[leading];
   return (
     <svg width="93" height="93" viewBox="0 0 96 96" fill="none" aria-hidden="true">
