@@ -6,9 +6,7 @@ const REPORT = 'build/test-report.json';
 
 installPackages();
 prepareBrowser();
-run('npx', ['tsc']);
-run('npx', ['tsc', '--project', 'src/app/serviceWorker']);
-run('npx', ['biome', 'ci', '--reporter=summary']);
+run('npm', ['run', '--silent', 'check']);
 buildApp();
 run('node', ['scripts/checkWeights.mjs']);
 
