@@ -13,6 +13,7 @@ import { billing } from './services/billing.ts';
 import { feedback } from './services/feedback.ts';
 import { financial } from './services/financial.ts';
 import { general } from './services/general.ts';
+import { helpDeskRelay } from './services/helpDeskRelay.ts';
 import { network } from './services/network.ts';
 import { notification } from './services/notification.ts';
 import { retention } from './services/retention.ts';
@@ -30,6 +31,7 @@ const services: Record<string, Hono<Env>> = {
   '/mv-notification/notification': notification,
   '/mv-feedback/feedback': feedback,
   '/mv-ab-test/ab': abTests,
+  '/mv-help-desk': helpDeskRelay,
   '/_sandbox/outside': outside,
 };
 

@@ -12,6 +12,10 @@ export function sendMail(to: string, subject: string, text: string, link?: strin
   send({ to, kind: 'mail', subject, text, link });
 }
 
+/** Whoever runs the sandbox is the help desk. */
+export const tellHelpDesk = ({ email }: { email: string }, subject: string, text: string) =>
+  sendMail('help-desk@mivelo.test', subject, `${text}\n\n${email}`);
+
 export function sendText(to: string, subject: string, text: string): void {
   send({ to, kind: 'sms', subject, text });
 }

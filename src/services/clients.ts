@@ -18,5 +18,8 @@ export const billingClient = new ApiClient(settings.BILLING, bearer);
 export const notificationClient = new ApiClient(settings.NOTIFICATION, bearer, false);
 export const feedbackClient = new ApiClient(settings.FEEDBACK, bearer, false);
 
-/** For absolute addresses: the published version file, the help-desk's tickets. */
+/** Hands tickets on to the help desk, with the key that only it knows. */
+export const helpDeskClient = new ApiClient(settings.HELP_DESK, bearer);
+
+/** For absolute addresses, such as that of the published version file. */
 export const plainClient = new ApiClient('');

@@ -1,0 +1,54 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { tellHelpDesk } from '../../outbox.ts';
+import { refuse } from '../../refuse.ts';
+import { categories, inLanguage, questions } from '../../seeds/support.ts';
+import { signedIn } from '../../signedIn.ts';
+
+interface Ticket {
+  subCategoryId: number | string;
+  subject: string;
+  content: string;
+}
+
+/** What people ask, and where they ask for more. */
+export const support = new Hono<Env>()
+  .get('/support/faq', signedIn, (c) => {
+    const { lang, createdAt } = c.var.account;
+    return c.json(
+      questions.map(({ tag, title, text }) => ({
+        tag,
+        title: inLanguage(title, lang),
+        text: inLanguage(text, lang),
+        createdAt,
+      })),
+    );
+  })
+
+  .get('/support/categories', signedIn, (c) =>
+    c.json(
+      categories.map(({ id, name }) => ({
+        categoryId: id,
+        categoryName: inLanguage(name, c.req.query('language')),
+      })),
+    ),
+  )
+
+  .get('/support/subcategories', signedIn, (c) => {
+    const { category, language } = c.req.query();
+    const chosen = categories.find(({ id }) => id === Number(category)) ?? refuse(404, 'CATEGORY_NOT_FOUND');
+    return c.json(
+      chosen.within.map(({ id, name }) => ({
+        subCategoryId: id,
+        subCategoryName: inLanguage(name, language),
+      })),
+    );
+  })
+
+  .post('/support/ticket', signedIn, (c) => {
+    const { subCategoryId, subject, content } = fieldsOf<Ticket>(c.var.body);
+    const about = categories.flatMap(({ within }) => within).find(({ id }) => id === Number(subCategoryId));
+    if (!about || !subject?.trim() || !content?.trim()) refuse(400, 'MISSING_DATA');
+    tellHelpDesk(c.var.account, `${about.name[0]}: ${subject}`, content);
+    return done(c);
+  });

@@ -1,0 +1,145 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { Option } from '@/i18n/optionLists';
+import { withQuery } from '@/lib/address';
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { Money } from '@/lib/Money';
+import { isError } from '@/services/AppError';
+import { helpDeskClient, umsClient } from '@/services/clients';
+import { settings } from '@/services/settings';
+import { UserStore } from './UserStore';
+import { WalletStore } from './WalletStore';
+
+interface FaqEntry {
+  /** The question, by one of two names. */
+  title?: string;
+  name?: string;
+  /** "{CURRENCY}" in it stands for the user's. */
+  text: string;
+  tag?: string;
+}
+
+interface SupportCategory {
+  categoryId: number | string;
+  categoryName: string;
+}
+
+interface SupportSubCategory {
+  subCategoryId: number | string;
+  subCategoryName: string;
+}
+
+/** How the help desk counts: everything is of low urgency and open. */
+const NEW_TICKET = { priority: 1, status: 2 };
+
+/** Files a ticket with the help desk. Our relay hands it on, as it alone knows the key. */
+function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
+  const { id, email } = UserStore.user;
+  const subject = `User ID: ${id} - App Version: ${settings.VERSION}`;
+  return helpDeskClient.post('/api/v2/tickets', { subject, email, ...NEW_TICKET, ...ticket });
+}
+
+/** Questions that others had, and the ways to ask one's own. */
+export const SupportStore = createStore(
+  class SupportStore extends BaseStore {
+    faqs!: FaqEntry[];
+    /** Of the questions. */
+    status!: LoadStatus;
+    /** The fields of the short form. */
+    message!: string;
+    type!: string;
+    /** Those of the long one; the first two choose category and sub-category. */
+    firstAsk!: SupportCategory['categoryId'];
+    secondAsk!: SupportSubCategory['subCategoryId'];
+    subject!: string;
+    content!: string;
+    supportCategories!: SupportCategory[];
+    supportSubCategories!: SupportSubCategory[];
+
+    override factory() {
+      this.faqs = [];
+      this.status = 'PENDING';
+      this.message = '';
+      this.type = '';
+      this.clear();
+    }
+
+    /** Empties the long form. */
+    clear() {
+      this.firstAsk = '';
+      this.secondAsk = '';
+      this.subject = '';
+      this.content = '';
+      this.supportCategories = [];
+      this.supportSubCategories = [];
+    }
+
+    getFaqs(): Promise<boolean | undefined> {
+      return this.ask('status', umsClient.get<FaqEntry[]>('/support/faq'), (faqs) => {
+        this.faqs = Object.values(faqs);
+      });
+    }
+
+    getSupportCategories(language = LanguageStore.l): Promise<boolean | undefined> {
+      const path = withQuery('/support/categories', { language });
+      return this.ask('categories', umsClient.get<SupportCategory[]>(path), (categories) => {
+        this.supportCategories = Object.values(categories);
+      });
+    }
+
+    /** What was chosen within another category goes: it would say the wrong thing under this one. */
+    getSubSupportCategories(
+      category: SupportCategory['categoryId'],
+      language = LanguageStore.l,
+    ): Promise<boolean | undefined> {
+      this.secondAsk = '';
+      this.supportSubCategories = [];
+      const path = withQuery('/support/subcategories', { category, language });
+      return this.ask('subCategories', umsClient.get<SupportSubCategory[]>(path), (subCategories) => {
+        this.supportSubCategories = Object.values(subCategories);
+      });
+    }
+
+    async sendTicketToSupport(ticket: {
+      subCategoryId: SupportSubCategory['subCategoryId'];
+      subject: string;
+      content: string;
+    }): Promise<boolean> {
+      return !isError(await umsClient.post('/support/ticket', ticket));
+    }
+
+    /** Sends the short form. What was typed stays until it has arrived. */
+    async sendQuestion(): Promise<boolean> {
+      const { message, type } = this;
+      const isSpanish = LanguageStore.l === 'es';
+      const ticket = fileTicket({
+        description: message,
+        group_id: Number(isSpanish ? settings.HELP_DESK_SPANISH_GROUP : settings.HELP_DESK_GROUP),
+        tags: [type],
+      });
+      const isSent = await this.takeOver(ticket, () => {
+        if (this.message === message) this.message = '';
+      });
+      return isSent === true;
+    }
+
+    /** Asks for the wallet's money in a country to which only people can send it. */
+    async sendLatamPayoutRequest(): Promise<boolean> {
+      const { availableBalance, latam } = WalletStore;
+      if (!availableBalance) return false;
+      const ticket = fileTicket({
+        description: `Transfer: ${Money.toString(availableBalance)} - Country: ${latam.country}`,
+        group_id: Number(settings.HELP_DESK_PAYOUT_GROUP),
+        email_config_id: Number(settings.HELP_DESK_PAYOUT_MAILBOX),
+      });
+      const isSent = await this.takeOver(ticket, () => {
+        UserStore.updateOnBoarding('latam_payout');
+      });
+      return isSent === true;
+    }
+
+    /** What a question can be about. */
+    get types(): Option[] {
+      return LanguageStore.options('contactTypes');
+    }
+  },
+);
