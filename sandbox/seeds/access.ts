@@ -31,6 +31,8 @@ export interface SocialPerson {
   name: string;
   surname: string;
   email: string | null;
+  /** Those in the address book there who have an account here. */
+  knows: number[];
 }
 
 const HOUR = 60 * 60 * 1000;
@@ -72,9 +74,9 @@ export const accessSeeds = () => ({
     },
   ] as LoginActivity[],
   socialPeople: [
-    person('GOOGLE', 'Olivia', 'Rinaldi', 'owner@mivelo.test'),
+    person('GOOGLE', 'Olivia', 'Rinaldi', 'owner@mivelo.test', [200_106, 210_003, 210_007]),
     person('GOOGLE', 'Greta', 'Neri', 'greta@people.test'),
-    person('FACEBOOK', 'Marco', 'Ferri', 'member@mivelo.test'),
+    person('FACEBOOK', 'Marco', 'Ferri', 'member@mivelo.test', [200_103, 210_005]),
     person('FACEBOOK', 'Fabio', 'Longo', 'fabio@people.test'),
     person('FACEBOOK', 'Silvia', 'Costa', null),
     person('APPLE', 'Vera', 'Bassi', 'visitor@mivelo.test'),
@@ -98,7 +100,8 @@ function person(
   name: string,
   surname: string,
   email: string | null,
+  knows: number[] = [],
 ): SocialPerson {
   const key = `${provider}-${name}`.toLowerCase();
-  return { provider, token: `${key}-token`, id: `${key}-id`, name, surname, email };
+  return { provider, token: `${key}-token`, id: `${key}-id`, name, surname, email, knows };
 }

@@ -87,7 +87,7 @@ describe('a reply', () => {
     ],
   ])('that is %s becomes a value', async (_kind, body, init, failure) => {
     answer(body, init);
-    const reply = await client.get('x');
+    const reply = await client.get('x?token=secret');
     expect(isError(reply)).toBe(true);
     expect(reply).toMatchObject(failure);
   });

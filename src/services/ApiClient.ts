@@ -80,6 +80,8 @@ export class ApiClient {
   }
 
   private async send<T>({ method, path, body, token, headers }: Sending): Promise<T | ErrorValue> {
+    // Failures end up in reports, and a query can hold what somebody typed, or a provider's token.
+    const endpoint = path.replace(/\?.*/s, '');
     const exchange = async () =>
       request({
         address: joinAddress(this.baseURL, path),
@@ -88,11 +90,11 @@ export class ApiClient {
         // Only our own services have a say in the headers; an outside one must never see the session's token.
         token: this.headers ? token : (token ?? null),
         headers: (sent) => withBodyType(this.getHeaders({ token: sent, headers }), body),
-        read: (reply) => this.read<T>(reply, path),
+        read: (reply) => this.read<T>(reply, endpoint),
       });
     const [failure, answer] = await toResult(exchange());
     if (!failure) return answer as T;
-    return isError(failure) ? failure : new ErrorValue({ endpoint: path, code: transportCode(failure) });
+    return isError(failure) ? failure : new ErrorValue({ endpoint, code: transportCode(failure) });
   }
 
   private async read<T>(reply: Response, endpoint: string): Promise<T> {
