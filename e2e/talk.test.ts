@@ -60,6 +60,21 @@ it('shows in every tab what has not left, and leaves no typed word behind at a s
   expect(await isStored()).toBe(false);
 });
 
+it('says of an address that it is in the chat once it is', async () => {
+  const { current: app } = visit;
+  await app.tries('vault-by-address');
+  await app.sees('Email per');
+  await app.page.getByRole('textbox').fill('giulia@example.org');
+  await app.putsChats('unreachable');
+  await app.press('Salva l’email');
+  await app.sees('Non siamo riusciti a salvare l’email');
+  await app.putsChats('normal');
+  await app.press('Salva l’email');
+  await app.sees('Abbiamo salvato l’email nella chat');
+  await app.open(`${await app.path()}/chat`);
+  await app.sees(/giulia@example.org/);
+});
+
 it('answers a request by the link of a mail, once', async () => {
   const { page, ...owner } = visit.current;
   await visit.current.tries('requests');

@@ -22,7 +22,7 @@ export const ChatOutgoing = observer(function ChatOutgoing() {
             <div className="ChatMessage--bubble">
               <p>{text}</p>
               <small role="status">
-                <Text id={isLost ? 'Chat.notSent' : 'Chat.onItsWay'} />
+                <Text id={isLost ? 'Chat.notSent' : isOpen ? 'Chat.onItsWay' : 'Chat.unconfirmed'} />
               </small>
             </div>
           </div>

@@ -3,6 +3,7 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { SecretStatus } from '@/services/groups/Group';
+import { settle } from '@/services/settle';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -23,6 +24,9 @@ export interface VaultletJoiner {
 
 /** Services whose owner invites members by an e-mail address of theirs. */
 const BY_EMAIL = ['spotify'];
+
+const askWhetherSent = (id: number | string) =>
+  umsClient.get<boolean>(address`sharing/secrets/hasEmailBeenSentToAdmin/${id}`);
 
 /** What is known of the open group's credentials, and what its members say of them. */
 export const VaultletStore = createStore(
@@ -88,10 +92,9 @@ export const VaultletStore = createStore(
       const { id } = PostStore;
       const request = { email: this.email, sharingPostId: String(id) };
       const isSent = await this.takeOver(
-        umsClient.post('sharing/secrets/handleJoinerEmail', request),
+        settle(umsClient.post('sharing/secrets/handleJoinerEmail', request), () => askWhetherSent(id)),
         () => {
           if (PostStore.id === id) this.emailSent = true;
-          ToastStore.success('Vaultlet.Store.sendJoinerEmailToAdmin');
         },
         () => ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin'),
       );
@@ -100,8 +103,7 @@ export const VaultletStore = createStore(
 
     async hasEmailBeenSentToAdmin(): Promise<boolean> {
       if (!this.isEmailBasedService) return false;
-      const path = address`sharing/secrets/hasEmailBeenSentToAdmin/${this.groupId}`;
-      const isKnown = await this.ask('emailSent', umsClient.get<boolean>(path), (isSent) => {
+      const isKnown = await this.ask('emailSent', askWhetherSent(this.groupId), (isSent) => {
         this.emailSent = isSent;
       });
       return isKnown === true;

@@ -1,6 +1,8 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
+import { isError } from '@/services/AppError';
 import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { Text } from '@/ui/text/Text';
 import { ChatStoreHolder } from '../chat/ChatStoreHolder';
 import { PostStore } from '../PostStore';
@@ -12,10 +14,14 @@ const textOf = (name: 'footerDescription' | 'footerRemember') =>
 /** The owner reads the address in the chat: whoever isn't let into it can't tell him. */
 async function send() {
   const { store } = ChatStoreHolder;
-  if (!(await store.init()) || !(await VaultletStore.sendJoinerEmailToAdmin())) return;
+  if (!(await store.init())) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
+  if (!(await VaultletStore.sendJoinerEmailToAdmin())) return false;
   const words = LanguageStore.get('Success.Vaultlet.message', [VaultletStore.email]);
-  await store.sendMessage(words.map(({ value }) => value).join(''));
+  const message = await store.sendMessage(words.map(({ value }) => value).join(''));
   ModalStore.success('form');
+  // The message waits in the chat, to be sent again from there.
+  if (isError(message)) return ToastStore.error('Vaultlet.Store.notInChat');
+  return ToastStore.success('Vaultlet.Store.sendJoinerEmailToAdmin');
 }
 
 /** Some services invite by e-mail: the owner has to know where to. */

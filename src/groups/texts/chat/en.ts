@@ -11,6 +11,7 @@ const texts = {
     unpin: 'Unpin this message',
     toEnd: 'Go to the latest message',
     onItsWay: 'On its way',
+    unconfirmed: 'Not confirmed',
     notSent: 'Not sent',
     sendAgain: 'Send again',
     takeBack: 'Take it back',

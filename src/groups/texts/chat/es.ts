@@ -13,6 +13,7 @@ export default {
     unpin: 'Dejar de fijar este mensaje',
     toEnd: 'Ir al último mensaje',
     onItsWay: 'Enviando...',
+    unconfirmed: 'Sin confirmar',
     notSent: 'No se ha enviado',
     sendAgain: 'Reenviar',
     takeBack: 'Recuperar el texto',

@@ -13,6 +13,7 @@ export default {
     unpin: 'Non fissare più questo messaggio',
     toEnd: 'Vai all’ultimo messaggio',
     onItsWay: 'Invio in corso...',
+    unconfirmed: 'Da confermare',
     notSent: 'Non inviato',
     sendAgain: 'Invia di nuovo',
     takeBack: 'Riprendi il testo',

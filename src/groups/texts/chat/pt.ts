@@ -13,6 +13,7 @@ export default {
     unpin: 'Deixar de afixar esta mensagem',
     toEnd: 'Ir para a última mensagem',
     onItsWay: 'A enviar...',
+    unconfirmed: 'Por confirmar',
     notSent: 'Não foi enviada',
     sendAgain: 'Enviar de novo',
     takeBack: 'Recuperar o texto',

@@ -192,6 +192,8 @@ const texts = {
     },
     Vaultlet: {
       Store: {
+        notInChat:
+          "We've sent your email address to the admin. Check in the chat whether it has arrived there too.",
         sendJoinerEmailToAdmin: 'An error occurred while the email was being saved',
         setRating: 'An error occurred while verifying the credentials',
       },

@@ -195,6 +195,7 @@ export default {
     },
     Vaultlet: {
       Store: {
+        notInChat: 'Hemos enviado tu correo al admin. Mira en el chat si también ha llegado allí.',
         sendJoinerEmailToAdmin: 'No hemos podido guardar el correo. Inténtalo de nuevo.',
         setRating: 'No hemos podido verificar los datos de acceso. Inténtalo de nuevo.',
       },

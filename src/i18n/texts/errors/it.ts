@@ -197,6 +197,7 @@ export default {
     },
     Vaultlet: {
       Store: {
+        notInChat: 'Abbiamo mandato la tua email all’admin. Controlla nella chat se è arrivata anche lì.',
         sendJoinerEmailToAdmin: 'Non siamo riusciti a salvare l’email. Riprova.',
         setRating: 'Non siamo riusciti a verificare le credenziali. Riprova.',
       },

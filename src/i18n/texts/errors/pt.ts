@@ -194,6 +194,7 @@ export default {
     },
     Vaultlet: {
       Store: {
+        notInChat: 'Enviámos o teu email ao admin. Vê no chat se também chegou lá.',
         sendJoinerEmailToAdmin: 'Não conseguimos guardar o email. Tenta de novo.',
         setRating: 'Não conseguimos verificar os dados de acesso. Tenta de novo.',
       },
