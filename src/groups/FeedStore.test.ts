@@ -61,7 +61,7 @@ it.each([
 
 it('opens the gate by an invitation to the very group only, and without an answer', async () => {
   await signIn();
-  FeedStore.set('invitedTo', 7);
+  FeedStore.set('invitedTo.7', true);
   sandbox.fault({ path: HIDDEN, body: true, times: 2 });
   expect(await FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix')).toBe(true);
   expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(false);

@@ -56,8 +56,8 @@ export const FeedStore = createStore(
     /** Groups of the person whose profile is open. */
     userPosts!: PostPager;
     userPostsOwner!: number | null;
-    /** The group that the user has open, where an invitation leads into it. */
-    invitedTo: number | string | undefined;
+    /** Groups that an invitation leads into, by id, as far as the user has opened them. */
+    invitedTo!: Partial<Record<string, boolean>>;
 
     services!: SharingService[];
     plans!: ServicePlan[];
@@ -89,7 +89,7 @@ export const FeedStore = createStore(
       this.isServiceFull = false;
       this.userPosts = pager(() => this.getUserPosts(this.userPostsOwner));
       this.userPostsOwner = null;
-      this.invitedTo = undefined;
+      this.invitedTo = {};
       this.services = [];
       this.plans = [];
       this.categories = [];
@@ -249,8 +249,7 @@ export const FeedStore = createStore(
      * answer the service itself will decide.
      */
     async checkIfUserShouldJoinGroup(postId: number, route: string, title: string): Promise<boolean> {
-      if (Number(this.invitedTo) === Number(postId) || !(await this.checkIfPosMustBeHidden(postId)))
-        return true;
+      if (this.invitedTo[postId] || !(await this.checkIfPosMustBeHidden(postId))) return true;
       ToastStore.error('Post.CantReceiveRequests');
       // The list that offered it is out of date.
       if (!this.network.isIdle) void this.network.refresh();

@@ -112,3 +112,20 @@ it.each([
   expect(await PostStore.editTitle('Musica per tutti')).toBe(isMade);
   expect(PostStore.post.title).toBe(isMade ? 'Musica per tutti' : 'Spotify Family');
 });
+
+it('keeps what an owner types when the group loads anew, until it is saved', async () => {
+  await signIn('owner@mivelo.test');
+  await PostStore.get(storyIds.unnamed);
+  const group = sandbox.state.groups.find(({ id }) => id === storyIds.unnamed);
+  if (!group) throw new Error('There is no such group');
+  PostStore.set('settings.title', ' Musica ');
+  group.description = 'Changed elsewhere';
+  await PostStore.reload();
+  expect(PostStore.settings).toMatchObject({ title: ' Musica ', description: 'Changed elsewhere' });
+
+  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, status: 500 });
+  expect(await PostStore.edit()).toBe(false);
+  expect(PostStore.settings.title).toBe(' Musica ');
+  expect(await PostStore.edit()).toBe(true);
+  expect(PostStore.settings.title).toBe('Musica');
+});

@@ -1,9 +1,95 @@
+import dayjs from 'dayjs';
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { debounced } from '@/lib/debounced';
 import { joinStores } from '@/lib/joinStores';
-import { Administration } from './post/Administration';
-import { Checkout } from './post/Checkout';
-import { GroupPromotions } from './post/GroupPromotions';
-import { OpenGroup } from './post/OpenGroup';
-import { Payment } from './post/Payment';
+import type { GroupId } from './post/fetchGroup';
+import { type OpenGroup, openGroup } from './post/OpenGroup';
 
-/** The group that the user has open. Each matter is a store of its own in `post/`; screens find them all here. */
-export const PostStore = joinStores(OpenGroup, Checkout, Payment, Administration, GroupPromotions);
+/** The group whose renewal a promotion pays, and when. */
+export interface AutoPromoDetails {
+  postId: number | string;
+  renewDay: string;
+}
+
+/** Promotions of this kind are over a week before the renewal. */
+const LAST_DAYS = 6;
+
+/** A page that opens asks several times; one request serves all. */
+const BURST_MS = 500;
+
+/** Which group is open. Each is an object of its own: what still goes on in one that was left goes on there. */
+const Opener = createStore(
+  class Opener extends BaseStore {
+    static override readonly byReference = ['group', 'next'];
+
+    group!: OpenGroup;
+    /** Asked for last. Until its record is there, the former group stays. */
+    next!: OpenGroup;
+    /** Not among the defaults: it belongs to the user, not to a group. */
+    autoPromo: AutoPromoDetails | undefined;
+
+    override factory() {
+      this.group = openGroup('');
+      this.next = this.group;
+    }
+
+    /** True when the group is there. Of calls that follow each other only the last one counts. */
+    async get(id: GroupId | undefined): Promise<boolean | undefined> {
+      const group = this.turnTo(id ?? '');
+      const isThere = await this.#showSoon(group);
+      return group === this.next ? isThere : undefined;
+    }
+
+    /** The same without waiting for further calls: somebody has gone to the group and looks at an empty page. */
+    open(id: GroupId): Promise<boolean | undefined> {
+      return this.show(this.turnTo(id));
+    }
+
+    #showSoon = debounced((group: OpenGroup) => this.show(group), BURST_MS);
+
+    private turnTo(id: GroupId | ''): OpenGroup {
+      const { group, next } = this;
+      const known = [next, group].find((one) => String(one.id) === String(id));
+      if (next !== known && next !== group) next.dropQuestions();
+      this.next = known ?? openGroup(id);
+      return this.next;
+    }
+
+    private async show(group: OpenGroup): Promise<boolean | undefined> {
+      const isThere = group === this.next ? await group.load() : undefined;
+      if (group !== this.next) return undefined;
+      if (isThere) this.hold(group);
+      return isThere;
+    }
+
+    private hold(group: OpenGroup) {
+      this.group = group;
+    }
+
+    /** Loads a group anew that has changed, if it is the open one. */
+    async refresh(id: GroupId): Promise<void> {
+      if (String(id) === String(this.group.id)) await this.group.reload();
+    }
+
+    /** Of the group that was asked for last. */
+    get asked(): GroupId | '' {
+      return this.next.id;
+    }
+    get status(): LoadStatus {
+      return this.next.status;
+    }
+    get failure(): Error | undefined {
+      return this.next.failure;
+    }
+
+    get isAutoPromo(): boolean {
+      return this.autoPromo !== undefined && String(this.autoPromo.postId) === String(this.group.id);
+    }
+    get isAutoPromoExpired(): boolean {
+      return dayjs(this.autoPromo?.renewDay).diff(dayjs(), 'day', true) <= LAST_DAYS;
+    }
+  },
+);
+
+/** The group that the user has open: screens find all of its matters here. Who waits for an answer holds on to `group`. */
+export const PostStore = joinStores(Opener, () => Opener.group);

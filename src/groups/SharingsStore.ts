@@ -5,7 +5,7 @@ import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
-import { RatingStore } from './RatingStore';
+import { OwnerStars } from './OwnerStars';
 
 /** A group of the user's own lists. */
 export interface SharingPost extends FeedPost {
@@ -53,7 +53,7 @@ export const SharingsStore = createStore(
       const reply = await networkClient.get<Record<string, SharingPost>>(withQuery(path, { page }));
       if (isError(reply)) return reply;
       const posts = Object.values(reply ?? {});
-      RatingStore.getRatingStarsDebounced(posts.map(({ admin }) => admin.id));
+      OwnerStars.getRatingStarsDebounced(posts.map(({ admin }) => admin.id));
       return addSecretStatus(posts);
     }
 

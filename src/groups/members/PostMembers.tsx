@@ -5,7 +5,7 @@ import { Text } from '@/ui/text/Text';
 import { presenceOf } from '../chat/presenceOf';
 import { PostStore } from '../PostStore';
 import { MemberFaces } from '../page/MemberFaces';
-import type { Joiner } from '../post/OpenGroup';
+import type { Joiner } from '../post/GroupRecord';
 import { memberLine } from './memberLine';
 import { remindMember } from './remindMember';
 import { removeMember } from './removeMember';

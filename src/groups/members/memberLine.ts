@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { MomentStore } from '@/kit/MomentStore';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
-import type { Joiner } from '../post/OpenGroup';
+import type { Joiner } from '../post/GroupRecord';
 
 interface Line {
   id: TextKey;

@@ -4,7 +4,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Image } from '@/ui/pictures/Image';
 import { PostStore } from '../PostStore';
-import type { Joiner } from '../post/OpenGroup';
+import type { Joiner } from '../post/GroupRecord';
 
 /** Asks the owner, then removes a member as soon as what was paid for is over. */
 export function removeMember({ id, image, expiredAt }: Joiner) {

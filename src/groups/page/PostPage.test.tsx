@@ -70,6 +70,15 @@ it('says why there is no group, and loads it again', async () => {
   expect(await screen.findByText("This group doesn't exist any more", {}, { timeout: 4000 })).toBeTruthy();
 });
 
+it('stays on screen when the group can’t be loaded anew', async () => {
+  await signIn('member');
+  open(joined);
+  await isTitled('Netflix di casa Rinaldi');
+  sandbox.fault({ path: pathOf(joined), status: 500 });
+  expect(await PostStore.reload()).toBe(false);
+  expect(title()).toBe('Netflix di casa Rinaldi');
+});
+
 it('leads on from a group that is gone, which no second try brings back', async () => {
   await signIn('owner');
   open(1);

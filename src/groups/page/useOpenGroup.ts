@@ -3,7 +3,6 @@ import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';
-import { RatingStore } from '../RatingStore';
 import { CryptoStore } from '../vault/CryptoStore';
 import { VaultletStore } from '../vault/VaultletStore';
 
@@ -24,7 +23,6 @@ const modals: ModalName[] = [
 function forgetGroup() {
   for (const name of modals) if (ModalStore.isPending(name)) ModalStore.idle(name);
   PostStore.reset();
-  RatingStore.reset();
   CryptoStore.reset();
   VaultletStore.reset();
 }
@@ -51,9 +49,12 @@ export function useOpenGroup(id: string) {
     [id],
   );
 
-  const hasFailed = isAsked && PostStore.status === 'ERROR';
+  const isHeld = isAsked && String(PostStore.id) === id;
+  // What is there stays when it can't be loaded anew, unless the group itself is gone.
+  const isGone = Object(PostStore.failure).status === 404;
+  const hasFailed = isAsked && PostStore.status === 'ERROR' && (isGone || !isHeld);
   return {
-    isThere: isAsked && !hasFailed && String(PostStore.id) === id,
+    isThere: isHeld && !hasFailed,
     failure: hasFailed ? (PostStore.failure ?? true) : undefined,
     retry: () => PostStore.open(id),
   };

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { address, withQuery } from '@/lib/address';
-import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient, retentionClient } from '@/services/clients';
@@ -14,7 +13,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
 import { fetchPromoTokens } from './fetchGroup';
-import { OpenGroup } from './OpenGroup';
+import { GroupPart } from './GroupPart';
 
 /** What an owner gets for a group under the free-forever promotion. */
 export interface FreeForEverPromo {
@@ -27,12 +26,6 @@ export interface FreeForEverPromo {
   termsLink?: string;
 }
 
-/** The group whose renewal a promotion pays, and when. */
-export interface AutoPromoDetails {
-  postId: number | string;
-  renewDay: string;
-}
-
 /** Somebody whom the service proposes for a group. */
 export interface SuggestedPerson {
   id: number;
@@ -41,168 +34,146 @@ export interface SuggestedPerson {
   image?: string | null;
 }
 
-/** Promotions of this kind are over a week before the renewal. */
-const LAST_DAYS = 6;
-
 /** The services' own pages, as the operator has set them. */
 const homePages = remoteSettings.json<Record<string, string>>(settings, 'SERVICE_PAGES', {});
 
 /** What is taken off the user's payments of the open group, its owner's promotion, and the plans that it may have. */
-export const GroupPromotions = createStore(
-  class GroupPromotions extends BaseStore {
-    /** What lowers the user's next payment. Undefined while nobody knows: a price would be wrong. */
-    promoTokens: PromoToken[] | undefined;
-    promo!: { free4Ever?: FreeForEverPromo };
-    plans!: ServicePlan[];
-    suggestions!: { joiner?: SuggestedPerson[]; admin?: SuggestedPerson[] };
-    /** Not among the defaults: it belongs to the user, not to the group. */
-    autoPromo: AutoPromoDetails | undefined;
+export class GroupPromotions extends GroupPart {
+  /** What lowers the user's next payment. Undefined while nobody knows: a price would be wrong. */
+  promoTokens: PromoToken[] | undefined;
+  promo: { free4Ever?: FreeForEverPromo } = {};
+  plans: ServicePlan[] = [];
+  suggestions: { joiner?: SuggestedPerson[]; admin?: SuggestedPerson[] } = {};
 
-    override factory() {
-      this.promoTokens = undefined;
-      this.promo = {};
-      this.plans = [];
-      this.suggestions = {};
-    }
+  /** What lowers the user's next payment. */
+  async getPromoTokens(): Promise<PromoToken[] | ErrorValue> {
+    const { post, userStatus, exJoiner, isLoggedUserRenewable, promoTokensReservationId } = this.group;
+    const { priceWithFee, fee, frequency } = post;
+    if (!priceWithFee || !fee || !frequency) return [];
+    return fetchPromoTokens({
+      details: { priceWithFee, fee, frequency },
+      status: userStatus,
+      exJoiner,
+      isRenewable: isLoggedUserRenewable,
+      reservationId: promoTokensReservationId,
+    });
+  }
 
-    /** What lowers the user's next payment. */
-    async getPromoTokens(): Promise<PromoToken[] | ErrorValue> {
-      const { post, userStatus, exJoiner, isLoggedUserRenewable, promoTokensReservationId } = OpenGroup;
-      const { priceWithFee, fee, frequency } = post;
-      if (!priceWithFee || !fee || !frequency) return [];
-      return fetchPromoTokens({
-        details: { priceWithFee, fee, frequency },
-        status: userStatus,
-        exJoiner,
-        isRenewable: isLoggedUserRenewable,
-        reservationId: promoTokensReservationId,
-      });
-    }
+  loadPromoTokens(): Promise<boolean | undefined> {
+    const take = (tokens: PromoToken[]) => {
+      this.promoTokens = tokens;
+    };
+    // Without an answer the full price is as much as anybody will pay.
+    return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
+  }
 
-    loadPromoTokens(): Promise<boolean | undefined> {
-      const take = (tokens: PromoToken[]) => {
-        this.promoTokens = tokens;
-      };
-      // Without an answer the full price is as much as anybody will pay.
-      return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
-    }
+  /** Only the owner has one. */
+  async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean> {
+    this.promo = {};
+    if (adminId !== UserStore.user.id) return false;
+    const path = withQuery('promo/get_post_promo', {
+      sharing_post_id: sharingPostId,
+      promo_tag: 'free_4_ever',
+    });
+    await this.ask('promo', retentionClient.get<FreeForEverPromo | null>(path), (promo) => {
+      if (Object.keys(promo ?? {}).length > 0) this.promo = { free4Ever: promo ?? {} };
+    });
+    return Boolean(this.f4e);
+  }
 
-    /** Only the owner has one. */
-    async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean> {
-      this.promo = {};
-      if (adminId !== UserStore.user.id) return false;
-      const path = withQuery('promo/get_post_promo', {
-        sharing_post_id: sharingPostId,
-        promo_tag: 'free_4_ever',
-      });
-      await this.ask('promo', retentionClient.get<FreeForEverPromo | null>(path), (promo) => {
-        if (Object.keys(promo ?? {}).length > 0) this.promo = { free4Ever: promo ?? {} };
-      });
-      return Boolean(this.f4e);
-    }
+  async redeemF4E(): Promise<boolean> {
+    const credit = { user_promotion_id: this.promo.free4Ever?.userPromotionId };
+    const reply = await retentionClient.post('promo/apply_promo_credit', credit);
+    if (isError(reply)) return ToastStore.error('F4EPostBanner.redeem');
+    await this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
+    ToastStore.success('F4EPostBanner.redeem');
+    return true;
+  }
 
-    async redeemF4E(): Promise<boolean> {
-      const credit = { user_promotion_id: this.promo.free4Ever?.userPromotionId };
-      const reply = await retentionClient.post('promo/apply_promo_credit', credit);
-      if (isError(reply)) return ToastStore.error('F4EPostBanner.redeem');
-      await this.getPromo(OpenGroup.id, OpenGroup.adminDetails.id ?? 0);
-      ToastStore.success('F4EPostBanner.redeem');
-      return true;
-    }
+  async hideF4eBanner(route?: string): Promise<boolean> {
+    const reply = await retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
+    if (isError(reply)) return false;
+    if (route) NavigationStore.stack(route);
+    return true;
+  }
 
-    async hideF4eBanner(route?: string): Promise<boolean> {
-      const reply = await retentionClient.post(address`promo/hideBanner/${OpenGroup.post.id ?? ''}`, {});
-      if (isError(reply)) return false;
-      if (route) NavigationStore.stack(route);
-      return true;
-    }
+  getSuggestionsJoiner(): Promise<boolean> {
+    return this.getSuggestions('joiner');
+  }
 
-    getSuggestionsJoiner(): Promise<boolean> {
-      return this.getSuggestions('joiner');
-    }
+  getSuggestionsAdmin(): Promise<boolean> {
+    return this.getSuggestions('admin');
+  }
 
-    getSuggestionsAdmin(): Promise<boolean> {
-      return this.getSuggestions('admin');
-    }
+  private async getSuggestions(kind: 'joiner' | 'admin'): Promise<boolean> {
+    const { id } = this.group;
+    if (!id) return false;
+    const path = withQuery(address`/suggested/${id}`, { byAdmin: kind === 'admin' });
+    const answer = networkClient.get<Record<string, SuggestedPerson>>(path);
+    const isThere = await this.ask(`suggestions ${kind}`, answer, (people) => {
+      this.suggestions[kind] = Object.values(people ?? {});
+    });
+    return isThere === true;
+  }
 
-    private async getSuggestions(kind: 'joiner' | 'admin'): Promise<boolean> {
-      const { id } = OpenGroup;
-      if (!id) return false;
-      const path = withQuery(address`/suggested/${id}`, { byAdmin: kind === 'admin' });
-      const answer = networkClient.get<Record<string, SuggestedPerson>>(path);
-      const isThere = await this.ask(`suggestions ${kind}`, answer, (people) => {
-        this.suggestions[kind] = Object.values(people ?? {});
-      });
-      return isThere === true;
-    }
+  getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
+    this.plans = [];
+    const path = withQuery('sharingServices/plans', { tag, onlyActivable });
+    return this.ask('plans', networkClient.get<Record<string, ServicePlan>>(path), (plans) => {
+      this.plans = Object.values(plans ?? {});
+    });
+  }
 
-    getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
-      this.plans = [];
-      const path = withQuery('sharingServices/plans', { tag, onlyActivable });
-      return this.ask('plans', networkClient.get<Record<string, ServicePlan>>(path), (plans) => {
-        this.plans = Object.values(plans ?? {});
-      });
-    }
+  get f4e(): FreeForEverPromo | false {
+    return this.promo.free4Ever ?? false;
+  }
 
-    get f4e(): FreeForEverPromo | false {
-      return this.promo.free4Ever ?? false;
-    }
+  /**
+   * The user's promotion counts here unless a request to another group has used it. Undefined until the service has said
+   * whether there is one.
+   */
+  get isPromoAppliable(): boolean | undefined {
+    const canStillPay = ['visitor', 'inside', 'pending'].includes(this.group.userStatus);
+    const usedFor = UserStore.user.promoToUse?.sharingRequest?.sharingPostId;
+    const isFree = !UserStore.hasSentRequestWithPromoToken || Number(usedFor) === Number(this.group.id);
+    return canStillPay && isFree && UserStore.hasPromoToken;
+  }
 
-    /**
-     * The user's promotion counts here unless a request to another group has used it. Undefined until the service has said
-     * whether there is one.
-     */
-    get isPromoAppliable(): boolean | undefined {
-      const canStillPay = ['visitor', 'inside', 'pending'].includes(OpenGroup.userStatus);
-      const usedFor = UserStore.user.promoToUse?.sharingRequest?.sharingPostId;
-      const isFree = !UserStore.hasSentRequestWithPromoToken || Number(usedFor) === Number(OpenGroup.id);
-      return canStillPay && isFree && UserStore.hasPromoToken;
-    }
+  get hasNeverRenewed(): boolean {
+    const firstRenewal = dayjs(this.group.loggedUser.joinerSince).add(1, 'month');
+    return dayjs(this.group.expiration.expiredDate).diff(firstRenewal, 'day') <= 0;
+  }
 
-    get isAutoPromo(): boolean {
-      return this.autoPromo !== undefined && String(this.autoPromo.postId) === String(OpenGroup.id);
-    }
+  get daysToRenewal(): number {
+    return Math.ceil(dayjs(this.group.expiration.expiredDate).diff(dayjs(), 'day', true));
+  }
 
-    get isAutoPromoExpired(): boolean {
-      return dayjs(this.autoPromo?.renewDay).diff(dayjs(), 'day', true) <= LAST_DAYS;
-    }
+  /** The group's service in the catalogue, or an empty record. */
+  get _service(): Partial<SharingService> {
+    return FeedStore.services.find(({ id }) => id === this.group.post.serviceGroupId) ?? {};
+  }
 
-    get hasNeverRenewed(): boolean {
-      const firstRenewal = dayjs(OpenGroup.loggedUser.joinerSince).add(1, 'month');
-      return dayjs(OpenGroup.expiration.expiredDate).diff(firstRenewal, 'day') <= 0;
-    }
+  get currentService(): Partial<SharingService> & { secretsAllowed?: SecretType[] } {
+    const service = this._service;
+    return service.id ? { ...service, secretsAllowed: Object.values(service.secretsAllowed ?? {}) } : {};
+  }
 
-    get daysToRenewal(): number {
-      return Math.ceil(dayjs(OpenGroup.expiration.expiredDate).diff(dayjs(), 'day', true));
-    }
+  /** Kinds of log-in data that the group may share. */
+  get activeVaultletTypes(): SecretType[] {
+    return this.currentService.secretsAllowed ?? [];
+  }
 
-    /** The group's service in the catalogue, or an empty record. */
-    get _service(): Partial<SharingService> {
-      return FeedStore.services.find(({ id }) => id === OpenGroup.post.serviceGroupId) ?? {};
-    }
+  get isCustom(): boolean {
+    return this._service.tag === 'custom';
+  }
 
-    get currentService(): Partial<SharingService> & { secretsAllowed?: SecretType[] } {
-      const service = this._service;
-      return service.id ? { ...service, secretsAllowed: Object.values(service.secretsAllowed ?? {}) } : {};
-    }
+  /** Undefined while the catalogue isn't there. */
+  get isServiceSubscribable(): boolean | undefined {
+    return FeedStore.status.services === 'SUCCESS' ? this._service.subscribable === true : undefined;
+  }
 
-    /** Kinds of log-in data that the group may share. */
-    get activeVaultletTypes(): SecretType[] {
-      return this.currentService.secretsAllowed ?? [];
-    }
-
-    get isCustom(): boolean {
-      return this._service.tag === 'custom';
-    }
-
-    /** Undefined while the catalogue isn't there. */
-    get isServiceSubscribable(): boolean | undefined {
-      return FeedStore.status.services === 'SUCCESS' ? this._service.subscribable === true : undefined;
-    }
-
-    /** Where the service itself is at home. */
-    get link(): string {
-      return homePages[OpenGroup.post.serviceTag ?? ''] ?? '';
-    }
-  },
-);
+  /** Where the service itself is at home. */
+  get link(): string {
+    return homePages[this.group.post.serviceTag ?? ''] ?? '';
+  }
+}

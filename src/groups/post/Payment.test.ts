@@ -123,3 +123,15 @@ it('tells on the group that a payment is being processed, until it is not', asyn
   await PostStore.getPayRequestStatus();
   await vi.waitFor(() => expect(PostStore.userStatus).toBe('joiner'));
 });
+
+it('pays for the group where it began, whichever is open by then', async () => {
+  await open(toPay);
+  sandbox.fault({ path: CREATION, delay: 1000 });
+  const { group } = PostStore;
+  const payment = PostStore.pay();
+  PostStore.reset();
+  await PostStore.open(toRenew);
+  expect(await payment).toBe(true);
+  expect([charges(toPay).length, charges(toRenew).length]).toEqual([1, 0]);
+  expect([group.userStatus, PostStore.isLoggedUserRenewable]).toEqual(['joiner', true]);
+});

@@ -7,8 +7,10 @@ import type { PromoToken } from '@/services/groups/PromoToken';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 
+export type GroupId = number | string;
+
 /** The operator lists which groups are experiences: their data lies elsewhere. */
-export function isExperienceId(id: number | string): boolean {
+export function isExperienceId(id: GroupId): boolean {
   const ids = remoteSettings.json<number[]>(UserStore.configurations, 'frontEnd.experiences', []);
   return ids?.includes(Number(id)) ?? false;
 }
@@ -20,7 +22,7 @@ export interface NextPayment {
   exJoiner?: boolean | undefined;
   isRenewable?: boolean | undefined;
   /** Tokens that the service keeps for this payment. */
-  reservationId?: string | number | null | undefined;
+  reservationId?: GroupId | null | undefined;
 }
 
 /** Which tokens lower a payment, as the service reckons. Most people have none to ask for. */
@@ -39,6 +41,6 @@ export async function fetchPromoTokens(payment: NextPayment): Promise<PromoToken
   return isError(tokens) ? tokens : Object.values(tokens ?? {});
 }
 
-export function fetchGroup(id: number | string): Promise<SharingPostDetail | ErrorValue> {
+export function fetchGroup(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
   return networkClient.get(isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`);
 }

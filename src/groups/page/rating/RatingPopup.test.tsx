@@ -24,7 +24,7 @@ beforeEach(async () => {
   await PostStore.open(storyIds.toRenew);
 });
 afterEach(() => {
-  for (const store of [PostStore, RatingStore, UserStore, ToastStore]) store.reset();
+  for (const store of [PostStore, UserStore, ToastStore]) store.reset();
 });
 
 it('asks whoever has been a member for a month, and keeps the stars that the service did not take', async () => {
@@ -55,7 +55,6 @@ it('asks whoever has been a member for a month, and keeps the stars that the ser
 
 it('asks nobody who has a share to pay first', async () => {
   for (const membership of sandbox.state.memberships) membership.expiresAt = new Date(0).toISOString();
-  RatingStore.reset();
   PostStore.reset();
   await PostStore.open(storyIds.toRenew);
   await waitFor(() => expect(RatingStore.hasUserRatedGroup).toBe(false));

@@ -10,7 +10,8 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../../PostStore';
-import { RatingStore, type UserRating } from '../../RatingStore';
+import type { UserRating } from '../../post/OwnRating';
+import { RatingStore } from '../../RatingStore';
 import './RatingPopup.css';
 
 const questions: { name: keyof UserRating; text: TextKey }[] = [

@@ -1,0 +1,177 @@
+import dayjs from 'dayjs';
+import type { LoadStatus } from '@/lib/BaseStore';
+import { debounced } from '@/lib/debounced';
+import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
+import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { NotificationStore } from '@/stores/NotificationStore';
+import { UserStore } from '@/stores/UserStore';
+import { FeedStore } from '../FeedStore';
+import { fetchGroup, type GroupId, isExperienceId } from './fetchGroup';
+import { GroupPart } from './GroupPart';
+import type { OpenGroup } from './OpenGroup';
+
+/** Whatever follows each other in this time is one request. */
+const BURST_MS = 500;
+
+/** The owner comes first and has no membership of his own. */
+export type Joiner = PostMember | (PostAdmin & Partial<PostMember>);
+
+/** What a group is, who is in it, and how the user stands to it. */
+export class GroupRecord extends GroupPart {
+  /** As the address names it. */
+  id: GroupId | '';
+  status: LoadStatus = 'PENDING';
+  /** Why the last load failed. */
+  failure: Error | undefined;
+  post: Partial<PostDetails> & { adminName?: string; adminSurname?: string; postTitle?: string } = {};
+  adminDetails: Partial<PostAdmin> & { adminIsOnline?: boolean | undefined } = {};
+  joiners: Joiner[] = [];
+  userStatus: MembershipStatus | '' = '';
+  userRelation: { relation?: string | null } = {};
+  userInvited: boolean | undefined;
+  wasInvited: boolean | undefined;
+  exJoiner = false;
+  promoTokensReservationId: GroupId | null | undefined;
+  /** When the user's paid period ends. */
+  expiration: { expiredDate?: string | null } = {};
+
+  constructor(group: () => OpenGroup, id: GroupId | '') {
+    super(group);
+    this.id = id;
+  }
+
+  /** True when the group is there. A failure leaves what was known of it. */
+  async load(): Promise<boolean | undefined> {
+    if (!this.id) {
+      this.status = 'ERROR';
+      return undefined;
+    }
+    const fail = (failure: Error) => {
+      this.failure = failure;
+    };
+    return this.ask('status', fetchGroup(this.id), (reply) => this.take(reply), fail);
+  }
+
+  /** Loads the group anew, as after each change. */
+  reload = debounced(() => this.load(), BURST_MS);
+
+  private take({ details, admin, me, members, promoTokensReservationId }: SharingPostDetail) {
+    const isFirst = !this.post.id;
+    this.post = {
+      ...details,
+      adminName: admin.name,
+      adminSurname: admin.surname,
+      postTitle: details.title,
+    };
+    this.joiners = [admin, ...Object.values(members ?? {})];
+    this.userRelation = { relation: me.relationWithAdmin };
+    this.userStatus = me.status;
+    this.userInvited = me.invited;
+    FeedStore.set(`invitedTo.${this.id}`, me.invited);
+    this.wasInvited = me.wasInvited;
+    this.exJoiner = me.exJoiner ?? false;
+    this.adminDetails = { ...admin, adminIsOnline: me.status === 'owner' || undefined };
+    this.promoTokensReservationId = promoTokensReservationId;
+    this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
+    this.group.takeSettings(details);
+    this.loadWhatElseShows(admin.id);
+    const hasToAsk = this.isUserJoinedOrSuspended && this.group.rating.hasUserRatedGroup === undefined;
+    if (hasToAsk) void this.askForRating(isFirst);
+  }
+
+  /** The page stands without these, and each appears when it comes. */
+  private loadWhatElseShows(adminId: number) {
+    const { group } = this;
+    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+    void group.getPayRequestStatus();
+    void group.loadPromoTokens();
+    void group.getActivableServicePlans(this.post.groupTag ?? '', false);
+    void group.getPromo(this.id, adminId);
+    if (this.isUserOwned) void NotificationStore.requests.refresh();
+    else
+      void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
+        this.adminDetails.adminIsOnline = isOnline;
+      });
+    if (this.isUserJoined) void group.getSharingPostUserDetails();
+  }
+
+  /**
+   * Whoever has been a member for a month and has not said yet what it is like is asked on each visit, unless there is a
+   * share to pay first.
+   */
+  private async askForRating(isFirst: boolean) {
+    const { rating } = this.group;
+    if (!(await rating.hasUserRated(this.id))) return;
+    if (rating.hasUserRatedGroup) await rating.getUserRating(this.id);
+    else if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable) rating.set('isOpen', true);
+  }
+
+  get isUserOwned(): boolean {
+    return this.userStatus === 'owner';
+  }
+  get isUserNotJoined(): boolean {
+    return this.userStatus === 'visitor';
+  }
+  get isUserPending(): boolean {
+    return this.userStatus === 'pending';
+  }
+  get isUserAccepted(): boolean {
+    return this.userStatus === 'inside';
+  }
+  get isUserConfirm(): boolean {
+    return this.userStatus === 'confirm';
+  }
+  /** Also while the next share waits to be paid by hand. */
+  get isUserJoined(): boolean {
+    return this.userStatus === 'joiner' || this.userStatus === 'pending_payment';
+  }
+  get isUserSuspended(): boolean {
+    return this.userStatus === 'suspended';
+  }
+  get isUserJoinedOrSuspended(): boolean {
+    return this.isUserJoined || this.isUserSuspended;
+  }
+  get isUserOldJoiner(): boolean {
+    return this.exJoiner;
+  }
+  get isUserOldJoinerCanEnter(): boolean {
+    return this.exJoiner && this.isUserNotJoined;
+  }
+  /** The next payment is not the first one. */
+  get isRenew(): boolean {
+    return this.exJoiner || this.isUserJoinedOrSuspended || this.userStatus === 'ended';
+  }
+
+  get isActive(): boolean {
+    return this.post.status === 'active';
+  }
+  get isSuspended(): boolean {
+    return this.post.status === 'suspended';
+  }
+  get isClosed(): boolean {
+    return this.isSuspended || this.post.status === 'ended';
+  }
+  get isFull(): boolean {
+    return this.post.freeSlots === 0;
+  }
+  get isExperience(): boolean {
+    return isExperienceId(this.post.id ?? '');
+  }
+
+  /** The signed-in user among the members, or an empty record. */
+  get loggedUser(): Partial<PostMember> {
+    return this.joiners.find(({ id }) => id === UserStore.user.id) ?? {};
+  }
+  get isLoggedUserExpired(): boolean {
+    const { expiration } = this.loggedUser;
+    return Boolean(expiration?.expired && expiration.date);
+  }
+  get isLoggedUserRenewable(): boolean {
+    const isDue = this.userStatus === 'pending_payment' || Boolean(this.loggedUser.renewable);
+    return isDue && this.isUserJoined;
+  }
+  get isInGroupByOneMonth(): boolean {
+    const { joinerSince } = this.loggedUser;
+    return Boolean(joinerSince) && dayjs().startOf('day').diff(dayjs(joinerSince), 'day') > 30;
+  }
+}
