@@ -13,11 +13,14 @@ import { ModalStore } from './ModalStore';
 import { UserStore } from './UserStore';
 import type { WalletActivity } from './WalletActivity';
 
+const refundStatuses = ['REFUND_PENDING', 'REFUND_DECLINED', 'REFUNDED'] as const;
+type RefundStatus = (typeof refundStatuses)[number];
+
 /** What the history can be narrowed to. ALL and NONE stand for everything. */
 export interface WalletHistoryFilter {
   type: 'ALL' | 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'REFUND';
   subType: 'RECEIVED' | 'SENT' | 'NONE';
-  status: 'ACTIVE' | 'REFUND_PENDING' | 'REFUND_DECLINED' | 'REFUNDED' | 'NONE';
+  status: 'ACTIVE' | RefundStatus | 'NONE';
 }
 
 const noFilter: WalletHistoryFilter = { type: 'ALL', subType: 'NONE', status: 'NONE' };
@@ -87,11 +90,14 @@ export const WalletStore = createStore(
       return this.findMovements(this.params, this.interval, this.history.current);
     }
 
-    /** Whether a refund of the movement has been asked for and not decided. Undefined when nobody says. */
-    async isRefundPending(walletActivityId: number): Promise<boolean | undefined> {
-      const pending = await this.findMovements({ ...noFilter, type: 'REFUND', status: 'REFUND_PENDING' });
-      if (isError(pending)) return undefined;
-      return Object.values(pending).some((one) => one.walletActivityId === walletActivityId);
+    /** What a request to get a payment back has come to; "NONE" where there is no request. Undefined when nobody says. */
+    async findRefundStatus(walletActivityId: number): Promise<RefundStatus | 'NONE' | undefined> {
+      const lists = await Promise.all(
+        refundStatuses.map((status) => this.findMovements({ ...noFilter, type: 'REFUND', status })),
+      );
+      const isIn = (list: (typeof lists)[number]) =>
+        !isError(list) && Object.values(list).some((one) => one.walletActivityId === walletActivityId);
+      return refundStatuses[lists.findIndex(isIn)] ?? (lists.some(isError) ? undefined : 'NONE');
     }
 
     /** One of the latest payments of shares. Undefined when it isn't among them, or nobody says. */
@@ -121,8 +127,11 @@ export const WalletStore = createStore(
       return financialClient.get(path);
     }
 
-    /** Shows the history anew, narrowed within its type and period. */
-    update(subType: WalletHistoryFilter['subType'] = 'NONE', status: WalletHistoryFilter['status'] = 'NONE') {
+    /** Shows the history anew, narrowed within its type and period. Refunds are payments that somebody wants back. */
+    update(
+      subType: WalletHistoryFilter['subType'] = 'NONE',
+      status: WalletHistoryFilter['status'] = this.params.type === 'REFUND' ? 'REFUND_PENDING' : 'NONE',
+    ) {
       Object.assign(this.params, { subType, status });
       return this.history.getFirstPage();
     }

@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { type ErrorValue, failureKind, isError } from '@/services/AppError';
+import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, notificationClient } from '@/services/clients';
+import { settle } from '@/services/settle';
 import { ToastStore } from '@/stores/ToastStore';
 import { WalletStore } from '@/stores/WalletStore';
 
@@ -29,13 +30,14 @@ export const RefundStore = createStore(
       const isAsked = await this.change(
         financialClient.post('askRefund', request),
         'RefundModal.ask',
-        async () => (await WalletStore.isRefundPending(walletActivityId)) === true,
+        async () => (await WalletStore.findRefundStatus(walletActivityId)) === 'REFUND_PENDING',
       );
+      // A refusal tells that the list is old.
+      void WalletStore.history.refresh();
       if (!isAsked) return false;
       runInAction(() => {
         this.message = '';
       });
-      void WalletStore.history.refresh();
       return ToastStore.success('RefundModal.ask');
     }
 
@@ -43,12 +45,11 @@ export const RefundStore = createStore(
       const isCancelled = await this.change(
         financialClient.post('cancelRefund', { walletActivityId }),
         'RefundStore.cancelRefund',
-        async () => (await WalletStore.isRefundPending(walletActivityId)) === false,
+        async () => (await WalletStore.findRefundStatus(walletActivityId)) === 'NONE',
       );
-      if (!isCancelled) return false;
       // The press lasts until the list doesn't offer it any more.
       await WalletStore.history.refresh();
-      return ToastStore.success('RefundStore.cancelRefund');
+      return isCancelled && ToastStore.success('RefundStore.cancelRefund');
     }
 
     /** Without an answer a refund can be asked for: the service decides. */
@@ -75,23 +76,18 @@ export const RefundStore = createStore(
       return notificationClient.get(withQuery('/getRefundUltimatumStep', { sharingPostId }));
     }
 
-    /** Whether the service has made a change. When its answer got lost, `isMade` asks what now holds. */
+    /** Whether a change is made. Without an answer, or refused because another tab was faster, `isMade` asks what holds. */
     private async change(
       answer: Promise<unknown>,
       name: string,
       isMade: () => Promise<boolean>,
     ): Promise<boolean> {
-      let failure: unknown;
-      const isTaken = await this.takeOver(
-        answer,
+      const isDone = await this.takeOver(
+        settle(answer, isMade),
         () => {},
-        (reason) => {
-          failure = reason;
-        },
+        (failure) => void ToastStore.failure(failure, name),
       );
-      if (isTaken !== false) return isTaken === true;
-      if (failureKind(failure) === 'unanswered' && (await isMade())) return true;
-      return ToastStore.failure(failure, name);
+      return isDone === true;
     }
   },
 );

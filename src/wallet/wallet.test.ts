@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { inCents } from '@/lib/Money';
 import type { WalletActivity } from '@/stores/WalletActivity';
 import { WalletStore } from '@/stores/WalletStore';
+import { movementsOf } from '../../sandbox/money/ledger';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/movementRules';
 import { RefundStore } from './RefundStore';
@@ -19,7 +20,7 @@ it('asks for what the filters say, up to the end of today', async () => {
   expect(Number(lastQuery().toDate)).toBeGreaterThan(Date.now());
 
   WalletStore.set('params.type', 'REFUND');
-  await WalletStore.update('NONE', 'REFUND_PENDING');
+  await WalletStore.update();
   expect(lastQuery()).toMatchObject({ type: 'PAYMENT', status: 'REFUND_PENDING', page: '0' });
   expect(lastQuery()).not.toHaveProperty('subType');
 });
@@ -48,10 +49,20 @@ it('asks what a refund has come to when the answer is lost', async () => {
   sandbox.fault({ path: '/mv-financial/financial/askRefund', lose: true });
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
   expect(RefundStore.message).toBe('');
+  // Another tab doesn't know yet.
+  expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
 
   sandbox.fault({ path: '/mv-financial/financial/cancelRefund', lose: true });
   expect(await RefundStore.cancelRefund(walletActivityId)).toBe(true);
-  expect(await WalletStore.isRefundPending(walletActivityId)).toBe(false);
+  expect(await RefundStore.cancelRefund(walletActivityId)).toBe(true);
+  expect(await WalletStore.findRefundStatus(walletActivityId)).toBe('NONE');
+});
+
+it('doesn’t say that a refund was taken back which has been granted meanwhile', async () => {
+  await sandbox.signIn('history@mivelo.test');
+  const { id, refund } = movementsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING') ?? {};
+  if (refund) refund.status = 'REFUNDED';
+  expect(await RefundStore.cancelRefund(Number(id))).toBe(false);
 });
 
 const euros = (value: number) => ({ value, currency: 'EUR' as const });

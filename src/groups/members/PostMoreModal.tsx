@@ -43,8 +43,8 @@ const leadTo = (next: () => unknown) => () => {
 
 async function cancelRefund() {
   const { walletActivityId } = PostStore.postDetails;
-  if (!walletActivityId || !(await RefundStore.cancelRefund(walletActivityId))) return;
-  ModalStore.success('postMore');
+  if (!walletActivityId) return;
+  if (await RefundStore.cancelRefund(walletActivityId)) ModalStore.success('postMore');
   void PostStore.getSharingPostUserDetails();
 }
 

@@ -15,9 +15,10 @@ const LONGEST = 191;
 const RefundModal = observer(function RefundModal() {
   const send = async () => {
     const { postId = '', walletActivityId = 0, postTitle, redirectPage }: RefundRequest = ModalStore.params;
-    if (!(await RefundStore.askRefund(postId, walletActivityId))) return;
+    const isAsked = await RefundStore.askRefund(postId, walletActivityId);
     // The open group offers to take the request back from now on.
     if (String(PostStore.id) === String(postId)) void PostStore.getSharingPostUserDetails();
+    if (!isAsked) return;
     ModalStore.success('refund');
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);
     ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' });
