@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Link, Route, Routes } from 'react-router';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Fragment } from 'react';
+import { Link, useParams } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useTranslation } from '@/lib/translation/useTranslation';
 import type { HostProps } from './contract';
@@ -38,13 +39,14 @@ function Broken(): never {
   throw new Error('broken');
 }
 
+const rows = [
+  { path: '/broken', Screen: Broken },
+  { path: '/group/:id', exact: true, Screen: () => <p>group {useParams().id}</p> },
+  { path: '/', exact: true, Screen: Greeting },
+];
+
 const root = (changes: Partial<HostProps> = {}) => (
-  <MicroFrontendRoot host={{ ...host, ...changes }} customPropsKey={KEY} texts={texts}>
-    <Routes>
-      <Route path="/" element={<Greeting />} />
-      <Route path="/broken" element={<Broken />} />
-    </Routes>
-  </MicroFrontendRoot>
+  <MicroFrontendRoot host={{ ...host, ...changes }} texts={texts} rows={rows} Frame={Fragment} />
 );
 
 beforeEach(async () => {
@@ -67,7 +69,7 @@ it('speaks the language of the host, and follows another micro-frontend', async 
   rerender(root({ lng: 'it' }));
   await screen.findByText('Ciao');
   act(() => void window.dispatchEvent(new CustomEvent('change-locale', { detail: 'en' })));
-  screen.getByText('Hello');
+  await screen.findByText('Hello');
 });
 
 it('follows the host to another address, and tells it where it went by itself', () => {
@@ -83,6 +85,25 @@ it('follows the host to another address, and tells it where it went by itself', 
   window.history.pushState(null, '', '/v2/');
   rerender(root());
   screen.getByText('Hello');
+});
+
+it('leads home from an address that nothing is built for, once the host has left it to this one', async () => {
+  const { rerender } = render(root());
+  const shown = () => window.location.pathname;
+  act(() => window.history.pushState(null, '', '/v2/group/7'));
+  rerender(root());
+  screen.getByText('group 7');
+  // The way back leads to a page of the host, which may take its time.
+  act(() => {
+    window.history.replaceState(null, '', '/wallet');
+    window.dispatchEvent(new PopStateEvent('popstate'));
+  });
+  screen.getByText('group 7');
+  expect(shown()).toBe('/wallet');
+
+  window.history.replaceState(null, '', '/v2/group/7/unbuilt');
+  rerender(root());
+  await waitFor(() => expect(shown()).toBe('/'));
 });
 
 it('lets stored props stand over those of the host, unless they are damaged', () => {

@@ -1,4 +1,12 @@
-import { createElement, Fragment, type ReactNode, Suspense, useState } from 'react';
+import {
+  type ComponentType,
+  createElement,
+  Fragment,
+  type ReactNode,
+  Suspense,
+  useCallback,
+  useState,
+} from 'react';
 import { useLocation } from 'react-router';
 import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
@@ -11,20 +19,17 @@ import { MicroFrontendContext, type MicroFrontendValues } from './MicroFrontendC
 import { MicroFrontendRouter } from './MicroFrontendRouter';
 import type { MicroFrontendTexts } from './MicroFrontendTexts';
 import { readCustomProps } from './readCustomProps';
+import { findScreen } from './ScreenRow';
+import { ScreenSwitch, type ShownRow } from './ScreenSwitch';
 import { useSharedLanguage } from './useSharedLanguage';
 import './MicroFrontendRoot.css';
 
-/** What the root of every micro-frontend is drawn with. */
-export interface RootProps {
+interface MicroFrontendRootProps {
   host: HostProps;
   texts: MicroFrontendTexts;
-}
-
-interface MicroFrontendRootProps extends RootProps {
-  /** Where the local storage may hold props that stand over all others. */
-  customPropsKey: string;
-  /** The routes. */
-  children: ReactNode;
+  rows: readonly ShownRow[];
+  /** Stands around the screens. */
+  Frame: ComponentType<{ children: ReactNode }>;
 }
 
 const waiting = (
@@ -34,16 +39,18 @@ const waiting = (
 );
 
 /** A page that has failed takes no other page with it. */
-function Screens({ children }: { children: ReactNode }) {
+function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {
   return (
     <ErrorBoundary fallback={insteadOfFailed} resetBy={useLocation().pathname}>
-      <Suspense fallback={waiting}>{children}</Suspense>
+      <Suspense fallback={waiting}>
+        <ScreenSwitch rows={rows} />
+      </Suspense>
     </ErrorBoundary>
   );
 }
 
 /** What stands around the screens of every micro-frontend. */
-export function MicroFrontendRoot({ host, texts, customPropsKey, children }: MicroFrontendRootProps) {
+export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRootProps) {
   const [error, setError] = useState<ReactNode>();
   useSharedLanguage(texts, host.lng);
 
@@ -52,16 +59,24 @@ export function MicroFrontendRoot({ host, texts, customPropsKey, children }: Mic
     error,
     // A new element each time: the same text said twice counts twice.
     setError: (text) => setError(text && createElement(Fragment, null, text)),
-    ...readCustomProps(customPropsKey),
+    ...readCustomProps(host.name),
   };
+
+  const { basename } = values;
+  const hasScreen = useCallback(
+    (location: { pathname: string }) => findScreen(rows, basename, location) !== undefined,
+    [rows, basename],
+  );
 
   return (
     <MicroFrontendContext value={values}>
       <TranslationContext value={texts.i18n}>
         <MicroFrontendCache name={host.name}>
           <ErrorAlert />
-          <MicroFrontendRouter basename={values.basename}>
-            <Screens>{children}</Screens>
+          <MicroFrontendRouter basename={basename} host={host} hasScreen={hasScreen}>
+            <Frame>
+              <Screens rows={rows} />
+            </Frame>
           </MicroFrontendRouter>
         </MicroFrontendCache>
       </TranslationContext>

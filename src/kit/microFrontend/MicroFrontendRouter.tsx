@@ -1,39 +1,49 @@
-import { type ReactNode, useLayoutEffect, useReducer, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { UNSAFE_createBrowserHistory as createBrowserHistory, NavigationType, Router } from 'react-router';
+import { settings } from '@/services/settings';
 import { leavingPages } from '../leavingPages';
+import type { HostProps } from './contract';
 
 interface MicroFrontendRouterProps {
   /** The path below which the screens lie. */
   basename: string;
+  /** A new one each time that the host has something to say, such as another address. */
+  host: HostProps;
+  /** Whether there is a screen for an address of the page. */
+  hasScreen: (location: { pathname: string }) => boolean;
   children: ReactNode;
 }
 
 /**
- * The page has one address and two routers, the host's and this one. This one reads the address whenever it is drawn,
- * so it also knows where the host went; where it goes by itself, it tells the host as the browser tells of a step back.
+ * The page has one address and two routers, the host's and this one. Where this one goes by itself, it tells the host as the
+ * browser tells of a step back. Of an address without a screen here, the host decides: it takes the page over, or has this
+ * micro-frontend show it all the same. Nothing is built there, so that leads home.
  */
-export function MicroFrontendRouter({ basename, children }: MicroFrontendRouterProps) {
+export function MicroFrontendRouter({ basename, host, hasScreen, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));
   const [navigator] = useState(() => leavingPages(history));
-  const [, draw] = useReducer((count: number) => count + 1, 0);
+  const [{ location, action }, setPlace] = useState({ location: history.location, action: history.action });
 
-  useLayoutEffect(
-    () =>
-      history.listen(({ action }) => {
-        draw();
-        if (action === NavigationType.Pop) return;
-        window.dispatchEvent(new PopStateEvent('popstate', { state: window.history.state }));
-      }),
-    [history],
-  );
+  useLayoutEffect(() => {
+    let isTelling = false;
+    return history.listen((place) => {
+      if (isTelling) return;
+      if (hasScreen(place.location)) setPlace(place);
+      if (place.action === NavigationType.Pop) return;
+      isTelling = true;
+      window.dispatchEvent(new PopStateEvent('popstate', { state: window.history.state }));
+      isTelling = false;
+    });
+  }, [history, hasScreen]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the host has spoken
+  useLayoutEffect(() => {
+    if (hasScreen(history.location)) setPlace({ location: history.location, action: history.action });
+    else navigator.replace(settings.BASENAME || '/');
+  }, [host, history, navigator, hasScreen]);
 
   return (
-    <Router
-      basename={basename}
-      location={history.location}
-      navigationType={history.action}
-      navigator={navigator}
-    >
+    <Router basename={basename} location={location} navigationType={action} navigator={navigator}>
       {children}
     </Router>
   );

@@ -10,19 +10,38 @@ export type TextFiles<Texts> = { en: TextFile<Texts> } & { [Other in Language]?:
 /** The texts of a micro-frontend, of which only the languages come that were on screen. */
 export class MicroFrontendTexts {
   readonly i18n = new TranslationInstance({ language: 'en', fallbackLanguage: 'en' });
-  #wanted: string | undefined;
+  #wanted = 'en';
+  readonly #sets: TextFiles<Dictionary>[];
+  readonly #loaded = new Set<TextFile<Dictionary>>();
+  readonly #texts: Partial<Record<Language, Dictionary>> = {};
 
-  constructor(readonly files: TextFiles<Dictionary>) {}
+  /** `files` are the texts that all screens share. */
+  constructor(readonly files: TextFiles<Dictionary>) {
+    this.#sets = [files];
+  }
 
   /** The texts stay as they are until those of the new language are there. */
   async show(code = 'en'): Promise<void> {
     this.#wanted = code;
-    const wanted = textLanguage(code);
-    const language = this.files[wanted] ? wanted : 'en';
-    if (!this.i18n.hasResourceBundle(language, DEFAULT_NAMESPACE)) {
-      const file = await (this.files[language] ?? this.files.en)();
-      this.i18n.addResourceBundle(language, DEFAULT_NAMESPACE, file.default);
-    }
+    await Promise.all(this.#sets.map((files) => this.#load(files)));
+    const language = this.files[textLanguage(code)] ? textLanguage(code) : 'en';
     if (this.#wanted === code) this.i18n.changeLanguage(isKeyLanguage(code) ? code : language);
+  }
+
+  /** Texts that belong to one screen come with it, and from then on in every language that is shown. */
+  async add(files: TextFiles<Dictionary>): Promise<void> {
+    if (!this.#sets.includes(files)) this.#sets.push(files);
+    await this.#load(files);
+  }
+
+  async #load(files: TextFiles<Dictionary>): Promise<void> {
+    const wanted = textLanguage(this.#wanted);
+    const language = files[wanted] ? wanted : 'en';
+    const file = files[language] ?? files.en;
+    if (this.#loaded.has(file)) return;
+    const { default: texts } = await file();
+    this.#loaded.add(file);
+    this.#texts[language] = { ...this.#texts[language], ...texts };
+    this.i18n.addResourceBundle(language, DEFAULT_NAMESPACE, this.#texts[language]);
   }
 }

@@ -1,16 +1,20 @@
+/** Where a micro-frontend stands. */
+export interface Place {
+  /** The path below which its own router works. */
+  basename: string;
+  /** Guests see the public network. */
+  public?: boolean;
+}
+
 /** What the host says to a micro-frontend at its mount, and again when something of it changes. */
-export interface ParcelProps {
+export interface ParcelProps extends Place {
   name: string;
   /** Goes to an address of the host. */
   navigateToUrl: (address: string) => void;
   /** Hands a fresh sign-in to the host. */
   onAuthSuccess: (payload: { token: string }) => void;
-  /** The path below which its own router works. */
-  basename: string;
   /** The language on screen. */
   lng: string | undefined;
-  /** Guests see the public network. */
-  public?: boolean;
   /** The host draws the bars around the page: top, side and bottom. */
   hasFrame?: boolean;
 }
@@ -22,7 +26,7 @@ export interface HostProps extends ParcelProps {
 
 /** What the module of a micro-frontend exports. */
 export interface MicroFrontend {
-  bootstrap: () => Promise<unknown>;
+  bootstrap: (place: Place) => Promise<unknown>;
   mount: (props: HostProps) => Promise<unknown>;
   update: (props: HostProps) => Promise<unknown>;
   unmount: (props: HostProps) => Promise<unknown>;

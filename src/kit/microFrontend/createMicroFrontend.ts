@@ -1,33 +1,23 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { textLanguage } from '@/lib/translation/languages';
-import type { Fetcher } from '@/services/createFetch';
 import { session } from '@/services/session';
-import type { HostProps, MicroFrontend } from './contract';
-import type { RootProps } from './MicroFrontendRoot';
+import type { HostProps, MicroFrontend, Place } from './contract';
 import type { TextFiles } from './MicroFrontendTexts';
+import { findScreen, type ScreenRow } from './ScreenRow';
 
-interface Question {
-  path: () => string | Promise<string>;
-  fetcher: Fetcher;
-}
-
-interface Screen {
-  code: () => Promise<unknown>;
-  /** What its data hook asks first, in the same words. */
-  question?: Question;
-}
-
-interface Parts<Texts> {
+export interface Parts<Texts> {
   /** The module's name in the import map. */
   name: string;
-  root: () => Promise<{ default: ComponentType<RootProps> }>;
-  /** By language: `{ en: () => import('./texts/en'), … }`. What is missing beside the English texts is a type error. */
+  /** By language: `{ en: () => import('./texts/en'), … }`. */
   texts: TextFiles<Texts>;
-  /** By the address at which the host shows them, with all that lies below it. */
-  screens: Record<string, Screen>;
+  screens: readonly ScreenRow[];
+  /** What a mount for guests shows in their place. */
+  guestScreens?: readonly ScreenRow[];
+  /** Stands around the screens, and stays while they change. */
+  frame?: () => Promise<{ default: ComponentType<{ children: ReactNode }> }>;
 }
 
-async function ask({ path: findPath, fetcher }: Question) {
+async function ask({ path: findPath, fetcher }: NonNullable<ScreenRow['question']>) {
   const path = await findPath();
   const answer = fetcher(path);
   // Its screen will say so.
@@ -36,36 +26,33 @@ async function ask({ path: findPath, fetcher }: Question) {
 }
 
 /**
- * Makes the lifecycle of a micro-frontend: the exports of its `index.ts`. Its root, the texts in one language, the code of
- * the screen that is wanted and that screen's first request are on their way together.
+ * Makes the lifecycle of a micro-frontend: the exports of its `index.ts`. The texts in one language, the code of the screen
+ * that is wanted and that screen's first request are on their way together.
  *
  * The host fetches the `index.ts` before it needs it, so next to nothing may stand there. Its `routes.tsx` tells the host
- * by `microFrontendScreen` where it is shown.
+ * by `microFrontendScreen` where it is shown. A new screen is a row in each of the two.
  */
-export function createMicroFrontend<Texts>({ name, root, texts, screens }: Parts<Texts>): MicroFrontend {
-  const screenHere = (): Screen | undefined => {
-    const here = `${window.location.pathname}/`;
-    return Object.entries(screens).find(([path]) => here.startsWith(`${path}/`))?.[1];
-  };
+export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
+  const { name, texts, screens, guestScreens = [], frame } = parts;
 
-  async function start() {
-    const { code, question } = screenHere() ?? {};
+  async function start({ basename, public: isPublic }: Place) {
+    const screen = findScreen(isPublic ? guestScreens : screens, basename);
     const { token } = session;
-    const asked = question && ask(question);
-    const [{ createParcel, takeAnswer }, { default: Root }] = await Promise.all([
+    const asked = screen?.question && ask(screen.question);
+    const [{ createParcel, takeAnswer }, Frame] = await Promise.all([
       import('./createParcel'),
-      root(),
+      frame?.(),
       texts[textLanguage(document.documentElement.lang)]?.(),
-      code?.(),
+      screen?.code(),
     ]);
     const first = await asked;
     if (first && token === session.token) takeAnswer(name, first.path, first.answer);
-    return createParcel(Root, texts);
+    return createParcel(parts, Frame?.default);
   }
 
   let started: ReturnType<typeof start> | undefined;
-  const parcel = () => {
-    started ??= start().catch((failure) => {
+  const parcel = (place: Place) => {
+    started ??= start(place).catch((failure) => {
       started = undefined;
       throw failure;
     });
@@ -74,11 +61,8 @@ export function createMicroFrontend<Texts>({ name, root, texts, screens }: Parts
 
   return {
     bootstrap: parcel,
-    async mount(props: HostProps) {
-      const [{ mount }] = await Promise.all([parcel(), screenHere()?.code()]);
-      return mount(props);
-    },
-    update: async (props) => (await parcel()).update(props),
-    unmount: async (props) => (await parcel()).unmount(props),
+    mount: async (props: HostProps) => (await parcel(props)).mount(props),
+    update: async (props: HostProps) => (await parcel(props)).update(props),
+    unmount: async (props: HostProps) => (await parcel(props)).unmount(props),
   };
 }

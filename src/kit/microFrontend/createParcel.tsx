@@ -1,24 +1,38 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import type { Dictionary } from '@/lib/translation/dictionary';
+import { lazyScreen } from '../lazyScreen';
 import type { HostProps, MicroFrontend } from './contract';
-import type { RootProps } from './MicroFrontendRoot';
+import type { Parts } from './createMicroFrontend';
+import { MicroFrontendRoot } from './MicroFrontendRoot';
 import { MicroFrontendTexts, type TextFiles } from './MicroFrontendTexts';
+import { findScreen, type ScreenRow } from './ScreenRow';
 
 export { takeAnswer } from '../cache/MicroFrontendCache';
 
-/** Shows the root of a micro-frontend in the elements that the host gives it. */
+/** Shows the screens of a micro-frontend in the elements that the host gives it. */
 export function createParcel<Texts>(
-  Screens: ComponentType<RootProps>,
-  files: TextFiles<Texts>,
+  { texts: files, screens, guestScreens = [] }: Parts<Texts>,
+  Frame: ComponentType<{ children: ReactNode }> = Fragment,
 ): Omit<MicroFrontend, 'bootstrap'> {
   const texts = new MicroFrontendTexts(files as TextFiles<Dictionary>);
+  const withScreen = ({ path, exact = false, code, texts: own }: ScreenRow) => {
+    const Screen = lazyScreen(async () => (await Promise.all([code(), own && texts.add(own)]))[0]);
+    return [path].flat().map((one) => ({ path: one, exact, Screen }));
+  };
+  const rows = screens.flatMap(withScreen);
+  const guestRows = guestScreens.flatMap(withScreen);
+  const rowsFor = (host: HostProps) => (host.public ? guestRows : rows);
+
   const roots = new Map<HTMLElement, Root>();
   const draw = async (host: HostProps) =>
-    roots.get(host.domElement)?.render(<Screens host={host} texts={texts} />);
+    roots
+      .get(host.domElement)
+      ?.render(<MicroFrontendRoot host={host} texts={texts} rows={rowsFor(host)} Frame={Frame} />);
+
   return {
     async mount(host) {
-      await texts.show(host.lng);
+      await Promise.all([texts.show(host.lng), findScreen(rowsFor(host), host.basename)?.Screen.preload()]);
       roots.set(host.domElement, createRoot(host.domElement));
       return draw(host);
     },

@@ -2,7 +2,6 @@ import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend
 import * as mfAuth from '..';
 // They come by themselves, but then the first test would wait for their code.
 import '@/kit/microFrontend/createParcel';
-import '../AuthRoot';
 import '../devices/DevicesPage';
 import '../loginActivity/LoginActivityPage';
 import '../pinLogin/PinLoginPage';

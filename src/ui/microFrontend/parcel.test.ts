@@ -14,8 +14,7 @@ const props = (lng: string): ParcelProps => ({
 
 function prepare({ mount = async () => undefined }: { mount?: () => Promise<unknown> } = {}) {
   const steps: string[] = [];
-  const note = (step: string) => async (given?: HostProps) =>
-    void steps.push(`${step} ${given?.lng ?? ''}`.trim());
+  const note = (step: string) => async (given: Partial<HostProps>) => void steps.push(`${step} ${given.lng}`);
   const module = {
     bootstrap: vi.fn(note('bootstrap')),
     mount: async (given: HostProps) => {
@@ -44,7 +43,7 @@ describe('openParcel', () => {
     expect(container.childElementCount).toBe(0);
     open();
     await settled();
-    expect(steps).toEqual(['bootstrap', 'mount en', 'update it', 'unmount it', 'mount en']);
+    expect(steps).toEqual(['bootstrap en', 'mount en', 'update it', 'unmount it', 'mount en']);
   });
 
   it('takes back a mount that is still running when its route is left', async () => {
@@ -84,6 +83,6 @@ describe('openParcel', () => {
     parcel.close();
     await settled();
     expect(onFailure).toHaveBeenCalledOnce();
-    expect(steps).toEqual(['bootstrap', 'mount en']);
+    expect(steps).toEqual(['bootstrap en', 'mount en']);
   });
 });

@@ -44,7 +44,7 @@ export function openParcel(
 
   then(async () => {
     const module = await load();
-    await startOnce(module);
+    await startOnce(module, latest);
     if (isClosed) return;
     await module.mount(latest);
     mounted = module;

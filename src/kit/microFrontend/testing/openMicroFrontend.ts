@@ -17,7 +17,7 @@ export async function openMicroFrontend(module: MicroFrontend, path: string, pro
     ...props,
   };
   await act(async () => {
-    await module.bootstrap();
+    await module.bootstrap(host);
     await module.mount(host);
   });
   const close = async () => {

@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import type { Dictionary } from '@/lib/translation/dictionary';
+import type { Fetcher } from '@/services/createFetch';
+import { findRow, type RowPattern } from '../page/matchRow';
+import type { TextFiles } from './MicroFrontendTexts';
+
+/** A screen of a micro-frontend. The first row that fits an address is shown. */
+export interface ScreenRow extends RowPattern {
+  /** Below the place where the host mounts it, with all that lies below: "/profile/:id". */
+  path: string | readonly string[];
+  /** The screen is the default export. It reads the parameters of its address with `useParams`. */
+  code: () => Promise<{ default: ComponentType }>;
+  /** What its data hook asks first, in the same words. */
+  question?: { path: () => string | Promise<string>; fetcher: Fetcher };
+  /** Texts that no other screen needs. */
+  texts?: TextFiles<Dictionary>;
+}
+
+/** The row that an address of the page belongs to, in the table of a micro-frontend that is mounted at `basename`. */
+export function findScreen<Row extends RowPattern>(
+  rows: readonly Row[],
+  basename: string,
+  { pathname }: { pathname: string } = window.location,
+): Row | undefined {
+  const base = basename.replace(/\/$/, '');
+  if (!`${pathname}/`.startsWith(`${base}/`)) return undefined;
+  return findRow(rows, pathname.slice(base.length) || '/')?.row;
+}
