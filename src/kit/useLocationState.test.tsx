@@ -2,17 +2,20 @@ import { act, render } from '@testing-library/react';
 import { MemoryRouter, type NavigateFunction, Route, Routes, useLocation, useNavigate } from 'react-router';
 import { expect, it } from 'vitest';
 import { useLocationState } from './useLocationState';
+import { useParameters } from './useParameters';
 
 type Panel = ReturnType<typeof useLocationState<unknown>>;
 
 let panel: Panel;
 let count: Panel;
+let parameters: ReturnType<typeof useParameters>;
 let navigate: NavigateFunction;
 let here: ReturnType<typeof useLocation>;
 
 function Page() {
   panel = useLocationState<unknown>('panel', 'closed');
   count = useLocationState<unknown>('count', 1);
+  parameters = useParameters();
   return null;
 }
 
@@ -22,9 +25,9 @@ function Outside() {
   return null;
 }
 
-const start = (state?: unknown) =>
+const start = (state?: unknown, search = '?q=a') =>
   render(
-    <MemoryRouter initialEntries={[{ pathname: '/search', search: '?q=a', state }]}>
+    <MemoryRouter initialEntries={[{ pathname: '/search', search, state }]}>
       <Outside />
       <Routes>
         <Route path="/search" element={<Page />} />
@@ -46,6 +49,22 @@ it('keeps the address and all other keys, also when several are written in one e
     state: { other: 'kept', panel: 'open', count: 3 },
   });
   expect([panel.value, count.value]).toEqual(['open', 3]);
+});
+
+it('takes parameters and a panel in one event', () => {
+  start({ other: 'kept' }, '?q=a&tags=x&tags=y,z&page=2');
+  expect(parameters.list('tags')).toEqual(['x', 'y', 'z']);
+  act(() => {
+    parameters.setParameters({ q: 'b & c', tags: ['x', 'z'] });
+    panel.setLocationState('open');
+    parameters.setParameters({ page: '', props: [] });
+  });
+  expect(here).toMatchObject({ search: '?q=b+%26+c&tags=x%2Cz', state: { other: 'kept', panel: 'open' } });
+  expect([parameters.text('q'), parameters.list('tags'), parameters.text('page')]).toEqual([
+    'b & c',
+    ['x', 'z'],
+    '',
+  ]);
 });
 
 it('gives the default for whatever counts as nothing', () => {

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { useLocation } from 'react-router';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { findRow } from '@/kit/page/matchRow';
+import { findRow, hasPage } from '@/kit/page/matchRow';
 import { isWide } from '@/kit/useIsWide';
 import { firstScreen } from '@/lib/firstScreen';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
@@ -35,7 +35,7 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
       <AppFrame
         isBare={row?.isBare ?? false}
         hasNavBar={row?.hasNavBar ?? false}
-        isOpen={(address) => findRow(open, address) !== undefined}
+        isOpen={(address) => hasPage(open, address)}
       >
         <RouteSwitch rows={rows} Lost={Screen} />
       </AppFrame>

@@ -80,8 +80,16 @@ it('brings a changed list to the screen', async () => {
   await open();
   expect(await shown()).toBe('B');
   sandbox.state.experiments.MV_STORE = 'C';
-  await act(() => mutate('preloadExperiments'));
+  await act(() => mutate('/user-experiments'));
   expect(await shown()).toBe('C');
+});
+
+it('asks once for the host and all its micro-frontends, whatever time has passed', async () => {
+  await open();
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 20 * 60_000);
+  await open();
+  expect((await screen.findAllByRole('status')).map(({ textContent }) => textContent)).toEqual(['B', 'B']);
+  expect(sandbox.requests()).toHaveLength(1);
 });
 
 it('keeps what the user sees when the service fails in mid-visit', async () => {
@@ -90,7 +98,7 @@ it('keeps what the user sees when the service fails in mid-visit', async () => {
   expect(await shown()).toBe('B');
   sandbox.fault({ path: ONE, status: 503, times: 9 });
   await act(() => mutate('ab-generateVariant-MV_STORE'));
-  await act(() => mutate('preloadExperiments'));
+  await act(() => mutate('/user-experiments'));
   expect(sandbox.requests(ONE).at(-1)?.status).toBe(503);
   expect(await shown()).toBe('B');
 });

@@ -3,6 +3,7 @@ import useSWR from 'swr';
 import { address } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
 import { fetchAb } from '@/services/fetchers';
+import { share } from '@/services/sharedData';
 
 /** Which variant of an experiment the user sees. */
 interface ExperimentAssignment {
@@ -30,7 +31,16 @@ export const VISIT_MS = 90 * 60_000;
 const PATIENCE_MS = 1500;
 
 const none: ExperimentAssignment[] = [];
-const fetchAll = (): Promise<ExperimentAssignment[]> => fetchAb('/user-experiments');
+
+const ALL = '/user-experiments';
+
+/** The host and its micro-frontends have data caches of their own: what one has heard, the others know. */
+async function fetchAll(): Promise<ExperimentAssignment[]> {
+  const list = await fetchAb<ExperimentAssignment[]>(ALL);
+  if (Array.isArray(list)) share(ALL, list, async () => Boolean(await fetchAll()));
+  return list;
+}
+
 const fetchOne = (name: string): Promise<ExperimentAssignment> => fetchAb(address`/user-experiments/${name}`);
 
 const AbTestContext = createContext<AbTest>({});
@@ -48,7 +58,7 @@ function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: b
       return none;
     }
   };
-  return useSWR('preloadExperiments', loadSafely, {
+  return useSWR(ALL, loadSafely, {
     dedupingInterval: VISIT_MS,
     revalidateOnMount: true,
     suspense,

@@ -5,6 +5,8 @@ export interface RowPattern {
   path?: string | readonly string[];
   /** The whole path has to match; otherwise its leading segments are enough. */
   exact?: boolean;
+  /** Only catches what isn't built below its path, and leads on from there. */
+  isRest?: boolean;
 }
 
 /** The parameters of the first pattern that fits the path, or nothing. */
@@ -27,4 +29,10 @@ export function findRow<Row extends RowPattern>(
     if (params) return { row, params };
   }
   return undefined;
+}
+
+/** Whether an address has a page of its own, so that something may link to it. */
+export function hasPage(rows: readonly RowPattern[], pathname: string): boolean {
+  const found = findRow(rows, pathname);
+  return found !== undefined && !found.row.isRest;
 }

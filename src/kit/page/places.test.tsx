@@ -50,8 +50,15 @@ it.each([
   ['/post/12/chat', true],
   ['/posts', false],
   ['/', true],
+  ['/v2/search/people', true],
+  ['/v2/create', false],
 ])('%s: %s', (address, expected) => {
-  setPlaces([{ path: '/wallet', exact: true }, { path: '/post/:id' }]);
+  setPlaces([
+    { path: '/wallet', exact: true },
+    { path: '/post/:id' },
+    { path: '/v2/search' },
+    { path: '/v2', isRest: true },
+  ]);
   expect(hasPlace(address)).toBe(expected);
 });
 

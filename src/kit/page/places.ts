@@ -1,4 +1,4 @@
-import { findRow, matchRow, type RowPattern } from './matchRow';
+import { hasPage, matchRow, type RowPattern } from './matchRow';
 
 let places: readonly RowPattern[] | undefined;
 
@@ -13,7 +13,7 @@ export function setPlaces(rows: readonly RowPattern[]): void {
  */
 export function hasPlace(address: string): boolean {
   const { pathname } = new URL(address, 'https://app');
-  return pathname === '/' || !places || findRow(places, pathname) !== undefined;
+  return pathname === '/' || !places || hasPage(places, pathname);
 }
 
 /** Where the groups of the whole network are: phones have a place of their own for them once it is built. */

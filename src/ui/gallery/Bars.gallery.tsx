@@ -16,7 +16,7 @@ const answers: Record<string, unknown> = {
   '/notificationsSummary': { notRead: 3 },
   '/getRiskManagementStatus': { createNewGroup: false },
   '/getConfigurations': { 'frontEnd.referral.enabled': '1' },
-  preloadExperiments: [{ name: 'MV_STORE', variant: 'B' }],
+  '/user-experiments': [{ name: 'MV_STORE', variant: 'B' }],
 };
 
 /** The bars show a member without anybody being signed in. */

@@ -1,0 +1,41 @@
+import { useCallback, useMemo } from 'react';
+import { useLocation } from 'react-router';
+import { useWriteEntry } from './useWriteEntry';
+
+type Changes = Record<string, string | readonly string[] | null | undefined>;
+
+/**
+ * What the address of a page says behind the "?", so that a reload or a copied link shows the same:
+ *
+ *     const { text, list, setParameters } = useParameters();
+ *     text('q'), list('tags')
+ *     setParameters({ q: 'music', tags: ['netflix', 'spotify'], direction: undefined })
+ *
+ * What has no value leaves the address. All else stays, as do the panels of `useLocationState`.
+ */
+export function useParameters() {
+  const { search } = useLocation();
+  const write = useWriteEntry();
+
+  const setParameters = useCallback(
+    (changes: Changes) =>
+      write(({ parameters }) => {
+        for (const [name, value] of Object.entries(changes)) {
+          if (value?.length) parameters.set(name, String(value));
+          else parameters.delete(name);
+        }
+      }),
+    [write],
+  );
+
+  return useMemo(() => {
+    const parameters = new URLSearchParams(search);
+    return {
+      text: (name: string): string => parameters.get(name) ?? '',
+      /** Links write a list in both ways: repeated, and with commas. */
+      list: (name: string): string[] =>
+        parameters.getAll(name).flatMap((value) => value.split(',').filter(Boolean)),
+      setParameters,
+    };
+  }, [search, setParameters]);
+}
