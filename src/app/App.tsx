@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { network } from '@/device/network';
 import { pageStorage } from '@/device/pageStorage';
 import { isNative } from '@/device/platform';
 import { lazyScreen } from '@/kit/lazyScreen';
@@ -28,7 +29,7 @@ const UserStatusSwitch = lazyScreen(async () => {
   return screen;
 });
 
-/** After a time offline the app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
+/** The app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
 const isSessionKnown = () =>
   AuthStore.status === 'ERROR' ||
   (['SUCCESS', 'SUCCESS_OB'].includes(UserStore.status.user) && msUntilTokenExpiry(AuthStore.token) > 0);
@@ -71,10 +72,17 @@ export function App() {
     window.addEventListener('resize', followWidth);
     SessionRecorder.init();
     void restoreSession();
+    // What couldn't be found out without a network is asked now.
+    const stopFollowing = network.follow((isConnected) => {
+      if (isConnected) void restoreSession();
+    });
     void offerNewerVersion();
     // The system's font scale would break the layout of the native app.
     if (isNative()) fixFontScale().catch(console.warn);
-    return () => window.removeEventListener('resize', followWidth);
+    return () => {
+      stopFollowing();
+      window.removeEventListener('resize', followWidth);
+    };
   }, []);
 
   // Whichever request first hears that the session is over ends it for all.

@@ -3,8 +3,11 @@
  * step back in the browser's history, so everything that is open has an entry there, on top of the page's own.
  */
 
-/** How to close what is open, the topmost last. */
-const open: (() => void)[] = [];
+/** Closes what is open. False says that it has to stay, such as the loader of a payment. */
+type Close = () => unknown;
+
+/** The topmost last. */
+const open: Close[] = [];
 
 /** What closes often makes room for the next dialog or another page: until then its entry stays. */
 const QUIET_MS = 100;
@@ -13,6 +16,10 @@ const LONGEST_MOVE_MS = 500;
 
 /** The page's own entry, as the routers know it. */
 let pageEntry: string | undefined;
+/** The number that the routers gave it. */
+let pageIndex = 0;
+/** Entries of what stays open after a step back: they lie ahead, and are still good. */
+let ahead = 0;
 /** Ends a move that nobody but this file knows of. */
 let arrive: (() => void) | undefined;
 let move: Promise<void> | undefined;
@@ -23,35 +30,51 @@ const stepsOf = (state: unknown): number => Object(state).backSteps ?? 0;
 const stepsHere = (): number => stepsOf(window.history.state);
 const withoutSteps = (state: unknown): string => JSON.stringify({ ...Object(state), backSteps: undefined });
 
-function goBack(steps: number): Promise<void> {
-  const left = stepsHere() - steps;
+/** Moves over entries that only this file knows of. */
+function moveBy(steps: number): Promise<void> {
+  const wanted = stepsHere() + steps;
   move ??= new Promise<void>((resolve) => {
     arrive = resolve;
-    window.history.go(-steps);
+    window.history.go(steps);
     setTimeout(resolve, LONGEST_MOVE_MS);
   }).then(() => {
     arrive = undefined;
     move = undefined;
     // A browser that has stayed where it was isn't asked again.
-    if (stepsHere() > left) window.history.replaceState({ ...window.history.state, backSteps: left }, '');
+    if (steps < 0 && stepsHere() > wanted)
+      window.history.replaceState({ ...window.history.state, backSteps: wanted }, '');
   });
   return move;
 }
 
 /** Gives the page as many entries as there are things open on it. */
 function adjust(): void {
-  const steps = stepsHere();
   if (isLeaving) return;
+  const steps = stepsHere();
+  const missing = open.length - steps;
   if (move) {
     void move.then(adjust);
-  } else if (steps > open.length) {
-    void goBack(steps - open.length);
+  } else if (missing < 0) {
+    void moveBy(missing);
+  } else if (missing > 0 && ahead > 0) {
+    // Browsers pass over pages that add entries which nobody has asked for.
+    const known = Math.min(missing, ahead);
+    ahead = 0;
+    void moveBy(known).then(adjust);
   } else {
-    if (steps === 0) pageEntry = withoutSteps(window.history.state);
+    if (steps === 0) {
+      pageEntry = withoutSteps(window.history.state);
+      pageIndex = Object(window.history.state).idx;
+    }
     for (let step = steps + 1; step <= open.length; step += 1) {
       window.history.pushState({ ...window.history.state, backSteps: step }, '');
     }
   }
+}
+
+/** Closes what lies above a step, unless something on the way has to stay. */
+function closeDownTo(steps: number): void {
+  for (const close of open.slice(steps).reverse()) if (close() === false) return;
 }
 
 // The routers have never heard of these entries: for them nothing moves.
@@ -59,12 +82,25 @@ window.addEventListener(
   'popstate',
   (event) => {
     const steps = stepsOf(event.state);
+    const isHere = withoutSteps(event.state) === pageEntry;
     if (arrive) {
       event.stopImmediatePropagation();
       arrive();
-    } else if (steps < open.length && withoutSteps(event.state) === pageEntry) {
+    } else if (isHere && steps < open.length) {
       event.stopImmediatePropagation();
-      for (const close of open.splice(steps).reverse()) close();
+      ahead = open.length - steps;
+      closeDownTo(steps);
+      // What is open by then has stayed, or has a question.
+      setTimeout(() => {
+        adjust();
+        ahead = 0;
+      });
+    } else if (!isHere && !move && event.isTrusted && open.at(-1)?.() === false) {
+      // Somebody has passed over several entries at once.
+      const way = pageIndex - Object(event.state).idx + open.length;
+      if (!(way > 0)) return;
+      event.stopImmediatePropagation();
+      void moveBy(way).then(adjust);
     } else {
       setTimeout(adjust, QUIET_MS);
     }
@@ -87,8 +123,8 @@ setTimeout(adjust, QUIET_MS);
 /** Whether the next step back closes something instead of leaving the page. */
 export const hasBackStep = (): boolean => open.length > 0;
 
-/** Lets the next step back close what has just been opened. The answer is for when it closes in another way. */
-export function addBackStep(close: () => void): () => void {
+/** Lets the next step back close what has just been opened. The answer is for when it has closed, whatever closed it. */
+export function addBackStep(close: Close): () => void {
   // The other document was none, such as a file to save.
   isLeaving = false;
   open.push(close);
@@ -102,7 +138,7 @@ export function addBackStep(close: () => void): () => void {
 /** Goes to another page. The way back from there leads to this one, not over what was open on it. */
 export async function leavePage(go: () => void): Promise<void> {
   if (isLeaving || (!move && stepsHere() === 0)) return go();
-  while (move || stepsHere() > 0) await (move ?? goBack(stepsHere()));
+  while (move || stepsHere() > 0) await (move ?? moveBy(-stepsHere()));
   go();
   // What stays open on the next page can be closed there too.
   setTimeout(adjust, QUIET_MS);
@@ -122,7 +158,7 @@ export function travel(go: () => void): void {
 
 /** Somebody is led elsewhere from outside: nothing of this page is to stand above the next. */
 export function closeAll(): void {
-  for (const close of open.splice(0).reverse()) close();
+  for (const close of [...open].reverse()) close();
 }
 
 /** Whether the way back leads to a page of the app: the routers number the entries that they add. */

@@ -9,7 +9,7 @@ export function captureStartAddress(): void {
   address = (pathname.startsWith(base) ? pathname.slice(base.length) || '/' : pathname) + search;
 }
 
-/** Answers once a start: coming back online mounts the tree again, but opens no new address. */
+/** Answers once a start: a tree that is mounted again after a crash opens no new address. */
 export function takeStartAddress(): string | undefined {
   const taken = address;
   address = undefined;

@@ -1,10 +1,11 @@
-import { Activity, type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { network } from '@/device/network';
 import { firstScreen } from '@/lib/firstScreen';
 import { ToastStore } from '@/stores/ToastStore';
 import { MessageDialog } from '@/ui/messages/MessageDialog';
 import { laterPicture } from '@/ui/pictures/laterPicture';
 import { Text } from '@/ui/text/Text';
+import './ConnectivityGuard.css';
 import { watchConnection } from './connectionWatch';
 
 const OfflineIllustration = laterPicture(
@@ -29,10 +30,14 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
     firstScreen.whenItStands().then(OfflineIllustration.preload).catch(console.warn);
   }, []);
 
+  // By style alone: whatever goes on in the app goes on, and what somebody has typed is there again when the network is.
+  useLayoutEffect(() => {
+    document.documentElement.toggleAttribute('data-offline', !isConnected);
+  }, [isConnected]);
+
   return (
     <>
-      {/* What somebody has typed is there again when the network is. */}
-      <Activity mode={isConnected ? 'visible' : 'hidden'}>{children}</Activity>
+      {children}
       <MessageDialog
         open={!isConnected}
         icon={<OfflineIllustration />}

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import type { CSSProperties, KeyboardEvent } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { useBackStep } from '@/kit/overlays/useBackStep';
 import { textLanguage } from '@/lib/translation/languages';
 import { ToastStore } from '@/stores/ToastStore';
 import { loadEmojis } from './loadEmojis';
@@ -15,6 +16,7 @@ interface EmojiPickerProps {
 
 /** All emojis by topic, to be looked for by name. A press beside it closes it. */
 const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPickerProps) {
+  useBackStep(true, onClose);
   const closeByKey = (event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
     event.stopPropagation();

@@ -9,8 +9,8 @@ export interface Place {
 /** What the host says to a micro-frontend at its mount, and again when something of it changes. */
 export interface ParcelProps extends Place {
   name: string;
-  /** Goes to an address of the host. */
-  navigateToUrl: (address: string) => void;
+  /** Goes to an address of the host. With `replace` the way back doesn't lead to the page that is left. */
+  navigateToUrl: (address: string, options?: { replace?: boolean }) => void;
   /** Hands a fresh sign-in to the host. */
   onAuthSuccess: (payload: { token: string }) => void;
   /** The language on screen. */

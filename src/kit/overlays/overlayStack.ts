@@ -33,6 +33,12 @@ function holdBackTheRest() {
   }
 }
 
+/** Puts the focus into an overlay that has lost it, or never had it. */
+function takeFocus(layer: HTMLElement) {
+  if (open.at(-1)?.layer !== layer || layer.contains(document.activeElement)) return;
+  layer.querySelector<HTMLElement>('[role="dialog"], [role="alertdialog"]')?.focus({ preventScroll: true });
+}
+
 /**
  * Moves the focus into an overlay that hangs in the body. The answer moves it back to `before`: an overlay whose content
  * has taken the focus already has to say where it was.
@@ -45,11 +51,15 @@ export function enterOverlay(
   const blocker = open.findIndex((other) => other.level === 'blocker');
   open.splice(level === 'blocker' || blocker < 0 ? open.length : blocker, 0, { layer, level });
   holdBackTheRest();
-  if (open.at(-1)?.layer === layer && !layer.contains(document.activeElement)) {
-    layer.querySelector<HTMLElement>('[role="dialog"], [role="alertdialog"]')?.focus();
-  }
+  takeFocus(layer);
+  // What was pressed may go with its step of the dialog, and the focus with it: the Escape key would close nothing more.
+  const observer = new MutationObserver(() => {
+    if (document.activeElement === document.body) takeFocus(layer);
+  });
+  observer.observe(layer, { childList: true, subtree: true });
 
   return () => {
+    observer.disconnect();
     open.splice(
       open.findIndex((other) => other.layer === layer),
       1,

@@ -7,13 +7,18 @@ const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
 
 /**
  * What makes an element that hangs in the body an overlay: it keeps the focus while it is open and gives it back, and
- * closes by the Escape key and the phone's back gesture. Without `onClose` only its owner closes it.
+ * closes by the Escape key and the phone's back gesture. Without `onClose` only its owner closes it: the page below it can't
+ * be left meanwhile.
  */
 export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
   const layer = useRef<HTMLDivElement>(null);
   // Read while drawing: a field inside may take the focus before any effect runs.
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
-  useBackStep(isOpen && Boolean(onClose), () => onClose?.());
+  useBackStep(isOpen, () => {
+    if (!onClose) return false;
+    onClose();
+    return true;
+  });
 
   // Not a layout effect: React restores the focus at the end of a commit.
   useEffect(

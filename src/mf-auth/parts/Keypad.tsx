@@ -7,6 +7,8 @@ import './Keypad.css';
 const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
 /** So long after the finger the browser may still report the click that belongs to it. */
 const CLICK_DELAY_MS = 500;
+/** When a finger has left a key last, of whatever keypad: the click may reach the one that has taken its place. */
+let touchedAt = Number.NEGATIVE_INFINITY;
 
 interface KeypadProps {
   /** The digits that are entered. */
@@ -23,7 +25,6 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
   const { t } = useTexts();
   /** The fingers on the keys, in the order in which they came. */
   const fingers = useRef<{ id: number; key: string }[]>([]);
-  const touched = useRef({ key: '', time: 0 });
 
   const press = (...keys: string[]) => {
     if (isInert) return;
@@ -63,15 +64,14 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
       if (button === 0) fingers.current.push({ id, key });
     },
     onPointerUp: ({ timeStamp, pointerId }: PointerEvent) => {
-      touched.current = { key, time: timeStamp };
+      touchedAt = timeStamp;
       press(...lift(pointerId));
     },
     onPointerCancel: dropFinger,
     onPointerLeave: dropFinger,
     // Without a touch before it, it comes from a keyboard or a screen reader.
     onClick: ({ timeStamp }: MouseEvent) => {
-      const { current } = touched;
-      if (current.key !== key || timeStamp - current.time > CLICK_DELAY_MS) press(key);
+      if (timeStamp - touchedAt > CLICK_DELAY_MS) press(key);
     },
   });
 

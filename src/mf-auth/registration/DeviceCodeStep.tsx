@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ResendLink } from '@/kit/buttons/ResendLink';
-import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
 import { settle } from '@/services/settle';
@@ -14,11 +13,12 @@ import { useTexts } from '../useTexts';
 import { CodeForm } from './CodeForm';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { SuccessDialog } from './SuccessDialog';
+import { useLeaveRegistration } from './useLeaveRegistration';
 
 /** The registration counts once the code that was texted for it has come back. */
 export function DeviceCodeStep() {
   const { t } = useTexts();
-  const navigateToUrl = useNavigateToUrl();
+  const leave = useLeaveRegistration();
   const { uuid } = useDeviceInfo();
   const reportFailure = useReportFailure();
   const [{ userId }] = useDeviceRegistration();
@@ -50,7 +50,7 @@ export function DeviceCodeStep() {
         open={isVerified}
         title={t('PinLogin.deviceRegistered')}
         label={t('PinLogin.continueToYourSpace')}
-        onClose={() => navigateToUrl('/')}
+        onClose={leave}
       >
         <p>{t('PinLogin.deviceRegisteredMessage')}</p>
       </SuccessDialog>

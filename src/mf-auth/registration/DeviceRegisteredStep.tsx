@@ -1,18 +1,18 @@
 import { registeredFlag } from '@/device/registeredFlag';
-import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useTexts } from '../useTexts';
 import { Advantage } from './Advantage';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
+import { useLeaveRegistration } from './useLeaveRegistration';
 
 /** The service knows the phone already; only the phone had forgotten. */
 export function DeviceRegisteredStep() {
   const { t } = useTexts();
-  const navigateToUrl = useNavigateToUrl();
+  const leave = useLeaveRegistration();
   const [{ userId }] = useDeviceRegistration();
 
   const finish = async () => {
     await registeredFlag.store(true, userId);
-    navigateToUrl('/');
+    leave();
   };
 
   return (

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { Navigate } from 'react-router';
+import { hasPageBefore } from '@/device/backSteps';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
-import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useBackStep } from '@/kit/overlays/useBackStep';
 import { latestOnly } from '@/lib/latestOnly';
 import { PhonePage } from '../PhonePage';
@@ -23,6 +23,7 @@ import { IntroStep } from './IntroStep';
 import { PhoneCodeStep } from './PhoneCodeStep';
 import { PhoneStep } from './PhoneStep';
 import { RepeatPinStep } from './RepeatPinStep';
+import { useLeaveRegistration } from './useLeaveRegistration';
 import './DeviceRegistrationWizard.css';
 
 const steps = {
@@ -61,21 +62,22 @@ function useRegistration() {
   return [registration, steps] as const;
 }
 
-function WayBack({ to }: { to: Step }) {
+/** Where the app has begun with the offer to register, the way back skips it instead of closing the app. */
+function WayBack({ to }: { to: Step | undefined }) {
+  const leave = useLeaveRegistration();
   const [, { move }] = useDeviceRegistration();
-  useBackStep(true, () => move({ step: to }));
+  useBackStep(to !== undefined || !hasPageBefore(), () => (to ? move({ step: to }) : leave()));
   return null;
 }
 
 function Wizard() {
-  const navigateToUrl = useNavigateToUrl();
+  const leave = useLeaveRegistration();
   const { t } = useTexts();
   const registration = useRegistration();
   const [{ step }] = registration;
   const CurrentStep = steps[step];
   // The service knows the phone from here on: there is nothing left to call off.
   const isDone = step === 6 || step === 7;
-  const stepBefore = stepsBefore[step];
 
   // The button that led here is gone: a screen reader goes on at the top, unless the step has a field of its own.
   const page = useRef<HTMLElement>(null);
@@ -86,12 +88,9 @@ function Wizard() {
 
   return (
     <PhonePage ref={page} tabIndex={-1}>
-      <TitledHeader
-        title={t(`PinLogin.Step${step}Title`)}
-        onClose={isDone ? undefined : () => navigateToUrl('/')}
-      />
+      <TitledHeader title={t(`PinLogin.Step${step}Title`)} onClose={isDone ? undefined : leave} />
       <DeviceRegistrationContext value={registration}>
-        {stepBefore && <WayBack key={step} to={stepBefore} />}
+        <WayBack key={step} to={stepsBefore[step]} />
         <CurrentStep />
       </DeviceRegistrationContext>
     </PhonePage>

@@ -63,7 +63,7 @@ it('registers a phone, from its number to the home', async () => {
   expect(await registeredFlag.read()).toBe(false);
   await press('Verify');
   await press('Continue to your space');
-  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/'));
+  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/', { replace: true }));
 
   expect(await registeredFlag.read()).toBe(true);
   expect(sandbox.requests(REGISTER)).toMatchObject([

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
-import { connection } from '@/device/connection';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -23,7 +22,8 @@ export interface MicroFrontendProps {
   public?: boolean;
 }
 
-const navigateToUrl = (address: string) => void NavigationStore.stack(address);
+const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) =>
+  void (replace ? NavigationStore.topTab(address) : NavigationStore.stack(address));
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
 
 /** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
@@ -55,12 +55,9 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
     const container = document.getElementById('mf-root');
     if (!container) return undefined;
     setFailure(undefined);
-    const opened = parcel.current ?? open(container);
-    opened.hide(false);
+    const opened = open(container);
     parcel.current = opened;
     return () => {
-      // Without a network the whole app is only hidden: it comes back as it was.
-      if (!connection.isOnline) return opened.hide(true);
       parcel.current = undefined;
       opened.close();
     };

@@ -3,8 +3,6 @@ import { type LoadMicroFrontend, startOnce } from './prepare';
 
 export interface Parcel {
   update: (props: ParcelProps) => void;
-  /** Takes it off the screen for a while, with everything that was typed into it. */
-  hide: (hidden: boolean) => void;
   close: () => void;
 }
 
@@ -56,9 +54,6 @@ export function openParcel(
       then(async () => {
         if (!hasFailed) await mounted?.update(latest);
       });
-    },
-    hide(hidden) {
-      domElement.hidden = hidden;
     },
     close() {
       isClosed = true;

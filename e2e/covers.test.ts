@@ -1,0 +1,78 @@
+import { describe, expect, it } from 'vitest';
+import { Card } from './screens/Card';
+import { Phone } from './screens/Phone';
+import { HOME, useVisit, type Visit } from './visit';
+
+const TO_PAY = 400_107;
+const PAYMENT = `/post/${TO_PAY}/payment`;
+
+async function openPayment(app: Visit) {
+  await app.logIn('member@mivelo.test');
+  await app.isInside();
+  await app.open(`/post/${TO_PAY}`);
+  await app.press('Go to payment');
+  await app.isAt(PAYMENT);
+}
+
+/** As somebody does who is in a hurry. */
+async function pressBack(app: Visit, times = 3) {
+  for (let left = times; left > 0; left--) {
+    await app.page.evaluate(() => window.history.back());
+    await app.page.waitForTimeout(150);
+  }
+}
+
+describe('What covers the screen', () => {
+  const visit = useVisit();
+
+  it('leaves the card that somebody types in as it is while the network is gone', async () => {
+    const app = visit.current;
+    const card = new Card(app.page);
+    await openPayment(app);
+    await app.press('Another card');
+    await card.type('5555555555554444');
+    await app.page.context().setOffline(true);
+    await app.sees("You're offline");
+    await pressBack(app);
+    await app.page.context().setOffline(false);
+    await app.press(/^pay/i);
+    await app.sees('You are in!');
+    expect(await app.requests('/mv-financial/financial/saveCard')).toHaveLength(1);
+  });
+
+  it('keeps the page below it from being left, and takes the step back where it may close', async () => {
+    const app = visit.current;
+    const card = new Card(app.page);
+    await openPayment(app);
+    await app.press('Another card');
+    await card.type('4000002760003184');
+    await app.press(/^pay/i);
+    await app.sees('Your payment is on its way');
+    await pressBack(app);
+    await app.isAt(PAYMENT);
+    await card.answerBank('Confirm');
+    await app.sees('You are in!');
+    await app.isAt(`/post/${TO_PAY}`);
+    await pressBack(app, 1);
+    await app.page.getByText('You are in!').waitFor({ state: 'detached' });
+    await app.isAt(`/post/${TO_PAY}`);
+  });
+});
+
+describe('On a phone', () => {
+  const visit = useVisit();
+
+  it('the way back skips the offer of a PIN, and doesn’t lead there again', async () => {
+    const app = visit.current;
+    const phone = new Phone(app);
+    await phone.switchOn();
+    await app.isAt('/login');
+    await app.fillIn('visitor@mivelo.test');
+    await app.sees('Set more secure login method');
+    await phone.pressBack();
+    await app.isAt(HOME);
+    await app.page.locator('.AppFrame').waitFor();
+    await phone.pressBack();
+    expect(await app.path()).not.toBe('/pin-auth');
+  });
+});
