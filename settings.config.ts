@@ -41,6 +41,8 @@ export const defaultSettings = {
   PICTURES: '/_sandbox/outside/pictures/',
   IMAGE_CDN: '/_sandbox/outside/images/',
   PUBLIC_IP_LOOKUP: '/_sandbox/outside/ip',
+  IP_COUNTRY_SERVICE: '/_sandbox/outside/ip/',
+  IP_COUNTRY_TOKEN: 'sandbox-ip-token',
   PROBE_IMAGE: '/_sandbox/outside/probe.gif',
   AFFILIATE_SCRIPT: '/_sandbox/outside/affiliate.js',
   SUPPORT_CHAT_SCRIPT: '/_sandbox/outside/support-chat.js',
@@ -78,8 +80,9 @@ export const defaultSettings = {
 export type Settings = typeof defaultSettings;
 type Name = keyof Settings;
 
-/** Scripts that load only where we have a key for them. */
+/** Outside services that are asked only where we have a key for them. */
 const KEYS: Partial<Record<Name, Name>> = {
+  IP_COUNTRY_SERVICE: 'IP_COUNTRY_TOKEN',
   SITE_TAG_SCRIPT: 'SITE_TAG',
   HOTJAR_SCRIPT: 'HOTJAR',
   ONESIGNAL_SCRIPT: 'ONESIGNAL',

@@ -8,6 +8,7 @@ import { resetState, state } from '../state.ts';
 import { caseControl } from './cases.ts';
 import { chatControl } from './chat.ts';
 import { addCrowd } from './crowd.ts';
+import { guestControl } from './guests.ts';
 import { moneyControl } from './money.ts';
 import { pushControl } from './push.ts';
 import { shownRequests } from './requests.ts';
@@ -19,6 +20,7 @@ export const controlApi = new Hono<Env>()
   .route('/', moneyControl)
   .route('/', chatControl)
   .route('/', toldControl)
+  .route('/', guestControl)
   .route('/', pushControl)
   .post('/reset', (c) => {
     dropAll();

@@ -71,6 +71,15 @@ find('chat').onsubmit = act(({ target }) => {
   return call('chat/fill', 'POST', { groupId });
 }, 'The chat has 5,000 more messages');
 
+find('guests').elements.country.onchange = act(
+  ({ target }) => call('guests', 'POST', { country: target.value }),
+  'Guests come from elsewhere now',
+);
+
+call('guests').then(({ country }) => {
+  find('guests').elements.country.value = country;
+});
+
 find('push').onsubmit = async (event) => {
   event.preventDefault();
   const { devices } = await call('push', 'POST', Object.fromEntries(new FormData(event.target)));

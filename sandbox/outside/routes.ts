@@ -42,6 +42,10 @@ export const outside = new Hono<Env>()
   .get('/probe.gif', onePixel)
   .get('/pixel.gif', onePixel)
   .get('/ip', (c) => c.json({ ip: addressOf(c.env) }))
+  /** Says in plain text from which country somebody asks, to whoever has a token there. */
+  .get('/ip/country', (c) =>
+    c.req.query('token') ? c.text(`${state.guestCountry}\n`) : c.text('No token', 403),
+  )
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
   .get('/push.js', script(tell, pushLine, push))

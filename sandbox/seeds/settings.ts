@@ -4,6 +4,8 @@ import { storyIds } from './groupStories.ts';
 export const settingSeeds = () => ({
   /** "DOWN" closes the app for everybody. */
   appStatus: 'UP',
+  /** What the IP-to-country service says of everybody; empty where it doesn't know. */
+  guestCountry: 'IT',
   configurations: {
     'frontEnd.public.supportedVersion.web': '0',
     'frontEnd.public.supportedVersion.android': '0',

@@ -1,0 +1,15 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../env.ts';
+import { refuse } from '../refuse.ts';
+import { state } from '../state.ts';
+
+/** From where guests come, as far as the IP-to-country service knows. */
+export const guestControl = new Hono<Env>()
+  .get('/guests', (c) => c.json({ country: state.guestCountry }))
+  .post('/guests', async (c) => {
+    const { country } = fieldsOf<{ country: string }>(await c.req.json());
+    if (country === undefined)
+      refuse(400, 'A country has two letters; an empty text stands for an unknown one');
+    state.guestCountry = country;
+    return done(c);
+  });
