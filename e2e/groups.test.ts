@@ -19,14 +19,16 @@ it('somebody looks into one group after the other', async () => {
   }
 });
 
-it('somebody finds the last service that the home offers', async () => {
+it('somebody can press each service that the home offers, up to the last', async () => {
   const { current: app } = visit;
   await app.tries('free-slots');
   await app.page.getByRole('heading', { level: 1 }).waitFor();
   await app.open('/home/full');
-  const last = app.page.locator('.ServiceCard').last();
-  const address = await last.getAttribute('href');
-  await last.click();
+  const cards = app.page.locator('.ServiceCard');
+  await cards.first().waitFor();
+  for (const card of await cards.all()) await card.click({ trial: true, timeout: 5000 });
+  const address = await cards.last().getAttribute('href');
+  await cards.last().click();
   await app.isAt(address ?? '');
 });
 
