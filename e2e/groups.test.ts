@@ -19,6 +19,38 @@ it('somebody looks into one group after the other', async () => {
   }
 });
 
+it('a list stands where it was left, after a look into a group and after a reload', async () => {
+  const { page, address } = visit.current;
+  await page.request.post(`${address}/_sandbox/api/crowd`);
+  await page.goto(`${address}/_sandbox/try/free-slots?on=browser`);
+  await page.getByRole('heading', { level: 1 }).waitFor();
+  await page.goto(`${address}/home/full`);
+  const cards = page.getByRole('article');
+  await cards.first().waitFor();
+  // Past what the first pages bring, and past what is drawn at once.
+  while ((await page.evaluate(() => window.scrollY)) < 12_000) {
+    await page.mouse.wheel(0, 800);
+    await page.waitForTimeout(50);
+  }
+  const placeInView = () =>
+    cards.evaluateAll((all) => {
+      const card = all.find((one) => one.getBoundingClientRect().top > 100);
+      return `${card?.querySelector('h3')?.textContent} at ${card?.getBoundingClientRect().top.toFixed()}`;
+    });
+  // The last wheel may still move the page.
+  await page.waitForTimeout(500);
+  const left = await placeInView();
+
+  const card = cards.filter({ hasText: left.split(' at ')[0] }).first();
+  await card.getByRole('link').click();
+  await page.waitForURL(/\/post\//);
+  await page.getByRole('heading', { level: 1 }).waitFor();
+  await page.goBack();
+  await expect.poll(placeInView).toBe(left);
+  await page.reload();
+  await expect.poll(placeInView, { timeout: 20_000 }).toBe(left);
+});
+
 it('somebody can press each service that the home offers, up to the last', async () => {
   const { current: app } = visit;
   await app.tries('free-slots');

@@ -1,28 +1,84 @@
 import { tabStorage } from './tabStorage';
 
 /*
- * What lies on the way back. Browsers don't tell, so the path of each page is kept under the number that the routers give to
- * its entry in the history.
+ * What lies on the way back. Browsers don't tell, so what is known of each page is kept under the number that the routers
+ * give to its entry in the history.
  */
 
+/** How high a stretch of a list was when it was last measured, and whether somebody had it in view. */
+export interface Stretch {
+  height: number;
+  isNear: boolean;
+}
+
+/** What a list keeps for whoever comes back to it: its stretches by their first row, and how far a row of cards was moved. */
+export interface ListMemory {
+  stretches: Record<number, Stretch>;
+  left?: number;
+}
+
+interface VisitedPage {
+  path: string;
+  /** How far down it was. */
+  top?: number;
+  lists: Record<string, ListMemory>;
+}
+
 const KEY = 'pageTrail';
-/** Without one where the browser keeps nothing across a reload. */
-const paths: (string | undefined)[] = (tabStorage.get(KEY) ?? '').split('\n');
+
+/** None where the browser keeps nothing across a reload, or somebody has opened the address anew. */
+function readTrail(): (VisitedPage | null)[] {
+  try {
+    return (window.history.state && JSON.parse(tabStorage.get(KEY) ?? '')) || [];
+  } catch {
+    return [];
+  }
+}
+
+const pages = readTrail();
+const save = () => tabStorage.set(KEY, JSON.stringify(pages));
+window.addEventListener('pagehide', save);
 
 const here = (): number => window.history.state?.idx ?? 0;
 
-/** To be called for each entry that a router adds or changes. */
-export function notePage(): void {
-  paths.length = here();
-  paths.push(window.location.pathname);
-  tabStorage.set(KEY, paths.join('\n'));
+function note(page: VisitedPage): void {
+  pages.length = here();
+  pages.push(page);
+  save();
+}
+
+/** Another query may be all that changes: then page and lists stay. */
+const ofSamePage = (page: VisitedPage | null | undefined) =>
+  page?.path === window.location.pathname ? page : undefined;
+
+const newPage = (): VisitedPage => ({ path: window.location.pathname, lists: {} });
+
+/** To be called when a router starts, and for each entry that it changes. */
+export const notePage = (): void => note(ofSamePage(pages[here()]) ?? newPage());
+
+/** To be called for each entry that a router adds. */
+export const noteNextPage = (): void =>
+  note({ ...newPage(), lists: ofSamePage(pages[here() - 1])?.lists ?? {} });
+
+/** What is kept of the page whose address stands in the browser. */
+export function pageHere(): VisitedPage {
+  const page = ofSamePage(pages[here()]) ?? newPage();
+  pages[here()] = page;
+  return page;
+}
+
+/** What a list keeps with its page; the name tells it from the page's other lists. */
+export function listHere(name: string): ListMemory {
+  const { lists } = pageHere();
+  lists[name] ??= { stretches: {} };
+  return lists[name];
 }
 
 /** Whether the user has come back to this page. Inside a page the router calls every way to it a step back. */
-export const isOnWayBack = (): boolean => here() < paths.length - 1;
+export const isOnWayBack = (): boolean => here() < pages.length - 1;
 
 /** How many steps lead back to a page over those below its path alone; 0 when the user came another way. */
 export function stepsBackTo(path: string): number {
-  const before = paths.slice(0, here()).findLastIndex((one) => !one?.includes(`${path}/`));
-  return paths[before]?.endsWith(path) ? here() - before : 0;
+  const before = pages.slice(0, here()).findLastIndex((page) => !page?.path.includes(`${path}/`));
+  return pages[before]?.path.endsWith(path) ? here() - before : 0;
 }

@@ -1,7 +1,8 @@
-import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
 import { Route, Routes, useLocation, useNavigationType } from 'react-router';
 import { focusPage } from '@/kit/focusPage';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { useKeptPlace } from './useKeptPlace';
 import './PageTurner.css';
 
 /** Keeps a page on screen until the next one can be shown, and says meanwhile that it is on its way. */
@@ -10,10 +11,7 @@ export function PageTurner({ children }: { children: ReactNode }) {
   const shown = useDeferredValue(location);
   const way = useNavigationType();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its own top. The way back is the browser's, which remembers how far down one was
-  useLayoutEffect(() => {
-    if (way === 'PUSH') window.scrollTo(0, 0);
-  }, [shown.pathname]);
+  useKeptPlace(shown, way);
 
   // What was pressed may have gone with its page. The first page leaves the keyboard at the top of the window.
   const focusedFor = useRef(shown.pathname);

@@ -36,6 +36,7 @@ export const ServiceCarousel = observer(function ServiceCarousel() {
       <div className="ServiceCarousel--row">
         <InfiniteList
           horizontal
+          name="services"
           rowsRef={setRow}
           data={services}
           renderItem={({ item: service }) => <ServiceCard key={service.tag} {...service} />}

@@ -65,6 +65,7 @@ export function InvitableContactsList({ query, invited }: Invited & { query: str
   });
   return (
     <PagerList
+      name="contacts"
       pager={contacts}
       renderItem={({ item }) => <ContactRow key={item.userId} contact={item} invited={invited} />}
       renderEmpty={() => <NotFound />}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import useSWR from 'swr';
+import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { AdBannerStore } from '@/promo/AdBannerStore';
@@ -14,6 +15,8 @@ import './ServiceNetwork.css';
 
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
 async function load(tag: string): Promise<'ready' | 'failed'> {
+  // Who comes back from a group finds the list as it was.
+  if (isOnWayBack() && FeedStore.serviceTag === tag && FeedStore.service.isSuccess) return 'ready';
   FeedStore.openService(tag);
   if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
   const hasPlans = await FeedStore.getActivableServicePlans(tag, false);

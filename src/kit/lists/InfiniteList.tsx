@@ -24,6 +24,8 @@ export interface InfiniteListProps<Item> {
   columnWidth?: number;
   /** One line that scrolls sideways. */
   horizontal?: boolean;
+  /** Tells it from the other lists of its page: each stands where it was left. */
+  name?: string;
   className?: string;
   /** The element around the items. */
   rowsRef?: Ref<HTMLDivElement>;
@@ -43,6 +45,7 @@ export const InfiniteList = observer(function InfiniteList<Item>({
   children,
   columnWidth,
   horizontal = false,
+  name,
   className,
   rowsRef,
 }: InfiniteListProps<Item>) {
@@ -55,7 +58,9 @@ export const InfiniteList = observer(function InfiniteList<Item>({
       style={columnWidth ? ({ '--column': `${columnWidth}px` } as CSSProperties) : undefined}
     >
       {title}
-      {data.length > 0 && <Rows ref={rowsRef} data={data} renderItem={renderItem} isWhole={horizontal} />}
+      {data.length > 0 && (
+        <Rows ref={rowsRef} name={name} data={data} renderItem={renderItem} isWhole={horizontal} />
+      )}
       <ListEnd end={end}>{fallback}</ListEnd>
       {data.length === 0 && end.isOver && renderEmpty?.()}
       {children}

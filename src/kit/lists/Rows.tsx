@@ -1,5 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { listHere, type Stretch } from '@/device/pageTrail';
 import { RowsInView } from './RowsInView';
 
 export type RenderItem<Item> = (row: { item: Item; index: number }) => ReactNode;
@@ -11,15 +20,6 @@ const DRAWN_AT_ONCE = 4 * PART;
 /** What a row takes up that was never in view, in pixels. */
 const USUAL_HEIGHT = 72;
 
-/** How high the parts of a list were when it was last on screen, so that somebody who comes back finds the place again. */
-const formerHeights = new WeakMap<object, Map<number, number>>();
-
-function heightsOf(data: object): Map<number, number> {
-  const heights = formerHeights.get(data) ?? new Map();
-  formerHeights.set(data, heights);
-  return heights;
-}
-
 interface PartProps<Item> {
   data: readonly Item[];
   renderItem: RenderItem<Item>;
@@ -28,36 +28,42 @@ interface PartProps<Item> {
   /** Only the parts of a long list ask what is in view. */
   inView: RowsInView | undefined;
   isDrawnAtOnce: boolean;
+  /** How the parts were when the list was last on screen, so that somebody who comes back finds the place again. */
+  known: Record<number, Stretch>;
 }
 
 /** Neighbouring rows. Far from the window they are away, and only their height is left. */
 const Part = observer(function Part<Item>(props: PartProps<Item>) {
-  const { data, renderItem, first, end, inView, isDrawnAtOnce } = props;
+  const { data, renderItem, first, end, inView, isDrawnAtOnce, known } = props;
   const element = useRef<HTMLDivElement>(null);
-  const [heldHeight, setHeldHeight] = useState(() =>
-    isDrawnAtOnce ? undefined : (heightsOf(data).get(first) ?? (end - first) * USUAL_HEIGHT),
-  );
+  const [heldHeight, setHeldHeight] = useState(() => {
+    const former = known[first];
+    if (former ? former.isNear : isDrawnAtOnce) return undefined;
+    return former?.height ?? (end - first) * USUAL_HEIGHT;
+  });
 
   useEffect(() => {
     const part = element.current;
     if (!inView || !part) return undefined;
     return inView.watch(part, (isNear, height) => {
+      // A hidden screen has no heights.
+      if (height > 0) known[first] = { height, isNear };
       if (isNear) setHeldHeight(undefined);
-      // A hidden screen has no heights, and what has the focus stays.
+      // What has the focus stays.
       else if (height > 0 && !part.contains(document.activeElement)) {
-        heightsOf(data).set(first, height);
         setHeldHeight((heldBefore) => heldBefore ?? height);
       }
     });
-  }, [inView, data, first]);
+  }, [inView, known, first]);
 
   // What is on screen at the end is measured before it goes.
   useLayoutEffect(() => {
     const part = element.current;
     return () => {
-      if (inView && part?.offsetHeight) heightsOf(data).set(first, part.offsetHeight);
+      const height = part?.offsetHeight;
+      if (inView && height) known[first] = { isNear: false, ...known[first], height };
     };
-  }, [inView, data, first]);
+  }, [inView, known, first]);
 
   const isAway = inView !== undefined && heldHeight !== undefined;
   return (
@@ -72,12 +78,26 @@ interface RowsProps<Item> {
   renderItem: RenderItem<Item>;
   /** Draws all rows, whatever is in view. */
   isWhole?: boolean;
+  /** Tells the list from others of its page. */
+  name?: string;
   ref?: Ref<HTMLDivElement>;
 }
 
 /** The rows of a list. Of a long one only those near the window are drawn, so that a press is answered at once. */
-export function Rows<Item>({ data, renderItem, isWhole = false, ref }: RowsProps<Item>) {
+export function Rows<Item>({ data, renderItem, isWhole = false, name = '', ref }: RowsProps<Item>) {
   const [inView] = useState(() => new RowsInView());
+  const [memory] = useState(() => listHere(name));
+  const rows = useRef<HTMLDivElement>(null);
+  useImperativeHandle(ref, () => rows.current as HTMLDivElement);
+  // A line of cards that was moved sideways.
+  useLayoutEffect(() => {
+    const line = rows.current;
+    if (line && memory.left) line.scrollLeft = memory.left;
+    return () => {
+      if (line) memory.left = line.scrollLeft;
+    };
+  }, [memory]);
+
   const drawnBefore = useRef(0);
   const count = data.length;
   useLayoutEffect(() => {
@@ -95,11 +115,12 @@ export function Rows<Item>({ data, renderItem, isWhole = false, ref }: RowsProps
         end={Math.min(first + PART, count)}
         inView={isWhole || count <= DRAWN_AT_ONCE ? undefined : inView}
         isDrawnAtOnce={first < drawnBefore.current + DRAWN_AT_ONCE}
+        known={memory.stretches}
       />,
     );
   }
   return (
-    <div ref={ref} className="InfiniteList--rows">
+    <div ref={rows} className="InfiniteList--rows">
       {parts}
     </div>
   );
