@@ -1,12 +1,14 @@
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
+import { makeStale } from '@/services/sharedData';
 import { typeCard } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MVCacheConfig } from '../cache/MVCacheConfig';
 import { MvCard } from './MvCard';
 
 const sandbox = useSandbox();
+const WALLET = '/mv-financial/financial/wallet/getWalletBalance';
 
 async function open(person: string, given: { showWallet?: boolean; noSave?: boolean } = {}) {
   await sandbox.signIn(`${person}@mivelo.test`);
@@ -51,4 +53,27 @@ it('uses a card without saving it', async () => {
   await typeCard();
   await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith({ type: 'CARD' }));
   expect(sandbox.requests('/mv-financial/financial/saveCard')).toEqual([]);
+});
+
+it('takes the card though nobody says what is in the wallet', async () => {
+  sandbox.fault({ path: WALLET, status: 500, times: 99 });
+  const { onSelect } = await open('history', { showWallet: true });
+  await waitFor(() => expect(sandbox.requests(WALLET)).not.toEqual([]));
+  expect(onSelect.mock.calls).toEqual([[{ type: 'CARD' }]]);
+  expect(screen.getByRole('button', { name: 'Change' })).toBeTruthy();
+});
+
+it('tells when the balance that is about to pay changes', async () => {
+  const { onSelect } = await open('history', { showWallet: true });
+  const slider = (await screen.findByText('Wallet Mivelo')).closest('.SwipeSlider--items') as HTMLElement;
+  slider.scrollLeft = 1;
+  fireEvent.scroll(slider);
+  expect(onSelect).toHaveBeenLastCalledWith({ type: 'WALLET', balance: expect.any(Number) });
+  const [{ balance }] = onSelect.mock.lastCall as [{ balance: number }];
+  const payout = sandbox.state.ledger.find(
+    ({ kind, accountId }) => kind === 'payout' && accountId === 200_110,
+  );
+  if (payout) payout.amount -= 500;
+  act(() => makeStale('/wallet/getWalletBalance'));
+  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith({ type: 'WALLET', balance: balance + 5 }));
 });

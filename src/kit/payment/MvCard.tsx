@@ -34,7 +34,8 @@ function PaymentMethodChooser({
 }: MvCardProps) {
   const { t } = useNamespacedTranslation('MvCard', mvCardTexts);
   const { data } = useCard();
-  const { data: wallet } = useWalletBalance();
+  // The card doesn't wait for the wallet, which may not answer.
+  const { data: wallet } = useWalletBalance({ suspense: false, isPaused: () => !showWallet });
   const saved = data?.last4 ? data : undefined;
   const [isTyped, setTyped] = useState(false);
   const [isChanging, setChanging] = useState(false);
@@ -44,14 +45,14 @@ function PaymentMethodChooser({
   const money = wallet?.availableBalance;
   const balance = showWallet && money && Money.isPositive(money) ? money.value : 0;
   const isWallet = step === 1 && balance > 0;
-  const hasCard = card !== undefined;
+  /** What is in the wallet, or whether there is a card. */
+  const means = isWallet ? balance : card !== undefined;
 
-  const tell = useEffectEvent(() => {
-    if (isWallet) onSelect({ type: 'WALLET', balance });
-    else onSelect(hasCard ? { type: 'CARD' } : '');
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they are what makes another choice
-  useEffect(() => tell(), [isWallet, hasCard]);
+  const tell = useEffectEvent(onSelect);
+  useEffect(() => {
+    if (typeof means === 'number') tell({ type: 'WALLET', balance: means });
+    else tell(means ? { type: 'CARD' } : '');
+  }, [means]);
 
   const keep = () => {
     setTyped(noSave);
@@ -59,7 +60,7 @@ function PaymentMethodChooser({
   };
 
   return (
-    <SwipeSlider onStepChange={setStep}>
+    <SwipeSlider onStepChange={setStep} keepsRoom={showWallet}>
       {card && !isChanging ? (
         <>
           <FlatButton size="small" onClick={() => setChanging(true)}>

@@ -52,6 +52,14 @@ export function MvCardForm({ card, noSave, onSave, onError }: MvCardFormProps) {
     }
   });
 
+  /** Tells which card is about to be replaced. */
+  const former: Partial<Record<keyof Changes, string>> = card
+    ? {
+        cardNumber: t('cardPlaceholder', { last4: card.last4 }),
+        cardExpiry: `${card.expMonth}/${card.expYear}`,
+      }
+    : {};
+
   const hold = (ready: PaymentClient) => {
     client.current = ready;
     return () => {
@@ -89,7 +97,7 @@ export function MvCardForm({ card, noSave, onSave, onError }: MvCardFormProps) {
               id={id + name}
               name={name}
               className="FieldValue"
-              options={{ style: fieldLook() }}
+              options={{ style: fieldLook(), ...(former[name] && { placeholder: former[name] }) }}
               onChange={take(name)}
             />
           </OutlinedField>

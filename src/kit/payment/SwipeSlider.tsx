@@ -1,14 +1,17 @@
 import { Children, type ReactNode, useRef, useState } from 'react';
+import { useMouseSwipe } from './useMouseSwipe';
 import './SwipeSlider.css';
 
 interface SwipeSliderProps {
   children: ReactNode;
   /** Gets the place of the item that is in view. */
   onStepChange: (step: number) => void;
+  /** Keeps the room of the dots while there is one item: another may come later. */
+  keepsRoom?: boolean;
 }
 
 /** Shows one item at a time; the others are a swipe or a press on their dot away. */
-export function SwipeSlider({ children, onStepChange }: SwipeSliderProps) {
+export function SwipeSlider({ children, onStepChange, keepsRoom = false }: SwipeSliderProps) {
   const list = useRef<HTMLDivElement>(null);
   const [step, setStep] = useState(0);
   const items = Children.toArray(children);
@@ -22,6 +25,7 @@ export function SwipeSlider({ children, onStepChange }: SwipeSliderProps) {
   };
   const goTo = (place: number) =>
     list.current?.scrollTo({ left: place * list.current.clientWidth, behavior: 'smooth' });
+  useMouseSwipe(list);
 
   return (
     <div className="SwipeSlider">
@@ -33,18 +37,19 @@ export function SwipeSlider({ children, onStepChange }: SwipeSliderProps) {
           </div>
         ))}
       </div>
-      {items.length > 1 && (
+      {(items.length > 1 || keepsRoom) && (
         <div className="SwipeSlider--dots">
-          {items.map((_, place) => (
-            <button
-              // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
-              key={place}
-              type="button"
-              aria-label={String(place + 1)}
-              aria-current={place === step || undefined}
-              onClick={() => goTo(place)}
-            />
-          ))}
+          {items.length > 1 &&
+            items.map((_, place) => (
+              <button
+                // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
+                key={place}
+                type="button"
+                aria-label={String(place + 1)}
+                aria-current={place === step || undefined}
+                onClick={() => goTo(place)}
+              />
+            ))}
         </div>
       )}
     </div>

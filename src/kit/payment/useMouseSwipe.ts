@@ -1,0 +1,59 @@
+import { type RefObject, useEffect } from 'react';
+
+/** From so many pixels on, the mouse draws instead of pressing; after so many, letting go means the next item. */
+const DRAWS = 6;
+const ENOUGH = 50;
+
+/** Lets the mouse draw a row sideways, in which one item fills the width. A finger can do that by itself. */
+export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
+  useEffect(() => {
+    const element = row.current;
+    if (!element) return undefined;
+    let start: { x: number; scrollLeft: number } | undefined;
+    const isDrawn = () => 'drawn' in element.dataset;
+    const settle = () => {
+      if (!start) delete element.dataset.drawn;
+    };
+
+    const begin = ({ pointerType, button, clientX: x }: PointerEvent) => {
+      if (pointerType === 'mouse' && button === 0) start = { x, scrollLeft: element.scrollLeft };
+    };
+    const follow = ({ clientX, pointerId }: PointerEvent) => {
+      if (!start) return;
+      const distance = start.x - clientX;
+      if (!isDrawn()) {
+        if (Math.abs(distance) < DRAWS) return;
+        element.dataset.drawn = '';
+        // From now on it hears of the mouse wherever that goes, and what lies under it isn't pressed.
+        element.setPointerCapture(pointerId);
+      }
+      element.scrollLeft = start.scrollLeft + distance;
+    };
+    const release = ({ clientX }: PointerEvent) => {
+      if (!start) return;
+      const { x, scrollLeft } = start;
+      start = undefined;
+      if (!isDrawn()) return;
+      const distance = x - clientX;
+      const width = element.clientWidth;
+      const left = scrollLeft + (Math.abs(distance) < ENOUGH ? 0 : Math.sign(distance) * width);
+      const end = Math.max(0, Math.min(left, element.scrollWidth - width));
+      element.scrollTo({ left: end, behavior: 'smooth' });
+      if (element.scrollLeft === end) settle();
+    };
+
+    const listeners = {
+      pointerdown: begin,
+      pointermove: follow,
+      pointerup: release,
+      pointercancel: release,
+      scrollend: settle,
+    };
+    for (const [name, listener] of Object.entries(listeners))
+      element.addEventListener(name, listener as EventListener);
+    return () => {
+      for (const [name, listener] of Object.entries(listeners))
+        element.removeEventListener(name, listener as EventListener);
+    };
+  }, [row]);
+}
