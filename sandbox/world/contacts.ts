@@ -27,10 +27,12 @@ export function contactsOf(person: Person): Account[] {
 export function relate(account: Account, friend: Account, relation: Relation | null): void {
   if (friend.id === account.id) refuse(400, 'INVALID_RELATIONS');
   const known = contactBetween(account, friend);
-  if (known) {
+  if (known && known.status !== 'DECLINED') {
     known.relation = relation ?? known.relation;
     return;
   }
+  // Who was refused may ask again.
+  state.contacts = state.contacts.filter((one) => one !== known);
   const { name, id: userId } = account;
   notify(friend.id, 'NewContactRequest', { name, userId, image: pictureOf(account) });
   state.contacts.push({

@@ -3,7 +3,9 @@ import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { answerContact } from '../../world/contacts.ts';
+import { answerContact, relate } from '../../world/contacts.ts';
+import { findAccount } from '../../world/find.ts';
+import { readRelation } from '../../world/relation.ts';
 
 interface Answer {
   /** Of the contact, or of the notification that tells about it. */
@@ -12,15 +14,22 @@ interface Answer {
   accepted: boolean;
 }
 
-/** Who wants to be a contact gets an answer. */
-export const contactRequests = new Hono<Env>().post('/social/acceptRelationRequest', signedIn, (c) => {
-  const { requestId, notificationId, accepted } = fieldsOf<Answer>(c.var.body);
-  const { account } = c.var;
-  const contact = state.contacts.find((one) => one.id === requestId && one.friendId === account.id);
-  const message = state.notifications.find(
-    (one) => one.id === notificationId && one.accountId === account.id,
-  );
-  const senderId = contact?.accountId ?? message?.data.userId ?? refuse(404, 'REQUEST_NOT_FOUND');
-  answerContact(account, { id: Number(senderId) }, accepted === true);
-  return done(c);
-});
+/** People ask each other to become contacts, and answer. */
+export const contactRequests = new Hono<Env>()
+  .post('/social/sendRelationRequest', signedIn, (c) => {
+    const { friendId, relation } = fieldsOf<{ friendId: number; relation: string }>(c.var.body);
+    relate(c.var.account, findAccount(friendId), readRelation(relation));
+    return done(c);
+  })
+
+  .post('/social/acceptRelationRequest', signedIn, (c) => {
+    const { requestId, notificationId, accepted } = fieldsOf<Answer>(c.var.body);
+    const { account } = c.var;
+    const contact = state.contacts.find((one) => one.id === requestId && one.friendId === account.id);
+    const message = state.notifications.find(
+      (one) => one.id === notificationId && one.accountId === account.id,
+    );
+    const senderId = contact?.accountId ?? message?.data.userId ?? refuse(404, 'REQUEST_NOT_FOUND');
+    answerContact(account, { id: Number(senderId) }, accepted === true);
+    return done(c);
+  });

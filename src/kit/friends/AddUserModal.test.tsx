@@ -1,0 +1,42 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, it, vi } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { AddUserModal } from './AddUserModal';
+
+const sandbox = useSandbox();
+const PATH = '/mv-ums/ums/social/sendRelationRequest';
+
+async function open() {
+  await sandbox.signIn('visitor@mivelo.test');
+  const onSuccessful = vi.fn();
+  const onClose = vi.fn();
+  const answers = { onSuccessful, onClose };
+  await act(async () =>
+    render(<AddUserModal userId={200_101} source="SearchPeoplePage" isOpen {...answers} />),
+  );
+  return answers;
+}
+
+it('stays open with the same choice when a request is refused, and sends it once when it works', async () => {
+  const { onSuccessful, onClose } = await open();
+  await userEvent.click(screen.getByRole('radio', { name: 'Colleagues' }));
+  sandbox.fault({ path: PATH, status: 400 });
+  await userEvent.click(screen.getByRole('button', { name: 'Send' }));
+  expect(await screen.findByRole('alert')).toBeTruthy();
+  expect(onClose).not.toHaveBeenCalled();
+
+  await userEvent.dblClick(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  expect(onSuccessful).toHaveBeenCalledWith('TEAMMATE');
+  expect(sandbox.requests(PATH).map(({ body }) => body)).toEqual(
+    Array(2).fill({ friendId: 200_101, relation: 'TEAMMATE', source: 'SearchPeoplePage' }),
+  );
+});
+
+it('tells of a request that arrived, though its answer was lost', async () => {
+  const { onClose } = await open();
+  sandbox.fault({ path: PATH, lose: true });
+  await userEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+});

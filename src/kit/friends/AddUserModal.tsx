@@ -1,0 +1,81 @@
+import { type FormEvent, useState } from 'react';
+import { failureText } from '@/services/failureText';
+import { sendRelationRequest } from '@/services/sendRelationRequest';
+import { FlatButton } from '../buttons/FlatButton';
+import { useAction } from '../buttons/useAction';
+import { KitSnackbar, type KitSnackbarProps } from '../messages/KitSnackbar';
+import { ResponsiveDialog } from '../overlays/ResponsiveDialog';
+import { useNamespacedTranslation } from '../useNamespacedTranslation';
+import { addUserTexts } from './friendsTexts';
+import '../fields/CheckMark.css';
+import './AddUserModal.css';
+
+/** What two people can be to each other. */
+const RELATIONS = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'] as const;
+type RelationName = (typeof RELATIONS)[number];
+
+interface AddUserModalProps {
+  userId: number;
+  /** The page on which somebody asks, such as "SearchPeoplePage". */
+  source: string;
+  isOpen: boolean;
+  onClose: () => void;
+  onSuccessful?: (relation: RelationName) => void;
+}
+
+/** Asks somebody to become a contact. It stays on the page when it is closed, as it then says how that went. */
+export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: AddUserModalProps) {
+  const { t } = useNamespacedTranslation('AddUserModal', addUserTexts);
+  const [relation, setRelation] = useState<RelationName>(RELATIONS[0]);
+  const [said, setSaid] = useState<Pick<KitSnackbarProps, 'variant' | 'message'>>({});
+  const [isSaying, setSaying] = useState(false);
+
+  const say = (variant: KitSnackbarProps['variant'], message: string) => {
+    setSaid({ variant, message });
+    setSaying(message !== '');
+  };
+
+  const { run, isBusy } = useAction(async () => {
+    setSaying(false);
+    try {
+      await sendRelationRequest({ friendId: userId, relation, source });
+    } catch (failure) {
+      say('error', failureText(failure, t('error')));
+      return;
+    }
+    say('success', t('success'));
+    onSuccessful?.(relation);
+    onClose();
+  });
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    void run();
+  };
+
+  return (
+    <>
+      <ResponsiveDialog open={isOpen} onClose={onClose}>
+        <h2>{t('title')}</h2>
+        <p>{t('description')}</p>
+        <form className="AddUserModal" onSubmit={submit}>
+          {RELATIONS.map((name) => (
+            <label key={name}>
+              {t(name)}
+              <input
+                type="radio"
+                name="relation"
+                className="CheckMark"
+                checked={name === relation}
+                onChange={() => setRelation(name)}
+              />
+            </label>
+          ))}
+          <FlatButton type="submit" variant="contained" fullWidth busy={isBusy}>
+            {t('button')}
+          </FlatButton>
+        </form>
+      </ResponsiveDialog>
+      <KitSnackbar open={isSaying} onClose={() => setSaying(false)} {...said} />
+    </>
+  );
+}
