@@ -1,11 +1,11 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
-import { AdBannerStore } from '@/promo/AdBannerStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { FeedPost } from '@/services/groups/Group';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager, PagerStatus } from '@/services/Pager';
+import { AdBannerStore } from '@/stores/AdBannerStore';
 import { isSearchPathOn } from './isSearchPathOn';
 
 /** Who pauses that long has typed what they look for. */

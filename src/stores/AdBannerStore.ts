@@ -2,7 +2,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { networkClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
-import { UserStore } from '@/stores/UserStore';
+import { UserStore } from './UserStore';
 
 /** Pictures for one kind of screen, which together open one address. */
 export interface AdBannerEntry {

@@ -4,13 +4,13 @@ import useSWR from 'swr';
 import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
-import { AdBannerStore } from '@/promo/AdBannerStore';
+import { AdBannerStore } from '@/stores/AdBannerStore';
+import { AdBanner } from '@/ui/advertising/AdBanner';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
-import { AdBanner } from './AdBanner';
 import './ServiceNetwork.css';
 
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { pictureAddress } from '@/kit/pictures/pictureAddress';
 import { useIsWide } from '@/kit/useIsWide';
 import { regexTable } from '@/lib/regexTable';
-import { AdBannerStore } from '@/promo/AdBannerStore';
 import { retentionClient } from '@/services/clients';
+import { AdBannerStore } from '@/stores/AdBannerStore';
 import { UserStore } from '@/stores/UserStore';
 import './AdBanner.css';
 

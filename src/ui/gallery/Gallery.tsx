@@ -11,10 +11,10 @@ const nameOf = (path: string) => path.replace(/^.*\/|\.gallery\.tsx$/g, '');
 export default function Gallery() {
   const query = new URLSearchParams(window.location.search);
   const wanted = query.get('family');
-  const language = query.get('language');
+  const language = query.get('language') ?? 'en';
 
   useEffect(() => {
-    if (language) void LanguageStore.init(language);
+    void LanguageStore.init(language);
   }, [language]);
 
   return (

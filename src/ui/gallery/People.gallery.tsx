@@ -1,3 +1,9 @@
+import { useState } from 'react';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { AddUserModal } from '@/kit/friends/AddUserModal';
+import { FindYourFriendsBanner } from '@/kit/friends/FindYourFriendsBanner';
+import { HomeFindYourFriendBanner } from '@/kit/friends/HomeFindYourFriendBanner';
+import { MicroFrontendContext, type MicroFrontendValues } from '@/kit/microFrontend/MicroFrontendContext';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { MvTrustBadge } from '@/kit/people/MvTrustBadge';
 import { MvVerifiedBadge } from '@/kit/people/MvVerifiedBadge';
@@ -5,7 +11,9 @@ import { UserAvatar } from '@/kit/people/UserAvatar';
 import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
 import { RoundIconButton } from '../buttons/RoundIconButton';
 import { ProfileAvatar } from '../people/ProfileAvatar';
+import { UserAvatarStrip } from '../people/UserAvatarStrip';
 import { CounterBadge } from '../text/CounterBadge';
+import { longName } from './hardSamples';
 import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';
 
@@ -13,6 +21,25 @@ const person = { fullName: 'Giulia Bianchi', profilePictureUrl: samplePhoto, onC
 const press = () => new Promise((done) => setTimeout(done, 2000));
 
 VerifiedUsersStore.add(['sample']);
+
+const friends = Array.from({ length: 15 }, (_, index) => ({
+  id: index + 1,
+  name: index ? 'Giulia' : longName,
+  surname: 'Bianchi',
+  imagePath: index % 4 ? samplePhoto : null,
+}));
+
+function AddUser() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <FlatButton variant="outlined" onClick={() => setOpen(true)}>
+        Add a person
+      </FlatButton>
+      <AddUserModal userId={1} source="Gallery" isOpen={isOpen} onClose={() => setOpen(false)} />
+    </>
+  );
+}
 
 export default function People() {
   return (
@@ -58,6 +85,19 @@ export default function People() {
           <ProfileAvatar image={samplePhoto} size={44} online={false} />
           <ProfileAvatar image={samplePhoto} size={80} id="sample" online />
         </div>
+      </Sample>
+      <Sample name="main app: a strip of people, and an empty one">
+        <UserAvatarStrip users={friends} title="Friends (15)" onSeeAll={press} />
+        <UserAvatarStrip title="Friends" emptyComponent="Nobody so far" />
+      </Sample>
+      <Sample name="finding friends">
+        <FindYourFriendsBanner onClick={press} />
+        <AddUser />
+      </Sample>
+      <Sample name="in place of the groups of one's contacts">
+        <MicroFrontendContext value={{ navigateToUrl: press } as unknown as MicroFrontendValues}>
+          <HomeFindYourFriendBanner />
+        </MicroFrontendContext>
       </Sample>
       <Sample name="main app: round buttons, counters">
         <div className="GalleryLine">

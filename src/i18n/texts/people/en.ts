@@ -22,6 +22,9 @@ const texts = {
     copy: 'Copy the link',
     more: 'Other ways to share',
   },
+  UserAvatarStrip: {
+    seeAll: 'See all',
+  },
   /** What a screen reader calls the buttons beside a person. */
   UserRow: {
     profile: "{{name}}'s profile",

@@ -24,6 +24,9 @@ export default {
     copy: 'Copiar el enlace',
     more: 'Otras formas de compartir',
   },
+  UserAvatarStrip: {
+    seeAll: 'Ver todo',
+  },
   UserRow: {
     profile: 'Perfil de {{name}}',
     accept: 'Aceptar a {{name}}',

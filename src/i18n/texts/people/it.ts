@@ -24,6 +24,9 @@ export default {
     copy: 'Copia il link',
     more: 'Altri modi per condividere',
   },
+  UserAvatarStrip: {
+    seeAll: 'Vedi tutti',
+  },
   UserRow: {
     profile: 'Profilo di {{name}}',
     accept: 'Accetta {{name}}',

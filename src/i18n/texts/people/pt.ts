@@ -24,6 +24,9 @@ export default {
     copy: 'Copiar o link',
     more: 'Outras formas de partilhar',
   },
+  UserAvatarStrip: {
+    seeAll: 'Ver todos',
+  },
   UserRow: {
     profile: 'Perfil de {{name}}',
     accept: 'Aceitar {{name}}',

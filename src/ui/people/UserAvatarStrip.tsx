@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { classNames } from '@/kit/classNames';
+import { Tooltip } from '@/kit/overlays/Tooltip';
+import { TextButton } from '../buttons/TextButton';
+import { ProfileAvatar } from './ProfileAvatar';
+import './UserAvatarStrip.css';
+
+interface StripUser {
+  id: number;
+  name: string;
+  surname: string;
+  imagePath?: string | null;
+}
+
+interface UserAvatarStripProps {
+  users?: readonly StripUser[];
+  title?: ReactNode;
+  /** Leads to the whole list. */
+  onSeeAll?: () => unknown;
+  /** Stands there while there is nobody. Without it nothing does. */
+  emptyComponent?: ReactNode;
+  className?: string;
+}
+
+/** The faces of people in one line, each of which leads to the profile. */
+export function UserAvatarStrip({
+  users = [],
+  title,
+  onSeeAll,
+  emptyComponent,
+  className,
+}: UserAvatarStripProps) {
+  if (users.length === 0 && !emptyComponent) return null;
+  return (
+    <section className={classNames('UserAvatarStrip', className)}>
+      <header>
+        {title && <h2>{title}</h2>}
+        {onSeeAll && users.length > 0 && <TextButton id="UserAvatarStrip.seeAll" onPress={onSeeAll} />}
+      </header>
+      {users.length === 0 ? (
+        emptyComponent
+      ) : (
+        <ul>
+          {users.map(({ id, name, surname, imagePath }) => {
+            const fullName = `${name} ${surname}`.trim();
+            return (
+              <li key={id}>
+                <Tooltip content={fullName}>
+                  <ProfileAvatar
+                    id={id}
+                    image={imagePath}
+                    size={44}
+                    showVerifiedBadge={false}
+                    aria-label={fullName}
+                  />
+                </Tooltip>
+              </li>
+            );
+          })}
+        </ul>
+      )}
+    </section>
+  );
+}
