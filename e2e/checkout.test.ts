@@ -4,8 +4,10 @@ import { DESKTOP, useVisit, type Visit } from './visit';
 
 const FREE_SLOTS = 400_101;
 const TO_PAY = 400_107;
+const TO_RENEW = 400_114;
 const INVITED = 400_111;
 const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
+const SAVING = '/mv-financial/financial/saveCard';
 const CREATION = '/mv-network/network/requests/paySharingRequest';
 
 /** How often somebody has been charged for a group since the sandbox began. */
@@ -63,6 +65,29 @@ describe('On a phone', () => {
     await app.sees('You are in!');
     await app.isAt(`/post/${TO_PAY}`);
     expect(await charges(app, TO_PAY)).toBe(1);
+  });
+
+  it('somebody goes back to another group while the card is being saved: the first one is charged', async () => {
+    const app = visit.current;
+    await app.logIn('member@mivelo.test');
+    await app.isInside();
+    await app.goTo(`/post/${TO_RENEW}`);
+    await app.sees('Renew');
+    await app.goTo(`/post/${TO_PAY}`);
+    await app.press('Go to payment');
+    await app.press('Another card');
+    await new Card(app.page).type('5555555555554444');
+    await app.breaks({ path: SAVING, delay: 4000 });
+    const saving = app.page.waitForRequest((request) => request.url().includes(SAVING));
+    await app.press(/^pay/i);
+    await saving;
+    for (const path of [`/post/${TO_PAY}`, `/post/${TO_RENEW}`]) {
+      await app.page.goBack();
+      await app.isAt(path);
+    }
+    await app.sees('You are in!');
+    await app.isAt(`/post/${TO_RENEW}`);
+    expect([await charges(app, TO_PAY), await charges(app, TO_RENEW)]).toEqual([1, 0]);
   });
 
   it('the page is loaded anew during a payment whose answers get lost: one charge', async () => {

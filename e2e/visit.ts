@@ -48,8 +48,10 @@ export class Visit {
   /** Goes to another place of the app without loading the page anew. */
   async goTo(path: string): Promise<void> {
     await this.page.evaluate((address) => {
-      window.history.pushState({}, '', address);
-      window.dispatchEvent(new PopStateEvent('popstate', { state: {} }));
+      // The router numbers its entries.
+      const state = { idx: (window.history.state?.idx ?? 0) + 1 };
+      window.history.pushState(state, '', address);
+      window.dispatchEvent(new PopStateEvent('popstate', { state }));
     }, path);
   }
 

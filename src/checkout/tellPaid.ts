@@ -5,14 +5,8 @@ import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 
-type PaidGroup = ReturnType<typeof paidGroup>;
-
-/** The open group, to be told of later: whoever waits for a payment may open another one meanwhile. */
-export function paidGroup() {
-  const { id, post, adminDetails } = PostStore;
-  const { name = '', surname = '' } = adminDetails;
-  return { id, title: post.title ?? '', admin: fullNameOf({ name, surname }) };
-}
+/** Whoever waits for a payment may open another one meanwhile. */
+type PaidGroup = typeof PostStore.group;
 
 /** What comes after a first payment, one message after the other. They outlive the page that opened them. */
 export function tellShareSent(group: PaidGroup, place: 0 | 1 | 2 = 0): void {
@@ -36,6 +30,9 @@ export function tellShareSent(group: PaidGroup, place: 0 | 1 | 2 = 0): void {
   });
 }
 
-export function tellRenewed({ title, admin }: PaidGroup): void {
-  ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
+export function tellRenewed({ post, adminDetails }: PaidGroup): void {
+  const { name = '', surname = '' } = adminDetails;
+  ModalStore.setStandard('RenewSentModal', {
+    inject: { description: [post.title ?? '', fullNameOf({ name, surname })] },
+  });
 }

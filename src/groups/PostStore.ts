@@ -29,7 +29,7 @@ const Opener = createStore(
     autoPromo: AutoPromoDetails | undefined;
 
     override factory() {
-      this.group = openGroup('');
+      this.group = this.make('');
       this.next = this.group;
     }
 
@@ -47,11 +47,19 @@ const Opener = createStore(
 
     #showSoon = debounced((group: OpenGroup) => this.show(group), BURST_MS);
 
+    private make(id: GroupId | ''): OpenGroup {
+      const group = openGroup(id, () => {
+        // Who has left a group and come back sees another object of it.
+        if (group !== this.next) void this.refresh(id);
+      });
+      return group;
+    }
+
     private turnTo(id: GroupId | ''): OpenGroup {
       const { group, next } = this;
       const known = [next, group].find((one) => String(one.id) === String(id));
       if (next !== known && next !== group) next.dropQuestions();
-      this.next = known ?? openGroup(id);
+      this.next = known ?? this.make(id);
       return this.next;
     }
 
@@ -67,8 +75,8 @@ const Opener = createStore(
     }
 
     /** Loads a group anew that has changed, if it is the open one. */
-    async refresh(id: GroupId): Promise<void> {
-      if (String(id) === String(this.group.id)) await this.group.reload();
+    async refresh(id: GroupId | ''): Promise<void> {
+      if (id && String(id) === String(this.next.id)) await this.get(id);
     }
 
     /** Of the group that was asked for last. */

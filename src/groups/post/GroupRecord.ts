@@ -35,9 +35,12 @@ export class GroupRecord extends GroupPart {
   /** When the user's paid period ends. */
   expiration: { expiredDate?: string | null } = {};
 
-  constructor(group: () => OpenGroup, id: GroupId | '') {
+  readonly #onReload: () => void;
+
+  constructor(group: () => OpenGroup, id: GroupId | '', onReload: () => void) {
     super(group);
     this.id = id;
+    this.#onReload = onReload;
   }
 
   /** True when the group is there. A failure leaves what was known of it. */
@@ -53,7 +56,10 @@ export class GroupRecord extends GroupPart {
   }
 
   /** Loads the group anew, as after each change. */
-  reload = debounced(() => this.load(), BURST_MS);
+  reload = debounced(() => {
+    this.#onReload();
+    return this.load();
+  }, BURST_MS);
 
   private take({ details, admin, me, members, promoTokensReservationId }: SharingPostDetail) {
     const isFirst = !this.post.id;

@@ -15,12 +15,12 @@ export type OpenGroup = GroupRecord &
   Administration &
   GroupPromotions & { rating: OwnRating };
 
-/** Nothing is loaded yet. */
-export function openGroup(id: GroupId | ''): OpenGroup {
+/** Nothing is loaded yet. `onReload` hears of it when the group loads anew, as it does after each change. */
+export function openGroup(id: GroupId | '', onReload: () => void): OpenGroup {
   const own = () => group;
   const group: OpenGroup = Object.assign(
     joinStores(
-      createInstance(GroupRecord, own, id),
+      createInstance(GroupRecord, own, id, onReload),
       createInstance(Checkout, own),
       createInstance(Payment, own),
       createInstance(Administration, own),

@@ -135,3 +135,14 @@ it('pays for the group where it began, whichever is open by then', async () => {
   expect([charges(toPay).length, charges(toRenew).length]).toEqual([1, 0]);
   expect([group.userStatus, PostStore.isLoggedUserRenewable]).toEqual(['joiner', true]);
 });
+
+it('shows as paid on the page of whoever has left the group and come back', async () => {
+  await open(toPay);
+  sandbox.fault({ path: CREATION, delay: 1000 });
+  const payment = PostStore.pay();
+  PostStore.reset();
+  await PostStore.open(toPay);
+  expect(PostStore.userStatus).toBe('inside');
+  await payment;
+  await vi.waitFor(() => expect(PostStore.userStatus).toBe('joiner'));
+});
