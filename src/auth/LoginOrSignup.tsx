@@ -4,8 +4,10 @@ import { useLocation } from 'react-router';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { ownPath } from '@/lib/address';
 import { whenIdle } from '@/lib/whenIdle';
 import { AppShellStore } from '@/stores/AppShellStore';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useFeedback } from '@/ui/messages/useFeedback';
@@ -23,21 +25,17 @@ const CompleteSignup = lazy(loadCompleteSignup);
 /** How long a failed sign-in is told, in milliseconds. */
 const MESSAGE_TIME = 6000;
 
-/** Who invited the person: the service wants to know it at every way in. */
-function referral() {
-  const { postReferrer } = NavigationStore.params;
-  return {
-    postReferrer: (postReferrer as string | number) || undefined,
-    tokenReferrer: AppShellStore.params.post?.token || undefined,
-  };
-}
-
 /** The screen on which guests log in or sign up. */
 export default observer(function LoginOrSignup({ variant }: { variant: Variant }) {
   const feedback = useFeedback();
   const { search } = useLocation();
   const [link] = useState(() => new URLSearchParams(search));
-  const [optionalParams] = useState(referral);
+  const [postReferrer] = useState(() => NavigationStore.params.postReferrer as string | number);
+  /** Who invited the person: the service wants to know it at every way in. */
+  const optionalParams = {
+    postReferrer: postReferrer || undefined,
+    tokenReferrer: AppShellStore.params.post?.token || undefined,
+  };
   /** Undefined until it is first opened. */
   const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState<boolean>();
   const [fields, setFields] = useState<FirstStep>(() => ({
@@ -68,6 +66,12 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   };
 
   useOpening(variant, link, signInWith);
+
+  // Guests who have looked around come for a group. Where else a link leads is not our business.
+  const wanted = ownPath(link.get('redirect'));
+  useEffect(() => {
+    if (wanted) LandingStore.remember(wanted, true);
+  }, [wanted]);
 
   useEffect(() => {
     // What people go on to most: its code comes while they fill in the first step.

@@ -16,6 +16,7 @@ import type { AttributionRecord } from './attribution/AttributionRecord';
 import { JOIN_REQUESTS } from './attribution/landing';
 import { countPinOffer } from './countPinOffer';
 import type { DropdownSheet } from './DropdownSheet';
+import { keptInvitation } from './keptInvitation';
 import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { ModalStore } from './ModalStore';
@@ -47,6 +48,7 @@ export const AppShellStore = createStore(
     /** Device, window and version outlive a sign-out. */
     override reset() {
       this.params = {};
+      void keptInvitation.forget();
       this.dropdown = {};
       this.onesignalNotification = undefined;
     }
@@ -85,9 +87,7 @@ export const AppShellStore = createStore(
     /** For whoever notices that the session has expired. What a link asked for waits for the next sign-in. */
     endExpiredSession(): Promise<void> {
       const { params } = this;
-      return endExpiredSession(() => {
-        this.params = params;
-      });
+      return endExpiredSession(() => this.takeLink(params));
     }
 
     /** Somebody signs in, and lands where the link asked that brought them. */
@@ -99,8 +99,21 @@ export const AppShellStore = createStore(
       NavigationStore.params = { ...this.params };
     }
 
+    /** What the address that opens the app says. */
+    takeLink(params: Partial<AttributionRecord>) {
+      this.params = params;
+      if (params.post?.token) void keptInvitation.keep(params.post);
+    }
+
+    /** The page was loaded anew, or came back from a provider, before a guest could follow the invitation. */
+    async restoreInvitation(): Promise<void> {
+      const invitation = await keptInvitation.read();
+      if (invitation && !this.params.post?.token) this.params = { ...this.params, post: invitation };
+    }
+
     clearLinkParams() {
       this.params.post = undefined;
+      void keptInvitation.forget();
     }
 
     async openPromoModal(): Promise<void> {

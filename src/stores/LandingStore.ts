@@ -5,8 +5,9 @@ import { FIRST_SCREEN } from './AppEnums';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
 
-/** Under this name the tab keeps the place that was asked for. */
+/** Under these names the tab keeps the place that was asked for, and whether it takes the place of the welcome. */
 const WANTED = 'wantedPlace';
+const NO_WELCOME = 'wantedWithoutWelcome';
 
 /** The page from which `NavigationStore` lets nobody go. */
 const MANDATORY = '/complete-sign-up';
@@ -30,7 +31,7 @@ export const LandingStore = createStore(
     private leftAt: string | undefined;
     /** Whose session ran out, so that the place it ended at is kept for nobody else. */
     private owner: string | undefined;
-    /** Whoever signs up now has been invited to a group: it is all the welcome they need. */
+    /** Whoever signs up now comes for a group: it is all the welcome they need. */
     skipsWelcome!: boolean;
 
     override factory() {
@@ -42,7 +43,7 @@ export const LandingStore = createStore(
 
     override reset() {
       super.reset();
-      tabStorage.remove(WANTED);
+      this.keep('');
       this.leftAt = NavigationStore.route;
     }
 
@@ -73,24 +74,39 @@ export const LandingStore = createStore(
       return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
     }
 
-    skipWelcome(isSkipped = true) {
-      this.skipsWelcome = isSkipped;
+    /** The welcome has been skipped, or couldn't be. */
+    endSkipping() {
+      this.skipsWelcome = false;
+      this.keep();
     }
 
-    /** Keeps the address from which somebody is led away, to come back to it, also after a reload. */
-    remember(address: string) {
+    /**
+     * Keeps the address from which somebody is led away, to come back to it after signing in or up, also when the page is
+     * loaded anew or left for a provider's. `skipsWelcome` says that it takes the place of a new user's welcome.
+     */
+    remember(address: string, skipsWelcome = false) {
       const isLeft = this.leftAt === address.split(/[?#]/)[0];
       this.leftAt = undefined;
-      if (!isLeft && NavigationStore.canSetFrom(address)) NavigationStore.setFrom(address);
-      const { from } = NavigationStore;
+      if (!isLeft && NavigationStore.canSetFrom(address)) {
+        NavigationStore.setFrom(address);
+        this.skipsWelcome = skipsWelcome;
+      }
+      this.keep();
+      void TrackingStore.keep('from', NavigationStore.from || null);
+    }
+
+    private keep(from = NavigationStore.from) {
       if (from) tabStorage.set(WANTED, from);
       else tabStorage.remove(WANTED);
-      void TrackingStore.keep('from', from || null);
+      if (from && this.skipsWelcome) tabStorage.set(NO_WELCOME, 'true');
+      else tabStorage.remove(NO_WELCOME);
     }
 
     /** The page was loaded anew, or came back from a provider, at an address where people sign in. */
     restore() {
-      if (!NavigationStore.from) NavigationStore.setFrom(tabStorage.get(WANTED));
+      if (NavigationStore.from) return;
+      NavigationStore.setFrom(tabStorage.get(WANTED));
+      this.skipsWelcome = tabStorage.get(NO_WELCOME) !== null;
     }
 
     /** A page of the app stands before a signed-in user. */
@@ -106,7 +122,8 @@ export const LandingStore = createStore(
 
     private forget() {
       NavigationStore.setFrom();
-      tabStorage.remove(WANTED);
+      this.skipsWelcome = false;
+      this.keep();
     }
 
     /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */

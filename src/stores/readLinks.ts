@@ -65,7 +65,7 @@ async function readParams(search: string): Promise<void> {
   const query = search.replaceAll('amp;', '');
   if (!isTelling(query)) return;
   const record = parseAttributionParams(query);
-  AppShellStore.set('params', record);
+  AppShellStore.takeLink(record);
   // A join request is a matter between members and says nothing about where the user came from.
   const isStored = storing.add(async () => !record.sharingRequestId && TrackingStore.keepAttribution(record));
   await Promise.all([follow(record, query, isStored), isStored]);
@@ -84,7 +84,10 @@ function getInviteLink(path: string, search: string): string | undefined {
 /** Reads the address that opened the app. */
 export async function readStartAddress(address: string): Promise<void> {
   const { pathname, search } = new URL(address, window.location.origin);
-  if (pathname !== '/' && !NavigationStore.canSetFrom(pathname)) LandingStore.restore();
+  if (pathname !== '/' && !NavigationStore.canSetFrom(pathname)) {
+    LandingStore.restore();
+    void AppShellStore.restoreInvitation();
+  }
   const invitation = getInviteLink(pathname, search);
   if (invitation) NavigationStore.redirect(invitation);
   void storing.add(async () => {

@@ -10,7 +10,7 @@ import { WELCOME } from '@/ui/page/welcomeSteps';
 async function skip(target: string | null): Promise<void> {
   if (target) NavigationStore.setFrom(target);
   const isDone = await finishWelcome();
-  LandingStore.skipWelcome(false);
+  LandingStore.endSkipping();
   if (isDone) UserStore.updateOnBoarding('completed');
   else NavigationStore.topTab(WELCOME);
 }

@@ -117,8 +117,7 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   const fullname = fullNameOf(admin);
 
   const signUp = () => {
-    NavigationStore.setFrom(address`/post/${postId}`);
-    LandingStore.skipWelcome();
+    LandingStore.remember(address`/post/${postId}`, true);
     NavigationStore.redirect('/sign-up');
   };
 
