@@ -5,6 +5,7 @@ import { networkClient, v1Client } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { ServiceCategory, ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';
+import { isGroupHidden } from '@/services/groups/isGroupHidden';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager } from '@/services/Pager';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -238,18 +239,12 @@ export const FeedStore = createStore(
       return this.services.find((service) => service.tag === tag) ?? {};
     }
 
-    /** Whether a group takes no requests now; undefined when there was no answer. */
-    async checkIfPosMustBeHidden(postId: number): Promise<boolean | undefined> {
-      const isHidden = await networkClient.post<boolean>('checkIfPosMustBeHidden', postId);
-      return isError(isHidden) ? undefined : isHidden;
-    }
-
     /**
      * The gate before a request to join. Where a group takes none, it says so and looks for others like it; without an
      * answer the service itself will decide.
      */
     async checkIfUserShouldJoinGroup(postId: number, route: string, title: string): Promise<boolean> {
-      if (this.invitedTo[postId] || !(await this.checkIfPosMustBeHidden(postId))) return true;
+      if (this.invitedTo[postId] || !(await isGroupHidden(postId))) return true;
       ToastStore.error('Post.CantReceiveRequests');
       // The list that offered it is out of date.
       if (!this.network.isIdle) void this.network.refresh();

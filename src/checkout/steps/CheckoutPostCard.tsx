@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
+import type { SharePrice } from '@/kit/data/useSharePrice';
 import { MomentStore } from '@/kit/MomentStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import type { PostDetails } from '@/services/groups/Group';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
 import { SharePriceLines } from '@/ui/price/SharePriceLines';
-import type { SharePrice } from '@/ui/price/useSharePrice';
 import { Text } from '@/ui/text/Text';
 import './CheckoutPostCard.css';
 

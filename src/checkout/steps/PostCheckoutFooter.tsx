@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { PostStore } from '@/groups/PostStore';
+import type { SharePrice } from '@/kit/data/useSharePrice';
 import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import type { PostDetails } from '@/services/groups/Group';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { ActionBar } from '@/ui/page/ActionBar';
-import type { SharePrice } from '@/ui/price/useSharePrice';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import './PostCheckoutFooter.css';

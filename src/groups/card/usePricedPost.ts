@@ -1,8 +1,8 @@
+import { useSharePrice } from '@/kit/data/useSharePrice';
 import { Money } from '@/lib/Money';
 import type { FeedPost } from '@/services/groups/Group';
 import { tokensForGroup } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
-import { useSharePrice } from '@/ui/price/useSharePrice';
 
 /** What a group's share costs this user, for a first payment or a renewal. For observers only. */
 export function usePricedPost({ details }: Pick<FeedPost, 'details'>, isRenewal = false) {

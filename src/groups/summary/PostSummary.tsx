@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { useSharePrice } from '@/kit/data/useSharePrice';
 import type { PostDetails } from '@/services/groups/Group';
 import { Screen } from '@/ui/page/Screen';
 import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { SharePriceLines } from '@/ui/price/SharePriceLines';
-import { useSharePrice } from '@/ui/price/useSharePrice';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { PostButton } from '../button/PostButton';

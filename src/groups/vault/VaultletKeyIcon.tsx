@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { SecretIcon } from '@/icons/SecretIcon';
+import { secretColor } from '@/kit/secretColor';
 import { colorNamed } from '@/kit/theme';
 import type { SecretStatus } from '@/services/groups/Group';
 import { Tooltip } from '@/ui/overlays/Tooltip';
-import { secretColor } from './secretColor';
 import { VaultletStore } from './VaultletStore';
 
 /** A key in the colour of what is known of the credentials. */

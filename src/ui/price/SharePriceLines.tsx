@@ -1,10 +1,10 @@
+import type { SharePrice } from '@/kit/data/useSharePrice';
 import type { MoneyLike } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { isFeeToken } from '@/services/groups/promoPricing';
 import { Price } from '../text/Price';
 import { PostSummaryRow } from './PostSummaryRow';
 import { PromoDiscountRow } from './PromoDiscountRow';
-import type { SharePrice } from './useSharePrice';
 
 interface SharePriceLinesProps {
   post: Pick<PostDetails, 'priceNoFee' | 'fee'>;

@@ -5,9 +5,10 @@ import type { TextKey } from '@/i18n/Texts';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
+import { Text } from '../text/Text';
 import texts from './texts';
 
-const TourStop = lazyScreen(() => import('./TourStop'));
+const TourStop = lazyScreen(() => import('@/kit/overlays/TourStop'));
 
 export interface TutorialStep {
   /** Selector of the element that the step points at. */
@@ -46,7 +47,10 @@ function Tour({ steps, hidden }: TutorialProps) {
       <FeatureTexts of={texts} />
       <TourStop
         key={step.funnel}
-        {...step}
+        target={step.target}
+        title={<Text id={step.title} />}
+        content={<Text id={step.content} />}
+        labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
         onNext={goOn}
         onBack={index > 0 ? () => pass(-1) : undefined}
         onPassBy={() => pass(1)}

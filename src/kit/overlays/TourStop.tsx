@@ -1,9 +1,7 @@
-import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { FlatButton } from '@/kit/buttons/FlatButton';
-import { useOverlay } from '@/kit/overlays/useOverlay';
-import { Text } from '../text/Text';
-import type { TutorialStep } from './Tutorial';
+import { FlatButton } from '../buttons/FlatButton';
+import { useOverlay } from './useOverlay';
 import './TourStop.css';
 
 const GAP = 12;
@@ -21,7 +19,13 @@ function place(bubble: HTMLElement, { left, width, top, bottom }: DOMRect) {
   bubble.style.top = `${Math.max(GAP, Math.min(isAbove ? above : below, lowest))}px`;
 }
 
-interface TourStopProps extends Pick<TutorialStep, 'target' | 'title' | 'content'> {
+interface TourStopProps {
+  /** Selector of the element. */
+  target: string;
+  title: ReactNode;
+  content: ReactNode;
+  /** What the buttons say. */
+  labels: { back: ReactNode; next: ReactNode };
   onNext: () => void;
   onBack?: (() => void) | undefined;
   /** The element isn't there. */
@@ -32,6 +36,7 @@ function Stop({
   element,
   title,
   content,
+  labels,
   onNext,
   onBack,
   onPress,
@@ -83,20 +88,16 @@ function Stop({
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}
       <div ref={light} className="TourStop--light" onClick={onPress} />
       <div ref={bubble} className="TourStop--bubble" role="dialog" aria-labelledby={name} tabIndex={-1}>
-        <h2 id={name}>
-          <Text id={title} />
-        </h2>
-        <p>
-          <Text id={content} />
-        </p>
+        <h2 id={name}>{title}</h2>
+        <p>{content}</p>
         <div className="TourStop--buttons">
           {onBack && (
             <FlatButton size="small" onClick={onBack}>
-              <Text id="Tutorial.buttonBack" />
+              {labels.back}
             </FlatButton>
           )}
           <FlatButton size="small" variant="contained" onClick={onNext}>
-            <Text id="Tutorial.buttonNext" />
+            {labels.next}
           </FlatButton>
         </div>
       </div>

@@ -1,14 +1,17 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { LanguageStore } from '@/i18n/LanguageStore';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 
 /** A card with the room beside it. */
 const STEP = 148;
 const STEPS_A_PRESS = 3;
 
+export interface ArrowNames {
+  back: string;
+  forward: string;
+}
+
 /** Moves a row of cards for who has a mouse without a wheel for that. By keyboard the cards come into view by themselves. */
-export const CarouselArrows = observer(function CarouselArrows({ row }: { row: HTMLElement }) {
+export function CarouselArrows({ row, names }: { row: HTMLElement; names: ArrowNames }) {
   const [hasBefore, setBefore] = useState(false);
   const [hasMore, setMore] = useState(false);
 
@@ -37,7 +40,7 @@ export const CarouselArrows = observer(function CarouselArrows({ row }: { row: H
       tabIndex={-1}
       className="CarouselArrow"
       data-direction={direction}
-      aria-label={LanguageStore.get(`FullNetwork.${direction}`)}
+      aria-label={names[direction]}
       onClick={() => move(steps)}
     >
       <ChevronRightIcon />
@@ -49,4 +52,4 @@ export const CarouselArrows = observer(function CarouselArrows({ row }: { row: H
       {hasMore && arrow('forward', STEPS_A_PRESS)}
     </>
   );
-});
+}
