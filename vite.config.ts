@@ -7,7 +7,6 @@ import { compress } from './scripts/build/compress.ts';
 import { featureTexts } from './scripts/build/featureTexts.ts';
 import { gallery } from './scripts/build/gallery.ts';
 import { hostPage, microFrontends } from './scripts/build/hostPage.ts';
-import { leanRouter } from './scripts/build/leanRouter.ts';
 import { logInModules } from './scripts/build/logInModules.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
 import { siteFiles } from './scripts/build/siteFiles.ts';
@@ -27,7 +26,6 @@ export default defineConfig(({ mode, command }) => {
   return {
     plugins: [
       react(),
-      leanRouter(),
       featureTexts(),
       gallery(),
       sandboxInDevServer(),
@@ -54,6 +52,7 @@ export default defineConfig(({ mode, command }) => {
       outDir: 'build/app',
       target: 'es2022',
       manifest: 'manifest.build.json',
+      license: { fileName: 'licenses.txt' },
       modulePreload: {
         polyfill: false,
         // Screens name all files that they need, so that these come at once. The log-in doesn't carry such lists for

@@ -33,8 +33,15 @@ function cacheRule(path: string): string {
   return /\.(html|js|json)$/.test(path) ? 'no-cache' : 'public, max-age=3600';
 }
 
-/** No other site may show the app in a frame, below buttons of its own, or have a file taken for a script. */
-const PROTECTION = { 'X-Frame-Options': 'SAMEORIGIN', 'X-Content-Type-Options': 'nosniff' };
+/**
+ * No other site may show the app in a frame, below buttons of its own, or have a file taken for a script. Where scripts
+ * come from is left open: the site tag brings some of its own.
+ */
+const PROTECTION = {
+  'Content-Security-Policy': "base-uri 'self'; object-src 'none'; frame-ancestors 'self'",
+  'X-Frame-Options': 'SAMEORIGIN',
+  'X-Content-Type-Options': 'nosniff',
+};
 
 /** Serves a built app: its files, and its host page for every address inside the app. */
 export function appFiles(folder: string) {

@@ -67,6 +67,7 @@ it('keeps the app out of the frames of other sites, as a phone too', async () =>
   for (const headers of [{}, { Cookie: 'sandbox-phone=1' }])
     expect((await ask('/login', headers)).headers).toMatchObject({
       'x-frame-options': 'SAMEORIGIN',
+      'content-security-policy': expect.stringContaining("frame-ancestors 'self'"),
       'x-content-type-options': 'nosniff',
     });
 });

@@ -41,7 +41,7 @@ for (const [module, importers] of Object.entries(importersOf)) {
   if (door && !belongs(module)) faults.push(`${module} has got into the log-in, through ${door}`);
 }
 
-const manifest = JSON.parse(readFileSync('build/app/manifest.build.json', 'utf8'));
+const manifest = JSON.parse(readFileSync('build/manifest.build.json', 'utf8'));
 for (const [module, { isDynamicEntry, file }] of Object.entries(manifest)) {
   if (!isDynamicEntry || !file.endsWith('.js')) continue;
   const size = gzipSync(readFileSync(`build/app/${file}`)).length / 1024;

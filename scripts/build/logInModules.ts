@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { renameSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 import { FIRST_SCREENS } from './chunks.ts';
@@ -30,6 +30,8 @@ export function logInModules(): Plugin {
     },
     writeBundle({ dir = '' }) {
       writeFileSync(join(dir, '../log-in.json'), JSON.stringify(modules));
+      // The list of source files is for that script, too, and nobody else's matter.
+      renameSync(join(dir, 'manifest.build.json'), join(dir, '../manifest.build.json'));
     },
   };
 }

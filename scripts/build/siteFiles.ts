@@ -1,7 +1,17 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { appendFileSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
 import type { Settings } from '../../settings.config.ts';
+
+/** Fonts that only style sheets name are missing in the bundler's list of licences. */
+function addFontLicences(file: string): void {
+  const notices = readFileSync(file, 'utf8');
+  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+  for (const font of Object.keys(dependencies).filter((name) => name.startsWith('@fontsource'))) {
+    if (notices.includes(`## ${font} `)) continue;
+    appendFileSync(file, `\n## ${font}\n\n${readFileSync(`node_modules/${font}/LICENSE`, 'utf8')}`);
+  }
+}
 
 /** Files of the site's root that hold settings or the list of what was built. */
 export function siteFiles(settings: Settings): Plugin {
@@ -69,6 +79,7 @@ export function siteFiles(settings: Settings): Plugin {
       writeFileSync(join(dir, 'version.json'), JSON.stringify({ version: settings.VERSION, build }));
       // It stands in the host page.
       rmSync(join(dir, 'importmap.json'), { force: true });
+      addFontLicences(join(dir, 'licenses.txt'));
     },
   };
 }

@@ -24,7 +24,7 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
   const start = MomentStore.e();
   const end = start.add(1, post.frequency === 'annual' ? 'year' : 'month');
   return (
-    <aside className="CheckoutPostCard">
+    <aside className="CheckoutPostCard" aria-label={post.title}>
       <div className="CheckoutPostCard--card">
         <h2>{post.title}</h2>
         <div className="CheckoutPostCard--admin">

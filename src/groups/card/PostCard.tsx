@@ -78,11 +78,11 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
           )}
         </span>
       </div>
-      <h3 className="PostCard--title" title={title}>
+      <h2 className="PostCard--title" title={title}>
         <HostLink to={place} href={useHref(place)} navigateToUrl={open} className="PostCard--link">
           {title}
         </HostLink>
-      </h3>
+      </h2>
       <PostPrice {...props} />
       {children}
       {cardPosition !== 'network' && <Visibility isPublic={details.isPublic} />}

@@ -4,6 +4,7 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import { useOpenGroup } from '../page/useOpenGroup';
 import { HeaderChat } from './HeaderChat';
@@ -33,7 +34,7 @@ const ChatDetails = observer(function ChatDetails({ id }: { id: string }) {
   const { isThere, failure } = useOpenGroup(id);
   if (failure) return <Redirect replace="/chat/details" />;
   return isThere ? (
-    <Screen header={<HeaderChat isDetails />}>
+    <Screen header={<HeaderChat isDetails />} title={<Text id="HeaderChat.detail" />}>
       <Members />
     </Screen>
   ) : (

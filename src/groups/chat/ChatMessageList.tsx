@@ -18,7 +18,7 @@ import './ChatMessageList.css';
 const AHEAD = 800;
 
 const Day = observer(({ day }: { day: number }) => (
-  <h4 className="ChatMessageList--day">{MomentStore.e(day).format('D MMMM')}</h4>
+  <h2 className="ChatMessageList--day">{MomentStore.e(day).format('D MMMM')}</h2>
 ));
 
 /** Reads out what the others say. The list itself would read out all that is drawn while somebody scrolls. */

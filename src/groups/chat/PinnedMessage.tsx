@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { PinIcon } from '@/icons/PinIcon';
 import { isError } from '@/services/AppError';
@@ -26,7 +27,7 @@ export const PinnedMessage = observer(function PinnedMessage({ message }: { mess
     if (isError(answer)) ToastStore.failure(answer);
   };
   return (
-    <aside className="PinnedMessage">
+    <aside className="PinnedMessage" aria-label={LanguageStore.get('PinnedMessage.title')}>
       <PinIcon fontSize="small" color="primary" />
       <div className="PinnedMessage--words">
         <b>{senderNameOf(message)}</b>

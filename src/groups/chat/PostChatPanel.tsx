@@ -50,9 +50,9 @@ const PostChatPanel = observer(function PostChatPanel() {
   return (
     <div ref={panel} className="PostChatPanel">
       <header className="PostChatPanel--head">
-        <h3>
+        <h2>
           <Text id="HeaderChat.title" />
-        </h3>
+        </h2>
         {ChatStore.isAuthorized && <People />}
       </header>
       <ChatModule />

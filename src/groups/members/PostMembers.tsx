@@ -44,9 +44,9 @@ export const PostMembers = observer(function PostMembers() {
   if (!isUserOwned && !isUserJoinedOrSuspended) return <MemberFaces />;
   return (
     <section className="PostMembers">
-      <h3>
+      <h2>
         <Text id="Post.groupMembers" />
-      </h3>
+      </h2>
       <ul>
         {joiners.map((member) => (
           <li key={member.id}>

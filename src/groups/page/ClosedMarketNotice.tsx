@@ -7,7 +7,7 @@ const HELP = '/faqs/service-support';
 
 /** Tells people in a market that closes what becomes of their groups. */
 export const ClosedMarketNotice = () => (
-  <aside className="ClosedMarketNotice">
+  <p className="ClosedMarketNotice">
     <b>
       <Text id="Post.infoBox.attention" />
     </b>
@@ -17,5 +17,5 @@ export const ClosedMarketNotice = () => (
         <Text id="Post.infoBox.link" />
       </AppLink>
     )}
-  </aside>
+  </p>
 );

@@ -8,9 +8,9 @@ import './MemberFaces.css';
 export const MemberFaces = observer(function MemberFaces() {
   return (
     <section className="MemberFaces">
-      <h3>
+      <h2>
         <Text id="Post.groupMembers" />
-      </h3>
+      </h2>
       <ul>
         {PostStore.joiners.map(({ id, image, name }) => (
           <li key={id}>

@@ -71,7 +71,7 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
 
   return (
     <section className="PostAdminPanel">
-      <h3>
+      <h2>
         <Text id="PostAdminPanel.info" />
         <span className="PostAdminPanel--stars">
           <AdminStars />
@@ -86,7 +86,7 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
             </IconButton>
           )}
         </span>
-      </h3>
+      </h2>
       <ul className="PostAdminPanel--verified">
         <Verification what="email" isVerified />
         <Verification what="cellphone" isVerified={phoneVerified} />
@@ -106,9 +106,9 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
           aria-label={LanguageStore.get('PostAdminPanel.trustTooltipTitle')}
         />
       </div>
-      <h3>
+      <h2>
         <Text id="PostAdminPanel.activity" />
-      </h3>
+      </h2>
       <dl className="PostAdminPanel--facts">
         {lastAccess && (
           <Fact name="PostAdminPanel.lastSession.key">

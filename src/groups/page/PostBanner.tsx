@@ -13,9 +13,9 @@ interface PostBannerProps {
 
 /** A band above a group, with the one thing that it asks for. */
 export const PostBanner = ({ icon, title, button, onPress }: PostBannerProps) => (
-  <aside className="PostBanner">
+  <div className="PostBanner">
     {icon}
     <Text id={title} className="PostBanner--title" />
     <TextButton id={button} variant="outlined" className="PostBanner--button" onPress={onPress} />
-  </aside>
+  </div>
 );

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Image } from '@/ui/pictures/Image';
@@ -14,7 +15,7 @@ export const PostCoverCard = observer(function PostCoverCard() {
   const { post, adminDetails } = PostStore;
   const { name = '', surname = '' } = adminDetails;
   return (
-    <aside className="PostCoverCard">
+    <aside className="PostCoverCard" aria-label={LanguageStore.get('PostAdminPanel.badge')}>
       <div className="PostCoverCard--cover">
         <Image uri={post.image} className="PostCoverCard--picture" />
         <CoverLabel />

@@ -7,6 +7,7 @@ import { AdBanner } from '@/ui/advertising/AdBanner';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
+import { Text } from '@/ui/text/Text';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
@@ -29,6 +30,9 @@ const SearchPage = observer(function SearchPage() {
   };
   return (
     <Screen wide showSearch searchProps={searchProps}>
+      <h1 className="unseen">
+        <Text id="Header.searchPlaceholder" />
+      </h1>
       {posts.isIdle ? (
         <NotFound image={<MagnifierIcon className="SearchPage--sign" />} message="Search.title" />
       ) : (

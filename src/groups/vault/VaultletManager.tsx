@@ -62,12 +62,12 @@ export const VaultletManager = observer(function VaultletManager() {
     <section className="VaultletManager" {...unrecorded}>
       <Status />
       {isUserOwned && isRatingBad && (
-        <aside className="VaultletManager--banner">
+        <p className="VaultletManager--banner">
           <InfoIcon />
           <Text id="Vaultlet.Manager.banner.badRating" />
-        </aside>
+        </p>
       )}
-      <h3>{post.title}</h3>
+      <h2>{post.title}</h2>
       {isUserOwned ? (
         <OwnerCredentials>{website}</OwnerCredentials>
       ) : (

@@ -52,9 +52,9 @@ export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
   const press = async () => (await import('./openRateModal')).openRateModal();
   return (
     <section className="VaultletRatingsPanel">
-      <h3>
+      <h2>
         <Text id={`Vaultlet.Manager.ratings.title.${PostStore.isUserOwned ? 'admin' : own}`} />
-      </h3>
+      </h2>
       <VaultletRatingsList />
       {PostStore.isUserJoinedOrSuspended && (
         <Button title="Vaultlet.Manager.button.rate" lower outline fullWidth onPress={press} />

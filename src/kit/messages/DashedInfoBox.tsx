@@ -10,8 +10,8 @@ interface DashedInfoBoxProps {
 
 /** Explains a step at its foot: it takes the free space above it. */
 export const DashedInfoBox = ({ title, body, classes = {} }: DashedInfoBoxProps) => (
-  <aside className={classNames('DashedInfoBox', classes.root)}>
+  <div className={classNames('DashedInfoBox', classes.root)}>
     {title && <div className={classNames('DashedInfoBox--title', classes.title)}>{title}</div>}
     <div className={classNames('DashedInfoBox--body', classes.body)}>{body}</div>
-  </aside>
+  </div>
 );

@@ -36,6 +36,7 @@ const texts = {
     title: 'Seen by $$',
   },
   PinnedMessage: {
+    title: 'Pinned message',
     more: 'Show more',
     less: 'Hide',
   },

@@ -38,6 +38,7 @@ export default {
     title: 'Visto por $$',
   },
   PinnedMessage: {
+    title: 'Mensaje fijado',
     more: 'Ver más',
     less: 'Ocultar',
   },

@@ -38,6 +38,7 @@ export default {
     title: 'Visto da $$',
   },
   PinnedMessage: {
+    title: 'Messaggio fissato',
     more: 'Mostra altro',
     less: 'Nascondi',
   },

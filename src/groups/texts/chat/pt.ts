@@ -38,6 +38,7 @@ export default {
     title: 'Visto por $$',
   },
   PinnedMessage: {
+    title: 'Mensagem afixada',
     more: 'Mostrar mais',
     less: 'Ocultar',
   },
