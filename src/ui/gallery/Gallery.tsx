@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { Drawn } from './Drawn';
 import './Gallery.css';
 
 /** Each component family brings its own page: `Buttons.gallery.tsx`. */
@@ -32,7 +33,9 @@ export default function Gallery() {
         .map(([path, Family]) => (
           <section key={path}>
             <h1>{nameOf(path)}</h1>
-            <Family />
+            <Drawn>
+              <Family />
+            </Drawn>
           </section>
         ))}
     </main>

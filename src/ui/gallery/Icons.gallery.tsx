@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { IconProps } from '@/icons/IconFrame';
+import { Drawn } from './Drawn';
 import './Icons.css';
 
 type Drawings<Props> = Record<string, Record<string, ComponentType<Props>>>;
@@ -21,15 +22,19 @@ export default function Icons() {
     <div className="IconSamples">
       {entriesOf(icons).map(([name, Drawing]) => (
         <figure key={name} className="IconSample" data-dark={name === 'CheckIcon' || undefined}>
-          <Drawing className="IconSample--large" />
-          <Drawing fontSize="small" />
-          <Drawing />
+          <Drawn>
+            <Drawing className="IconSample--large" />
+            <Drawing fontSize="small" />
+            <Drawing />
+          </Drawn>
           <figcaption>{name.replace(/Icon$/, '')}</figcaption>
         </figure>
       ))}
       {entriesOf(illustrations).map(([name, Drawing]) => (
         <figure key={name} className="IconSample" data-illustration>
-          <Drawing />
+          <Drawn>
+            <Drawing {...(name === 'PeopleIllustration' && { leading: 'joiner' })} />
+          </Drawn>
           <figcaption>{name}</figcaption>
         </figure>
       ))}

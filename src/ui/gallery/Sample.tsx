@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Drawn } from './Drawn';
 
 interface SampleProps {
   /** What the sample shows, such as "busy". */
@@ -11,7 +12,7 @@ export function Sample({ name, children }: SampleProps) {
   return (
     <figure className="Sample">
       <figcaption>{name}</figcaption>
-      {children}
+      <Drawn>{children}</Drawn>
     </figure>
   );
 }
