@@ -54,7 +54,7 @@ export function createSandbox(): Hono<Env> {
   app.route('/_sandbox/api', controlApi);
   for (const prefix of Object.keys(services)) app.use(`${prefix}/*`, recordRequest);
   // Whatever is served after this can be made to fail, the app's own files too.
-  app.use(injectFaults);
+  app.use(injectFaults(app.fetch));
 
   app.route('/_sandbox', controlPage);
   app.route('/_sandbox', phone);

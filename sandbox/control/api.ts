@@ -59,13 +59,13 @@ export const controlApi = new Hono<Env>()
   })
   .post('/faults', async (c) => {
     const fault: Partial<Fault> = await c.req.json();
-    const { path, status, body, delay, drop, lose, times = 1 } = fault;
+    const { path, status, body, delay, drop, lose, twice, times = 1 } = fault;
     if (!path?.startsWith('/'))
       refuse(400, 'A fault needs the path that it meets, such as "/mv-ums/ums/auth"');
     if (status !== undefined && !(status >= 200 && status <= 599))
       refuse(400, 'The status must be 200 to 599');
-    if (!status && body === undefined && !delay && !drop && !lose)
-      refuse(400, 'A fault needs a status, a delay, drop or lose');
+    if (!status && body === undefined && !delay && !drop && !lose && !twice)
+      refuse(400, 'A fault needs a status, a delay, drop, lose or twice');
     state.faults.push({ ...fault, path, times });
     return done(c);
   });

@@ -22,21 +22,32 @@ function takeFault(path: string, method: string) {
   return fault;
 }
 
-export const injectFaults = createMiddleware<Env>(async (c, next) => {
-  const fault = takeFault(c.req.path, c.req.method);
-  if (!fault) return next();
-  if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
-  // Whoever serves the app turns this into a broken connection.
-  if (fault.drop) return Response.error();
-  if (fault.lose) {
-    await next();
-    c.res = undefined;
-    c.res = Response.error();
-    return;
-  }
-  if (!fault.status && fault.body === undefined) return next();
-  const body = fault.body ?? { message: 'SANDBOX_FAULT' };
-  const status = (fault.status ?? 200) as ContentfulStatusCode;
-  // A text stands for the page that a proxy puts in place of the service's answer.
-  return typeof body === 'string' ? c.html(body, status) : c.json(body, status);
-});
+/** `send` brings a request to the back end as if it had come from outside. */
+export const injectFaults = (
+  send: (request: Request, env: Env['Bindings']) => Response | Promise<Response>,
+) =>
+  createMiddleware<Env>(async (c, next) => {
+    const fault = takeFault(c.req.path, c.req.method);
+    if (!fault) return next();
+    if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
+    // Whoever serves the app turns this into a broken connection.
+    if (fault.drop) return Response.error();
+    if (fault.lose) {
+      await next();
+      c.res = undefined;
+      c.res = Response.error();
+      return;
+    }
+    if (fault.twice) {
+      await next();
+      const { url, method, raw } = c.req;
+      c.res = undefined;
+      c.res = await send(new Request(url, { method, headers: raw.headers, body: await c.req.text() }), c.env);
+      return;
+    }
+    if (!fault.status && fault.body === undefined) return next();
+    const body = fault.body ?? { message: 'SANDBOX_FAULT' };
+    const status = (fault.status ?? 200) as ContentfulStatusCode;
+    // A text stands for the page that a proxy puts in place of the service's answer.
+    return typeof body === 'string' ? c.html(body, status) : c.json(body, status);
+  });

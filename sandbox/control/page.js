@@ -83,11 +83,12 @@ function drawMessage({ to, kind, subject, text, link, code, at }) {
   return element('li', {}, ...parts);
 }
 
-function drawFault({ path, method, status, delay, drop, lose, times }) {
+function drawFault({ path, method, status, delay, drop, lose, twice, times }) {
   const what = [
     delay && `answers after ${delay} ms`,
     drop && 'the connection breaks',
     lose && 'the answer gets lost',
+    twice && 'it comes twice, and the second is answered',
     status && `answers ${status}`,
   ];
   return element(

@@ -11,6 +11,11 @@ export interface Fault {
   drop?: boolean;
   /** Does what was asked, then breaks the connection: the answer gets lost. */
   lose?: boolean;
+  /**
+   * Does what was asked, then answers the same request once more: so it goes when a kept connection breaks and the browser
+   * sends again by itself.
+   */
+  twice?: boolean;
   /** It has met a reading that the app is about to repeat. */
   isToRepeat?: boolean;
   /** How many requests it still meets. */

@@ -119,17 +119,20 @@ describe('The second step of a sign-up', () => {
     await waitFor(() => expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: code } }]));
   });
 
-  it.each([{ lose: true }, { status: 503 }])('makes one account, whatever came of %j', async (fault) => {
-    await open();
-    fillIn();
-    sandbox.fault({ path: CREATE, ...fault });
-    createAccount();
-    await waitFor(() => expect(ToastStore.opacity || session.token).toBeTruthy());
-    if (!session.token) createAccount();
-    await waitFor(() => expect(session.token).toBeTruthy());
-    const made = sandbox.state.accounts.filter((account) => account.email === payload.email);
-    expect(made).toHaveLength(1);
-  });
+  it.each([{ lose: true }, { twice: true }, { status: 503 }])(
+    'makes one account, whatever came of %j',
+    async (fault) => {
+      await open();
+      fillIn();
+      sandbox.fault({ path: CREATE, ...fault });
+      createAccount();
+      await waitFor(() => expect(ToastStore.opacity || session.token).toBeTruthy());
+      if (!session.token) createAccount();
+      await waitFor(() => expect(session.token).toBeTruthy());
+      const made = sandbox.state.accounts.filter((account) => account.email === payload.email);
+      expect(made).toHaveLength(1);
+    },
+  );
 
   it('says why there are no states to choose from', async () => {
     sandbox.fault({ path: '/mv-ums/ums/settings/getActiveStates/US', status: 503, times: 9 });

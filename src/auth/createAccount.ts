@@ -1,7 +1,9 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { inTime } from '@/lib/inTime';
-import { failureKind } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
+import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
 import { tagEvent } from '@/services/tagEvent';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -17,6 +19,9 @@ import { tellSignUpFailure } from './tellSignUpFailure';
 
 /** How long a press waits to hear what the promo code is worth. */
 const PROMO_PATIENCE_MS = 4000;
+
+/** The service's status for an address that has an account. */
+const ADDRESS_TAKEN = 409;
 
 const WELCOMES = 'referral_joiner_welcome_modal_conditions';
 
@@ -61,21 +66,37 @@ function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
   };
 }
 
-/** Makes the account. It may be there although the answer got lost: then its owner can log in with it. */
+/** Nobody has been through the welcome with the account yet. */
+async function isUnused({ token }: AuthSession): Promise<boolean> {
+  const user = await umsClient.get<UserInfo>('getUserInfo', token);
+  return !isError(user) && !user.firstTime;
+}
+
+/**
+ * Makes the account. It may be there although the answer got lost, or although the address is taken: browsers send a request
+ * again by themselves when a connection breaks. Then its owner can log in with it, who may also have had it for long.
+ */
 async function openAccount(
   record: ReturnType<typeof signUpRecord>,
   options: AuthRequestOptions,
-): Promise<AuthSession> {
+): Promise<{ reply: AuthSession; isNew: boolean }> {
   try {
-    return await AuthClient.signUp(record, options);
+    return { reply: await AuthClient.signUp(record, options), isNew: true };
   } catch (failure) {
-    if (failureKind(failure) !== 'unanswered') throw failure;
+    if (failureKind(failure) !== 'unanswered' && Object(failure).status !== ADDRESS_TAKEN) throw failure;
     const { status, token: recaptchaToken } = await recaptcha.getRecaptcha(recaptcha.isEnabled);
     if (status === 'EXPIRED') throw failure;
-    return AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
+    const reply = await AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
       throw failure;
     });
+    return { reply, isNew: await isUnused(reply) };
   }
+}
+
+function tellOfSignUp(): void {
+  dispatchPixel('Generic-Subscriber');
+  tagEvent('registration');
+  if (TrackingStore.skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
 }
 
 /** Makes the account and signs its owner in. */
@@ -95,8 +116,8 @@ export async function createAccount(
 
   LoaderStore.show('Login.loader');
   try {
-    const reply = await openAccount(record, { recaptchaToken: captcha.token, params });
-    if (promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
+    const { reply, isNew } = await openAccount(record, { recaptchaToken: captcha.token, params });
+    if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await rememberWelcome(record.email, { ...promo, promoCode });
     }
     // Whoever comes in before the service has finished is asked for everything once more.
@@ -105,6 +126,7 @@ export async function createAccount(
     // The next person on this device comes from elsewhere. What is in memory serves until the sign-out.
     await TrackingStore.clearStorage();
     if (session.token !== reply.token) return false;
+    if (isNew) tellOfSignUp();
   } catch (failure) {
     console.error('No account was made', failure);
     tellSignUpFailure(failure);
@@ -114,8 +136,5 @@ export async function createAccount(
   }
 
   SignUpStore.reset();
-  dispatchPixel('Generic-Subscriber');
-  tagEvent('registration');
-  if (TrackingStore.skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
   return true;
 }

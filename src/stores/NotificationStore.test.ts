@@ -43,6 +43,8 @@ it('answers a request once, however often it is pressed', async () => {
 
 it.each([
   { lose: true, isTaken: true, toast: 'Success.Request.decline' },
+  { twice: true, isTaken: true, toast: 'Success.Request.decline' },
+  { twice: true, isTaken: true, toast: 'Success.Request.accept', action: 'accept' as const },
   { drop: true, isTaken: false, toast: 'Error.Request.decline' },
   { status: 409, isTaken: false, toast: 'Error.Request.decline' },
   { status: 500, isTaken: false, toast: 'Error.Request.set', action: 'accept' as const },

@@ -4,6 +4,7 @@ import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
+import { settle } from '@/services/settle';
 import { share } from '@/services/sharedData';
 import { answerRequest, type RequestAction } from './answerRequest';
 import { type NotificationItem, NotificationType } from './NotificationItem';
@@ -116,20 +117,26 @@ export const NotificationStore = createStore(
         return ToastStore.error('RiskManagementErrors.acceptRequest');
       this.answering.push(String(id));
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
-      let failure: unknown;
-      let isAnswered = await this.takeOver(
-        Promise.resolve(answer),
+      const isIt = (one: NotificationItem) =>
+        String(notificationId === null ? one.data.sharingRequestId : one.id) === String(id);
+      // Whoever wanted to join may have taken it back: that is no yes.
+      const isWithdrawn = (failure: unknown) =>
+        action === 'accept' && fromJoiners.includes(type) && Object(failure).status === 404;
+      const isAnswered = await this.takeOver(
+        settle(
+          Promise.resolve(answer),
+          async (failure) => (await this.isGone(isIt)) && !isWithdrawn(failure),
+        ),
         () => {},
-        (reason) => {
-          failure = reason;
+        (failure) => {
+          // Only a no of the service can mean that the group is full.
+          const isOpen = action === 'accept' && failureKind(failure) !== 'refused';
+          const text = isWithdrawn(failure) ? 'invalid' : isOpen ? 'set' : action;
+          ToastStore.failure(failure, `Request.${text}`);
         },
       );
       if (isAnswered) await this.resetNotiticationPage();
-      else if (failureKind(failure) === 'unanswered') isAnswered = await this.isGone(id);
       this.settled(id);
-      // Only a no of the service can mean that the group is full.
-      const isOpen = action === 'accept' && failureKind(failure) !== 'refused';
-      if (isAnswered === false) ToastStore.failure(failure, `Request.${isOpen ? 'set' : action}`);
       return isAnswered === true;
     }
 
@@ -142,13 +149,11 @@ export const NotificationStore = createStore(
       this.answering = this.answering.filter((one) => one !== String(id));
     }
 
-    /** Whether a request that was among the first doesn't wait any more. */
-    private async isGone(id: Id): Promise<boolean> {
-      const placeOf = () => this.requests.data.findIndex((one) => String(one.id) === String(id));
-      const place = placeOf();
+    /** Whether a request doesn't wait for an answer any more. */
+    private async isGone(isIt: (one: NotificationItem) => boolean): Promise<boolean> {
       await this.resetNotiticationPage();
-      const { isSuccess, length } = this.requests;
-      return isSuccess && place >= 0 && place <= length && placeOf() < 0;
+      await this.getAllRequests();
+      return this.requests.isBlocked && !this.requests.data.some(isIt);
     }
 
     /** The join requests that wait, by group. */
