@@ -37,7 +37,7 @@ export const failureScreenTexts = {
   },
   pt: {
     unanswered: {
-      title: 'O Mivelo não responde',
+      title: 'A Mivelo não responde',
       text: 'Pode ser da ligação, ou nosso. Tenta de novo daqui a pouco.',
     },
     refused: {

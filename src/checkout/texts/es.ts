@@ -123,7 +123,7 @@ export default {
       card: {
         title: 'Ahora no pagas nada',
         description:
-          'Cuando el admin acepte tu solicitud, vuelve al grupo y paga tu cuota. No se cobra nada por sí solo.',
+          'Cuando el admin acepte tu solicitud, vuelve al grupo y paga tu cuota. No se cobra nada automáticamente.',
       },
       noCard: {
         description:

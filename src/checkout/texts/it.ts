@@ -123,7 +123,7 @@ export default {
       card: {
         title: 'Ora non paghi niente',
         description:
-          'Quando l’admin accetta la tua richiesta, torna nel gruppo e paga la tua quota. Non viene addebitato niente da solo.',
+          'Quando l’admin accetta la tua richiesta, torna nel gruppo e paga la tua quota. Non viene addebitato niente in automatico.',
       },
       noCard: {
         description:

@@ -82,7 +82,7 @@ export default {
     FastCheckout: {
       Yes: {
         title: 'Pedido enviado!',
-        description: 'Ainda não pagaste nada. E agora?',
+        description: 'Não foi cobrado nada. E agora?',
         button: 'Voltar ao grupo',
       },
       No: {
@@ -123,7 +123,7 @@ export default {
       card: {
         title: 'Agora não pagas nada',
         description:
-          'Quando o admin aceitar o teu pedido, volta ao grupo e paga a tua quota. Nada é cobrado sem ti.',
+          'Quando o admin aceitar o teu pedido, volta ao grupo e paga a tua quota. Nada é cobrado automaticamente.',
       },
       noCard: {
         description:

@@ -35,7 +35,7 @@ export default {
   },
   promoTags: {
     all: 'Todas as Promoções',
-    refund_token: 'Reembolsar Cupão',
+    refund_token: 'Cupão de reembolso',
     viral_loop: 'Referência',
     auto_promo: 'Promoção automática',
     free_4_ever: 'Grátis para sempre',

@@ -74,12 +74,12 @@ export default {
     MULTIPLE: 'la biometría',
   },
   BiometricAskActivateTitle: {
-    TOUCH_ID: 'Confirma tu identidad para entrar con Touch ID',
-    FACE_ID: 'Confirma tu identidad para entrar con Face ID',
-    FINGERPRINT: 'Confirma tu identidad para entrar con tu huella',
-    FACE_AUTHENTICATION: 'Confirma tu identidad para entrar con tu cara',
-    IRIS_AUTHENTICATION: 'Confirma tu identidad para entrar con tu iris',
-    MULTIPLE: 'Confirma tu identidad para entrar con la biometría',
+    TOUCH_ID: 'Verifica tu identidad para activar el acceso con Touch ID',
+    FACE_ID: 'Verifica tu identidad para activar el acceso con Face ID',
+    FINGERPRINT: 'Verifica tu identidad para activar el acceso con huella',
+    FACE_AUTHENTICATION: 'Verifica tu identidad para activar el acceso con reconocimiento facial',
+    IRIS_AUTHENTICATION: 'Verifica tu identidad para activar el acceso con reconocimiento del iris',
+    MULTIPLE: 'Verifica tu identidad para activar el acceso con biometría',
   },
   Devices: {
     settings: 'Ajustes de {{name}}',

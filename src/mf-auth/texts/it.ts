@@ -75,12 +75,12 @@ export default {
     MULTIPLE: 'la biometria',
   },
   BiometricAskActivateTitle: {
-    TOUCH_ID: 'Conferma la tua identità per accedere con Touch ID',
-    FACE_ID: 'Conferma la tua identità per accedere con Face ID',
-    FINGERPRINT: 'Conferma la tua identità per accedere con l’impronta',
-    FACE_AUTHENTICATION: 'Conferma la tua identità per accedere con il volto',
-    IRIS_AUTHENTICATION: 'Conferma la tua identità per accedere con l’iride',
-    MULTIPLE: 'Conferma la tua identità per accedere con la biometria',
+    TOUCH_ID: 'Verifica la tua identità per attivare l’accesso con Touch ID',
+    FACE_ID: 'Verifica la tua identità per attivare l’accesso con Face ID',
+    FINGERPRINT: 'Verifica la tua identità per attivare l’accesso con l’impronta',
+    FACE_AUTHENTICATION: 'Verifica la tua identità per attivare l’accesso con il volto',
+    IRIS_AUTHENTICATION: 'Verifica la tua identità per attivare l’accesso con l’iride',
+    MULTIPLE: 'Verifica la tua identità per attivare l’accesso con la biometria',
   },
   Devices: {
     settings: 'Impostazioni di {{name}}',

@@ -75,12 +75,12 @@ export default {
     MULTIPLE: 'a biometria',
   },
   BiometricAskActivateTitle: {
-    TOUCH_ID: 'Confirma a tua identidade para entrares com o Touch ID',
-    FACE_ID: 'Confirma a tua identidade para entrares com o Face ID',
-    FINGERPRINT: 'Confirma a tua identidade para entrares com a impressão digital',
-    FACE_AUTHENTICATION: 'Confirma a tua identidade para entrares com o rosto',
-    IRIS_AUTHENTICATION: 'Confirma a tua identidade para entrares com a íris',
-    MULTIPLE: 'Confirma a tua identidade para entrares com a biometria',
+    TOUCH_ID: 'Verifica a tua identidade para ativares o acesso com o Touch ID',
+    FACE_ID: 'Verifica a tua identidade para ativares o acesso com o Face ID',
+    FINGERPRINT: 'Verifica a tua identidade para ativares o acesso com a impressão digital',
+    FACE_AUTHENTICATION: 'Verifica a tua identidade para ativares o acesso com o rosto',
+    IRIS_AUTHENTICATION: 'Verifica a tua identidade para ativares o acesso com a íris',
+    MULTIPLE: 'Verifica a tua identidade para ativares o acesso com a biometria',
   },
   Devices: {
     settings: 'Definições de {{name}}',

@@ -3,7 +3,7 @@ import type en from './en';
 export default {
   Notifications: {
     empty: 'No tienes notificaciones',
-    readAll: 'Eliminar todas las notificaciones',
+    readAll: 'Eliminar todas',
   },
   PushTutorial: {
     title: '¡No te pierdas los mensajes importantes!',

@@ -3,7 +3,7 @@ import type en from './en';
 export default {
   Notifications: {
     empty: 'Não tens notificações',
-    readAll: 'Eliminar todas as notificações',
+    readAll: 'Eliminar todas',
   },
   PushTutorial: {
     title: 'Não percas as mensagens importantes!',

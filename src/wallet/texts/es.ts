@@ -30,7 +30,7 @@ export default {
     PAYMENT: 'Tipo de movimiento',
     PAYMENT_RECEIVED: 'Cuota recibida',
     PAYMENT_RECEIVED_BLOCKED: 'Cuota en camino',
-    PAYMENT_RECEIVED_REFUNDED: 'Cuota cancelada',
+    PAYMENT_RECEIVED_REFUNDED: 'Cuota devuelta',
     PAYMENT_RECEIVED_REFUND_DECLINED: 'Cuota recibida, reembolso rechazado',
     PAYMENT_RECEIVED_REFUND_PENDING: 'Cuota recibida, reembolso solicitado',
     PAYMENT_RECEIVED_SETTLED: 'Cuota recibida',
@@ -101,7 +101,7 @@ export default {
     title: 'Cómo funcionan los reembolsos',
     subtitle: 'Puedes pedir un reembolso en los 25 días siguientes al pago',
     description:
-      'Si se acepta tu solicitud, lo que has pagado vuelve a tu método de pago y los costes de transacción vuelven como cupón para tu próximo pago.',
+      'Si se acepta tu solicitud, lo que has pagado vuelve a tu método de pago y los gastos de gestión vuelven como cupón para tu próximo pago.',
     seeMore: 'Saber más',
     button: {
       post: 'Volver',
@@ -110,7 +110,7 @@ export default {
     step: {
       '0': {
         title: 'Pago de la cuota',
-        description: 'Reembolso total: $$\nCostes de transacción como cupón: $$',
+        description: 'Reembolso total: $$\nGastos de gestión como cupón: $$',
       },
       '2': {
         title: 'Después de 25 días',

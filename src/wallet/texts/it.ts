@@ -35,7 +35,7 @@ export default {
     PAYMENT_RECEIVED_REFUND_PENDING: 'Quota ricevuta, rimborso richiesto',
     PAYMENT_RECEIVED_SETTLED: 'Quota ricevuta',
     PAYMENT_SENT: 'Quota inviata',
-    PAYMENT_SENT_BLOCKED: 'Quota in corso',
+    PAYMENT_SENT_BLOCKED: 'Quota in elaborazione',
     PAYMENT_SENT_REFUNDED: 'Quota rimborsata',
     PAYMENT_SENT_REFUND_DECLINED: 'Quota inviata, rimborso rifiutato',
     PAYMENT_SENT_REFUND_PENDING: 'Rimborso in attesa',
@@ -59,7 +59,7 @@ export default {
     PROMO_RECEIVED_REFUND_PENDING: 'Promozione ricevuta, rimborso richiesto',
     PROMO_RECEIVED_SETTLED: 'Promozione ricevuta',
     PROMO_SENT: 'Promozione usata',
-    PROMO_SENT_BLOCKED: 'Promozione in corso',
+    PROMO_SENT_BLOCKED: 'Promozione in elaborazione',
     PROMO_SENT_REFUNDED: 'Promozione rimborsata',
     PROMO_SENT_REFUND_DECLINED: 'Promozione usata, rimborso rifiutato',
     PROMO_SENT_REFUND_PENDING: 'Rimborso in attesa',
@@ -102,7 +102,7 @@ export default {
     title: 'Come funzionano i rimborsi',
     subtitle: 'Puoi chiedere un rimborso entro 25 giorni dal pagamento',
     description:
-      'Se la richiesta viene accolta, quanto hai pagato torna sul tuo metodo di pagamento e i costi di transazione tornano come coupon per il prossimo pagamento.',
+      'Se la richiesta viene accolta, quanto hai pagato torna sul tuo metodo di pagamento e i costi di servizio tornano come coupon per il prossimo pagamento.',
     seeMore: 'Scopri di più',
     button: {
       post: 'Torna indietro',
@@ -111,7 +111,7 @@ export default {
     step: {
       '0': {
         title: 'Pagamento della quota',
-        description: 'Rimborso totale: $$\nCosti di transazione come coupon: $$',
+        description: 'Rimborso totale: $$\nCosti di servizio come coupon: $$',
       },
       '2': {
         title: 'Dopo 25 giorni',

@@ -101,7 +101,7 @@ export default {
     title: 'Como funcionam os reembolsos',
     subtitle: 'Podes pedir um reembolso nos 25 dias seguintes ao pagamento',
     description:
-      'Se o pedido for aceite, o que pagaste volta ao teu método de pagamento e os custos de transação voltam como cupão para o próximo pagamento.',
+      'Se o pedido for aceite, o que pagaste volta ao teu método de pagamento e a taxa de serviço volta como cupão para o próximo pagamento.',
     seeMore: 'Saber mais',
     button: {
       post: 'Voltar',
@@ -110,7 +110,7 @@ export default {
     step: {
       '0': {
         title: 'Pagamento da quota',
-        description: 'Reembolso total: $$\nCustos de transação como cupão: $$',
+        description: 'Reembolso total: $$\nTaxa de serviço como cupão: $$',
       },
       '2': {
         title: 'Depois de 25 dias',

@@ -9,7 +9,7 @@ export default {
       household:
         'El plan es para personas que viven juntas. Cada participante lo usa solo para sí y no lo pasa a nadie más.',
       family:
-        'El plan es para los miembros de un grupo familiar, tal como lo define el proveedor. Cada persona tiene su propio lugar.',
+        'El plan es para los miembros de un grupo familiar, tal como lo define el proveedor. Cada persona tiene su propio puesto.',
       licence:
         'La licencia cubre un número de dispositivos. El admin la comparte con personas de confianza, y cada una usa solo los dispositivos acordados.',
     },

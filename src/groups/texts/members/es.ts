@@ -31,10 +31,10 @@ export default {
       'Si continúas, esta persona saldrá de tu grupo cuando caduque la última cuota que ha pagado &&',
   },
   MigrateNetflix: {
-    title: 'Renueva Netflix',
+    title: 'Cambia de plan en Netflix',
     Details: {
       description:
-        '¡Renovamos los grupos de Netflix! Ha habido cambios importantes: pasa tu grupo a uno de los planes nuevos para que todo os funcione mejor.',
+        'Los grupos de Netflix cambian: pasa el tuyo a uno de los planes nuevos para que todo funcione mejor.',
       list: {
         title: 'Solo 3 pasos',
         description_1: 'Pulsa “Continuar”',

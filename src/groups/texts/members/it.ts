@@ -31,10 +31,10 @@ export default {
       'Se continui, questa persona uscirà dal tuo gruppo alla scadenza dell’ultima quota pagata &&',
   },
   MigrateNetflix: {
-    title: 'Rinnova Netflix',
+    title: 'Cambia piano Netflix',
     Details: {
       description:
-        'Rinnoviamo i gruppi Netflix! Ci sono stati cambiamenti importanti: passa il tuo gruppo a uno dei nuovi piani, così tutto funziona al meglio.',
+        'I gruppi Netflix cambiano: passa il tuo a uno dei nuovi piani, così tutto funziona al meglio.',
       list: {
         title: 'Bastano 3 passi',
         description_1: 'Premi “Continua”',

@@ -30,10 +30,10 @@ export default {
     description: 'Se continuares, esta pessoa sai do teu grupo quando expirar a última quota que pagou &&',
   },
   MigrateNetflix: {
-    title: 'Renova a Netflix',
+    title: 'Muda o plano da Netflix',
     Details: {
       description:
-        'Estamos a renovar os grupos da Netflix! Houve mudanças importantes: passa o teu grupo para um dos novos planos, para tudo funcionar melhor.',
+        'Os grupos da Netflix vão mudar: passa o teu para um dos novos planos, para tudo funcionar melhor.',
       list: {
         title: 'Só 3 passos',
         description_1: 'Carrega em “Continuar”',

@@ -42,7 +42,7 @@ export default {
       ended: 'Terminado',
     },
     ratingTooltip: 'A satisfação dos participantes com este admin',
-    createdAt: 'Criado a:',
+    createdAt: 'Criado em:',
     trust: 'Confiança:',
     rating: 'Avaliação:',
     ratingNotPresent: 'Não disponível',

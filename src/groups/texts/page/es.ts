@@ -86,8 +86,8 @@ export default {
     },
     friendTitle: 'Amigos',
     familyTitle: 'Familia',
-    rommateTitle: 'Misma casa',
-    teammateTitle: 'Equipo de trabajo',
+    rommateTitle: 'Mismo núcleo doméstico',
+    teammateTitle: 'Compañeros de trabajo',
     groupMembers: 'Participantes del grupo',
     headerSpots: 'Puestos libres',
     headerSpotsAdmin: 'Participantes',
@@ -175,8 +175,8 @@ export default {
   PostEditTitle: {
     title: 'Cambia el nombre del grupo',
     description:
-      'Los grupos familiares ya pueden tener un título propio, para que los participantes vean qué servicio se comparte.',
-    placeholder: 'Título del grupo',
+      'Los grupos familiares ya pueden tener un nombre propio, para que los participantes vean qué servicio se comparte.',
+    placeholder: 'Nombre del grupo',
     save: 'Guardar',
     skip: 'Ahora no',
   },
@@ -196,7 +196,7 @@ export default {
       body: 'Ya has participado en este grupo.\n\n&&',
       footer: 'Para volver, envía una nueva solicitud al admin. Solo pagas cuando la acepte.',
     },
-    button: 'Volver a unirse',
+    button: 'Volver a unirme',
   },
   PostRequestsBanner: {
     title: 'Tienes solicitudes pendientes',
@@ -205,7 +205,7 @@ export default {
   QuitPostDialog: {
     title: '¿Quieres salir del grupo?',
     description:
-      'Podrás usar el servicio hasta el &&. Después saldrás del grupo y no pagarás ninguna cuota más\n\nSi te corresponde un reembolso, pídelo antes del && en la sección Reembolsos de tu Wallet',
+      'Podrás usar el servicio hasta el &&. Después saldrás del grupo y no pagarás ninguna cuota más\n\nSi te corresponde un reembolso, pídelo a más tardar el && en la sección Reembolsos de tu Wallet',
   },
   RatingBanner: {
     ratingTitle: '¿Qué tal te va en este grupo?',

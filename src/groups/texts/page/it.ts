@@ -86,8 +86,8 @@ export default {
     },
     friendTitle: 'Amici',
     familyTitle: 'Famiglia',
-    rommateTitle: 'Stessa casa',
-    teammateTitle: 'Colleghi',
+    rommateTitle: 'Stesso nucleo domestico',
+    teammateTitle: 'Team di lavoro',
     groupMembers: 'Partecipanti del gruppo',
     headerSpots: 'Posti liberi',
     headerSpotsAdmin: 'Partecipanti',
@@ -175,8 +175,8 @@ export default {
   PostEditTitle: {
     title: 'Cambia il nome del gruppo',
     description:
-      'I gruppi famiglia ora possono avere un titolo proprio, così i partecipanti vedono quale servizio si condivide.',
-    placeholder: 'Titolo del gruppo',
+      'I gruppi famiglia ora possono avere un nome proprio, così i partecipanti vedono quale servizio si condivide.',
+    placeholder: 'Nome del gruppo',
     save: 'Salva',
     skip: 'Non ora',
   },

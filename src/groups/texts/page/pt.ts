@@ -86,8 +86,8 @@ export default {
     },
     friendTitle: 'Amigos',
     familyTitle: 'Família',
-    rommateTitle: 'Mesma casa',
-    teammateTitle: 'Equipa de trabalho',
+    rommateTitle: 'Mesma residência',
+    teammateTitle: 'Colegas',
     groupMembers: 'Participantes do grupo',
     headerSpots: 'Lugares livres',
     headerSpotsAdmin: 'Participantes',
@@ -175,8 +175,8 @@ export default {
   PostEditTitle: {
     title: 'Muda o nome do grupo',
     description:
-      'Os grupos familiares já podem ter um título próprio, para que os participantes vejam que serviço se partilha.',
-    placeholder: 'Título do grupo',
+      'Os grupos familiares já podem ter um nome próprio, para que os participantes vejam que serviço se partilha.',
+    placeholder: 'Nome do grupo',
     save: 'Guardar',
     skip: 'Agora não',
   },

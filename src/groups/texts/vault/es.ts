@@ -40,8 +40,8 @@ export default {
           WRONG: 'Datos de acceso incorrectos',
         },
         spotify: {
-          MISSING: 'Dirección sin guardar',
-          UNKNOWN: 'Dirección sin guardar',
+          MISSING: 'Dirección sin verificar',
+          UNKNOWN: 'Dirección sin verificar',
           VALID: 'Dirección confirmada',
           WRONG: 'Dirección incorrecta',
         },

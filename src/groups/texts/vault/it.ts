@@ -40,8 +40,8 @@ export default {
           WRONG: 'Credenziali errate',
         },
         spotify: {
-          MISSING: 'Indirizzo non salvato',
-          UNKNOWN: 'Indirizzo non salvato',
+          MISSING: 'Indirizzo da verificare',
+          UNKNOWN: 'Indirizzo da verificare',
           VALID: 'Indirizzo confermato',
           WRONG: 'Indirizzo errato',
         },

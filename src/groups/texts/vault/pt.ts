@@ -40,8 +40,8 @@ export default {
           WRONG: 'Dados de acesso errados',
         },
         spotify: {
-          MISSING: 'Morada por guardar',
-          UNKNOWN: 'Morada por guardar',
+          MISSING: 'Morada por verificar',
+          UNKNOWN: 'Morada por verificar',
           VALID: 'Morada confirmada',
           WRONG: 'Morada errada',
         },

@@ -10,7 +10,7 @@ export default {
     avatarMenu: {
       account: 'Account',
       contacts: 'Contatti',
-      faqs: 'Aiuto',
+      faqs: 'Supporto',
       logout: 'Esci',
       trust: 'Affidabilità',
       wallet: 'Wallet',

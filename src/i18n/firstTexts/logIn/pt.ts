@@ -86,7 +86,7 @@ export default {
     continueWith_NONE: 'Continuar',
     continueWith_TOUCH_ID: 'Continuar com o Touch ID',
     continueWith_FACE_ID: 'Continuar com o Face ID',
-    continueWith_FINGERPRINT: 'Continuar com a impressão digital',
+    continueWith_FINGERPRINT: 'Usar impressão digital',
     continueWith_FACE_AUTHENTICATION: 'Continuar com o rosto',
     continueWith_IRIS_AUTHENTICATION: 'Continuar com a íris',
     BiometricAskLoginTitle: {

@@ -22,11 +22,11 @@ export default {
     MigrateNetflix: {
       TOO_MANY_JOINERS_SELECTED:
         'Hay más participantes que puestos. Puestos libres: {{totalSlots}}, participantes: {{members}}. Cambia de plan o quita a alguien.',
-      ALREADY_PROCESSING: 'Ya has iniciado la migración de este grupo',
+      ALREADY_PROCESSING: 'Ya estás cambiando el plan de este grupo',
       POST_NOT_FOUND: 'Este grupo no existe',
-      SHARING_POST_NOT_ACTIVE: 'Este grupo no está activo. Reactívalo para migrarlo.',
-      ALREADY_PROCESSED: 'Este grupo ya se ha migrado',
-      SERVICE_NOT_ALLOWED: 'No puedes migrar este grupo',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo no está activo. Reactívalo para cambiar de plan.',
+      ALREADY_PROCESSED: 'Este grupo ya ha cambiado de plan',
+      SERVICE_NOT_ALLOWED: 'Este grupo no puede cambiar de plan',
       ALREADY_ADMIN_OF_SERVICE: 'Ya tienes un grupo con el mismo servicio',
     },
     RiskManagementErrors: {
@@ -146,7 +146,7 @@ export default {
       openReminder: 'No sabemos si el recordatorio se ha enviado. Espera un poco antes de mandar otro.',
     },
     PostMoreModal: {
-      cancel: 'No puedes cancelar una solicitud que ya se ha aceptado',
+      cancel: 'No puedes retirar una solicitud que ya se ha aceptado',
       quit: notLeft,
     },
     PostPayment: {
@@ -184,7 +184,7 @@ export default {
       decline: 'No hemos podido rechazar la solicitud. Inténtalo de nuevo.',
       invalid: 'Esta solicitud ya no es válida',
       set: 'No hemos podido enviar tu respuesta. Inténtalo de nuevo.',
-      cancel: 'No hemos podido cancelar la solicitud. Inténtalo de nuevo.',
+      cancel: 'No hemos podido retirar la solicitud. Inténtalo de nuevo.',
     },
     ServiceForm: {
       missingCover: 'Añade una imagen de portada para crear tu grupo',

@@ -23,11 +23,11 @@ export default {
     MigrateNetflix: {
       TOO_MANY_JOINERS_SELECTED:
         'Ci sono più partecipanti che posti. Posti liberi: {{totalSlots}}, partecipanti: {{members}}. Cambia piano o togli qualcuno.',
-      ALREADY_PROCESSING: 'Hai già avviato la migrazione di questo gruppo',
+      ALREADY_PROCESSING: 'Stai già cambiando il piano di questo gruppo',
       POST_NOT_FOUND: 'Questo gruppo non esiste',
-      SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è attivo. Riattivalo per migrarlo.',
-      ALREADY_PROCESSED: 'Questo gruppo è già stato migrato',
-      SERVICE_NOT_ALLOWED: 'Non puoi migrare questo gruppo',
+      SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è attivo. Riattivalo per cambiare piano.',
+      ALREADY_PROCESSED: 'Questo gruppo ha già cambiato piano',
+      SERVICE_NOT_ALLOWED: 'Questo gruppo non può cambiare piano',
       ALREADY_ADMIN_OF_SERVICE: 'Hai già un gruppo con lo stesso servizio',
     },
     RiskManagementErrors: {
@@ -148,7 +148,7 @@ export default {
       openReminder: 'Non sappiamo se il promemoria è partito. Aspetta un po’ prima di inviarne un altro.',
     },
     PostMoreModal: {
-      cancel: 'Non puoi annullare una richiesta già accettata',
+      cancel: 'Non puoi ritirare una richiesta già accettata',
       quit: notLeft,
     },
     PostPayment: {
@@ -186,7 +186,7 @@ export default {
       decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',
       invalid: 'Questa richiesta non è più valida',
       set: 'Non siamo riusciti a inviare la tua risposta. Riprova.',
-      cancel: 'Non siamo riusciti ad annullare la richiesta. Riprova.',
+      cancel: 'Non siamo riusciti a ritirare la richiesta. Riprova.',
     },
     ServiceForm: {
       missingCover: 'Aggiungi un’immagine di copertina per creare il tuo gruppo',

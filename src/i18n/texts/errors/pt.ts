@@ -21,11 +21,11 @@ export default {
     MigrateNetflix: {
       TOO_MANY_JOINERS_SELECTED:
         'Há mais participantes do que lugares. Lugares livres: {{totalSlots}}, participantes: {{members}}. Muda de plano ou retira alguém.',
-      ALREADY_PROCESSING: 'Já iniciaste a migração deste grupo',
+      ALREADY_PROCESSING: 'Já estás a mudar o plano deste grupo',
       POST_NOT_FOUND: 'Este grupo não existe',
-      SHARING_POST_NOT_ACTIVE: 'Este grupo não está ativo. Reativa-o para o migrares.',
-      ALREADY_PROCESSED: 'Este grupo já foi migrado',
-      SERVICE_NOT_ALLOWED: 'Não podes migrar este grupo',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo não está ativo. Reativa-o para mudares de plano.',
+      ALREADY_PROCESSED: 'Este grupo já mudou de plano',
+      SERVICE_NOT_ALLOWED: 'Este grupo não pode mudar de plano',
       ALREADY_ADMIN_OF_SERVICE: 'Já tens um grupo com o mesmo serviço',
     },
     RiskManagementErrors: {
@@ -145,7 +145,7 @@ export default {
       openReminder: 'Não sabemos se o lembrete foi enviado. Espera um pouco antes de enviares outro.',
     },
     PostMoreModal: {
-      cancel: 'Não podes cancelar um pedido que já foi aceite',
+      cancel: 'Não podes retirar um pedido que já foi aceite',
       quit: notLeft,
     },
     PostPayment: {
@@ -183,7 +183,7 @@ export default {
       decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
       invalid: 'Este pedido já não é válido',
       set: 'Não conseguimos enviar a tua resposta. Tenta de novo.',
-      cancel: 'Não conseguimos cancelar o pedido. Tenta de novo.',
+      cancel: 'Não conseguimos retirar o pedido. Tenta de novo.',
     },
     ServiceForm: {
       missingCover: 'Adiciona uma imagem de capa para criares o teu grupo',

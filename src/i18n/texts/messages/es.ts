@@ -19,7 +19,7 @@ export default {
       kicked: 'Ya no formas parte de este grupo. Busca otro al que unirte.',
       ownedFull: '¡Felicidades! Tu grupo está completo.',
       pending: 'El admin todavía tiene que responder a tu solicitud',
-      quit: 'Saldrás de este grupo cuando venza tu cuota. Hasta entonces puedes usar el servicio.',
+      quit: 'Saldrás de este grupo cuando caduque tu cuota. Hasta entonces puedes usar el servicio.',
       suspended: 'Este grupo está suspendido por ahora',
       submitted: 'Pago en curso. Recarga la página.',
     },
