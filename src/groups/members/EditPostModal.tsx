@@ -32,11 +32,11 @@ function hasFixedCover(): boolean {
 }
 
 async function changeCover() {
-  const { id, post } = PostStore;
+  const { group } = PostStore;
   if (!UserStore.canUpdateGroups) return refuse();
-  if (post.freeTitle) return PostStore.set('uploadImageDrawer', true);
+  if (group.post.freeTitle) return group.set('uploadImageDrawer', true);
   const picture = await takePicture('ModalAvatar.change');
-  if (picture && PostStore.id === id) PostStore.set('settings.file', picture);
+  if (picture) group.set('settings.file', picture);
 }
 
 const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useAction>) {

@@ -3,12 +3,11 @@ import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';
-import { CryptoStore } from '../vault/CryptoStore';
-import { VaultletStore } from '../vault/VaultletStore';
 
 /** What they do, they do to the open group. */
 const modals: ModalName[] = [
   'dialog',
+  'form',
   'editPost',
   'postMore',
   'postRequests',
@@ -23,8 +22,6 @@ const modals: ModalName[] = [
 function forgetGroup() {
   for (const name of modals) if (ModalStore.isPending(name)) ModalStore.idle(name);
   PostStore.reset();
-  CryptoStore.reset();
-  VaultletStore.reset();
 }
 
 /** The pages below a group's address share what is loaded. */

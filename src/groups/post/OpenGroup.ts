@@ -2,18 +2,20 @@ import { createInstance } from '@/lib/BaseStore';
 import { joinStores } from '@/lib/joinStores';
 import { Administration } from './Administration';
 import { Checkout } from './Checkout';
+import { Credentials } from './Credentials';
 import type { GroupId } from './fetchGroup';
 import { GroupPromotions } from './GroupPromotions';
 import { GroupRecord } from './GroupRecord';
 import { OwnRating } from './OwnRating';
 import { Payment } from './Payment';
+import { Vaultlet } from './Vaultlet';
 
 /** A group that somebody has opened, with all that the app knows of it and does for it. */
 export type OpenGroup = GroupRecord &
   Checkout &
   Payment &
   Administration &
-  GroupPromotions & { rating: OwnRating };
+  GroupPromotions & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
 
 /** Nothing is loaded yet. `onReload` hears of it when the group loads anew, as it does after each change. */
 export function openGroup(id: GroupId | '', onReload: () => void): OpenGroup {
@@ -26,7 +28,11 @@ export function openGroup(id: GroupId | '', onReload: () => void): OpenGroup {
       createInstance(Administration, own),
       createInstance(GroupPromotions, own),
     ),
-    { rating: createInstance(OwnRating, own) },
+    {
+      rating: createInstance(OwnRating, own),
+      credentials: createInstance(Credentials, own),
+      vaultlet: createInstance(Vaultlet, own),
+    },
   );
   return group;
 }

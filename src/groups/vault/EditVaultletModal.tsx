@@ -5,7 +5,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { PostStore } from '../PostStore';
-import { CryptoStore, type VaultItem } from './CryptoStore';
+import type { VaultItem } from '../post/Credentials';
 import { type CredentialKind, credentialKinds } from './credentialKinds';
 import { VaultletCredentialsForm } from './VaultletCredentialsForm';
 import { VaultletTypeChooser } from './VaultletTypeChooser';
@@ -24,10 +24,11 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
   const canGoBack = kinds.length > 1 && kind !== undefined;
 
   const save = async (item: Partial<VaultItem>) => {
-    CryptoStore.set('item', item);
-    if (!(await CryptoStore.setVault(kind))) return;
+    const { credentials, reload } = PostStore.group;
+    credentials.set('item', item);
+    if (!(await credentials.setVault(kind))) return;
     setOpen(false);
-    await PostStore.reload();
+    await reload();
   };
 
   return (

@@ -5,7 +5,8 @@ import { EyeIcon } from '@/icons/EyeIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { TextField } from '@/kit/fields/TextField';
 import { copying } from '@/ui/buttons/copying';
-import { CryptoStore, type VaultItem } from './CryptoStore';
+import type { VaultItem } from '../post/Credentials';
+import { CryptoStore } from './CryptoStore';
 
 /** Stands for whatever is hidden, however long that is. */
 const DOTS = '••••••••';

@@ -7,7 +7,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { unrecorded } from '@/kit/unrecorded';
 import { PasswordField } from '@/ui/fields/PasswordField';
-import type { VaultItem } from './CryptoStore';
+import type { VaultItem } from '../post/Credentials';
 import { type CredentialKind, fieldsOf } from './credentialKinds';
 import { isFilledIn } from './isFilledIn';
 

@@ -1,5 +1,5 @@
 import type { SecretType } from '@/services/groups/Group';
-import type { VaultItem } from './CryptoStore';
+import type { VaultItem } from '../post/Credentials';
 
 /** The kinds of credentials that have a form. */
 const KINDS = ['USERNAME_AND_PASSWORD', 'ADDRESS'] as const;

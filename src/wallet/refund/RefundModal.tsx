@@ -17,7 +17,7 @@ const RefundModal = observer(function RefundModal() {
     const { postId = '', walletActivityId = 0, postTitle, redirectPage }: RefundRequest = ModalStore.params;
     const isAsked = await RefundStore.askRefund(postId, walletActivityId);
     // The open group offers to take the request back from now on.
-    if (String(PostStore.id) === String(postId)) void PostStore.getSharingPostUserDetails();
+    void PostStore.refresh(postId);
     if (!isAsked) return;
     ModalStore.success('refund');
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);

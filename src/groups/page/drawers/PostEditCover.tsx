@@ -47,11 +47,11 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
   const [selected, setSelected] = useState(PostStore.settings.file?.link ?? '');
 
   const upload = useAction(async () => {
-    const { id } = PostStore;
+    const { group } = PostStore;
     const picture = await takePicture('ModalAvatar.change');
     // Who closes the drawer meanwhile has changed their mind.
-    if (!picture || PostStore.id !== id || !PostStore.uploadImageDrawer) return;
-    PostStore.set('settings.file', picture);
+    if (!picture || !group.uploadImageDrawer) return;
+    group.set('settings.file', picture);
     setOpen(false);
   });
   const confirm = () => {

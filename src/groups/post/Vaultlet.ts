@@ -1,0 +1,129 @@
+import { address } from '@/lib/address';
+import type { LoadStatus } from '@/lib/BaseStore';
+import { isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import type { SecretStatus } from '@/services/groups/Group';
+import { settle } from '@/services/settle';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { GroupPart } from './GroupPart';
+
+/** A member as the vault sees them. The service spells the date so. */
+export interface VaultletJoiner {
+  id: number;
+  name: string;
+  surname: string;
+  joinerStatus: string;
+  /** What the member found when trying the credentials. */
+  secretStatus?: SecretStatus;
+  latstUpdate?: string | null;
+}
+
+/** Services whose owner invites members by an e-mail address of theirs. */
+const BY_EMAIL = ['spotify'];
+
+const askWhetherSent = (id: number | string) =>
+  umsClient.get<boolean>(address`sharing/secrets/hasEmailBeenSentToAdmin/${id}`);
+
+/** What is known of a group's credentials, and what its members say of them. */
+export class Vaultlet extends GroupPart {
+  _joiners: VaultletJoiner[] = [];
+  /** What the user types for the owner. */
+  email = '';
+  emailSent = true;
+  /** What the user says of the credentials, and what the group does: undefined while nobody knows. */
+  rating: { user: SecretStatus; global: SecretStatus | undefined } = { user: 'UNKNOWN', global: undefined };
+  status: { joiners: LoadStatus; rating: LoadStatus } = { joiners: 'PENDING', rating: 'PENDING' };
+  /** The drawer for the first credentials is open. */
+  openModal = false;
+
+  /** Only who is in the group may know what its members say. */
+  getJoiners(): Promise<boolean | undefined> {
+    const path = address`sharing/secrets/getSharingSecretsPostJoiners/${this.group.id}`;
+    return this.ask('status.joiners', umsClient.get<VaultletJoiner[]>(path), (joiners) => {
+      this._joiners = Object.values(joiners ?? {});
+      this.rating.user = this.loggedRating;
+    });
+  }
+
+  getRating(): Promise<boolean | undefined> {
+    const { id } = this.group;
+    const answer = umsClient.post<Record<string, SecretStatus>>('sharing/secrets/getStatus', [String(id)]);
+    return this.ask('status.rating', answer, (statuses) => {
+      this.rating.global = statuses[id];
+    });
+  }
+
+  /** Tells the others whether the credentials work. */
+  async setRating(): Promise<boolean> {
+    const path = address`sharing/secrets/markSecretStatus/${this.group.id}/${this.rating.user}`;
+    if (isError(await umsClient.post(path, {}))) return ToastStore.error('Vaultlet.Store.setRating');
+    void this.getJoiners();
+    void this.getRating();
+    ToastStore.success('Vaultlet.Store.setRating');
+    return true;
+  }
+
+  async sendJoinerEmailToAdmin(): Promise<boolean> {
+    const { id } = this.group;
+    const request = { email: this.email, sharingPostId: String(id) };
+    const isSent = await this.takeOver(
+      settle(umsClient.post('sharing/secrets/handleJoinerEmail', request), () => askWhetherSent(id)),
+      () => {
+        this.emailSent = true;
+      },
+      () => ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin'),
+    );
+    return isSent === true;
+  }
+
+  async hasEmailBeenSentToAdmin(): Promise<boolean> {
+    if (!this.isEmailBasedService) return false;
+    const isKnown = await this.ask('emailSent', askWhetherSent(this.group.id), (isSent) => {
+      this.emailSent = isSent;
+    });
+    return isKnown === true;
+  }
+
+  /** A page of its own on a phone, a window on a wide screen. */
+  openManager() {
+    if (AppShellStore.mobile) NavigationStore.stack(address`/post/${this.group.id}/vaultlet`);
+    else ModalStore.pending('vaultlet');
+  }
+
+  get joiners(): VaultletJoiner[] {
+    return [...this._joiners];
+  }
+  get ratings(): VaultletJoiner[] {
+    return this._joiners.filter(({ joinerStatus }) => joinerStatus !== 'NOT_AUTHORIZED');
+  }
+  get logged(): Partial<VaultletJoiner> {
+    return this._joiners.find(({ id }) => id === UserStore.user.id) ?? {};
+  }
+  get hasLoggedRated(): boolean {
+    return Boolean(this.logged.secretStatus);
+  }
+  get loggedRating(): SecretStatus {
+    return this.logged.secretStatus ?? 'UNKNOWN';
+  }
+  /** The credentials are for whoever runs the group or has paid for the time being. */
+  get isAuthorized(): boolean {
+    return this.group.isUserOwned || (this.group.isUserJoinedOrSuspended && !this.group.loggedUser.expired);
+  }
+  get isRatingBad(): boolean {
+    return this.rating.global === 'WRONG';
+  }
+  get isRatingUnknown(): boolean {
+    return this.rating.global === 'UNKNOWN';
+  }
+  get isEmailBasedService(): boolean {
+    return BY_EMAIL.includes(this.group.post.serviceTag ?? '');
+  }
+  /** Picks the words: some services share an address instead of a password. */
+  get service(): 'spotify' | 'default' {
+    return this.group._service.tag === 'spotify' ? 'spotify' : 'default';
+  }
+}
