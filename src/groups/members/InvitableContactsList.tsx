@@ -1,9 +1,10 @@
-import type { ObservableSet } from 'mobx';
+import { type ObservableSet, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
 import { withQuery } from '@/lib/address';
 import { createInstance } from '@/lib/BaseStore';
+import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import { ModalStore } from '@/stores/ModalStore';
@@ -21,6 +22,26 @@ interface InvitableContact {
 
 const PAGE_SIZE = 15;
 
+const askContacts = (sharingPostId: number | string, query: string, page: number) => {
+  const path = query ? '/social/searchInInvitableContacts' : '/social/showInvitableContacts';
+  return umsClient.get<InvitableContact[]>(
+    withQuery(path, { q: query || null, sharingPostId, page, size: PAGE_SIZE }),
+  );
+};
+
+/** Also when only the answer got lost: who is invited is offered no more. */
+async function invite(userId: number): Promise<boolean> {
+  const { id } = PostStore;
+  if (await PostStore.invite(userId)) return true;
+  for (let page = 0; ; page += 1) {
+    const answer = await askContacts(id, '', page);
+    if (isError(answer)) return false;
+    const contacts = Object.values(answer ?? {});
+    if (contacts.length === 0) return true;
+    if (contacts.some((one) => one.userId === userId)) return false;
+  }
+}
+
 interface Invited {
   /** Ids of who was invited since the dialog opened: rows come and go as somebody scrolls and searches. */
   invited: ObservableSet<number>;
@@ -32,9 +53,9 @@ const ContactRow = observer(function ContactRow({
 }: Invited & { contact: InvitableContact }) {
   const { userId, name, surname, imagePath } = contact;
   const isInvited = invited.has(userId);
-  const invite = async () => {
+  const send = async () => {
     if (isInvited) return;
-    if (await PostStore.invite(userId)) invited.add(userId);
+    if (await invite(userId)) runInAction(() => invited.add(userId));
     else ToastStore.error('SharePostModal.invite');
   };
   return (
@@ -46,7 +67,7 @@ const ContactRow = observer(function ContactRow({
       callback={() => ModalStore.success('sharePost')}
       invited={isInvited}
       sendIcon="flight"
-      onPressSend={invite}
+      onPressSend={send}
     />
   );
 });
@@ -55,11 +76,8 @@ const ContactRow = observer(function ContactRow({
 export function InvitableContactsList({ query, invited }: Invited & { query: string }) {
   const [contacts] = useState(() => {
     const sharingPostId = PostStore.id;
-    const path = query ? '/social/searchInInvitableContacts' : '/social/showInvitableContacts';
     const pager: Pager<InvitableContact> = createInstance(Pager<InvitableContact>, () =>
-      umsClient.get<InvitableContact[]>(
-        withQuery(path, { q: query || null, sharingPostId, page: pager.current, size: PAGE_SIZE }),
-      ),
+      askContacts(sharingPostId, query, pager.current),
     );
     return pager;
   });

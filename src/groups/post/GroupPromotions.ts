@@ -82,10 +82,13 @@ export class GroupPromotions extends GroupPart {
   }
 
   async redeemF4E(): Promise<boolean> {
-    const credit = { user_promotion_id: this.promo.free4Ever?.userPromotionId };
+    const { userPromotionId, status } = this.promo.free4Ever ?? {};
+    const credit = { user_promotion_id: userPromotionId };
     const reply = await retentionClient.post('promo/apply_promo_credit', credit);
-    if (isError(reply)) return ToastStore.error('F4EPostBanner.redeem');
-    await this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
+    // It goes on to its next stage once it is redeemed, whatever became of the answer.
+    const isKnown = await this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
+    if (isError(reply) && !(isKnown && this.promo.free4Ever?.status !== status))
+      return ToastStore.error('F4EPostBanner.redeem');
     ToastStore.success('F4EPostBanner.redeem');
     return true;
   }

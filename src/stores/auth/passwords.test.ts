@@ -4,7 +4,8 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AuthClient } from '../AuthClient';
 import { AuthStore } from '../AuthStore';
 import { ToastStore } from '../ToastStore';
-import { resetPassword2, v2RecoverAccount } from './passwords';
+import { UserStore } from '../UserStore';
+import { resetPassword2, updatePassword, v2RecoverAccount } from './passwords';
 
 const sandbox = useSandbox();
 const MAIL = '/mv-ums/ums/sendPasswordResetEmail';
@@ -36,6 +37,14 @@ describe('A forgotten password', () => {
     const reset = { email, password: 'Another2026', token: secretOfMail() };
     sandbox.fault({ path: RESET, lose: true });
     expect([await resetPassword2(reset), await resetPassword2(reset)]).toEqual([true, true]);
+  });
+
+  it('is replaced by its owner, once, though the browser sends it twice', async () => {
+    await sandbox.signIn(email);
+    UserStore.set('user.email', email);
+    sandbox.fault({ path: '/v1/users/update_password', twice: true });
+    expect(await updatePassword('Mivelo2026', 'Another2026')).toBe(true);
+    expect(await updatePassword('Mivelo2026', 'Third2026')).toBe(false);
   });
 
   it('can be reported from a form that shows its own messages', async () => {

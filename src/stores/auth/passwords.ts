@@ -2,6 +2,7 @@ import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
 import { settle } from '@/services/settle';
 import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
 
 /** The service takes the bare address. */
 const requestResetMail = (email: string) =>
@@ -26,14 +27,16 @@ export interface PasswordReset {
   token: string;
 }
 
+async function isPassword(email: string, password: string): Promise<boolean> {
+  const { emailLogin } = await import('./olderSignIn');
+  return !isError(await emailLogin(email, password));
+}
+
 /** A link works once. Where its answer got lost, the new password tells whether it has worked. */
 const sendNewPassword = ({ email, password, token }: PasswordReset) =>
   settle(
     umsClient.post('resetPassword', { email, password, password_confirmation: password, token }, null),
-    async () => {
-      const { emailLogin } = await import('./olderSignIn');
-      return !isError(await emailLogin(email, password));
-    },
+    () => isPassword(email, password),
   );
 
 /** Sets the new password. Raises the refusal once its message is shown. */
@@ -52,5 +55,8 @@ export async function resetPassword(reset: PasswordReset): Promise<boolean> {
 /** Replaces the password of a signed-in user who knows the present one. */
 export async function updatePassword(currentPassword: string, password: string): Promise<boolean> {
   const passwords = { old_password: currentPassword, password, password_confirmation: password };
-  return !isError(await v1Client.post('users/update_password', { ...passwords, _method: 'PUT' }));
+  const { email } = UserStore.user;
+  const update = v1Client.post('users/update_password', { ...passwords, _method: 'PUT' });
+  // The present one is wrong as soon as it has been replaced.
+  return !isError(await settle(update, async () => Boolean(email) && isPassword(email ?? '', password)));
 }

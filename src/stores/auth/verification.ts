@@ -22,7 +22,12 @@ export async function resendVerificationEmail(): Promise<boolean> {
 /** Confirms an e-mail address with the secret part of the link that was sent there. */
 export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
   const body = { email, verificationToken };
-  const send = (token?: null) => umsClient.post('user/verifyEmail', body, token);
+  // A link may work once, and that was before the connection broke.
+  const send = (token?: null) =>
+    settle(umsClient.post('user/verifyEmail', body, token), async () => {
+      const user = session.token && (await umsClient.get<UserInfo>('getUserInfo'));
+      return user && !isError(user) && user.email === email && user.verified;
+    });
   let reply = await send();
   // The link speaks for itself: a session that has run out doesn't make it worse.
   if (failureKind(reply) === 'unauthorised') reply = await send(null);
