@@ -5,6 +5,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { SecureStorage } from '@/device/secureStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { sleep } from '@/lib/sleep';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -235,6 +236,10 @@ describe('The greeting of a user whom a friend invited', () => {
       body: { active: true, promoTag, amount },
     });
     await AppShellStore.openPromoModal();
+    await sleep(1200);
+    // Whoever has no card hears of that first.
+    ModalStore.idle('creditCard');
+    await sleep(1200);
     expect(ModalStore.isPending('standard')).toBe(isShown);
     if (isShown) expect(ModalStore.standard.inject.description).toEqual([expect.stringContaining('2')]);
   });

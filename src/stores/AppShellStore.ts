@@ -21,6 +21,7 @@ import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
+import { openInTurn } from './openInTurn';
 import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
@@ -149,17 +150,21 @@ export const AppShellStore = createStore(
       return undefined;
     }
 
-    /** To be called when there is something to hear about, such as an answer to a request. */
+    /** To be called when there is something to hear about, such as an answer to a request. The question waits its turn. */
     async showNotificationPrompt(): Promise<void> {
       if (!settings.ONESIGNAL) return;
       const isCurrent = latestOnly().start();
       const push = await import('./push/PushService').catch(console.warn);
       const canAsk = await push?.PushService.isConsentTriggerable();
-      // One question at a time, and none to somebody who has left.
-      if (!canAsk || !isCurrent() || !ModalStore.isEveryIdle) return;
-      ModalStore.pending('pushTutorial');
-      await push?.PushService.showNativePrompt();
-      ModalStore.idle('pushTutorial');
+      // None to somebody who has left.
+      if (!canAsk || !isCurrent()) return;
+      await openInTurn('push', {
+        open: async () => {
+          ModalStore.pending('pushTutorial');
+          await push?.PushService.showNativePrompt();
+          ModalStore.idle('pushTutorial');
+        },
+      });
     }
 
     /** Asks which version is published. False when that can't be told. */

@@ -3,6 +3,7 @@ import { GiftIllustration } from '@/icons/GiftIllustration';
 import { Money } from '@/lib/Money';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { ModalStore } from './ModalStore';
+import { openInTurn } from './openInTurn';
 import { UserStore } from './UserStore';
 
 /** Tells a user whom a friend invited what that is worth. */
@@ -10,8 +11,11 @@ export async function openPromoModal(): Promise<void> {
   await UserStore.getPromoTokenToUse();
   const token = UserStore.user.promoToUse;
   if (token?.promoTag !== PromoTag.VIRAL_LOOP) return;
-  ModalStore.setStandard('PromoModal', {
-    image: createElement(GiftIllustration),
-    inject: { description: [Money.toString(token.amount)] },
+  await openInTurn('promotion', {
+    open: () =>
+      ModalStore.setStandard('PromoModal', {
+        image: createElement(GiftIllustration),
+        inject: { description: [Money.toString(token.amount)] },
+      }),
   });
 }

@@ -7,6 +7,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { session, userOf } from '@/services/session';
 import { ModalStore } from '@/stores/ModalStore';
+import { PromptStore } from '@/stores/PromptStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import AppReview from './AppReview';
@@ -48,8 +49,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  ModalStore.reset();
-  ToastStore.reset();
+  for (const store of [ModalStore, PromptStore, ToastStore]) store.reset();
 });
 
 it('asks five seconds after the fifth start, and after "later" not for five days', async () => {

@@ -2,17 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { hasOverlay } from '@/kit/overlays/overlayStack';
 import { findRow } from '@/kit/page/matchRow';
 import { userOf } from '@/services/session';
 import { AuthStore } from '@/stores/AuthStore';
-import { ModalStore } from '@/stores/ModalStore';
+import { PromptStore } from '@/stores/PromptStore';
 import { rowsOf } from '../features';
 import { reviewPrompt } from './reviewPrompt';
 
 const ReviewDialog = lazyScreen(() => import('./ReviewDialog'));
 
-const WAIT_MS = 5000;
+/** With the look at whether the screen is free it makes five seconds. */
+const WAIT_MS = 4000;
 
 /** Asks people to rate the app, now and then. Stands only on phones, while somebody is signed in. */
 const AppReview = observer(function AppReview() {
@@ -31,15 +31,18 @@ const AppReview = observer(function AppReview() {
     }, console.warn);
   }, [user]);
 
-  /** Not in the middle of anything, such as a payment or a chat: only in the app's main places, with nothing open. */
-  const openIfFree = useEffectEvent(() => {
-    const isMainPlace = findRow(rowsOf('normal'), pathname)?.row.hasNavBar;
-    if (isMainPlace && ModalStore.isEveryIdle && !hasOverlay()) setState('open');
-  });
+  /** Not in the middle of anything, such as a chat: only in the app's main places. */
+  const isMainPlace = useEffectEvent(() => findRow(rowsOf('normal'), pathname)?.row.hasNavBar);
   useEffect(() => {
     if (state !== 'due') return undefined;
-    const timer = setInterval(() => openIfFree(), WAIT_MS);
-    return () => clearInterval(timer);
+    let leave = () => {};
+    const timer = setTimeout(() => {
+      leave = PromptStore.wait('app review', { isDue: () => isMainPlace(), open: () => setState('open') });
+    }, WAIT_MS);
+    return () => {
+      clearTimeout(timer);
+      leave();
+    };
   }, [state]);
 
   return <Suspense>{state === 'open' && <ReviewDialog onClose={() => setState('quiet')} />}</Suspense>;

@@ -20,7 +20,6 @@ export default function ReviewDialog({ onClose }: { onClose: () => void }) {
   const [stars, setStars] = useState(0);
   const isHere = useRef(false);
   useEffect(() => {
-    // Anew when the device is online again: until then the app is hidden.
     isHere.current = true;
     return () => {
       isHere.current = false;
@@ -37,7 +36,7 @@ export default function ReviewDialog({ onClose }: { onClose: () => void }) {
     onClose();
     reviewPrompt.postpone().catch(console.warn);
   };
-  // A press beside the dialog closes nothing, but the back button must not leave the page below it.
+  // A press beside the dialog closes nothing.
   useBackStep(true, later);
 
   return (

@@ -1,8 +1,8 @@
-import { when } from 'mobx';
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { ModalStore } from '@/stores/ModalStore';
+import { type Prompt, PromptStore } from '@/stores/PromptStore';
 import { UserStore } from '@/stores/UserStore';
 import { openPostAcceptedCompleteModal } from '../button/openPostAcceptedCompleteModal';
 import { PostStore } from '../PostStore';
@@ -14,20 +14,15 @@ import { vaultPrompts } from '../vault/vaultPrompts';
 /** Groups whose owner has been asked on this device for a name of their own. */
 const NAMED = 'visitedGroups';
 
-export interface Prompt {
-  isDue: () => boolean | undefined;
-  open: () => void;
-}
-
 /** What a group's page opens of its own accord, the most pressing first. */
-const prompts: Prompt[] = [
+const prompts: Required<Prompt>[] = [
   {
     isDue: () => PostStore.isFull && PostStore.isActive && PostStore.isUserAccepted,
     open: openPostAcceptedCompleteModal,
   },
   ...vaultPrompts,
   {
-    // Whoever is still shown around hears of it on the next visit.
+    // Whoever is still to be shown around hears of it afterwards.
     isDue: () =>
       PostStore.post.serviceId === CUSTOM_PLAN &&
       !PostStore.isExperience &&
@@ -49,43 +44,41 @@ const prompts: Prompt[] = [
   },
 ];
 
-const isNothingOpen = () =>
-  ModalStore.isEveryIdle &&
-  !RatingStore.isOpen &&
-  !PostStore.editTitleDrawer &&
-  !VaultletStore.openModal &&
-  !UserStore.netflixMigrateOpen;
+/** Their code may still be on its way. */
+const isDrawerOpen = () =>
+  RatingStore.isOpen || PostStore.editTitleDrawer || VaultletStore.openModal || UserStore.netflixMigrateOpen;
+
+const findDue = () => (isDrawerOpen() ? undefined : prompts.find(({ isDue }) => isDue()));
+
+const askForRating = () => {
+  RatingStore.set('isDue', false);
+  RatingStore.set('isOpen', true);
+};
 
 /** An owner is asked once for a name of the group's own. */
-async function askForTitle(isHere: () => boolean) {
-  const { id, freeTitle, showFamilyPopup } = PostStore.post;
-  if (!id || !freeTitle || !showFamilyPopup || !PostStore.isUserOwned) return;
+async function askForTitle(): Promise<void> {
+  const { id } = PostStore.post;
   const named = (await JsonStorage.get<number[]>(NAMED)) ?? [];
-  if (named.includes(id) || !isHere()) return;
+  if (!id || named.includes(id)) return;
   PostStore.set('editTitleDrawer', true);
   await JsonStorage.set(NAMED, [...named, id]);
 }
 
-/** Nothing jumps up with the page, and what is more pressing has had time to arrive. */
-const CALM_MS = 1000;
+const isNameless = () => {
+  const { freeTitle, showFamilyPopup } = PostStore.post;
+  return freeTitle && showFamilyPopup && PostStore.isUserOwned;
+};
 
-/** Opens the one thing that the open group has to ask or tell, unless the user is busy with another by then. */
+/** Has the open group ask or tell what it has to, while somebody looks at it: one thing a visit, beside name and rating. */
 export function usePrompts() {
   useEffect(() => {
-    let isHere = true;
-    let stop = () => {};
-    const findDue = () => prompts.find(({ isDue }) => isDue());
-    const timer = setTimeout(() => {
-      stop = when(
-        () => !isNothingOpen() || findDue() !== undefined,
-        () => isNothingOpen() && findDue()?.open(),
-      );
-    }, CALM_MS);
-    askForTitle(() => isHere).catch(console.error);
+    const leave = [
+      PromptStore.wait('name of the group', { isDue: isNameless, open: askForTitle }),
+      PromptStore.wait('rating of the group', { isDue: () => RatingStore.isDue, open: askForRating }),
+      PromptStore.wait('group', { isDue: findDue, open: () => findDue()?.open() }),
+    ];
     return () => {
-      isHere = false;
-      clearTimeout(timer);
-      stop();
+      for (const end of leave) end();
     };
   }, []);
 }

@@ -109,7 +109,7 @@ export class GroupRecord extends GroupPart {
     const { rating } = this.group;
     if (!(await rating.hasUserRated(this.id))) return;
     if (rating.hasUserRatedGroup) await rating.getUserRating(this.id);
-    else if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable) rating.set('isOpen', true);
+    else if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable) rating.set('isDue', true);
   }
 
   get isUserOwned(): boolean {

@@ -27,6 +27,8 @@ export class OwnRating extends GroupPart {
   hasUserRatedGroup: boolean | undefined;
   /** The dialog is asked to be open. */
   isOpen = false;
+  /** It is to open by itself, once the screen is free. */
+  isDue = false;
   userRating: Partial<UserRating> = {};
 
   async sendGroupRating(rating: GroupRating): Promise<true | null> {

@@ -1,8 +1,8 @@
 import { ConeIllustration } from '@/icons/ConeIllustration';
 import { ModalStore } from '@/stores/ModalStore';
+import type { Prompt } from '@/stores/PromptStore';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
-import type { Prompt } from '../page/usePrompts';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
 
@@ -19,7 +19,7 @@ const isFilled = () => CryptoStore.hasSecret === true;
 const isForMember = () => isFilled() && VaultletStore.isAuthorized && !PostStore.isUserOwned;
 
 /** What a group's page asks about the credentials. */
-export const vaultPrompts: Prompt[] = [
+export const vaultPrompts: Required<Prompt>[] = [
   {
     isDue: () =>
       CryptoStore.isVaultEmpty &&

@@ -12,9 +12,6 @@ export const staysInReach = { 'data-stays-in-reach': true };
 
 const isOverlay = (element: Element): boolean => open.some(({ layer }) => layer === element);
 
-/** Whether anything is open above the page. */
-export const hasOverlay = (): boolean => open.length > 0;
-
 /** Whether an element lies in the topmost overlay. */
 export const isOnTop = (element: Element): boolean => Boolean(open.at(-1)?.layer.contains(element));
 

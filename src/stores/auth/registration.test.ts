@@ -102,7 +102,7 @@ describe('Missing information', () => {
       channel: 'link',
     });
     await inNoTime(registerMissingInfo({ ...info, promoCode: 'OLIVIA' }));
-    expect(ModalStore.isPending('standard')).toBe(true);
+    await vi.waitFor(() => expect(ModalStore.isPending('standard')).toBe(true), 3000);
   });
 
   it('leads nobody on who has signed out meanwhile', async () => {

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { sleep } from '@/lib/sleep';
 import { session } from '@/services/session';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AppShellStore } from '../AppShellStore';
 import { ModalStore } from '../ModalStore';
-import { PushService } from './PushService';
 import { startPush } from './startPush';
 
 const PROMO_TOKEN = '/mv-retention/retention/hasPromoTokenToUse';
@@ -64,21 +64,24 @@ it.each([
   ['denied', false],
   ['granted', false],
 ])('asks for permission where it is "%s": %s', async (permission, isAsked) => {
-  const requestPermission = vi.fn(async () => {
-    expect(ModalStore.isPending('pushTutorial')).toBe(true);
-  });
+  const seen = vi.fn();
+  const requestPermission = vi.fn(async () => seen(ModalStore.isPending('pushTutorial')));
   vi.stubGlobal('Notification', { permission, requestPermission });
   vi.stubGlobal('PushManager', {});
   await AppShellStore.showNotificationPrompt();
-  expect(requestPermission).toHaveBeenCalledTimes(Number(isAsked));
+  await sleep(1200);
+  expect(seen.mock.calls).toEqual(isAsked ? [[true]] : []);
   expect(ModalStore.isEveryIdle).toBe(true);
 });
 
-it('puts no question upon another', async () => {
-  vi.stubGlobal('Notification', { permission: 'default' });
+it('asks after the question that is open', async () => {
+  const requestPermission = vi.fn(async () => undefined);
+  vi.stubGlobal('Notification', { permission: 'default', requestPermission });
   vi.stubGlobal('PushManager', {});
-  expect(await PushService.isConsentTriggerable()).toBe(true);
   ModalStore.pending('verifyPhone');
   await AppShellStore.showNotificationPrompt();
-  expect(ModalStore.isPending('pushTutorial')).toBe(false);
+  await sleep(1200);
+  expect(requestPermission).not.toHaveBeenCalled();
+  ModalStore.idle('verifyPhone');
+  await vi.waitFor(() => expect(requestPermission).toHaveBeenCalledOnce(), 2000);
 });

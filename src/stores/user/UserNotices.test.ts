@@ -1,5 +1,6 @@
 import { Preferences } from '@capacitor/preferences';
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { sleep } from '@/lib/sleep';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ModalStore } from '../ModalStore';
 import { UserStore } from '../UserStore';
@@ -16,6 +17,7 @@ describe('The migration of a group’s plan', () => {
     UserStore.set('user.id', id);
     UserStore.set('netflixMigrateOpen', false);
     await UserStore.checkNetflixMigration();
+    await sleep(1200);
     return UserStore.netflixMigrateOpen;
   };
 
@@ -36,19 +38,21 @@ describe('The migration of a group’s plan', () => {
 });
 
 describe('The request to save a card', () => {
-  it('opens for a member without one, unless something else is open', async () => {
+  it('opens for a member without one, once nothing else is open', async () => {
     sandbox.state.cards = {};
     await sandbox.signIn('member@mivelo.test');
     ModalStore.pending('version');
-    expect(await UserStore.checkIsJoinerAndHasNotCard()).toBe(false);
+    await UserStore.checkIsJoinerAndHasNotCard();
+    await sleep(1200);
+    expect(ModalStore.isPending('creditCard')).toBe(false);
     ModalStore.idleAll();
-    expect(await UserStore.checkIsJoinerAndHasNotCard()).toBe(true);
-    expect(ModalStore.isPending('creditCard')).toBe(true);
+    await vi.waitFor(() => expect(ModalStore.isPending('creditCard')).toBe(true), 3000);
   });
 
   it('spares whoever has one', async () => {
     await sandbox.signIn('member@mivelo.test');
-    expect(await UserStore.checkIsJoinerAndHasNotCard()).toBe(false);
+    await UserStore.checkIsJoinerAndHasNotCard();
+    await sleep(1500);
     expect(ModalStore.isEveryIdle).toBe(true);
   });
 });

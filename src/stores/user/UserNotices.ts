@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { financialClient, networkClient } from '@/services/clients';
 import { ModalStore } from '../ModalStore';
+import { openInTurn } from '../openInTurn';
 import { countMigrationPrompt } from './migrationPrompts';
 import { RemoteConfiguration } from './RemoteConfiguration';
 import { UserRecord } from './UserRecord';
@@ -45,27 +46,31 @@ export const UserNotices = createStore(
       return this.netflixMigrateId;
     }
 
-    /** Opens the migration of a group's plan by itself, a few times at most. */
+    /** Has the migration of a group's plan open by itself, a few times at most. */
     async checkNetflixMigration(): Promise<void> {
       const { id } = UserRecord.user;
-      if (!(await this.fetchNetflixMigration()) || !id || !(await countMigrationPrompt(id))) return;
-      runInAction(() => {
-        // Nothing is left to migrate for whoever has signed out meanwhile.
-        this.netflixMigrateOpen = Boolean(this.netflixMigrateId);
+      if (!(await this.fetchNetflixMigration()) || !id) return;
+      await openInTurn('migration', {
+        isDue: () => this.netflixMigrateId,
+        open: async () => {
+          const isWanted = await countMigrationPrompt(id);
+          runInAction(() => {
+            // Nothing is left to migrate for whoever has signed out meanwhile.
+            this.netflixMigrateOpen = isWanted && Boolean(this.netflixMigrateId);
+          });
+        },
       });
     }
 
-    /** Asks a member whose groups can't be paid for want of a card to save one, unless something else is open. */
-    async checkIsJoinerAndHasNotCard(): Promise<boolean> {
-      if (!ModalStore.isEveryIdle) return false;
-      const answer = financialClient.get<boolean>('checkIsJoinerAndHasNotCard');
-      let isMissing = false;
-      await this.ask('card', answer, (reply) => {
-        isMissing = Boolean(reply);
-        if (!isMissing) return;
-        ModalStore.pending('creditCard');
-      });
-      return isMissing;
+    /** Has a member whose groups can't be paid for want of a card asked to save one. */
+    async checkIsJoinerAndHasNotCard(): Promise<void> {
+      const open = async () => {
+        const answer = financialClient.get<boolean>('checkIsJoinerAndHasNotCard');
+        await this.ask('card', answer, (isMissing) => {
+          if (isMissing) ModalStore.pending('creditCard');
+        });
+      };
+      await openInTurn('card', { open });
     }
 
     setAdminUltimatumAlertOpened() {

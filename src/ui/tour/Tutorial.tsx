@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import type { TextKey } from '@/i18n/Texts';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
+import { PromptStore } from '@/stores/PromptStore';
 import { UserStore } from '@/stores/UserStore';
 import { Text } from '../text/Text';
 import texts from './texts';
@@ -67,6 +68,14 @@ export const Tutorial = observer(function Tutorial({ steps, hidden = false }: Tu
   const [isStarted, setStarted] = useState(false);
   // While nobody knows what the user has seen, nothing shows.
   const isNew = steps.some(({ funnel }) => UserStore.hasPassed(funnel) === false);
-  if (isNew && !isStarted) setStarted(true);
+  const name = `tour of ${steps[0]?.funnel}`;
+  useEffect(() => {
+    if (!isNew) return undefined;
+    const open = async () => {
+      await TourStop.preload();
+      setStarted(true);
+    };
+    return PromptStore.wait(name, { open });
+  }, [isNew, name]);
   return isStarted ? <Tour steps={steps} hidden={hidden || !ModalStore.isEveryIdle} /> : null;
 });

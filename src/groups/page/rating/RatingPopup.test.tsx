@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -7,6 +7,7 @@ import { storyIds } from '../../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import { PostStore } from '../../PostStore';
 import { RatingStore } from '../../RatingStore';
+import { usePrompts } from '../usePrompts';
 import { RatingPopup } from './RatingPopup';
 
 const sandbox = useSandbox();
@@ -28,7 +29,8 @@ afterEach(() => {
 });
 
 it('asks whoever has been a member for a month, and keeps the stars that the service did not take', async () => {
-  await waitFor(() => expect(RatingStore.canUserOpenRatingPopup).toBe(true));
+  renderHook(usePrompts);
+  await waitFor(() => expect(RatingStore.canUserOpenRatingPopup).toBe(true), { timeout: 4000 });
   render(<Popup />);
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.empty'));
@@ -58,5 +60,5 @@ it('asks nobody who has a share to pay first', async () => {
   PostStore.reset();
   await PostStore.open(storyIds.toRenew);
   await waitFor(() => expect(RatingStore.hasUserRatedGroup).toBe(false));
-  expect(RatingStore.isOpen).toBe(false);
+  expect(RatingStore.isDue).toBe(false);
 });
