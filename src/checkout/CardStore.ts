@@ -152,6 +152,10 @@ export const CardStore = createStore(
     get isSaved(): boolean {
       return this.card !== undefined;
     }
+    /** Tells the saved card from others. */
+    get face(): string {
+      return faceOf(this.card);
+    }
     get isChangeable(): boolean {
       return this.status === CardStatus.SUCCESS_CHANGE;
     }

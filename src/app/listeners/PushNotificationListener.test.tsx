@@ -10,6 +10,7 @@ import { UserStore } from '@/stores/UserStore';
 import { AppSnackbar } from '@/ui/messages/AppSnackbar';
 import { MARCO, OLIVIA, storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { memberPaid } from '../../../sandbox/world/members';
 import { PushNotificationListener } from './PushNotificationListener';
 
 const sandbox = useSandbox();
@@ -72,16 +73,15 @@ it.each([
   expect(SnackbarStore.snackbar.actions).toHaveLength(buttons - 1);
 });
 
-it('shows the open group as it is once the owner has answered', async () => {
-  await sandbox.signIn('member@mivelo.test');
-  await PostStore.open(storyIds.pending);
-  expect(PostStore.isUserPending).toBe(true);
-  const request = sandbox.state.memberships.find(
-    ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.pending,
-  );
-  if (request) request.status = 'inside';
-  receive({ text: 'You can join', sharingPostId: storyIds.pending });
-  await vi.waitFor(() => expect(PostStore.isUserAccepted).toBe(true));
+it('shows the open group as it is by now, to its owner too, even when another message comes at once', async () => {
+  await PostStore.open(storyIds.toRemind);
+  const hasExpired = () => PostStore.joiners.some(({ id, expired }) => id === MARCO && expired);
+  expect(hasExpired()).toBe(true);
+  memberPaid(storyIds.toRemind, MARCO);
+  receive({ text: 'A share was paid', sharingPostId: storyIds.toRemind });
+  receive({ text: 'Something else', sharingPostId: storyIds.joined });
+  await vi.waitFor(() => expect(hasExpired()).toBe(false));
+  expect(PostStore.id).toBe(storyIds.toRemind);
 });
 
 it('shows nothing of a message without text, nor of one for who has left meanwhile', async () => {

@@ -3,11 +3,15 @@ import { openFeed, readPush, runPushAction } from '@/stores/push/pushActions';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { Text } from '@/ui/text/Text';
 
+/** News about the open group: whoever looks at it sees what has happened. */
+export function followPush(message: unknown): void {
+  const { sharingPostId } = readPush(message);
+  if (sharingPostId !== undefined) void PostStore.refresh(sharingPostId);
+}
+
 /** Shows a push message in the snackbar, with a yes and a no where it asks for one. */
 export function showPush(message: unknown): void {
-  const { text, canBeAnswered, sharingPostId = '' } = readPush(message);
-  // Whoever waits before the open group sees that it has answered.
-  if (PostStore.isUserPending) void PostStore.refresh(sharingPostId);
+  const { text, canBeAnswered } = readPush(message);
   if (!text) return;
 
   const { setSnackbar, closeSnackbar } = SnackbarStore;

@@ -13,6 +13,7 @@ import { CardForm } from '../card/CardForm';
 import { CardPreview } from '../card/CardPreview';
 import { useSavedCard } from '../card/useSavedCard';
 import { CheckoutPage } from './CheckoutPage';
+import { OpenPayment } from './OpenPayment';
 import { useOpenGroupOf } from './useOpenGroupOf';
 import './PaymentStep.css';
 
@@ -89,7 +90,10 @@ const Payment = observer(function Payment() {
 
 /** Where a card is given and a share is paid. */
 const PaymentStep = observer(function PaymentStep({ id }: { id: string }) {
-  return useOpenGroupOf(id, isExpected()) && <Payment />;
+  const isShown = useOpenGroupOf(id, isExpected());
+  if (!isShown) return null;
+  // The page of the press stays until that has ended.
+  return PostStore.isBeingPaid && !CheckoutStore.isBusy ? <OpenPayment /> : <Payment />;
 });
 
 export default PaymentStep;

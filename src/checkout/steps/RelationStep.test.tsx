@@ -1,9 +1,11 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { CheckoutStore } from '../CheckoutStore';
 import RelationStep from './RelationStep';
@@ -21,4 +23,22 @@ it('begins anew with each group, and is never further than there are steps', asy
   renderInRouter('/post/400101/checkout', <RelationStep id="400101" />);
   await screen.findByRole('button', { name: /Send the request/i });
   await waitFor(() => expect(CheckoutStore.stepNumber).toBe(1));
+});
+
+it('leads back to a group that has closed meanwhile, and says so', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('visitor@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.freeSlots);
+  const { address } = renderInRouter(
+    `/post/${storyIds.freeSlots}/checkout`,
+    <RelationStep id={String(storyIds.freeSlots)} />,
+  );
+  const send = await screen.findByRole('button', { name: /Send the request/i });
+  fireEvent.click(screen.getByRole('checkbox', { name: /rules/ }));
+  const group = sandbox.state.groups.find(({ id }) => id === storyIds.freeSlots);
+  if (group) group.closedAt = new Date(0).toISOString();
+  fireEvent.click(send);
+  await waitFor(() => expect(address()).toBe(`/post/${storyIds.freeSlots}`));
+  expect(ToastStore.hint).toBe('Info.PostButton.ended');
 });

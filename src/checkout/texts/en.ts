@@ -117,6 +117,12 @@ const texts = {
     button: 'Confirm',
     spinner: 'Your payment is on its way…',
     buttonPay: 'Pay $$',
+    submitted: {
+      title: 'Payment in progress',
+      description:
+        "Your payment for this group is being processed. Nothing else will be charged, and you don't have to wait here.",
+      button: 'Back to the group',
+    },
     whenCharge: {
       card: {
         title: 'You pay nothing now',

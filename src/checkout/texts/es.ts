@@ -119,6 +119,12 @@ export default {
     button: 'Confirmar',
     spinner: 'Tu pago está en camino…',
     buttonPay: 'Pagar $$',
+    submitted: {
+      title: 'Pago en curso',
+      description:
+        'Tu pago de este grupo se está procesando. No se te cobrará nada más y no hace falta que esperes aquí.',
+      button: 'Volver al grupo',
+    },
     whenCharge: {
       card: {
         title: 'Ahora no pagas nada',

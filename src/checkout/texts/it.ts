@@ -119,6 +119,12 @@ export default {
     button: 'Conferma',
     spinner: 'Il tuo pagamento è in corso…',
     buttonPay: 'Paga $$',
+    submitted: {
+      title: 'Pagamento in corso',
+      description:
+        'Il tuo pagamento per questo gruppo è in elaborazione. Non ti verrà addebitato altro e non devi aspettare qui.',
+      button: 'Torna al gruppo',
+    },
     whenCharge: {
       card: {
         title: 'Ora non paghi niente',

@@ -119,6 +119,12 @@ export default {
     button: 'Confirmar',
     spinner: 'O teu pagamento está a caminho…',
     buttonPay: 'Pagar $$',
+    submitted: {
+      title: 'Pagamento em curso',
+      description:
+        'O teu pagamento deste grupo está a ser processado. Nada mais será cobrado e não precisas de esperar aqui.',
+      button: 'Voltar ao grupo',
+    },
     whenCharge: {
       card: {
         title: 'Agora não pagas nada',

@@ -146,13 +146,15 @@ function stepOfOwner(): Step | undefined {
 /** A payment of which nobody knows how it ends: a press asks again. */
 async function askForPayment() {
   await PostStore.getPayRequestStatus();
-  if (PostStore.userStatus === 'request_submitted') ToastStore.warn('Info.PostButton.submitted');
+  if (PostStore.isBeingPaid) ToastStore.warn('Info.PostButton.submitted');
 }
 
 /** The one step that fits how the user stands to the open group; none where there is nothing to do. */
 export function nextStep(): Step | undefined {
   const { userStatus } = PostStore;
   if (PostStore.isUserOwned) return stepOfOwner();
+  if (PostStore.isBeingPaid)
+    return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: askForPayment };
   if (PostStore.isUserJoined && (PostStore.isClosed || !PostStore.isLoggedUserRenewable))
     return stepOfMember();
   if (PostStore.isClosed) return stepOfClosed();
@@ -162,8 +164,6 @@ export function nextStep(): Step | undefined {
     case 'joiner':
     case 'pending_payment':
       return { title: 'Post.buttonRenew', color: 'red', icon: 'ios-card', press: pay };
-    case 'request_submitted':
-      return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: askForPayment };
     case 'suspended':
       return { ...suspended, press: () => ToastStore.info('PostButton.quit') };
     case 'kicked': {

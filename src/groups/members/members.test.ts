@@ -5,11 +5,13 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { memberPaid } from '../../../sandbox/world/members';
 import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
 import { memberLine } from './memberLine';
 import { MigrationStore } from './migration/MigrationStore';
 import { migrateGroup } from './migration/migrateGroup';
+import { remindMember } from './remindMember';
 import { removeMember } from './removeMember';
 import { withdrawRequest } from './withdrawRequest';
 
@@ -46,6 +48,15 @@ describe('what a list says of a member', () => {
     PostStore.set('userStatus', userStatus);
     expect(memberLine({ id: 5, name: 'A', surname: 'B', image: null, ...date, ...fields })).toEqual(line);
   });
+});
+
+it('reminds nobody who has paid meanwhile, and shows that', async () => {
+  await openAs('owner', storyIds.toRemind);
+  const { expired } = marco();
+  memberPaid(storyIds.toRemind, MARCO);
+  await remindMember(MARCO);
+  expect([expired, marco().expired, ToastStore.hint]).toEqual([true, false, 'Info.PostMembers.paid']);
+  expect(ModalStore.isEveryIdle).toBe(true);
 });
 
 it('removes a member at the end of what was paid for, and says when that failed', async () => {

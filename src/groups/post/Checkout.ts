@@ -6,7 +6,6 @@ import { postFormRules } from '@/services/groups/postFormRules';
 import { settle } from '@/services/settle';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { fetchGroup } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 import { groupsChanged } from './groupsChanged';
 
@@ -42,28 +41,36 @@ export class Checkout extends GroupPart {
 
   private async sendRequest(relation: string): Promise<boolean> {
     const { promoToUse, crossSelling } = UserStore.user;
-    const { id } = this.group;
+    const { id, userInvited } = this.group;
     const request = {
       relation,
       postId: id,
       promoTag: promoToUse?.promoTag ?? crossSelling?.promoTag,
       promoFrequency: promoToUse && 'frequency' in promoToUse ? promoToUse.frequency : undefined,
     };
-    const sending = settle(networkClient.post('sharingRequests/createSharingRequest', request), async () => {
-      const group = await fetchGroup(id);
-      return !isError(group) && ['pending', 'inside'].includes(group.me.status);
-    });
+    const sending = settle(
+      networkClient.post('sharingRequests/createSharingRequest', request),
+      async () => (await this.group.load()) && (this.group.isUserPending || this.group.isUserAccepted),
+    );
     const isSent = await this.takeOver(
       sending,
       () => {
-        this.group.userStatus = 'pending';
+        if (!this.group.isUserAccepted) this.group.userStatus = 'pending';
         groupsChanged();
       },
-      (failure) => void ToastStore.failure(failure, 'PostPayment.join'),
+      (failure) => void (this.tellIfShut() || ToastStore.failure(failure, 'PostPayment.join')),
     );
     // Who was invited may need no answer.
-    if (isSent && this.group.userInvited) await this.group.reload();
+    if (isSent && userInvited) await this.group.reload();
     return isSent === true;
+  }
+
+  /** Whether nobody gets in any more, told in the words that the group's page has for it. */
+  tellIfShut(): boolean {
+    const { isShut, isClosed, isSuspended } = this.group;
+    if (isClosed) ToastStore.info(isSuspended ? 'PostButton.suspended' : 'PostButton.ended');
+    else if (isShut) ToastStore.error('PostButton.payFull');
+    return isShut;
   }
 
   async invite(userId: number): Promise<boolean> {

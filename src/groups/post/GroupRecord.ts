@@ -160,6 +160,10 @@ export class GroupRecord extends GroupPart {
   get isFull(): boolean {
     return this.post.freeSlots === 0;
   }
+  /** No further share can be paid: the group is closed, or others have taken the last slot. */
+  get isShut(): boolean {
+    return this.isClosed || (this.isFull && !this.isUserJoinedOrSuspended);
+  }
   get isExperience(): boolean {
     return isExperienceId(this.post.id ?? '');
   }

@@ -13,6 +13,7 @@ const sandbox = useSandbox();
 const CREATION = '/mv-network/network/requests/paySharingRequest';
 const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
 const { toPay, toRenew } = storyIds;
+const CARD = 'visa,4242';
 
 const { setTimeout: inFullTime } = globalThis;
 
@@ -49,14 +50,14 @@ it.each<[string, boolean | undefined, () => void]>([
   ['the answer to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
   ['checks answer 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
   ['no check is answered', true, breakIt({ path: CHECKS, drop: true, times: 90 })],
-  ['it is processed for long', undefined, goOnAs({ waits: 12 })],
+  ['it is processed for long', undefined, goOnAs({ waits: 14 })],
   ['the payment never arrives', undefined, breakIt({ path: CREATION, drop: true, times: 2 })],
 ])('charges a share once when %s, after a second press if need be', async (_when, outcome, arrange) => {
   await open(toPay);
   arrange();
-  expect(await PostStore.pay()).toBe(outcome);
+  expect(await PostStore.pay(CARD)).toBe(outcome);
   sandbox.state.faults = [];
-  if (!outcome) expect(await PostStore.pay()).toBe(true);
+  if (!outcome) expect(await PostStore.pay(CARD)).toBe(true);
   expect(charges(toPay)).toHaveLength(1);
   expect(new Set(idsSent()).size).toBe(1);
   expect(PostStore.userStatus).toBe('joiner');
@@ -65,9 +66,9 @@ it.each<[string, boolean | undefined, () => void]>([
 it('says why a card is refused, and the next try is a new payment', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
-  expect(await PostStore.pay()).toBe(false);
+  expect(await PostStore.pay(CARD)).toBe(false);
   expect(ToastStore.hint).toBe('Error.Stripe.insufficient_funds');
-  expect(await PostStore.pay()).toBe(true);
+  expect(await PostStore.pay(CARD)).toBe(true);
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 2]);
 });
 
@@ -75,14 +76,14 @@ it('pays once the bank has its customer’s consent, and not without it', async 
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
-  const refused = PostStore.pay();
+  const refused = PostStore.pay(CARD);
   await answerBank('Refuse');
   expect(await refused).toBe(false);
   expect(charges(toPay)).toHaveLength(0);
 
   sandbox.state.nextPayment = { asksBank: true };
   sandbox.fault({ path: '/mv-network/network/requests/confirmPayment', lose: true });
-  const agreed = PostStore.pay();
+  const agreed = PostStore.pay(CARD);
   await answerBank('Confirm');
   expect(await agreed).toBe(true);
   expect(charges(toPay)).toHaveLength(1);
@@ -92,7 +93,7 @@ it('goes on after a log-in when the session ended before the bank had its answer
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
-  const left = PostStore.pay();
+  const left = PostStore.pay(CARD);
   await vi.waitFor(() => expect(document.querySelector('iframe')).not.toBeNull());
   await signOut();
   ToastStore.reset();
@@ -101,23 +102,23 @@ it('goes on after a log-in when the session ended before the bank had its answer
   expect([ToastStore.opacity, charges(toPay).length]).toEqual([0, 0]);
 
   await open(toPay);
-  expect(await PostStore.pay()).toBe(true);
+  expect(await PostStore.pay(CARD)).toBe(true);
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
 it('a renewal is another payment than the one before', async () => {
   await open(toRenew);
-  expect(await PostStore.pay()).toBe(true);
+  expect(await PostStore.pay(CARD)).toBe(true);
   expect([charges(toRenew).length, PostStore.isLoggedUserRenewable]).toEqual([1, false]);
   // Another tab still thinks that it is due.
-  expect(await PostStore.pay()).toBe(true);
+  expect(await PostStore.pay(CARD)).toBe(true);
   expect(charges(toRenew)).toHaveLength(1);
 });
 
 it('tells on the group that a payment is being processed, until it is not', async () => {
   await open(toPay);
-  sandbox.state.nextPayment = { waits: 12 };
-  await PostStore.pay();
+  sandbox.state.nextPayment = { waits: 14 };
+  await PostStore.pay(CARD);
   await PostStore.getPayRequestStatus();
   expect(PostStore.userStatus).toBe('request_submitted');
   await PostStore.getPayRequestStatus();
@@ -128,7 +129,7 @@ it('pays for the group where it began, whichever is open by then', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 1000 });
   const { group } = PostStore;
-  const payment = PostStore.pay();
+  const payment = PostStore.pay(CARD);
   PostStore.reset();
   await PostStore.open(toRenew);
   expect(await payment).toBe(true);
@@ -139,10 +140,48 @@ it('pays for the group where it began, whichever is open by then', async () => {
 it('shows as paid on the page of whoever has left the group and come back', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 1000 });
-  const payment = PostStore.pay();
+  const payment = PostStore.pay(CARD);
   PostStore.reset();
   await PostStore.open(toPay);
   expect(PostStore.userStatus).toBe('inside');
   await payment;
   await vi.waitFor(() => expect(PostStore.userStatus).toBe('joiner'));
+});
+
+it('starts no other payment while one is being processed, whatever card is to pay, and another one after that', async () => {
+  await open(toPay);
+  sandbox.state.nextPayment = { waits: 20 };
+  expect(await PostStore.pay(CARD)).toBeUndefined();
+  expect(await PostStore.pay('visa,1111')).toBe(true);
+  expect([charges(toPay).length, idsSent().length]).toEqual([1, 1]);
+
+  vi.unstubAllGlobals();
+  await open(toRenew);
+  sandbox.state.nextPayment = { asksBank: true };
+  sandbox.fault({ path: '/mv-network/network/requests/confirmPayment', drop: true, times: 2 });
+  const unconfirmed = PostStore.pay(CARD);
+  await answerBank('Confirm');
+  expect(await unconfirmed).toBeUndefined();
+  expect(await PostStore.pay('visa,1111')).toBe(true);
+  expect([charges(toRenew).length, new Set(idsSent()).size]).toEqual([1, 3]);
+});
+
+it('shows a renewal as on its way, and how it ends', async () => {
+  await open(toRenew);
+  sandbox.state.nextPayment = { waits: 14 };
+  expect(await PostStore.pay(CARD)).toBeUndefined();
+  expect([PostStore.isBeingPaid, ToastStore.opacity]).toEqual([true, 0]);
+  await PostStore.getPayRequestStatus();
+  await PostStore.getPayRequestStatus();
+  expect([PostStore.isBeingPaid, PostStore.isLoggedUserRenewable]).toEqual([false, false]);
+});
+
+it.each([
+  ['full', 'Error.PostButton.payFull', { totalSlots: 0 }],
+  ['closed', 'Info.PostButton.ended', { closedAt: new Date(0).toISOString() }],
+])('says that the group is %s by now, when that is why nobody can pay', async (_state, words, change) => {
+  await open(toPay);
+  Object.assign(sandbox.state.groups.find(({ id }) => id === toPay) ?? {}, change);
+  expect(await PostStore.pay(CARD)).toBe(false);
+  expect([ToastStore.hint, PostStore.isShut]).toEqual([words, true]);
 });

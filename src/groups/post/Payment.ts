@@ -1,6 +1,7 @@
 import { StripeStore } from '@/checkout/StripeStore';
 import { address, withQuery } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
+import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
@@ -19,8 +20,8 @@ export interface PayRequest {
   errorCode?: string | null;
 }
 
-/** Undefined while nobody knows. */
-type IsPaid = boolean | undefined;
+/** How a payment went: it was made, or this says why not. Undefined while nobody knows. */
+type Outcome = true | (() => unknown) | undefined;
 
 const CHECKS = 10;
 
@@ -28,6 +29,8 @@ const CHECKS = 10;
 const PATIENCE_MS = 4000;
 
 const isRefused = (reply: unknown): reply is ErrorValue => isError(reply) && failureKind(reply) === 'refused';
+
+const refusalOf = (reply: ErrorValue) => () => ToastStore.failure(reply, 'PostPayment.pay');
 
 /** For a change that the service knows by an id: it is sent again when the connection breaks, though not after a long wait. */
 async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
@@ -38,49 +41,80 @@ async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise
 
 /** How a share is paid. Whatever gets lost on the way, it is charged once. */
 export class Payment extends GroupPart {
+  /** A payment of the share is being processed, begun here or on another device. No other may start. */
+  isBeingPaid = false;
+
   /**
-   * False when it was refused, which the user is told; the next call is then a new payment. Undefined while the outcome is
-   * open: the next call goes on with this payment, also in another tab or after a reload.
+   * Pays with the saved card; `card` tells it from others. The user is told when it wasn't paid: false when it was refused,
+   * so that the next call is a new payment, undefined while the outcome is open. Then the next call goes on with this
+   * payment, also in another tab or after a reload, unless another card is to pay.
    */
-  async pay(): Promise<IsPaid> {
+  async pay(card: string): Promise<boolean | undefined> {
     const isSamePerson = latestOnly().start();
     const { id, loggedUser } = this.group;
     // Each period is a payment of its own.
-    const asked = { group: String(id), until: loggedUser.expiredAt ?? null };
-    let refusal: ErrorValue | undefined;
-    const isPaid = await withIdempotencyId({ purpose: 'share', asked }, async (idempotencyId) => {
-      const payment = { sharingPostId: id, idempotencyId };
-      const request = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
-      if (!isError(request)) return this.follow(request);
-      if (!isRefused(request)) return undefined;
-      refusal = request;
-      return false;
-    });
+    const asked = { group: String(id), until: loggedUser.expiredAt ?? null, card };
+    const outcome = await withIdempotencyId({ purpose: 'share', asked }, (idempotencyId) =>
+      this.start(idempotencyId),
+    );
     if (!isSamePerson()) return undefined;
-    if (isPaid) this.takeAsPaid();
-    await inTime(this.group.reload(), isPaid === undefined ? undefined : PATIENCE_MS);
-    // Only the answers may have been lost, or another tab was faster.
-    const isDue = !this.group.isUserJoined || this.group.isLoggedUserRenewable;
-    if (isPaid || !isDue) return true;
-    return refusal ? ToastStore.failure(refusal, 'PostPayment.pay') : isPaid;
+    if (outcome === true) this.takeAsPaid();
+    await inTime(this.group.reload(), outcome && PATIENCE_MS);
+    // Only the answers may have been lost, or another device was faster.
+    if (outcome === true || !this.isDue) return true;
+    if (outcome) {
+      if (!this.group.tellIfShut()) outcome();
+      return false;
+    }
+    await this.getPayRequestStatus();
+    if (!this.isDue) return true;
+    // One that is being processed has a page of its own.
+    if (!this.isBeingPaid) ToastStore.error('PostPayment.unanswered');
+    return undefined;
+  }
+
+  private get isDue(): boolean {
+    return !this.group.isUserJoined || this.group.isLoggedUserRenewable;
   }
 
   /** However late the group comes anew, nobody is asked to pay again. */
   private takeAsPaid() {
     groupsChanged();
+    this.isBeingPaid = false;
     this.group.userStatus = 'joiner';
     this.group.loggedUser.renewable = false;
   }
 
-  private async follow(id: string): Promise<IsPaid> {
+  private async start(idempotencyId: string): Promise<Outcome> {
+    const last = await this.getLastPaySharingRequest();
+    if (!last) return undefined;
+    if (last.status === 'SUBMITTED')
+      return this.follow(async () => (await this.getLastPaySharingRequest()) ?? {});
+    // That may be the payment of the period before, or one that another device has just made.
+    if (last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue) return true;
+
+    const payment = { sharingPostId: this.group.id, idempotencyId };
+    const id = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
+    if (isError(id)) return isRefused(id) ? refusalOf(id) : undefined;
+    return this.follow(
+      () => this.getPaymentInfo(id),
+      (clientSecret) => this.handlePayment3DSecure(clientSecret, id),
+    );
+  }
+
+  /** Waits until a payment is through. Only who has begun it can `confirm` it. */
+  private async follow(
+    check: () => Promise<PayRequest>,
+    confirm?: (clientSecret: string) => Promise<Outcome>,
+  ): Promise<Outcome> {
     let isConfirmed = false;
     for (let left = CHECKS; left > 0; ) {
-      const { status, clientSecret, errorCode } = await this.getPaymentInfo(id);
+      const { status, clientSecret, errorCode } = await check();
       if (status === 'SUCCESS') return true;
-      if (status === 'ERROR' || status === 'FAILED') return StripeStore.tell(errorCode);
+      if (status === 'ERROR' || status === 'FAILED') return () => StripeStore.tell(errorCode);
       if (status === 'REQUIRES_ACTION' && clientSecret && !isConfirmed) {
-        const isAgreed = await this.handlePayment3DSecure(clientSecret, id);
-        if (!isAgreed) return isAgreed;
+        const consent = await confirm?.(clientSecret);
+        if (consent !== true) return consent;
         isConfirmed = true;
         continue;
       }
@@ -98,20 +132,20 @@ export class Payment extends GroupPart {
   }
 
   /** Has the bank ask its customer, and tells the service that the customer agrees. */
-  async handlePayment3DSecure(clientSecret: string, id: string): Promise<IsPaid> {
+  async handlePayment3DSecure(clientSecret: string, id: string): Promise<Outcome> {
     const isSamePerson = latestOnly().start();
     const consent = await StripeStore.handleAction(clientSecret);
     // People take their time. With the next log-in the payment goes on from here.
     if (!isSamePerson()) return undefined;
-    // Without a reason the provider wasn't reached.
-    if (isError(consent)) return consent.code ? false : undefined;
+    // The provider has said why. Without a reason it wasn't reached.
+    if (isError(consent)) return consent.code ? () => undefined : undefined;
     const json = { 'Content-Type': 'application/json' };
     const reply = await insist(() => networkClient.post('requests/confirmPayment', id, undefined, json));
     if (!isError(reply)) return true;
     if (!isRefused(reply)) return undefined;
     // The service refuses to hear again what it knows already.
     const { status } = await this.getPaymentInfo(id);
-    return status === 'SUCCESS' || ToastStore.failure(reply, 'PostPayment.pay');
+    return status === 'SUCCESS' || refusalOf(reply);
   }
 
   /** Null when there was no answer. */
@@ -121,13 +155,26 @@ export class Payment extends GroupPart {
     return isError(request) ? null : request;
   }
 
-  /** Finds out whether the share of somebody who was let in is being paid already. */
+  /** Finds out whether the share is being paid already, and how that has ended. */
   async getPayRequestStatus(): Promise<void> {
-    const { userStatus } = this.group;
-    if (userStatus !== 'inside' && userStatus !== 'request_submitted') return;
-    const last = await this.getLastPaySharingRequest();
-    if (!last || this.group.userStatus !== userStatus) return;
-    if (last.status === 'SUBMITTED') this.group.set('userStatus', 'request_submitted');
-    else if (userStatus === 'request_submitted') await this.group.reload();
+    const { group } = this;
+    const canBe = group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
+    const last = canBe && (await this.getLastPaySharingRequest());
+    if (last === false) this.isBeingPaid = false;
+    if (!last) return;
+    const wasBeingPaid = this.isBeingPaid;
+    this.isBeingPaid = last.status === 'SUBMITTED';
+    if (this.isBeingPaid && group.isUserAccepted) group.userStatus = 'request_submitted';
+    if (!wasBeingPaid || this.isBeingPaid) return;
+    if (last.status === 'SUCCESS') this.takeAsPaid();
+    await group.reload();
+  }
+
+  /** For a page that shows a payment as on its way: it sees by itself how that ends. Gives the way to stop. */
+  watchPayment(): () => void {
+    return keepAsking(async () => {
+      await this.getPayRequestStatus();
+      return !this.isBeingPaid;
+    });
   }
 }

@@ -6,6 +6,5 @@ import { SharingsStore } from '../SharingsStore';
 export function groupsChanged(): void {
   FeedStore.resetLists();
   SharingsStore.resetLists();
-  void UserStore.getPromoTokenToUse();
-  void UserStore.getCrossSelling();
+  void UserStore.getDiscounts();
 }

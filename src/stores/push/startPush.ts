@@ -10,10 +10,7 @@ const isShort = ({ current, isBlocked }: Pager<NotificationItem>) => current - N
 
 /** Loads what a message may have changed. */
 function refresh(): void {
-  void UserPromotions.getPromoTokenToUse();
-  void UserPromotions.getPromoTokenToUseForFirstPaymentV2();
-  void UserPromotions.getPromoTokenToUseForRenewV2();
-  void UserPromotions.getCrossSelling();
+  void UserPromotions.getDiscounts();
   makeStale('/notificationsSummary');
   const { requests, notifications } = NotificationStore;
   // The requests are needed in any case: by them an answer that got lost is known to have arrived.

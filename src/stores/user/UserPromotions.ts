@@ -11,12 +11,16 @@ import { UserRecord } from './UserRecord';
 export const UserPromotions = createStore(
   class UserPromotions extends BaseStore {
     async getPromos(): Promise<void> {
+      await Promise.all([this.getDiscounts(), this.getFree4Ever()]);
+    }
+
+    /** What a request, a payment or news may have changed. */
+    async getDiscounts(): Promise<void> {
       await Promise.all([
         this.getPromoTokenToUse(),
         this.getPromoTokenToUseForFirstPaymentV2(),
         this.getPromoTokenToUseForRenewV2(),
         this.getCrossSelling(),
-        this.getFree4Ever(),
       ]);
     }
 

@@ -21,6 +21,9 @@ const texts = {
       suspended: 'This group is suspended at the moment',
       submitted: 'Payment in progress, reload the page',
     },
+    PostMembers: {
+      paid: 'This member has nothing left to pay',
+    },
     SettingStore: {
       changeAvatar: 'The profile picture is being uploaded',
     },

@@ -23,6 +23,9 @@ export default {
       suspended: 'Este grupo está suspendido por ahora',
       submitted: 'Pago en curso. Recarga la página.',
     },
+    PostMembers: {
+      paid: 'A esta persona no le queda nada por pagar',
+    },
     SettingStore: {
       changeAvatar: 'Estamos subiendo tu foto de perfil',
     },

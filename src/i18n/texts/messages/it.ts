@@ -23,6 +23,9 @@ export default {
       suspended: 'Al momento questo gruppo è sospeso',
       submitted: 'Pagamento in corso. Ricarica la pagina.',
     },
+    PostMembers: {
+      paid: 'Questa persona non ha più nulla da pagare',
+    },
     SettingStore: {
       changeAvatar: 'Stiamo caricando la tua foto del profilo',
     },

@@ -23,6 +23,9 @@ export default {
       suspended: 'Este grupo está suspenso de momento',
       submitted: 'Pagamento em curso. Recarrega a página.',
     },
+    PostMembers: {
+      paid: 'Esta pessoa já não tem nada a pagar',
+    },
     SettingStore: {
       changeAvatar: 'Estamos a carregar a tua foto de perfil',
     },
