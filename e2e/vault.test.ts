@@ -25,3 +25,20 @@ it('an owner saves credentials, and a member uses them without seeing the passwo
   expect(await password.inputValue()).toBe('••••••••');
   expect(await app.page.content()).not.toContain('New-Otter-1');
 });
+
+it('nobody loses typed credentials by a step back alone', async () => {
+  const { current: app } = visit;
+  await app.open('/_sandbox/try/owner?on=browser');
+  await app.press(/Vaultlet Service/);
+  const password = app.page.getByLabel('Password', { exact: true });
+  await password.fill('New-Otter-1');
+  await app.page.goBack();
+  await app.sees('Leave without saving?');
+  await app.page.goBack();
+  await app.page.getByText('Leave without saving?').waitFor({ state: 'detached' });
+  expect(await password.inputValue()).toBe('New-Otter-1');
+  await app.page.goBack();
+  await app.press("Don't save");
+  await app.page.getByRole('button', { name: /Vaultlet Service/ }).waitFor();
+  expect(await app.path()).toMatch(/^\/post\/\d+$/);
+});

@@ -69,6 +69,8 @@ function saveSecret(id: number | string, secret: string, secretType: SecretType 
 /** What the members of a group share to log in, as it is shown and typed. It stays in memory only. */
 export class Credentials extends GroupPart {
   item: Partial<VaultItem> = emptyItem();
+  /** As the service holds them. */
+  saved: Partial<VaultItem> = {};
   /** Undefined while nobody knows. */
   hasSecret: boolean | undefined;
   hasSeenSecrets = false;
@@ -103,15 +105,18 @@ export class Credentials extends GroupPart {
       const item = readSecret(reply.secret);
       if (!item) throw new Error('The credentials are no record');
       this.item = item;
+      this.saved = { ...item };
       this.hasSeenSecrets = reply.hasSeenSecrets ?? false;
     });
   }
 
   /** Saves what is typed. */
   async setVault(secretType?: SecretType): Promise<boolean> {
+    const sent = { ...this.item };
     const isSaved = await this.takeOver(
-      saveSecret(this.group.id, JSON.stringify(this.item), secretType),
+      saveSecret(this.group.id, JSON.stringify(sent), secretType),
       () => {
+        this.saved = sent;
         ToastStore.success('CryptoStore.setVault');
         this.drop('hasSecret');
         this.hasSecret = true;
@@ -124,6 +129,11 @@ export class Credentials extends GroupPart {
       },
     );
     return isSaved === true;
+  }
+
+  /** What is typed and not saved goes. */
+  discard() {
+    this.item = { ...this.saved };
   }
 
   toggleMask() {
@@ -149,6 +159,14 @@ export class Credentials extends GroupPart {
 
   resetLocations() {
     Object.assign(this.item, { street: '', city: '', cap: '' });
+  }
+
+  /** The owner has typed what the service doesn't have. */
+  get isUnsaved(): boolean {
+    const names = Object.keys(this.item) as (keyof VaultItem)[];
+    return (
+      this.status === 'SUCCESS' && names.some((name) => (this.item[name] ?? '') !== (this.saved[name] ?? ''))
+    );
   }
 
   /** Only true when the service has said so. */

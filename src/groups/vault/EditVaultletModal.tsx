@@ -4,6 +4,7 @@ import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { PostStore } from '../PostStore';
 import type { VaultItem } from '../post/Credentials';
 import { type CredentialKind, credentialKinds } from './credentialKinds';
@@ -22,6 +23,8 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
   const [chosen, setChosen] = useState<CredentialKind>();
   const kind = kinds.length > 1 ? chosen : kinds[0];
   const canGoBack = kinds.length > 1 && kind !== undefined;
+  const [hasTyped, setTyped] = useState(false);
+  const close = () => (hasTyped ? askToDiscard(() => setOpen(false)) : setOpen(false));
 
   const save = async (item: Partial<VaultItem>) => {
     const { credentials, reload } = PostStore.group;
@@ -32,7 +35,12 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
   };
 
   return (
-    <ResponsiveDialog open={open} onClose={() => setOpen(false)} classes={{ container: 'EditVaultletModal' }}>
+    <ResponsiveDialog
+      open={open}
+      onClose={close}
+      onInput={() => setTyped(kind !== undefined)}
+      classes={{ container: 'EditVaultletModal' }}
+    >
       <h2>
         <Translate name="EditVaultletModal.title" />
       </h2>
@@ -49,7 +57,7 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
       ) : (
         <VaultletTypeChooser kinds={kinds} value={chosen} onChange={setChosen} />
       )}
-      <FlatButton onClick={() => (canGoBack ? setChosen(undefined) : setOpen(false))}>
+      <FlatButton onClick={() => (canGoBack ? setChosen(undefined) : close())}>
         <Translate name={canGoBack ? 'EditVaultletModal.back' : 'EditVaultletModal.cancel'} />
       </FlatButton>
       <DashedInfoBox

@@ -1,20 +1,28 @@
 import { observer } from 'mobx-react-lite';
 import { ModalStore } from '@/stores/ModalStore';
+import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { Modal } from '@/ui/overlays/Modal';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
+import { CryptoStore } from './CryptoStore';
 import { VaultletManager } from './VaultletManager';
 import { VaultletRatingsPanel } from './VaultletRatingsPanel';
 
 /** A group's credentials on a wide screen, with the members' word beside them. */
 const VaultletModal = observer(function VaultletModal() {
   const close = () => {
-    ModalStore.idle('vaultlet');
+    if (CryptoStore.isUnsaved) {
+      askToDiscard(() => {
+        CryptoStore.discard();
+        ModalStore.idle('vaultlet');
+      });
+      return false;
+    }
     // Who has seen the credentials may have something to say of the group.
-    void RatingStore.hasUserRated(PostStore.id);
+    return RatingStore.hasUserRated(PostStore.id);
   };
   return (
-    <Modal target="vaultlet" title="Vaultlet.PostRow.title" width="60%" closable onCloseCustom={close}>
+    <Modal target="vaultlet" title="Vaultlet.PostRow.title" width="60%" closable onClose={close}>
       <div className="VaultletModal">
         <VaultletManager />
         <VaultletRatingsPanel />

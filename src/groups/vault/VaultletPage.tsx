@@ -1,4 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useBackStep } from '@/kit/overlays/useBackStep';
+import { useGoBack } from '@/kit/page/useGoBack';
+import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
@@ -14,10 +17,22 @@ import { VaultletStore } from './VaultletStore';
 const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
   useVault(isThere ? PostStore.id : '', VaultletStore.isAuthorized);
+  const goBack = useGoBack();
+  const leave = () => {
+    if (!CryptoStore.isUnsaved) return goBack();
+    return askToDiscard(() => {
+      CryptoStore.discard();
+      goBack();
+    });
+  };
+  useBackStep(CryptoStore.isUnsaved, () => {
+    leave();
+    return false;
+  });
   if (!isThere) return <Screen isWaiting failure={failure} onRetry={retry} />;
   if (!VaultletStore.isAuthorized || CryptoStore.isVaultEmpty) return <Redirect replace="/vaultlet" />;
   return (
-    <Screen title={<Text id="Vaultlet.PostRow.title" />}>
+    <Screen title={<Text id="Vaultlet.PostRow.title" />} onBack={leave}>
       <VaultletManager />
       <VaultletRatingsPanel />
     </Screen>

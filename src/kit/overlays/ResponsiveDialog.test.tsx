@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
 import { ResponsiveDialog } from './ResponsiveDialog';
@@ -48,6 +48,32 @@ it('keeps the focus, closes the topmost with Escape, and gives the focus back', 
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(document.activeElement).toBe(outer);
   expect(container.hasAttribute('inert')).toBe(false);
+});
+
+function Steps() {
+  const [step, setStep] = useState(1);
+  return step === 1 ? (
+    <button type="button" onClick={() => setStep(2)}>
+      go on
+    </button>
+  ) : (
+    <p>the second step</p>
+  );
+}
+
+it('keeps the focus when the pressed button goes with its step, so that Escape still closes it', async () => {
+  const close = vi.fn();
+  render(
+    <ResponsiveDialog open onClose={close}>
+      <Steps />
+    </ResponsiveDialog>,
+  );
+  const button = screen.getByText('go on');
+  button.focus();
+  fireEvent.click(button);
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('dialog')));
+  fireEvent.keyDown(document.activeElement as Element, { key: 'Escape' });
+  expect(close).toHaveBeenCalledOnce();
 });
 
 it('closes by a press beside it, and keeps presses from the card that it belongs to', () => {

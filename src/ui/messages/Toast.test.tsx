@@ -34,6 +34,26 @@ it.each([
   expect(ToastStore.opacity).toBe(0);
 });
 
+it('takes an error away with the next attempt, not what that says', () => {
+  render(
+    <>
+      <Toast />
+      <button type="button" onClick={() => ToastStore.success('Request sent')}>
+        send
+      </button>
+      <button type="button">look</button>
+    </>,
+  );
+  const press = (name: string) => fireEvent.click(screen.getByText(name));
+  act(() => void ToastStore.error('Button.press'));
+  press('look');
+  expect(ToastStore.opacity).toBe(0);
+  act(() => void ToastStore.error('Button.press'));
+  press('send');
+  press('look');
+  expect([ToastStore.opacity, ToastStore.color]).toEqual([1, 'violet']);
+});
+
 let show = (_: Feedback) => {};
 
 function Screen() {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { createPortal } from 'react-dom';
 import { runtimeKey } from '@/i18n/Texts';
 import { AlertIcon } from '@/icons/AlertIcon';
@@ -32,6 +32,12 @@ function ToastIcon({ name }: { name: string }) {
   );
 }
 
+/** A new attempt takes the last one's error away: it must not stand over the success. Enter in a field is a click, too. */
+function forgetError({ target }: Event) {
+  const pressed = (target as Element).closest('a, button, [role="button"]');
+  if (ToastStore.color === 'red' && pressed && !pressed.classList.contains('Toast')) ToastStore.kill();
+}
+
 function press() {
   const { link } = ToastStore;
   ToastStore.kill();
@@ -42,6 +48,12 @@ function press() {
 export const Toast = observer(function Toast() {
   const { color, hint, icon, inject, opacity, translateY } = ToastStore;
   const isShown = opacity > 0;
+
+  useEffect(() => {
+    // Before the press does anything.
+    document.addEventListener('click', forgetError, true);
+    return () => document.removeEventListener('click', forgetError, true);
+  }, []);
 
   return createPortal(
     <div role="status" {...staysInReach}>

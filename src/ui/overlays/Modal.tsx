@@ -27,6 +27,7 @@ interface ModalProps {
   width?: string;
   /** Shows the close button, and lets a press beside the card close the modal. */
   closable?: boolean;
+  /** False keeps it open. */
   onClose?: () => unknown;
   /** Runs instead of closing when the close button is pressed. */
   onCloseCustom?: () => unknown;
@@ -59,8 +60,7 @@ function OpenModal({
   }, []);
 
   const close = () => {
-    onClose?.();
-    ModalStore.idle(target);
+    if (onClose?.() !== false) ModalStore.idle(target);
   };
 
   const header = (

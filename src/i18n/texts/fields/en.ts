@@ -26,6 +26,11 @@ const texts = {
     camera: 'Take a photo',
     cancel: 'Cancel',
   },
+  UnsavedModal: {
+    title: 'Leave without saving?',
+    description: 'What you typed will be lost',
+    button: "Don't save",
+  },
 };
 
 export default texts;

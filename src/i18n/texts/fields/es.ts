@@ -28,4 +28,9 @@ export default {
     camera: 'Hacer una foto',
     cancel: 'Cancelar',
   },
+  UnsavedModal: {
+    title: '¿Salir sin guardar?',
+    description: 'Perderás lo que has escrito',
+    button: 'No guardar',
+  },
 } satisfies typeof en;

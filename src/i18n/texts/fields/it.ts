@@ -28,4 +28,9 @@ export default {
     camera: 'Scatta una foto',
     cancel: 'Annulla',
   },
+  UnsavedModal: {
+    title: 'Uscire senza salvare?',
+    description: 'Perderai ciò che hai scritto',
+    button: 'Non salvare',
+  },
 } satisfies typeof en;

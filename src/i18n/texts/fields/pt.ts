@@ -28,4 +28,9 @@ export default {
     camera: 'Tirar uma foto',
     cancel: 'Cancelar',
   },
+  UnsavedModal: {
+    title: 'Sair sem guardar?',
+    description: 'Vais perder o que escreveste',
+    button: 'Não guardar',
+  },
 } satisfies typeof en;
