@@ -11,19 +11,19 @@ const colours = [
   ['#3b3054', '#b26bb2'],
 ];
 
-/** What stands for a theme: quiet shapes that leave room for the title of a card. */
+/** What stands for a theme. */
 const motifs: Record<string, string> = {
   streaming:
-    '<rect x="430" y="80" width="240" height="150" rx="14"/><path d="M525 125l50 30-50 30z" fill="#fff"/>',
+    '<rect x="430" y="80" width="240" height="150" rx="14"/><path d="M525 125l50 30-50 30z" fill="currentColor"/>',
   music:
     '<path d="M500 230V90l120-24v130" fill="none" stroke="#fff" stroke-width="14"/><circle cx="482" cy="232" r="26"/><circle cx="602" cy="198" r="26"/>',
   gaming:
-    '<rect x="420" y="110" width="230" height="120" rx="60"/><path d="M480 145v50M455 170h50" stroke="#fff" stroke-width="12"/><circle cx="590" cy="170" r="12" fill="#fff"/>',
+    '<rect x="420" y="110" width="230" height="120" rx="60"/><path d="M480 145v50M455 170h50" stroke="currentColor" stroke-width="12"/><circle cx="590" cy="170" r="12" fill="currentColor"/>',
   reading: '<path d="M420 90q60-20 110 10v140q-50-30-110-10zM640 90q-60-20-110 10v140q50-30 110-10z"/>',
   privacy: '<path d="M530 60l90 34v64c0 54-38 84-90 104-52-20-90-50-90-104V94z"/>',
   storage: '<path d="M450 220a46 46 0 0 1 0-92 66 66 0 0 1 126-14 54 54 0 0 1 22 106z"/>',
   productivity:
-    '<path d="M440 80h120l50 50v120H440z"/><path d="M470 150h110M470 180h110M470 210h70" stroke="#fff" stroke-width="8"/>',
+    '<path d="M440 80h120l50 50v120H440z"/><path d="M470 150h110M470 180h110M470 210h70" stroke="currentColor" stroke-width="8"/>',
 };
 
 const themes: Record<string, string> = {
@@ -34,19 +34,21 @@ const themes: Record<string, string> = {
   education: 'reading',
 };
 
-/** A wide picture for a group or service: its name in front of a shape that stands for its category. */
-export function drawCover(name: string, title: string, category = ''): string {
+/** A wide picture: a shape that stands for the category. Only advertising says its name itself, the app writes all others. */
+export function drawCover(name: string, category = '', title = ''): string {
   const draw = drawn(name);
   const [dark, light] = colours[draw(colours.length)] as [string, string];
   const motif =
     motifs[themes[category] ?? category] ??
     '<circle cx="500" cy="150" r="80"/><circle cx="590" cy="200" r="54"/>';
-  const size = Math.min(64, 480 / Math.max(6, title.length * 0.6));
+  const front = title
+    ? `<text x="320" y="200" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="64" text-anchor="middle">${escaped(title)}</text>`
+    : `<g fill="#fff" color="${dark}" opacity=".75" transform="translate(-62 45) scale(.7)">${motif}</g>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="720" viewBox="0 0 640 360">
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
 <rect width="640" height="360" fill="url(#g)"/>
-<g fill="#fff" opacity=".16" transform="translate(${draw(60) - 60} ${draw(80)})">${motif}</g>
 <circle cx="${60 + draw(120)}" cy="${300 + draw(60)}" r="${90 + draw(60)}" fill="#fff" opacity=".07"/>
-<text x="320" y="${180 + size / 3}" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="${size}" text-anchor="middle">${escaped(title)}</text>
+<circle cx="${500 + draw(120)}" cy="${20 + draw(60)}" r="${70 + draw(60)}" fill="#fff" opacity=".07"/>
+${front}
 </svg>`;
 }

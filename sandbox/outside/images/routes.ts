@@ -7,12 +7,6 @@ import { drawFace } from './face.ts';
 
 const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
 
-/** A name as a picture may show it: "cooking.svg" is "Cooking". */
-const titleOf = (name: string) => {
-  const words = name.replaceAll('_', ' ').trim();
-  return words.charAt(0).toUpperCase() + words.slice(1);
-};
-
 /** The service that keeps people's faces and the groups' covers: drawn ones, and what people sent. */
 export const images = new Hono<Env>()
   .get('/avatars/default-avatar.png', (c) => c.body(defaultAvatar, 200, svg))
@@ -25,9 +19,12 @@ export const images = new Hono<Env>()
     return c.body(upload.bytes, 200, headers);
   })
 
-  .get('/:folder{covers|banners}/:name', (c) => {
+  .get('/banners/:name', (c) => {
+    const name = c.req.param('name').replace(/\.\w+$/, '');
+    return c.body(drawCover(name, '', name.split('-')[0]?.toUpperCase()), 200, svg);
+  })
+  .get('/covers/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
     const service = state.services.find(({ tag }) => tag === name);
-    const title = service?.name ?? titleOf(name);
-    return c.body(drawCover(name, title, service?.categories[0]), 200, svg);
+    return c.body(drawCover(name, service?.categories[0]), 200, svg);
   });

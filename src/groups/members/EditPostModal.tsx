@@ -35,7 +35,7 @@ async function changeCover() {
   const { group } = PostStore;
   if (!UserStore.canUpdateGroups) return refuse();
   if (group.post.freeTitle) return group.set('uploadImageDrawer', true);
-  const picture = await takePicture('ModalAvatar.change');
+  const picture = await takePicture('ServiceForm.uploadCover');
   if (picture) group.set('settings.file', picture);
 }
 

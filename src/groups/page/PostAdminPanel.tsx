@@ -7,6 +7,7 @@ import { CloseCircleIcon } from '@/icons/CloseCircleIcon';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { SocialIcon } from '@/icons/SocialIcon';
 import { MvTrustLinearProgress } from '@/kit/people/MvTrustLinearProgress';
+import { locale } from '@/lib/locale';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { postFormRules } from '@/services/groups/postFormRules';
 import { remoteSettings } from '@/services/remoteSettings';
@@ -135,10 +136,12 @@ const ServiceFigure = observer(function ServiceFigure() {
   const { post, _service } = PostStore;
   const people = post.serviceId !== CUSTOM_PLAN && postFormRules.serviceCount(post.serviceTag ?? '');
   if (!people || !_service.name) return null;
+  // "44.000" reads as 44 in English.
+  const figure = Number(people.replace('.', '')).toLocaleString(locale.language);
   return (
     <p className="PostAdminPanel--figure">
       <SocialIcon />
-      <Text id="PostAdminPanel.badgeBoyDescription" inject={[people, _service.name]} />
+      <Text id="PostAdminPanel.badgeBoyDescription" inject={[figure, _service.name]} />
     </p>
   );
 });

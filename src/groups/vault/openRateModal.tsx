@@ -23,7 +23,8 @@ const RateChoice = observer(function RateChoice() {
       <Text id="Vaultlet.RateModal.description" />
       <div className="RateChoice">
         {verdicts.map(({ verdict, text, color }) => (
-          <span key={verdict}>
+          // biome-ignore lint/a11y/noLabelWithoutControl: a press on the words presses the button
+          <label key={verdict}>
             <RoundIconButton
               aria-label={String(LanguageStore.get(text))}
               aria-pressed={user === verdict}
@@ -34,7 +35,7 @@ const RateChoice = observer(function RateChoice() {
               onPress={() => VaultletStore.set('rating.user', verdict)}
             />
             <Text id={text} />
-          </span>
+          </label>
         ))}
       </div>
     </>

@@ -48,7 +48,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
 
   const upload = useAction(async () => {
     const { group } = PostStore;
-    const picture = await takePicture('ModalAvatar.change');
+    const picture = await takePicture('ServiceForm.uploadCover');
     // Who closes the drawer meanwhile has changed their mind.
     if (!picture || !group.uploadImageDrawer) return;
     group.set('settings.file', picture);
