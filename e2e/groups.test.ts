@@ -35,7 +35,7 @@ it('a list stands where it was left, after a look into a group and after a reloa
   const placeInView = () =>
     cards.evaluateAll((all) => {
       const card = all.find((one) => one.getBoundingClientRect().top > 100);
-      return `${card?.querySelector('h3')?.textContent} at ${card?.getBoundingClientRect().top.toFixed()}`;
+      return `${card?.querySelector('.PostCard--title')?.textContent} at ${card?.getBoundingClientRect().top.toFixed()}`;
     });
   // The last wheel may still move the page.
   await page.waitForTimeout(500);
