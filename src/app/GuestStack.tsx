@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { HeaderStore } from '@/stores/HeaderStore';
 import type { RouteRow } from '@/ui/page/Feature';
+import { TrackingValue } from '@/ui/page/TrackingValue';
 import { GuestRedirect } from './guest/GuestRedirect';
-import { TrackingValue } from './guest/TrackingValue';
 import { guestFeatures } from './guestFeatures';
 import { RouteSwitch } from './routing/RouteSwitch';
 import { preloadScreens, rowsIn } from './routing/tables';

@@ -2,6 +2,7 @@ import auth from '@/auth/routes';
 import checkout from '@/checkout/routes';
 import groups from '@/groups/routes';
 import mfAuth from '@/mf-auth/routes';
+import mfNetwork from '@/mf-network/routes';
 import promo from '@/promo/routes';
 import social from '@/social/routes';
 import type { Feature, RouteTable } from '@/ui/page/Feature';
@@ -13,7 +14,17 @@ import { modalsIn, rowsIn, slotsIn } from './routing/tables';
  * Everything that users can open. Where two rows fit an address, the earlier feature has it. What guests can open is
  * listed in `guestFeatures.ts`.
  */
-export const features: readonly Feature[] = [auth, groups, checkout, social, wallet, promo, welcome, mfAuth];
+export const features: readonly Feature[] = [
+  auth,
+  mfNetwork,
+  groups,
+  checkout,
+  social,
+  wallet,
+  promo,
+  welcome,
+  mfAuth,
+];
 
 export const rowsOf = (table: RouteTable) => rowsIn(features, table);
 export const modalsOf = (table: RouteTable) => modalsIn(features, table);

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import { address } from '@/lib/address';
+import { orNetwork } from '@/ui/microFrontend/orNetwork';
 import type { Feature } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';
 import { Redirect } from '@/ui/page/Redirect';
@@ -13,6 +14,7 @@ const HomePage = lazyScreen(() => import('./home/HomePage'));
 const PostPage = lazyScreen(() => import('./page/PostPage'));
 const PostSummary = lazyScreen(() => import('./summary/PostSummary'));
 const SearchPage = lazyScreen(() => import('./search/SearchPage'));
+const SearchInNetwork = lazyScreen(() => import('./search/SearchInNetwork'));
 const Sharings = lazyScreen(() => import('./mine/Sharings'));
 const ServiceNetwork = lazyScreen(() => import('./search/ServiceNetwork'));
 
@@ -34,14 +36,20 @@ export default {
       hasNavBar: true,
       pixelName: 'page-view-network',
       preload: HomePage.preload,
-      show: ({ route }) => <HomePage route={route} />,
+      show: orNetwork(
+        ({ route }) => <HomePage route={route} />,
+        () => '/v2/',
+      ),
     },
     {
       in: ['normal'],
       path: '/home',
       exact: true,
       hasNavBar: true,
-      show: () => <HomePage route={undefined} />,
+      show: orNetwork(
+        () => <HomePage route={undefined} />,
+        () => '/v2/',
+      ),
     },
     {
       in: ['normal'],
@@ -56,14 +64,21 @@ export default {
       exact: true,
       hasNavBar: true,
       pixelName: 'page-view-search',
-      show: () => <SearchPage />,
+      show: orNetwork(
+        () => <SearchPage />,
+        () => '/v2/search',
+        <SearchInNetwork />,
+      ),
     },
     {
       in: ['normal', 'closedMarket'],
       path: ['/sharings', '/sharings/:route'],
       exact: true,
       hasNavBar: true,
-      show: ({ route }) => <Sharings route={route} />,
+      show: orNetwork(
+        ({ route }) => <Sharings route={route} />,
+        ({ route = 'joined' }) => address`/v2/sharings/${route}`,
+      ),
     },
     {
       in: ['welcome', 'normal'],

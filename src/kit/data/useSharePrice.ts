@@ -1,19 +1,20 @@
-import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
 import type { PostDetails } from '@/services/groups/Group';
 import type { PromoToken } from '@/services/groups/PromoToken';
 import { priceShare } from '@/services/groups/promoPricing';
+import { useUserStoreFeatures } from './useUserStoreFeatures';
 
 type PricedPost = Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
 
 export type SharePrice = ReturnType<typeof useSharePrice>;
 
-/** What the user's next share of a group costs, and what leads to it. */
+/** What the user's next share of a group costs, and what leads to it. Guests have no features of the store. */
 export function useSharePrice(
   { priceWithFee, fee, frequency }: PricedPost,
   tokens: readonly PromoToken[],
   isRenewal: boolean,
+  isGuest = false,
 ) {
-  const { data: features, isLoading, error } = useUserStoreFeatures({ suspense: false });
+  const { data: features, isLoading, error } = useUserStoreFeatures({ suspense: false }, !isGuest);
   const isFeeWaived = features?.some(({ tag }) => tag === 'NO_FEE') ?? false;
   const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
   return {

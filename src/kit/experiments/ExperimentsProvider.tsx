@@ -14,6 +14,8 @@ interface ExperimentAssignment {
 interface AbTest {
   /** Never fails. Gives null when the service has no variant for the user, and nothing when it didn't answer. */
   generateVariant?: (name: string) => Promise<string | null | undefined>;
+  /** The variant, if the list has it. */
+  variantOf?: (name: string) => string | undefined;
   /** Asks the service for the list again. */
   reload?: () => Promise<unknown>;
 }
@@ -79,11 +81,13 @@ export function ExperimentsProvider({
 }: Props) {
   const { data: known = none, mutate } = useAssignments(preloadExperiments, true);
 
-  const abTest = useMemo<AbTest>(
-    () => ({
+  const abTest = useMemo<AbTest>(() => {
+    const variantOf = (name: string) => known.find((experiment) => experiment.name === name)?.variant;
+    return {
+      variantOf,
       async generateVariant(name) {
-        const assigned = known.find((experiment) => experiment.name === name);
-        if (assigned) return assigned.variant;
+        const assigned = variantOf(name);
+        if (assigned) return assigned;
         try {
           return (await loadExperimentByName(name))?.variant ?? null;
         } catch (error) {
@@ -92,9 +96,8 @@ export function ExperimentsProvider({
         }
       },
       reload: () => mutate(),
-    }),
-    [known, loadExperimentByName, mutate],
-  );
+    };
+  }, [known, loadExperimentByName, mutate]);
 
   return <AbTestContext value={abTest}>{children}</AbTestContext>;
 }

@@ -1,0 +1,35 @@
+import { expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { createInstance } from '@/lib/BaseStore';
+import { NetworkStore } from './NetworkStore';
+
+const KEPT = 'mf-network.app_state';
+const open = () => createInstance(NetworkStore);
+
+it('finds the banner that was shown last, and keeps what older versions have stored', async () => {
+  await JsonStorage.set(KEPT, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
+  const store = open();
+  await store.restore();
+  expect(store.currentBanner).toBe('NO_FEE');
+  await store.chooseBanner(undefined);
+  expect(await JsonStorage.get(KEPT)).toEqual({ 'app/usableBannersState': ['a'] });
+});
+
+it('writes nothing over what it has not read yet; a choice made meanwhile counts', async () => {
+  await JsonStorage.set(KEPT, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
+  const store = open();
+  await store.chooseBanner('PREMIUM');
+  expect(await JsonStorage.get(KEPT)).toMatchObject({ 'app/currentBannerState': 'NO_FEE' });
+  await store.restore();
+  const both = { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'PREMIUM' };
+  await vi.waitFor(async () => expect(await JsonStorage.get(KEPT)).toEqual(both));
+});
+
+it('starts afresh from a damaged record', async () => {
+  localStorage.setItem(`CapacitorStorage.${KEPT}`, '{"broken');
+  vi.spyOn(console, 'error').mockReturnValue();
+  const store = open();
+  await store.restore();
+  await store.chooseBanner('PREMIUM');
+  expect(await JsonStorage.get(KEPT)).toEqual({ 'app/currentBannerState': 'PREMIUM' });
+});

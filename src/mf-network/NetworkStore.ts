@@ -1,0 +1,78 @@
+import { createContext, useContext } from 'react';
+import { JsonStorage } from '@/device/jsonStorage';
+import { BaseStore } from '@/lib/BaseStore';
+import { findMarketCountry, type MarketCountry } from './findMarketCountry';
+
+/** Where the device keeps what outlives a mount, under names that older versions of the app have written, too. */
+const KEPT = 'mf-network.app_state';
+const BANNER = 'app/currentBannerState';
+
+export interface Message {
+  severity: 'error' | 'success' | 'warning' | 'info';
+  message: string;
+}
+
+/** What the screens of the network share, from one mount to its end. What a search asks for stands in the address alone. */
+export class NetworkStore extends BaseStore {
+  /** The feature of the store whose banner the home showed last: who comes back finds the same. */
+  currentBanner!: string | undefined;
+  /** What is being said at the top of the page. */
+  notification!: Message | undefined;
+  /** Whose groups guests see; unknown for a moment. */
+  marketCountry!: MarketCountry | undefined;
+
+  /** What the device holds. Until it has been read nothing may take its place. */
+  #kept: Record<string, unknown> | undefined;
+
+  override factory() {
+    this.currentBanner = undefined;
+    this.notification = undefined;
+    this.marketCountry = undefined;
+  }
+
+  restore() {
+    return this.ask(
+      'kept',
+      JsonStorage.get(KEPT),
+      (kept) => this.takeKept({ ...Object(kept) }),
+      (failure) => {
+        console.error('What the network kept on this device is damaged', failure);
+        this.takeKept({});
+      },
+    );
+  }
+
+  private takeKept(kept: Record<string, unknown>) {
+    this.#kept = kept;
+    const { [BANNER]: banner } = kept;
+    // What was chosen meanwhile is newer.
+    if (this.currentBanner) void this.keep();
+    else if (typeof banner === 'string') this.currentBanner = banner;
+  }
+
+  async chooseBanner(tag: string | undefined): Promise<void> {
+    this.currentBanner = tag;
+    await this.keep();
+  }
+
+  private async keep(): Promise<void> {
+    if (!this.#kept) return;
+    this.#kept = { ...this.#kept, [BANNER]: this.currentBanner };
+    await JsonStorage.set(KEPT, this.#kept).catch(console.warn);
+  }
+
+  findMarketCountry() {
+    return this.ask('marketCountry', findMarketCountry(), (country) => {
+      this.marketCountry = country;
+    });
+  }
+}
+
+export const NetworkStoreContext = createContext<NetworkStore | undefined>(undefined);
+
+/** For observers. */
+export function useNetworkStore(): NetworkStore {
+  const store = useContext(NetworkStoreContext);
+  if (!store) throw new Error('This screen stands outside of the network');
+  return store;
+}

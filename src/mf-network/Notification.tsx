@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
+import { KitSnackbar } from '@/kit/messages/KitSnackbar';
+import { type Message, useNetworkStore } from './NetworkStore';
+
+const SHOWN_MS = 8000;
+
+/** Says something at the top of the page, such as that a group is full. */
+export function useShowNotification() {
+  const store = useNetworkStore();
+  return (severity: Message['severity'], message: string) => store.set('notification', { severity, message });
+}
+
+/** The message of the page on screen. It goes with the page. */
+export const Notification = observer(function Notification() {
+  const store = useNetworkStore();
+  const { pathname } = useLocation();
+  const { notification } = store;
+  // While it leaves, it still shows what it has said.
+  const [last, setLast] = useState(notification);
+  if (notification && notification !== last) setLast(notification);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has nothing to say yet
+  useEffect(() => () => store.set('notification', undefined), [store, pathname]);
+
+  return (
+    <KitSnackbar
+      open={notification !== undefined}
+      onClose={() => store.set('notification', undefined)}
+      variant={last?.severity}
+      message={last?.message}
+      time={SHOWN_MS}
+      placement="top"
+    />
+  );
+});

@@ -1,0 +1,40 @@
+import { address, withQuery } from '@/lib/address';
+import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
+import { useNetworkFetch } from './useNetworkFetch';
+
+/** The catalogue hardly ever changes. */
+const settings = { dedupingInterval: 30_000 };
+
+/** What can be shared. */
+export const useServices = (path = '/carousel/getServices'): SharingService[] | undefined =>
+  useNetworkFetch<SharingService[]>(path, settings).data;
+
+/** The services that guests of a country see, or without one those of the user. */
+export const useServicesForMarket = (marketCountry?: string): SharingService[] | undefined =>
+  useServices(
+    marketCountry ? address`/carousel/publicGetServices?marketCountry=${marketCountry}` : undefined,
+  );
+
+export const useServicesByCategories = (
+  path = '/carousel/getServicesByCategories',
+): Record<string, SharingService[]> | undefined =>
+  useNetworkFetch<Record<string, SharingService[]>>(path, settings).data;
+
+/** The plans of a service with which a group can be opened. */
+export const usePlans = (tag = ''): ServicePlan[] | undefined =>
+  useNetworkFetch<ServicePlan[]>(address`/sharingServices/plans?tag=${tag}&onlyActivable=true`, settings)
+    .data;
+
+/** What a plan offers, in the words of a language. */
+export interface PlanInfo {
+  description?: string | null;
+  totalAvailability?: number | null;
+  link?: string | null;
+}
+
+/** Nothing is asked without a request. */
+export const usePlanInfo = (
+  request: { serviceId: number; language: string } | undefined,
+  path = '/sharingServices/planInfo',
+): PlanInfo | undefined =>
+  useNetworkFetch<PlanInfo>(request && withQuery(path, request), { ...settings, suspense: false }).data;

@@ -1,0 +1,102 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { type ReactNode, Suspense } from 'react';
+import { beforeEach, expect, it } from 'vitest';
+import { MicroFrontendCache } from '@/kit/cache/MicroFrontendCache';
+import { MicroFrontendContext, type MicroFrontendValues } from '@/kit/microFrontend/MicroFrontendContext';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { makeStale } from '@/services/sharedData';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { useServicesForMarket } from './catalogueHooks';
+import { useDiscountedPostPrice } from './useDiscountedPostPrice';
+import { useNetworkPages } from './useNetworkPages';
+import { withQueryParams } from './withQueryParams';
+
+const sandbox = useSandbox();
+const SEARCH = '/mv-network/network/carousel/search';
+let host: Partial<MicroFrontendValues>;
+let name = 0;
+
+beforeEach(async () => {
+  host = {};
+  name += 1;
+  await sandbox.signIn('visitor@mivelo.test');
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <MicroFrontendContext value={host as MicroFrontendValues}>
+    <MicroFrontendCache name={String(name)}>
+      <Suspense>{children}</Suspense>
+    </MicroFrontendCache>
+  </MicroFrontendContext>
+);
+
+const pagesAsked = () => sandbox.requests(SEARCH).map(({ query }) => `${query.q ?? ''}${query.page}`);
+
+it('loads a list page by page, says why one fails, and loads all of them anew once they are old', async () => {
+  const { result, unmount } = renderHook(() => useNetworkPages<SharingPostHit>('/carousel/search', 8), {
+    wrapper,
+  });
+  const more = () => act(async () => void (await result.current.onEndReached?.()));
+  await more();
+  sandbox.fault({ path: SEARCH, status: 500 });
+  await expect(result.current.onEndReached?.()).rejects.toThrow();
+  await more();
+  expect(result.current.data).toHaveLength(16);
+  expect(new Set(result.current.data.map(({ sharingPostId }) => sharingPostId)).size).toBe(16);
+  expect(pagesAsked()).toEqual(['0', '1', '1']);
+
+  await act(async () => makeStale('/carousel/search'));
+  await waitFor(() => expect(pagesAsked().slice(3)).toEqual(['0', '1']));
+  unmount();
+  const again = renderHook(() => useNetworkPages<SharingPostHit>('/carousel/search', 8), { wrapper });
+  expect(again.result.current.data).toHaveLength(16);
+});
+
+it('a late page belongs to the question that asked for it', async () => {
+  const { result, rerender } = renderHook(({ q }) => useNetworkPages(`/carousel/search?q=${q}`, 8), {
+    wrapper,
+    initialProps: { q: 'spotify' },
+  });
+  sandbox.fault({ path: SEARCH, delay: 100 });
+  const late = result.current.onEndReached?.();
+  rerender({ q: 'nothing of that name' });
+  await act(async () => void (await Promise.all([late, result.current.onEndReached?.()])));
+  expect(result.current).toEqual({ data: [], onEndReached: undefined });
+});
+
+it.each([
+  ['a user', {}, 'NO_FEE', [5, true], 2],
+  ['a guest', { public: true }, 'NO_FEE', [5.99, false], 0],
+])('%s sees the price that they would pay', async (_who, props, feature, price, count) => {
+  host = props;
+  sandbox.fault({
+    path: '/mv-billing/billing/store/getUserFeatures',
+    body: [{ tag: feature }],
+  });
+  const money = (value: number) => ({ value, currency: 'EUR' });
+  const group = { sharingPostId: 7, monthlyPrice: money(5.99), feePrice: money(0.99), frequency: 'monthly' };
+  const { result } = await act(async () =>
+    renderHook(() => useDiscountedPostPrice(group as SharingPostHit), { wrapper }),
+  );
+  await waitFor(() => expect([result.current[0].value, result.current[1]]).toEqual(price));
+  expect(sandbox.requests()).toHaveLength(count);
+});
+
+it('guests see the services of their country', async () => {
+  await act(async () => renderHook(() => useServicesForMarket('ES'), { wrapper }));
+  expect(sandbox.requests().map(({ path, query }) => [path, query])).toEqual([
+    ['/mv-network/network/carousel/publicGetServices', { marketCountry: 'ES' }],
+  ]);
+});
+
+it.each([
+  [
+    '/search',
+    { tags: ['x', 'y'], props: [], q: '', size: 0, direction: 'desc' },
+    '/search?tags=x&tags=y&direction=desc',
+  ],
+  ['/search?q=a%26b&size=8', { size: 16, api: null }, '/search?q=a%26b&size=16'],
+  ['/search', {}, '/search'],
+])('%s with %o is %s', (address, parameters, expected) => {
+  expect(withQueryParams(address, parameters)).toBe(expected);
+});

@@ -1,0 +1,33 @@
+import { expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { findMarketCountry } from './findMarketCountry';
+
+const sandbox = useSandbox();
+const SERVICE = '/_sandbox/outside/ip/country';
+
+it.each([
+  ['US', ['it'], 'US'],
+  ['FR', ['fr-FR', 'en-US'], 'US'],
+  ['it', ['es'], 'ES'],
+  ['', ['es-419'], 'ES'],
+  ['', ['fr', 'ca'], 'ES'],
+  ['', ['pt-BR'], 'GB'],
+])(
+  'where the service says "%s" and the browser speaks %s, guests see %s',
+  async (said, languages, country) => {
+    sandbox.state.guestCountry = said;
+    vi.spyOn(navigator, 'languages', 'get').mockReturnValue(languages);
+    expect(await findMarketCountry()).toBe(country);
+  },
+);
+
+it.each([
+  ['fails', { status: 500 }],
+  ['is down', { drop: true }],
+  ['takes its time', { delay: 20_000 }],
+])('goes by the browser when the service %s', async (_what, fault) => {
+  vi.useFakeTimers({ toFake: ['setTimeout'], shouldAdvanceTime: true, advanceTimeDelta: 1000 });
+  vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['it-IT']);
+  sandbox.fault({ path: SERVICE, times: 2, ...fault });
+  expect(await findMarketCountry()).toBe('IT');
+});

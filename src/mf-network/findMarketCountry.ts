@@ -1,0 +1,45 @@
+import { withQuery } from '@/lib/address';
+import { inTime } from '@/lib/inTime';
+import { settings } from '@/services/settings';
+
+/** The countries that have groups for guests. */
+export const ACCEPTED_MARKET_COUNTRIES = ['IT', 'ES', 'GB', 'US'] as const;
+
+export type MarketCountry = (typeof ACCEPTED_MARKET_COUNTRIES)[number];
+
+const languageToMarketCountry: Record<string, MarketCountry | undefined> = {
+  it: 'IT',
+  en: 'GB',
+  es: 'ES',
+  ca: 'ES',
+};
+
+/** Guests wait for it with an empty page. */
+const PATIENCE_MS = 3000;
+
+const accepted = (code: string | undefined): MarketCountry | undefined =>
+  ACCEPTED_MARKET_COUNTRIES.find((country) => country === code);
+
+/** Where the guest is, as far as a service outside knows. */
+async function lookUpCountry(): Promise<MarketCountry | undefined> {
+  const { IP_COUNTRY_SERVICE, IP_COUNTRY_TOKEN } = settings;
+  if (!IP_COUNTRY_SERVICE || !IP_COUNTRY_TOKEN) return undefined;
+  const path = `${IP_COUNTRY_SERVICE.replace(/\/$/, '')}/country`;
+  const reply = await fetch(withQuery(path, { token: IP_COUNTRY_TOKEN }));
+  return accepted((await reply.text()).trim());
+}
+
+function countryOfBrowser({ languages, language }: Navigator): MarketCountry | undefined {
+  const codes = (languages?.length ? languages : [language]).map((code) => code.split('-'));
+  const regions = codes.map(([, region]) => accepted(region?.toUpperCase()));
+  return [...regions, ...codes.map(([code = '']) => languageToMarketCountry[code])].find(Boolean);
+}
+
+/** The country whose groups a guest sees: that of their internet address, else what their browser's languages tell. */
+export async function findMarketCountry(): Promise<MarketCountry> {
+  const found = await inTime(
+    lookUpCountry().catch(() => undefined),
+    PATIENCE_MS,
+  );
+  return found ?? countryOfBrowser(navigator) ?? 'GB';
+}

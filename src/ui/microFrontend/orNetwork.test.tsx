@@ -1,0 +1,71 @@
+import { act, screen } from '@testing-library/react';
+import { Suspense } from 'react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
+import { setPlaces } from '@/kit/page/places';
+import { sleep } from '@/lib/sleep';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { orNetwork } from './orNetwork';
+
+const sandbox = useSandbox();
+const BUILT = '/v2/sharings/:route';
+const show = orNetwork(
+  () => 'the older screen',
+  ({ route = 'joined' }) => `/v2/sharings/${route}`,
+);
+
+beforeEach(() => sandbox.signIn('owner@mivelo.test'));
+afterEach(() => {
+  setScreenWidth(1024);
+  UserStore.reset();
+});
+
+async function open() {
+  const cache = new Map();
+  const { address } = await act(async () =>
+    renderInRouter(
+      '/sharings',
+      <MVCacheConfig provider={() => cache}>
+        <Suspense>
+          <ExperimentsProvider>{show({})}</ExperimentsProvider>
+        </Suspense>
+      </MVCacheConfig>,
+    ),
+  );
+  await act(() => sleep(300));
+  return address();
+}
+
+it.each([
+  ['a phone', 390, 'A', BUILT, '/v2/sharings/joined'],
+  ['a phone before the network has it', 390, 'A', '/v2/search', '/sharings'],
+  ['a wide screen', 1280, 'A', BUILT, '/sharings'],
+  ['a wide screen of the trial', 1280, 'B', BUILT, '/v2/sharings/joined'],
+])('%s finds the screen at the right place', async (_who, width, variant, path, place) => {
+  setScreenWidth(width);
+  sandbox.state.experiments.MF_NETWORK_DESKTOP = variant;
+  setPlaces([{ path: '/sharings' }, { path }]);
+  expect(await open()).toBe(place);
+});
+
+it('a wide screen that has opened stays, whatever the trial says later', async () => {
+  setScreenWidth(1280);
+  sandbox.state.experiments.MF_NETWORK_DESKTOP = 'B';
+  sandbox.fault({ path: '/mv-ab-test/ab/user-experiments', status: 500 });
+  sandbox.fault({ path: '/mv-ab-test/ab/user-experiments/MF_NETWORK_DESKTOP', delay: 100 });
+  setPlaces([{ path: BUILT }]);
+  expect(await open()).toBe('/sharings');
+  screen.getByText('the older screen');
+});
+
+it('where the market is closed, own groups stay in the main app', async () => {
+  setScreenWidth(390);
+  setPlaces([{ path: BUILT }]);
+  UserStore.set('configurations', { 'frontEnd.closed.countries': '["IT"]' });
+  UserStore.set('user.marketCountry', 'IT');
+  expect(await open()).toBe('/sharings');
+});

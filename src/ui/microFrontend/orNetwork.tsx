@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { Navigate, type Params } from 'react-router';
+import { Experiment, useVariant } from '@/kit/experiments/Experiment';
+import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
+import { hasPlace } from '@/kit/page/places';
+import { useIsWide } from '@/kit/useIsWide';
+import { UserStore } from '@/stores/UserStore';
+
+const TRIAL = 'MF_NETWORK_DESKTOP';
+
+interface ChoiceProps {
+  network: ReactNode;
+  children: ReactNode;
+}
+
+/** A variant that becomes known later counts from the next screen on: nobody is moved away from this one. */
+function ByVariant({ network, children }: ChoiceProps) {
+  const variant = useVariant();
+  const [isInNetwork] = useState(variant === 'B');
+  return isInNetwork ? network : children;
+}
+
+const Choice = observer(function Choice({ place, network, children }: ChoiceProps & { place: string }) {
+  const isWide = useIsWide();
+  const { variantOf } = useAbTest();
+  if (!hasPlace(place) || UserStore.isInAClosedMarketCountry) return children;
+  if (!isWide) return network;
+  return (
+    <Experiment
+      name={TRIAL}
+      defaultVariant="A"
+      cacheSettings={{ suspense: false, fallbackData: variantOf?.(TRIAL) }}
+    >
+      <ByVariant network={network}>{children}</ByVariant>
+    </Experiment>
+  );
+});
+
+/**
+ * For the `show` of a row whose screen the network has as well: phones go there, and those wide screens on which the operator
+ * tries it. As long as it isn't built, everybody sees this one. `way` leads there, where the address alone doesn't say all.
+ */
+export const orNetwork =
+  (show: (params: Params) => ReactNode, placeOf: (params: Params) => string, way?: ReactNode) =>
+  (params: Params) => {
+    const place = placeOf(params);
+    return (
+      <Choice place={place} network={way ?? <Navigate to={place} replace />}>
+        {show(params)}
+      </Choice>
+    );
+  };
