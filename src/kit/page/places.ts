@@ -1,3 +1,4 @@
+import { isWide } from '../useIsWide';
 import { hasPage, matchRow, type RowPattern } from './matchRow';
 
 let places: readonly RowPattern[] | undefined;
@@ -16,8 +17,12 @@ export function hasPlace(address: string): boolean {
   return pathname === '/' || !places || hasPage(places, pathname);
 }
 
-/** Where the groups of the whole network are: phones have a place of their own for them once it is built. */
-export const networkPlace = (): string | undefined => ['/v2/', '/home/full'].find(hasPlace);
+/**
+ * Where the groups of the whole network are: phones have a place of their own for them once it is built. Wide screens are
+ * led on from the main app's where the operator tries that place with them.
+ */
+export const networkPlace = (): string | undefined =>
+  [...(isWide() ? [] : ['/v2/']), '/home/full'].find(hasPlace);
 
 const mainPlaces = [
   { name: 'groups', path: ['/sharings', '/v2/sharings'] },
