@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { FeedStore } from './FeedStore';
@@ -57,6 +58,15 @@ it.each([
   expect(SearchStore.query).toBe(isHidden ? 'Netflix' : '');
   // The list that offered the group loads anew.
   expect(timesListed() - before).toBe(isHidden ? 1 : 0);
+});
+
+it('leaves whoever has gone elsewhere where they are', async () => {
+  await signIn();
+  sandbox.fault({ path: HIDDEN, body: true, delay: 100 });
+  const asked = FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix');
+  NavigationStore.set('route', '/wallet');
+  expect(await asked).toBe(false);
+  expect([SearchStore.query, NavigationStore.route]).toEqual(['', '/wallet']);
 });
 
 it('opens the gate by an invitation to the very group only, and without an answer', async () => {

@@ -244,7 +244,10 @@ export const FeedStore = createStore(
      * answer the service itself will decide.
      */
     async checkIfUserShouldJoinGroup(postId: number, route: string, title: string): Promise<boolean> {
+      const { route: askedOn } = NavigationStore;
       if (this.invitedTo[postId] || !(await isGroupHidden(postId))) return true;
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (NavigationStore.route !== askedOn) return false;
       ToastStore.error('Post.CantReceiveRequests');
       // The list that offered it is out of date.
       if (!this.network.isIdle) void this.network.refresh();

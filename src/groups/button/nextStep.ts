@@ -29,11 +29,13 @@ const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
 /** A group that takes no requests says so, and others like it are looked for. */
 async function join(place = placeOf('checkout'), then?: () => void) {
   dispatchPixel('click-app-post-join-group-button');
-  const { id = 0, title = '' } = PostStore.post;
-  if (!(await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title))) return;
+  const { group } = PostStore;
+  const { id = 0, title = '' } = group.post;
+  if (!(await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title)) || group !== PostStore.group)
+    return;
   dispatchPixel('button-click-join-group');
   then?.();
-  PostStore.set('step', 'CHECKOUT');
+  group.set('step', 'CHECKOUT');
   NavigationStore.stack(place);
 }
 
