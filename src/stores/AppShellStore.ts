@@ -2,6 +2,7 @@ import { runInAction, when } from 'mobx';
 import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceInfo';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
+import { waitForTurn } from '@/device/turns';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
@@ -21,7 +22,6 @@ import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
-import { openInTurn } from './openInTurn';
 import { signIn } from './signIn';
 import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
@@ -158,7 +158,7 @@ export const AppShellStore = createStore(
       const canAsk = await push?.PushService.isConsentTriggerable();
       // None to somebody who has left.
       if (!canAsk || !isCurrent()) return;
-      await openInTurn('push', {
+      waitForTurn('push', {
         open: async () => {
           ModalStore.pending('pushTutorial');
           await push?.PushService.showNativePrompt();

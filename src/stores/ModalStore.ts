@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { holdTurns } from '@/device/turns';
 import { type BaseStore, createStore, SimpleStore } from '@/lib/BaseStore';
 import { recordFunnelStep } from '@/services/funnel';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
@@ -208,3 +209,5 @@ export const ModalStore = createStore(
     }
   },
 );
+
+holdTurns(() => !ModalStore.isEveryIdle);

@@ -1,9 +1,9 @@
 import { createElement } from 'react';
+import { waitForTurn } from '@/device/turns';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { Money } from '@/lib/Money';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { ModalStore } from './ModalStore';
-import { openInTurn } from './openInTurn';
 import { UserStore } from './UserStore';
 
 /** Tells a user whom a friend invited what that is worth. */
@@ -11,7 +11,7 @@ export async function openPromoModal(): Promise<void> {
   await UserStore.getPromoTokenToUse();
   const token = UserStore.user.promoToUse;
   if (token?.promoTag !== PromoTag.VIRAL_LOOP) return;
-  await openInTurn('promotion', {
+  waitForTurn('promotion', {
     open: () =>
       ModalStore.setStandard('PromoModal', {
         image: createElement(GiftIllustration),

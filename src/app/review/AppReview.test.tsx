@@ -1,13 +1,12 @@
 import '../../../sandbox/testing/phone';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Activity } from 'react';
 import { MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { dropAllAnswers } from '@/lib/latestOnly';
 import { session, userOf } from '@/services/session';
 import { ModalStore } from '@/stores/ModalStore';
-import { PromptStore } from '@/stores/PromptStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import AppReview from './AppReview';
@@ -23,11 +22,9 @@ const stored = (name: string) => JsonStorage.get<number>(`AppReview.${name}`);
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const isOpen = () => screen.queryByRole('dialog', { name: 'Do you like Mivelo?' }) !== null;
 
-const phone = (path: string, isOnline = true) => (
+const phone = (path: string) => (
   <MemoryRouter initialEntries={[path]}>
-    <Activity mode={isOnline ? 'visible' : 'hidden'}>
-      <AppReview />
-    </Activity>
+    <AppReview />
   </MemoryRouter>
 );
 
@@ -49,7 +46,9 @@ beforeEach(async () => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  for (const store of [ModalStore, PromptStore, ToastStore]) store.reset();
+  dropAllAnswers();
+  ModalStore.reset();
+  ToastStore.reset();
 });
 
 it('asks five seconds after the fifth start, and after "later" not for five days', async () => {
@@ -92,13 +91,11 @@ it.each([
   expect([isOpen(), await stored('count')]).toEqual([false, counted]);
 });
 
-it('takes neither a renewed token nor a connection that comes back for another start', async () => {
+it('takes a renewed token for no other start', async () => {
   const { rerender } = await start();
   const renewed = session.token.replace(/\.[^.]*$/, '.renewed');
   expect(userOf(renewed)).toBe(userOf(session.token));
   act(() => session.hold(renewed));
-  await pass(500);
-  rerender(phone('/home/full', false));
   await pass(500);
   rerender(phone('/home/full'));
   await pass(500);
@@ -121,12 +118,10 @@ it('waits until nothing else is open, and never asks during a payment', async ()
   expect(isOpen()).toBe(false);
 });
 
-it('closes once the stars are saved, also for who was offline meanwhile', async () => {
+it('closes once the stars are saved', async () => {
   await JsonStorage.set('AppReview.count', 4);
-  const { rerender } = await start();
+  await start();
   await pass(5000);
-  rerender(phone('/home/full', false));
-  rerender(phone('/home/full'));
   fireEvent.change(screen.getByRole('slider'), { target: { value: 3 } });
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(isOpen()).toBe(false));

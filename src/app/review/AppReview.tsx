@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
+import { waitForTurn } from '@/device/turns';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { findRow } from '@/kit/page/matchRow';
 import { userOf } from '@/services/session';
 import { AuthStore } from '@/stores/AuthStore';
-import { PromptStore } from '@/stores/PromptStore';
 import { rowsOf } from '../features';
 import { reviewPrompt } from './reviewPrompt';
 
@@ -18,17 +18,18 @@ const WAIT_MS = 4000;
 const AppReview = observer(function AppReview() {
   const user = userOf(AuthStore.token);
   const { pathname } = useLocation();
-  const countedFor = useRef('');
   const [state, setState] = useState<'quiet' | 'due' | 'open'>('quiet');
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user is another start, a renewed token isn't
   useEffect(() => {
-    // A token that is renewed is no new start, nor is a connection that comes back.
-    if (countedFor.current === user) return;
-    countedFor.current = user;
+    let isCurrent = true;
     setState('quiet');
     reviewPrompt.isDue().then((isDue) => {
-      if (isDue && countedFor.current === user) setState('due');
+      if (isDue && isCurrent) setState('due');
     }, console.warn);
+    return () => {
+      isCurrent = false;
+    };
   }, [user]);
 
   /** Not in the middle of anything, such as a chat: only in the app's main places. */
@@ -37,7 +38,7 @@ const AppReview = observer(function AppReview() {
     if (state !== 'due') return undefined;
     let leave = () => {};
     const timer = setTimeout(() => {
-      leave = PromptStore.wait('app review', { isDue: () => isMainPlace(), open: () => setState('open') });
+      leave = waitForTurn('app review', { isDue: () => isMainPlace(), open: () => setState('open') });
     }, WAIT_MS);
     return () => {
       clearTimeout(timer);

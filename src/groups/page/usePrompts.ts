@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
+import { type Prompt, waitForTurn } from '@/device/turns';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { ModalStore } from '@/stores/ModalStore';
-import { type Prompt, PromptStore } from '@/stores/PromptStore';
 import { UserStore } from '@/stores/UserStore';
 import { openPostAcceptedCompleteModal } from '../button/openPostAcceptedCompleteModal';
 import { PostStore } from '../PostStore';
@@ -73,9 +73,9 @@ const isNameless = () => {
 export function usePrompts() {
   useEffect(() => {
     const leave = [
-      PromptStore.wait('name of the group', { isDue: isNameless, open: askForTitle }),
-      PromptStore.wait('rating of the group', { isDue: () => RatingStore.isDue, open: askForRating }),
-      PromptStore.wait('group', { isDue: findDue, open: () => findDue()?.open() }),
+      waitForTurn('name of the group', { isDue: isNameless, open: askForTitle }),
+      waitForTurn('rating of the group', { isDue: () => RatingStore.isDue, open: askForRating }),
+      waitForTurn('group', { isDue: findDue, open: () => findDue()?.open() }),
     ];
     return () => {
       for (const end of leave) end();

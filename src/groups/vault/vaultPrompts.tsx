@@ -1,6 +1,6 @@
+import type { Prompt } from '@/device/turns';
 import { ConeIllustration } from '@/icons/ConeIllustration';
 import { ModalStore } from '@/stores/ModalStore';
-import type { Prompt } from '@/stores/PromptStore';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
+import { waitForTurn } from '@/device/turns';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { financialClient, networkClient } from '@/services/clients';
 import { ModalStore } from '../ModalStore';
-import { openInTurn } from '../openInTurn';
 import { countMigrationPrompt } from './migrationPrompts';
 import { RemoteConfiguration } from './RemoteConfiguration';
 import { UserRecord } from './UserRecord';
@@ -50,7 +50,7 @@ export const UserNotices = createStore(
     async checkNetflixMigration(): Promise<void> {
       const { id } = UserRecord.user;
       if (!(await this.fetchNetflixMigration()) || !id) return;
-      await openInTurn('migration', {
+      waitForTurn('migration', {
         isDue: () => this.netflixMigrateId,
         open: async () => {
           const isWanted = await countMigrationPrompt(id);
@@ -70,7 +70,7 @@ export const UserNotices = createStore(
           if (isMissing) ModalStore.pending('creditCard');
         });
       };
-      await openInTurn('card', { open });
+      waitForTurn('card', { open });
     }
 
     setAdminUltimatumAlertOpened() {

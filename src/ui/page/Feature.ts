@@ -76,7 +76,7 @@ export type FeatureSlot = {
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well. Any screen
  * opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
  *
- * What opens by itself, be it a modal, a tour or a question of the browser, waits for its turn: `PromptStore.wait`.
+ * What opens by itself, be it a modal, a tour or a question of the browser, waits for its turn: `waitForTurn` of `device/turns.ts`.
  *
  * A part of another feature's screen is an entry of `slots`:
  * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy as well. The screen has a `<Slot>`

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useState } from 'react';
+import { waitForTurn } from '@/device/turns';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import type { TextKey } from '@/i18n/Texts';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
-import { PromptStore } from '@/stores/PromptStore';
 import { UserStore } from '@/stores/UserStore';
 import { Text } from '../text/Text';
 import texts from './texts';
@@ -75,7 +75,7 @@ export const Tutorial = observer(function Tutorial({ steps, hidden = false }: Tu
       await TourStop.preload();
       setStarted(true);
     };
-    return PromptStore.wait(name, { open });
+    return waitForTurn(name, { open });
   }, [isNew, name]);
   return isStarted ? <Tour steps={steps} hidden={hidden || !ModalStore.isEveryIdle} /> : null;
 });

@@ -1,16 +1,17 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { addBackStep } from '@/device/backSteps';
-import { ModalStore } from './ModalStore';
-import { NavigationStore } from './NavigationStore';
-import { PromptStore } from './PromptStore';
+import { dropAllAnswers } from '@/lib/latestOnly';
+import { addBackStep } from './backSteps';
+import { holdTurns, waitForTurn } from './turns';
 
 const opened: string[] = [];
+let isModalOpen = false;
+holdTurns(() => isModalOpen);
 const wait = (name: string, isDue = () => true) =>
-  PromptStore.wait(name, {
+  waitForTurn(name, {
     isDue,
     open: () => {
       opened.push(name);
-      ModalStore.pending('version');
+      isModalOpen = true;
     },
   });
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
@@ -21,7 +22,8 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  for (const store of [PromptStore, ModalStore, NavigationStore]) store.reset();
+  dropAllAnswers();
+  isModalOpen = false;
 });
 
 it('lets one open after the other, each once the screen is free', async () => {
@@ -36,9 +38,9 @@ it('lets one open after the other, each once the screen is free', async () => {
   await pass(3000);
   expect(opened).toEqual(['first']);
   leave();
-  ModalStore.idle('version');
+  isModalOpen = false;
   await pass(3000);
-  ModalStore.idle('version');
+  isModalOpen = false;
   await pass(3000);
   expect(opened).toEqual(['first', 'second']);
 });
@@ -50,11 +52,11 @@ it('asks nobody who types or pays, nor the next user', async () => {
   wait('first');
   await pass(3000);
   field.remove();
-  NavigationStore.set('route', '/post/1/payment');
+  window.history.replaceState(null, '', '/post/1/payment');
   await pass(3000);
   expect(opened).toEqual([]);
-  PromptStore.reset();
-  NavigationStore.set('route', '/home');
+  dropAllAnswers();
+  window.history.replaceState(null, '', '/home');
   await pass(3000);
   expect(opened).toEqual([]);
 });
