@@ -76,7 +76,8 @@ export type FeatureSlot = {
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well. Any screen
  * opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
  *
- * What opens by itself, be it a modal, a tour or a question of the browser, waits for its turn: `waitForTurn` of `device/turns.ts`.
+ * What opens by itself, be it a modal, a tour or a question of the browser, waits until the screen is free: `waitForTurn`
+ * of `device/turns.ts`, in micro-frontends too.
  *
  * A part of another feature's screen is an entry of `slots`:
  * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy as well. The screen has a `<Slot>`
