@@ -1,7 +1,15 @@
 import type { MoneyLike } from '@/lib/Money';
-import { settings } from '../settings';
+import { imageAddress } from '../imageAddress';
 import type { FeedPost, SecretStatus } from './Group';
 import type { Timeframe } from './postFormRules';
+
+/** A member, as a row of faces shows them. */
+export interface JoinerFace {
+  userId?: number;
+  name: string;
+  surname: string;
+  imagePath?: string | null;
+}
 
 /** A group as the search service describes it. */
 export interface SharingPostHit {
@@ -26,7 +34,7 @@ export interface SharingPostHit {
   marketCountry?: string;
   points?: number;
   relation?: string | null;
-  joiners?: unknown;
+  joiners?: JoinerFace[] | null;
   secretStatus?: SecretStatus;
   createdAt?: string;
   updatedAt?: string;
@@ -46,16 +54,12 @@ export interface SharingPostHit {
   };
 }
 
-/** The search knows pictures by their place in the image store. */
-const pictureOf = ({ imagePath }: SharingPostHit['admin']): string | null =>
-  !imagePath || /^(https:|\/)/.test(imagePath) ? (imagePath ?? null) : settings.IMAGE_CDN + imagePath;
-
 function toFeedPost(hit: SharingPostHit) {
   const { admin, category, categoryId, joiners, marketCountry, points, relation, secretStatus } = hit;
   return {
     admin: {
       id: admin.userId,
-      image: pictureOf(admin),
+      image: imageAddress(admin.imagePath) ?? null,
       name: admin.adminName,
       surname: admin.adminSurname,
       trust: hit.trust,

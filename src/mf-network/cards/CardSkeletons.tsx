@@ -1,0 +1,5 @@
+import { Skeletons } from '@/kit/lists/Skeletons';
+import { CompactSharingCardSkeleton } from './CompactSharingCardSkeleton';
+
+/** Keeps the places of groups that are still on their way, in the form that fits the screen. */
+export const CardSkeletons = () => <Skeletons of={CompactSharingCardSkeleton} />;

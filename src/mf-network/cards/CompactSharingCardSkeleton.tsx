@@ -1,0 +1,25 @@
+import { Skeleton } from '@/kit/page/Skeleton';
+import './CompactSharingCard.css';
+
+/** Keeps the place of a group's card in a list of phones. */
+export const CompactSharingCardSkeleton = () => (
+  <div className="CompactSharingCard">
+    <div className="CompactSharingCard--head">
+      <span className="CompactSharingCard--avatar">
+        <Skeleton width={88} height={88} isRound />
+      </span>
+      <div className="CompactSharingCard--names">
+        <Skeleton width={150} />
+        <Skeleton width={100} />
+      </div>
+    </div>
+    <div className="CompactSharingCard--foot">
+      <p>
+        <Skeleton width="60%" />
+      </p>
+      <p>
+        <Skeleton width="60%" />
+      </p>
+    </div>
+  </div>
+);

@@ -1,0 +1,35 @@
+import type { MoneyLike } from '@/lib/Money';
+import type { SecretStatus } from '@/services/groups/Group';
+import type { Timeframe } from '@/services/groups/postFormRules';
+
+/** What the cards of groups show, whichever list has found the group. */
+export interface SharingCardProps {
+  sharingPostId: number;
+  /** The service's; "custom" for what people make up themselves. */
+  tag?: string;
+  title: string;
+  cover?: string | null;
+  /** The group's page in the host. */
+  postUrl: string;
+  price: MoneyLike;
+  /** Costs this user less than others. */
+  discounted?: boolean;
+  frequency: Timeframe;
+  freeAvailability: number;
+  secretStatus?: SecretStatus;
+  admin: {
+    fullName: string;
+    profileUrl: string;
+    profilePictureUrl?: string;
+    ratings?: number;
+    trust?: number;
+    verified?: boolean;
+  };
+  joiners: readonly { fullName: string; profilePictureUrl?: string }[];
+  /** Asks first whether the group still takes requests, and leads to others when it doesn't. */
+  checkIfPostMustBeHidden?: boolean;
+  /** A full group looks like the others. */
+  noOpacity?: boolean;
+  onClick: () => void;
+  onClickAdmin: () => void;
+}

@@ -1,0 +1,38 @@
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { address } from '@/lib/address';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { imageAddress } from '@/services/imageAddress';
+import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
+import type { SharingCardProps } from './SharingCardProps';
+
+type Shown = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
+
+/** A group that was found, as the cards show it, at the price that this user would pay. */
+export function useSharingCardProps(hit: SharingPostHit, noPromo = false): Shown {
+  const [price, discounted] = useDiscountedPostPrice(hit, noPromo);
+  const { sharingPostId, postTitle, imagePath, frequency, freeAvailability, secretStatus, admin } = hit;
+  return {
+    sharingPostId,
+    tag: hit.tags?.at(-1),
+    title: postTitle,
+    cover: imagePath,
+    postUrl: address`/post/${sharingPostId}`,
+    price,
+    discounted,
+    frequency,
+    freeAvailability,
+    secretStatus,
+    admin: {
+      fullName: admin.adminFullname ?? fullNameOf({ name: admin.adminName, surname: admin.adminSurname }),
+      profileUrl: address`/profile/${admin.userId}`,
+      profilePictureUrl: imageAddress(admin.imagePath),
+      ratings: admin.ratings ?? undefined,
+      trust: admin.trust,
+      verified: admin.verified,
+    },
+    joiners: (hit.joiners ?? []).map((joiner) => ({
+      fullName: fullNameOf(joiner),
+      profilePictureUrl: imageAddress(joiner.imagePath),
+    })),
+  };
+}
