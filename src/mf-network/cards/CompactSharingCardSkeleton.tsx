@@ -1,14 +1,15 @@
 import { Skeleton } from '@/kit/page/Skeleton';
 import './CompactSharingCard.css';
+import './GroupFrame.css';
 
 /** Keeps the place of a group's card in a list of phones. */
 export const CompactSharingCardSkeleton = () => (
-  <div className="CompactSharingCard">
-    <div className="CompactSharingCard--head">
-      <span className="CompactSharingCard--avatar">
+  <div className="GroupFrame">
+    <div className="GroupFrame--head">
+      <span className="GroupFrame--avatar">
         <Skeleton width={88} height={88} isRound />
       </span>
-      <div className="CompactSharingCard--names">
+      <div className="GroupFrame--names">
         <Skeleton width={150} />
         <Skeleton width={100} />
       </div>
