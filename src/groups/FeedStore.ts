@@ -41,6 +41,11 @@ async function listPage(path: string): Promise<Posts> {
   return isError(posts) ? posts : addSecretStatus(Object.values(posts ?? {}));
 }
 
+function isStillHere() {
+  const { route } = NavigationStore;
+  return () => NavigationStore.route === route;
+}
+
 /** The groups that people can discover, and the catalogue of what can be shared. */
 export const FeedStore = createStore(
   class FeedStore extends BaseStore {
@@ -241,13 +246,16 @@ export const FeedStore = createStore(
 
     /**
      * The gate before a request to join. Where a group takes none, it says so and looks for others like it; without an
-     * answer the service itself will decide.
+     * answer the service itself will decide. Whoever wants something else meanwhile is led nowhere.
      */
-    async checkIfUserShouldJoinGroup(postId: number, route: string, title: string): Promise<boolean> {
-      const { route: askedOn } = NavigationStore;
+    async checkIfUserShouldJoinGroup(
+      postId: number,
+      route: string,
+      title: string,
+      isWanted = isStillHere(),
+    ): Promise<boolean> {
       if (this.invitedTo[postId] || !(await isGroupHidden(postId))) return true;
-      // Whoever has gone elsewhere meanwhile stays there.
-      if (NavigationStore.route !== askedOn) return false;
+      if (!isWanted()) return false;
       ToastStore.error('Post.CantReceiveRequests');
       // The list that offered it is out of date.
       if (!this.network.isIdle) void this.network.refresh();

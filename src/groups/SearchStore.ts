@@ -40,10 +40,10 @@ export const SearchStore = createStore(
       this.query = text;
     }
 
-    /** Takes over what somebody types, and searches once they pause. */
+    /** Takes over what somebody types, and searches once they pause. Without a word nothing is found. */
     type(text: string) {
       clearTimeout(pause);
-      if (!text) return this.reset();
+      if (!text.trim()) this.reset();
       this.query = text;
       pause = setTimeout(this.start, PAUSE_MS);
     }

@@ -7,6 +7,8 @@ import { KeyIcon } from '@/icons/KeyIcon';
 import { LockIcon } from '@/icons/LockIcon';
 import { NetworkIcon } from '@/icons/NetworkIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
+import { OpeningSign } from '@/kit/lists/OpeningSign';
+import { useOpening } from '@/kit/lists/useOpening';
 import { Tooltip } from '@/kit/overlays/Tooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Stars } from '@/kit/text/Stars';
@@ -46,16 +48,18 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
   const place = address`/post/${id}`;
   const label = cardLabel(props);
 
-  const open = async () => {
+  const { isOpening, press } = useOpening(async (isWanted) => {
     const { checkIfPostMustBeHidden, originalPrice, discountedPrice } = props;
-    if (checkIfPostMustBeHidden && !(await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title)))
-      return;
+    const isOpen =
+      !checkIfPostMustBeHidden ||
+      (await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title, isWanted));
+    if (!isOpen || !isWanted()) return;
     dispatchPixel('click-sharing-card', { details, originalPrice, discountedPrice });
     NavigationStore.stack(place);
-  };
+  });
 
   return (
-    <article className="PostCard">
+    <article className="PostCard" aria-busy={isOpening || undefined}>
       <div className="PostCard--cover">
         <Image uri={image} className="PostCard--picture" />
         {label && (
@@ -79,7 +83,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
         </span>
       </div>
       <h2 className="PostCard--title" title={title}>
-        <HostLink to={place} href={useHref(place)} navigateToUrl={open} className="PostCard--link">
+        <HostLink to={place} href={useHref(place)} navigateToUrl={press} className="PostCard--link">
           {title}
         </HostLink>
       </h2>
@@ -97,6 +101,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
         )}
       </div>
       {rating && <VaultStrip status={rating} serviceTag={details.serviceTag} />}
+      {isOpening && <OpeningSign />}
     </article>
   );
 });

@@ -31,6 +31,6 @@ it('searches once for what was typed, and at once by Enter', async () => {
   type('spotify');
   fireEvent.keyDown(screen.getByRole('searchbox'), { key: 'Enter' });
   await waitFor(() => expect(searched()).toBe(2));
-  type('');
+  type('  ');
   expect(SearchStore.posts.isIdle).toBe(true);
 });

@@ -4,11 +4,12 @@ import { classNames } from '../classNames';
 import { ListEnd } from './ListEnd';
 import { type RenderItem, Rows } from './Rows';
 import { useEndReached } from './useEndReached';
+import { withoutRepeats } from './withoutRepeats';
 import './InfiniteList.css';
 
 export interface InfiniteListProps<Item> {
   data: readonly Item[];
-  /** Gives each item's element a key. */
+  /** Gives each item's element a key. Of two with one key the first is shown. */
   renderItem: RenderItem<Item>;
   /** Loads more, the first items too. It fails when it raises or answers an error value. */
   onEndReached?: () => unknown;
@@ -59,7 +60,13 @@ export const InfiniteList = observer(function InfiniteList<Item>({
     >
       {title}
       {data.length > 0 && (
-        <Rows ref={rowsRef} name={name} data={data} renderItem={renderItem} isWhole={horizontal} />
+        <Rows
+          ref={rowsRef}
+          name={name}
+          data={withoutRepeats(data, renderItem)}
+          renderItem={renderItem}
+          isWhole={horizontal}
+        />
       )}
       <ListEnd end={end}>{fallback}</ListEnd>
       {data.length === 0 && end.isOver && renderEmpty?.()}

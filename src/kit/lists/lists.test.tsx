@@ -172,6 +172,17 @@ describe('PagerList', () => {
     expect(container.textContent).toBe('Row 1Row 2Row 3');
   });
 
+  it('drops what it has when pages overlap, and goes on after a page of nothing else', async () => {
+    stubView(everything);
+    const pager = answers([1, 2], [1, 2], [2, 3], []);
+    const rest = answers([3, 4], []);
+    const { container } = render(
+      <PagerList pager={pager} next={() => (pager.isBlocked ? rest : undefined)} renderItem={renderItem} />,
+    );
+    await wait(500);
+    expect(container.textContent).toBe('Row 1Row 2Row 3Row 4');
+  });
+
   it('says that there is nothing once the service has', async () => {
     stubView(everything);
     const { container } = render(

@@ -47,6 +47,11 @@ it('shows what the address names, whatever was pressed before', async () => {
   expect(scene()).toBe('This is wallet');
 });
 
+it('shows the first tab for an address that names none', () => {
+  renderInRouter('/account/nonsense', <Account />);
+  expect([scene(), pressed()]).toEqual(['This is trust', 'My trust']);
+});
+
 it('moves the focus by keys, and names tabs on phones as the app does where it has a text', () => {
   setScreenWidth(390);
   renderInRouter(

@@ -14,7 +14,7 @@ interface TopTabPagerProps {
   routes: readonly { key: string; title: string }[];
   /** The address of the page that the tabs divide, such as "/account". */
   target: string;
-  /** The tab that the address names. */
+  /** The tab that the address names; the first one when there is none of that name. */
   route?: string;
   renderScene: (key: string) => ReactNode;
   /** Of the strip. */
@@ -48,7 +48,7 @@ function showOpenTab(strip: HTMLElement | null) {
 export const TopTabPager = observer(function TopTabPager({
   routes,
   target,
-  route = routes[0]?.key ?? '',
+  route: named,
   renderScene,
   className,
   badge,
@@ -56,6 +56,7 @@ export const TopTabPager = observer(function TopTabPager({
   const isWide = useIsWide();
   const id = useId();
   const strip = useRef<HTMLDivElement>(null);
+  const route = (routes.find(({ key }) => key === named) ?? routes[0])?.key ?? '';
   // A press shows its tab at once; with every change of address the address decides.
   const [shown, setShown] = useState(route);
   const [addressed, setAddressed] = useState(route);
