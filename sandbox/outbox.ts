@@ -16,6 +16,16 @@ export function sendMail(to: string, subject: string, text: string, link?: strin
 export const tellHelpDesk = ({ email }: { email: string }, subject: string, text: string) =>
   sendMail('help-desk@mivelo.test', subject, `${text}\n\n${email}`);
 
+/** `callAddress` tells where the app lies that the link leads to. */
+export function sendGroupMail(
+  to: string,
+  { id, title }: { id: number; title: string },
+  text: string,
+  callAddress: string,
+): void {
+  sendMail(to, title, text, new URL(`/post/${id}`, callAddress).href);
+}
+
 export function sendText(to: string, subject: string, text: string): void {
   send({ to, kind: 'sms', subject, text });
 }

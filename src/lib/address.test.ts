@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { address, appUrl, maskedAddress, ownPath, withQuery } from './address';
 
 it.each([
@@ -19,12 +19,18 @@ it.each([
   ['/posts', {}, '/posts'],
 ])('%s with %j', (path, parameters, expected) => expect(withQuery(path, parameters)).toBe(expected));
 
-it('links to the app itself', () => {
+it.each([
+  ['http://localhost:4200', 'http://localhost:4200'],
+  ['capacitor://mivelo.test', 'https://mivelo.test'],
+])('links from %s to the app itself', (origin, site) => {
+  const [protocol, hostname] = origin.split('//') as [string, string];
+  vi.stubGlobal('location', { origin, protocol, hostname });
   expect([appUrl(), appUrl('rules/tv'), appUrl('/rules/tv')]).toEqual([
-    'https://localhost/',
-    'https://localhost/rules/tv',
-    'https://localhost/rules/tv',
+    `${site}/`,
+    `${site}/rules/tv`,
+    `${site}/rules/tv`,
   ]);
+  vi.unstubAllGlobals();
 });
 
 describe('a place that came from outside', () => {

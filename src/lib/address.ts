@@ -30,9 +30,12 @@ export function withQuery(
   return text ? path + (path.includes('?') ? '&' : '?') + text : path;
 }
 
-/** An absolute address on the app's own host, for links that leave the app and lead back to it. */
+/** An absolute address of the app, for links that leave it and lead back to it. */
 export function appUrl(path = ''): string {
-  return `https://${window.location.hostname}/${path.replace(/^\//, '')}`;
+  const { protocol, hostname, origin } = window.location;
+  // On a phone the app may have a protocol of its own, which opens nothing elsewhere.
+  const site = /^https?:$/.test(protocol) ? origin : `https://${hostname}`;
+  return `${site}/${path.replace(/^\//, '')}`;
 }
 
 /** Browsers read "//host" and "/\\host" as another site. */

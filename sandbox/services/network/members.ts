@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
+import { sendGroupMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { personShape } from '../../shapes/people.ts';
 import { signedInBare } from '../../signedIn.ts';
@@ -23,7 +24,10 @@ export const members = new Hono<Env>()
   })
   .post('/paymentReminder', signedInBare, (c) => {
     const { receiver, sharingPostId } = fieldsOf<{ receiver: number; sharingPostId: number }>(c.var.body);
-    remindOfPayment(c.var.account, findGroup(sharingPostId), receiver);
+    const group = findGroup(sharingPostId);
+    remindOfPayment(c.var.account, group, receiver);
+    const text = `${c.var.account.name} asks you to pay your share. Without it you lose your slot.`;
+    sendGroupMail(findAccount(receiver).email, group, text, c.req.url);
     return done(c);
   })
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
+import { sendGroupMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -76,6 +77,8 @@ export const sharingSecrets = new Hono<Env>()
     );
     state.joinerEmails.push({ groupId: group.id, accountId: account.id, email });
     notify(group.ownerId, 'Admin\\JoinerEmailSaved', about(group, account));
+    const text = `${account.name} would like to be invited at ${email}.`;
+    sendGroupMail(findAccount(group.ownerId).email, group, text, c.req.url);
     return done(c);
   })
   .get('/sharing/secrets/hasEmailBeenSentToAdmin/:id{[0-9]+}', signedIn, (c) => {

@@ -36,6 +36,14 @@ async function press(): Promise<string> {
   return NavigationStore.history.at(-1)?.replace(/\d+/, ':id') ?? String(ToastStore.hint);
 }
 
+it('offers a member the credentials only once it is known that there are any', async () => {
+  await open('member', 'joined');
+  CryptoStore.reset();
+  expect(nextStep()?.busy).toBe(true);
+  await CryptoStore.getHasSecret();
+  expect(nextStep()).toMatchObject({ title: 'Post.buttonVaultlet', busy: false });
+});
+
 it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['visitor', 'freeSlots', 'buttonJoin', '/post/:id/checkout'],
   ['visitor', 'hidden', 'buttonJoin', '/search'],

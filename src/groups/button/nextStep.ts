@@ -22,6 +22,8 @@ export interface Step {
   press: () => unknown;
   /** For the tour that points at it. */
   className?: string;
+  /** Nobody knows yet which step it is. */
+  busy?: boolean;
 }
 
 const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
@@ -109,9 +111,11 @@ function stepOfOutsider(): Step {
 
 /** What a member needs of the group: its credentials, or whoever has them. */
 function stepOfMember(): Step | undefined {
-  if (CryptoStore.hasSecret && VaultletStore.isAuthorized) {
+  const { hasSecret } = CryptoStore;
+  if (hasSecret !== false && VaultletStore.isAuthorized) {
     const press = () => VaultletStore.openManager();
-    return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-key', press };
+    const busy = hasSecret === undefined;
+    return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-key', press, busy };
   }
   if (!hasPlace(placeOf('chat'))) return undefined;
   return { title: 'Post.buttonJoined', color: 'red', icon: 'md-send', press: PostStore.goToChat };

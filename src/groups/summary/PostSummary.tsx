@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import type { PostDetails } from '@/services/groups/Group';
 import { Screen } from '@/ui/page/Screen';
@@ -10,12 +11,17 @@ import { Text } from '@/ui/text/Text';
 import { PostButton } from '../button/PostButton';
 import { PostStore } from '../PostStore';
 import { useOpenGroup } from '../page/useOpenGroup';
+import { CryptoStore } from '../vault/CryptoStore';
 import { PeriodLines } from './PeriodLines';
 
 const Summary = observer(function Summary() {
   const { promoTokens, isRenew, isUserOwned } = PostStore;
   const post = PostStore.post as PostDetails;
   const price = useSharePrice(post, promoTokens ?? [], isRenew);
+  // For the button: it may lead members to the credentials.
+  useEffect(() => {
+    if (PostStore.isUserJoined) void CryptoStore.getHasSecret();
+  }, []);
   return (
     <Screen title={<Text id="PostSummary.title" />} isWaiting={!promoTokens}>
       <div>

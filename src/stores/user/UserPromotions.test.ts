@@ -107,7 +107,7 @@ describe('The figures of the user', () => {
     reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B', activatedUsers: 2, maxActivations: 8 });
     expect(await UserStore.getReferral()).toBe(true);
     expect(UserStore.referral.referralLink).toBe(
-      'https://localhost/sign-up?tag=viral_loop&channel=link&promo_code=A%26B',
+      `${window.location.origin}/sign-up?tag=viral_loop&channel=link&promo_code=A%26B`,
     );
     expect([UserStore.status.referral, UserStore.percentage]).toEqual(['SUCCESS', 25]);
   });
