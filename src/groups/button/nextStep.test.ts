@@ -38,7 +38,7 @@ async function press(): Promise<string> {
 
 it('offers a member the credentials only once it is known that there are any', async () => {
   await open('member', 'joined');
-  CryptoStore.reset();
+  CryptoStore.set('hasSecret', undefined);
   expect(nextStep()?.busy).toBe(true);
   await CryptoStore.getHasSecret();
   expect(nextStep()).toMatchObject({ title: 'Post.buttonVaultlet', busy: false });
