@@ -5,3 +5,8 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 export function refuse(status: ContentfulStatusCode, message: string): never {
   throw new HTTPException(status, { res: Response.json({ message, code: message }, { status }) });
 }
+
+/** Older calls give their reason in words of their own, as `error`. */
+export function refuseInWords(error: string): never {
+  throw new HTTPException(409, { res: Response.json({ error }, { status: 409 }) });
+}

@@ -5,9 +5,10 @@ import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
+import { findAccount } from '../world/find.ts';
 import { caseControl } from './cases.ts';
 import { chatControl } from './chat.ts';
-import { addCrowd } from './crowd.ts';
+import { addCrowd, addFriends } from './crowd.ts';
 import { guestControl } from './guests.ts';
 import { moneyControl } from './money.ts';
 import { pushControl } from './push.ts';
@@ -30,6 +31,11 @@ export const controlApi = new Hono<Env>()
   /** Five hundred more groups, or as many as `size` says. */
   .post('/crowd', (c) => {
     addCrowd(Math.min(5000, Number(c.req.query('size')) || 500));
+    return done(c);
+  })
+  /** Five hundred contacts for the owner of groups. */
+  .post('/friends', (c) => {
+    addFriends(findAccount(200_101), 500);
     return done(c);
   })
   .get('/outbox', (c) => c.json(state.outbox))

@@ -1,7 +1,28 @@
+import type { Account } from '../seeds/accounts.ts';
 import { groupsOfMarkets } from '../seeds/groupsOfMarkets.ts';
 import { newMembership } from '../seeds/newGroup.ts';
 import { state } from '../state.ts';
 import { newId } from '../world/newId.ts';
+
+/** Gives somebody so many more contacts, each with an account. */
+export function addFriends(person: Account, size: number): void {
+  const models = state.accounts.filter((one) => one.marketCountry === person.marketCountry && !one.about);
+  for (let made = 0; made < size; made += 1) {
+    const model = models[made % models.length];
+    if (!model) return;
+    const id = newId();
+    const surname = `${model.surname} ${Math.floor(made / models.length) + 2}`;
+    state.accounts.push({ ...model, id, surname, email: `friend${id}@people.test`, cellphone: null });
+    state.contacts.push({
+      id: newId(),
+      accountId: person.id,
+      friendId: id,
+      relation: 'FRIEND',
+      status: 'CONNECTED',
+      createdAt: new Date().toISOString(),
+    });
+  }
+}
 
 /** Fills the network with groups, for lists that never end: like those that are there, with other people in them. */
 export function addCrowd(size: number): void {

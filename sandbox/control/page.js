@@ -186,6 +186,7 @@ find('reset').onclick = act(async () => {
   await loadSettings();
 }, 'The sandbox is as at its start');
 find('crowd').onclick = act(() => call('crowd', 'POST'), 'There are 500 more groups');
+find('friends').onclick = act(() => call('friends', 'POST'), 'Olivia has 500 more contacts');
 find('setting').onsubmit = act(async ({ target }) => {
   await call('settings', 'POST', Object.fromEntries(new FormData(target)));
   await loadSettings();

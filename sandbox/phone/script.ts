@@ -1,7 +1,8 @@
 import pushLine from '../outside/scripts/push-line.js?raw';
 import tell from '../outside/scripts/tell.js?raw';
+import addressBook from './addressBook.js?raw';
 import push from './push.js?raw';
 import shell from './shell.js?raw';
 
 /** The phone around the app, in one script. */
-export const phoneScript = [tell, pushLine, shell, push].join('\n');
+export const phoneScript = [tell, pushLine, addressBook, shell, push].join('\n');

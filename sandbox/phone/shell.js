@@ -11,6 +11,8 @@
     touchedBy: 'ask',
     /** Whether the app may use the camera. */
     camera: true,
+    /** Whether the app may read the address book: "granted", "denied", or "limited" to whom the owner has chosen. */
+    contacts: 'granted',
     /** The address that led to the installation, such as "https://store.test/?utm_source=x". */
     installReferrer: '',
     ...JSON.parse(localStorage.getItem(STORED) ?? '{}'),
@@ -129,6 +131,22 @@
         return { dataUrl: await readFile(file), format: file.type === 'image/png' ? 'png' : 'jpeg' };
       },
     },
+    Contacts: {
+      checkPermissions: () => ({ contacts: settings.contacts }),
+      requestPermissions: () => ({ contacts: settings.contacts }),
+      getContacts: ({ projection }) => {
+        if (settings.contacts === 'denied') throw new Error('Permission is required to access contacts.');
+        const people = sandboxAddressBook().slice(0, settings.contacts === 'limited' ? 10 : undefined);
+        // Only what was asked for.
+        const asked = Object.keys(projection).filter((part) => projection[part]);
+        return {
+          contacts: people.map(({ contactId, ...parts }) => ({
+            contactId,
+            ...Object.fromEntries(asked.map((part) => [part, parts[part]])),
+          })),
+        };
+      },
+    },
     Device: {
       getId: () => ({ identifier: 'sandbox-phone' }),
       getInfo: () => ({
@@ -228,6 +246,7 @@
       <button id="message">Open the last message</button>
       <button id="network"></button>
       <button id="camera"></button>
+      <button id="contacts"></button>
       <button id="leave">Leave the phone</button>
     </details>
     <dialog id="source">
@@ -271,6 +290,16 @@
     camera.onclick = () => {
       sandboxPhone.change({ camera: !settings.camera });
       nameCamera();
+    };
+    const contacts = bar.getElementById('contacts');
+    const access = ['granted', 'limited', 'denied'];
+    const nameContacts = () => {
+      contacts.textContent = `Contacts: ${settings.contacts}`;
+    };
+    nameContacts();
+    contacts.onclick = () => {
+      sandboxPhone.change({ contacts: access[(access.indexOf(settings.contacts) + 1) % access.length] });
+      nameContacts();
     };
     bar.getElementById('back').onclick = sandboxPhone.back;
     bar.getElementById('link').onclick = () => {

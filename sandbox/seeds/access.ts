@@ -1,4 +1,5 @@
 import { hashPassword } from '../passwords.ts';
+import { outsiders } from './outsiders.ts';
 
 export interface Device {
   id: number;
@@ -33,6 +34,8 @@ export interface SocialPerson {
   email: string | null;
   /** Those in the address book there who have an account here. */
   knows: number[];
+  /** The others there, with the address at which they can be invited. Facebook gives none away. */
+  writesTo: { name: string; email: string }[];
 }
 
 const HOUR = 60 * 60 * 1000;
@@ -74,11 +77,16 @@ export const accessSeeds = () => ({
     },
   ] as LoginActivity[],
   socialPeople: [
-    person('GOOGLE', 'Olivia', 'Rinaldi', 'owner@mivelo.test', [200_106, 210_003, 210_007]),
+    {
+      ...person('GOOGLE', 'Olivia', 'Rinaldi', 'owner@mivelo.test', [200_106, 210_003, 210_007]),
+      writesTo: outsiders(64),
+    },
     person('GOOGLE', 'Greta', 'Neri', 'greta@people.test'),
+    person('GOOGLE', 'Bruno', 'Sala', 'history@mivelo.test', [210_004]),
     person('FACEBOOK', 'Marco', 'Ferri', 'member@mivelo.test', [200_103, 210_005]),
     person('FACEBOOK', 'Fabio', 'Longo', 'fabio@people.test'),
     person('FACEBOOK', 'Silvia', 'Costa', null),
+    person('FACEBOOK', 'Bruno', 'Sala', 'history@mivelo.test', [210_004]),
     person('APPLE', 'Vera', 'Bassi', 'visitor@mivelo.test'),
     person('APPLE', 'Aldo', 'Riva', 'aldo@people.test'),
   ],
@@ -103,5 +111,5 @@ function person(
   knows: number[] = [],
 ): SocialPerson {
   const key = `${provider}-${name}`.toLowerCase();
-  return { provider, token: `${key}-token`, id: `${key}-id`, name, surname, email, knows };
+  return { provider, token: `${key}-token`, id: `${key}-id`, name, surname, email, knows, writesTo: [] };
 }

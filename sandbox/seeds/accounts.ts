@@ -251,6 +251,8 @@ export const accountSeeds = () => ({
       name: 'Bruno',
       surname: 'Sala',
       cellphone: '+393331112210',
+      googleId: 'google-bruno-id',
+      facebookId: 'facebook-bruno-id',
       trust: 81,
     }),
     settled({

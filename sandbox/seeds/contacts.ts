@@ -24,9 +24,37 @@ const pairs: [accountId: number, friendId: number, relation: Relation | null, st
     [210_012, 200_102, 'FRIEND'],
     [200_103, 210_006, 'FRIEND'],
     [200_103, 210_001, 'FAMILY'],
+    [200_101, 210_007, 'FRIEND', 'PENDING'],
+    [200_101, 210_014, 'FAMILY', 'PENDING'],
+    [210_005, 210_001, 'FRIEND', 'PENDING'],
+    [210_008, 210_001, 'TEAMMATE', 'PENDING'],
+    [210_009, 210_001, null, 'PENDING'],
+    [210_011, 210_001, 'FAMILY', 'PENDING'],
+    [210_013, 210_001, 'FRIEND', 'PENDING'],
+    [210_015, 210_001, 'ROOMMATE', 'PENDING'],
+    [210_001, 210_012, 'FRIEND', 'DECLINED'],
   ];
 
+/** Somebody in an address book that a person has let Mivelo read. */
+export interface KnownElsewhere {
+  id: number;
+  /** Whose address book it is. */
+  accountId: number;
+  provider: 'GOOGLE' | 'FACEBOOK' | 'PHONE_BOOK';
+  fullname: string;
+  email?: string;
+  phone?: string;
+  /** Where the provider knows that the person has an account here. */
+  userId?: number;
+  invitedAt?: string;
+}
+
 export const contactSeeds = () => ({
+  knownElsewhere: [] as KnownElsewhere[],
+  /** From which address book "everybody" is invited, by whom: the one whose counts were asked for last. */
+  lastImport: {} as Record<number, KnownElsewhere['provider']>,
+  /** Suggestions that somebody doesn't want to see again. */
+  droppedSuggestions: [] as { accountId: number; userId: number }[],
   contacts: pairs.map(
     ([accountId, friendId, relation, status = 'CONNECTED'], index): Contact => ({
       id: 700_001 + index,

@@ -1,6 +1,7 @@
 import { about, newMessage } from '../world/messages.ts';
 import type { MessageType } from '../world/messageTexts.ts';
 import type { Account } from './accounts.ts';
+import { contactSeeds } from './contacts.ts';
 import { MARCO, OLIVIA, storyIds } from './groupStories.ts';
 import type { GroupRecords } from './groups.ts';
 import type { Movement } from './money.ts';
@@ -18,7 +19,6 @@ type Told = [
 ];
 
 const told: Told[] = [
-  [0.03, OLIVIA, 'NewContactRequest', 0, MARCO],
   [0.2, OLIVIA, 'NewUserRelationUpdate', 0, 210_010, { relation: 'friend' }],
   [0.9, OLIVIA, 'Admin\\FakeSharingRequest', storyIds.unverified, OLIVIA],
   [0.6, OLIVIA, 'Admin\\JoinerEmailSaved', storyIds.requestsWaiting, 210_008],
@@ -45,6 +45,18 @@ const told: Told[] = [
   [30, BRUNO, 'Joiner\\RefundGranted', moneyStoryIds.refunded, 210_010],
 ];
 
+/** Whoever asks somebody to become a contact is announced there. */
+const contactRequests = (): Told[] =>
+  contactSeeds()
+    .contacts.filter(({ status }) => status === 'PENDING')
+    .map(({ accountId, friendId }, index) => [
+      (index + 1) * 0.03,
+      friendId,
+      'NewContactRequest',
+      0,
+      accountId,
+    ]);
+
 const RECENT = daysAgo(14);
 
 /** What people were told before the sandbox started, besides what still waits for their answer. */
@@ -61,13 +73,15 @@ export function pastMessages(
     const data = about(find(groups, one.groupId), find(accounts, one.accountId));
     return [newMessage(one.id, one.ownerId, 'Admin\\PaymentReceived', data, one.at)];
   });
-  const others = told.map(([days, accountId, type, groupId, senderId, more], index) => {
-    const { title, sharingPostId, ...sender } = about(
-      find(groups, groupId || storyIds.joined),
-      find(accounts, senderId),
-    );
-    const data = { ...sender, ...(groupId && { title, sharingPostId }), ...more };
-    return newMessage(790_001 + index, accountId, type, data, daysAgo(days));
-  });
+  const others = [...contactRequests(), ...told].map(
+    ([days, accountId, type, groupId, senderId, more], index) => {
+      const { title, sharingPostId, ...sender } = about(
+        find(groups, groupId || storyIds.joined),
+        find(accounts, senderId),
+      );
+      const data = { ...sender, ...(groupId && { title, sharingPostId }), ...more };
+      return newMessage(790_001 + index, accountId, type, data, daysAgo(days));
+    },
+  );
   return [...payments, ...others];
 }

@@ -1,4 +1,4 @@
-import { refuse } from '../refuse.ts';
+import { refuse, refuseInWords } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Relation } from '../seeds/catalogue.ts';
 import type { Contact } from '../seeds/contacts.ts';
@@ -8,6 +8,7 @@ import { state } from '../state.ts';
 import { newId } from './newId.ts';
 import { notify } from './notify.ts';
 import { readRelation } from './relation.ts';
+import { groupsOwnedBy, isMember } from './standing.ts';
 
 type Person = Pick<Account, 'id'>;
 
@@ -17,11 +18,82 @@ const isOf = (person: Person, { accountId, friendId }: Contact): boolean =>
 export const contactBetween = (one: Person, other: Person): Contact | undefined =>
   state.contacts.find((contact) => isOf(one, contact) && isOf(other, contact));
 
-export function contactsOf(person: Person): Account[] {
-  const known = state.contacts.filter((one) => one.status === 'CONNECTED' && isOf(person, one));
-  const ids = known.map(({ accountId, friendId }) => (accountId === person.id ? friendId : accountId));
-  return state.accounts.filter(({ id }) => ids.includes(id));
+/** The people at the other end, newest first. */
+function othersOf(person: Person, contacts: Contact[]): Account[] {
+  const ids = contacts.map(({ accountId, friendId }) => (accountId === person.id ? friendId : accountId));
+  const accounts = new Map(state.accounts.map((one) => [one.id, one]));
+  return ids.reverse().flatMap((id) => accounts.get(id) ?? []);
 }
+
+export const contactsOf = (person: Person): Account[] =>
+  othersOf(
+    person,
+    state.contacts.filter((one) => one.status === 'CONNECTED' && isOf(person, one)),
+  );
+
+/** Those who wait for the person's answer, and those whose answer the person waits for. */
+export function requestsOf(person: Person): { received: Account[]; sent: Account[] } {
+  const open = state.contacts.filter(({ status }) => status === 'PENDING');
+  return {
+    received: othersOf(
+      person,
+      open.filter(({ friendId }) => friendId === person.id),
+    ),
+    sent: othersOf(
+      person,
+      open.filter(({ accountId }) => accountId === person.id),
+    ),
+  };
+}
+
+/** Contacts of contacts, those first who share most of them. */
+export function suggestionsFor(person: Person): Account[] {
+  const shared = new Map<Account, number>();
+  for (const one of contactsOf(person).flatMap(contactsOf)) shared.set(one, (shared.get(one) ?? 0) + 1);
+  const isDropped = ({ id }: Person) =>
+    state.droppedSuggestions.some((one) => one.accountId === person.id && one.userId === id);
+  return [...shared]
+    .filter(([one]) => one.id !== person.id && !contactBetween(person, one) && !isDropped(one))
+    .sort(([, one], [, other]) => other - one)
+    .map(([one]) => one);
+}
+
+export function dropSuggestion(person: Person, { id: userId }: Person): void {
+  state.droppedSuggestions.push({ accountId: person.id, userId });
+}
+
+/** Two who share a group can't part. The service says so in Italian, whatever the language. */
+export function removeContact(person: Person, other: Person): void {
+  const shares = (owner: Person, member: Person) =>
+    groupsOwnedBy(owner).some((group) => isMember(member, group));
+  if (shares(person, other))
+    refuseInWords('Non puoi eliminare un contatto che fa parte di una tua condivisione');
+  if (shares(other, person))
+    refuseInWords('Non puoi eliminare un contatto se fai parte di una sua condivisione ');
+  const contact = contactBetween(person, other);
+  if (contact?.status !== 'CONNECTED') refuse(404, 'CONTACT_NOT_FOUND');
+  forget(contact);
+}
+
+export function takeBackRequest(person: Person, other: Person): void {
+  const contact = contactBetween(person, other);
+  if (contact?.status !== 'PENDING' || contact.accountId !== person.id) refuse(404, 'REQUEST_NOT_FOUND');
+  forget(contact);
+  state.notifications = state.notifications.filter(
+    (one) =>
+      one.accountId !== other.id || one.data.userId !== person.id || !one.type.endsWith('NewContactRequest'),
+  );
+}
+
+const forget = (contact: Contact) => {
+  state.contacts = state.contacts.filter((one) => one !== contact);
+};
+
+const aboutPerson = (account: Account) => ({
+  name: account.name,
+  userId: account.id,
+  image: pictureOf(account),
+});
 
 /** Asks somebody to become a contact, or changes what the two already are to each other. */
 export function relate(account: Account, friend: Account, relation: Relation | null): void {
@@ -29,12 +101,13 @@ export function relate(account: Account, friend: Account, relation: Relation | n
   const known = contactBetween(account, friend);
   if (known && known.status !== 'DECLINED') {
     known.relation = relation ?? known.relation;
+    // Two who ask each other agree.
+    if (known.status === 'PENDING' && known.accountId === friend.id) answerContact(account, friend, true);
     return;
   }
   // Who was refused may ask again.
   state.contacts = state.contacts.filter((one) => one !== known);
-  const { name, id: userId } = account;
-  notify(friend.id, 'NewContactRequest', { name, userId, image: pictureOf(account) });
+  notify(friend.id, 'NewContactRequest', aboutPerson(account));
   state.contacts.push({
     id: newId(),
     accountId: account.id,
@@ -55,6 +128,8 @@ export function answerContact(account: Account, sender: Person, isAccepted: bool
   const request = state.notifications.find(isAsked);
   if (!contact || (contact.status !== 'PENDING' && !request)) refuse(404, 'REQUEST_NOT_FOUND');
   state.notifications = state.notifications.filter((one) => !isAsked(one));
-  if (contact.status === 'PENDING') contact.status = isAccepted ? 'CONNECTED' : 'DECLINED';
-  else if (isAccepted) contact.relation = readRelation(request?.data.relation) ?? contact.relation;
+  if (contact.status === 'PENDING') {
+    contact.status = isAccepted ? 'CONNECTED' : 'DECLINED';
+    if (isAccepted) notify(sender.id, 'ContactRequestAccepted', aboutPerson(account));
+  } else if (isAccepted) contact.relation = readRelation(request?.data.relation) ?? contact.relation;
 }

@@ -123,6 +123,12 @@ export const messageTexts = {
     '${name} vorrebbe diventare un tuo contatto',
     '${name} gostaria de ser teu contacto',
   ],
+  ContactRequestAccepted: [
+    '${name} is your contact now',
+    '${name} ya es tu contacto',
+    '${name} ora è un tuo contatto',
+    '${name} já é teu contacto',
+  ],
   NewUserRelationUpdate: relationLine([
     '${name} would like to change what you are to each other',
     '${name} quiere cambiar su relación contigo',

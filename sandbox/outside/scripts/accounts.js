@@ -29,7 +29,11 @@
         resolve(person && { ...person, token: hasExpired.checked ? 'expired' : person.token });
       };
       const buttons = people.map((person) => {
-        const about = `${person.email ?? 'no e-mail address'}, ${person.hasAccount ? 'has an account' : 'new at Mivelo'}`;
+        const about = [
+          person.email ?? 'no e-mail address',
+          person.hasAccount ? 'has an account' : 'new at Mivelo',
+          `${person.knows.length + person.writesTo.length} contacts`,
+        ].join(', ');
         const label = [`${person.name} ${person.surname}`, element('small', {}, about)];
         return element('button', { type: 'button', onclick: answer(person) }, ...label);
       });

@@ -7,6 +7,7 @@ import { fullName, personHit, starsOf } from '../../shapes/people.ts';
 import { searchHit } from '../../shapes/searchHit.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { phoneBookOf } from '../../world/addressBook.ts';
 import { contactsOf } from '../../world/contacts.ts';
 import { findAccount, planOf, serviceOf } from '../../world/find.ts';
 import { groupsOfMarket } from '../../world/network.ts';
@@ -108,7 +109,7 @@ export const groupSearch = new Hono<Env>()
     return c.json({
       posts: groups.slice(0, 8).map(searchHit),
       contacts: shown(people.filter((one) => contacts.includes(one))),
-      phoneBookUsers: [],
+      phoneBookUsers: shown(phoneBookOf(account).filter((one) => matches(fullName(one), typed))),
       users: shown(people.filter((one) => !contacts.includes(one))),
     });
   });

@@ -46,6 +46,7 @@ const publicInfo = (account: Account, viewer: Account) => ({
   postJoined: postJoined(account),
   facebook: Boolean(account.facebookId),
   google: Boolean(account.googleId),
+  phoneVerified: account.cellphone !== null,
   relation: relationShape(viewer, account),
 });
 

@@ -1,12 +1,21 @@
 import { type Context, Hono } from 'hono';
 import { limitAttempts } from '../../attempts.ts';
-import type { Env } from '../../env.ts';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { pageOf } from '../../paging.ts';
+import { matches } from '../../plainText.ts';
 import { refuse } from '../../refuse.ts';
 import type { SocialPerson } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
-import { signedIn } from '../../signedIn.ts';
+import type { KnownElsewhere } from '../../seeds/contacts.ts';
+import { fullName } from '../../shapes/people.ts';
+import { pictureOf } from '../../shapes/pictures.ts';
+import { signedIn, signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { addressBookOf, invite, isAdded, isInvited, keepAddressBook } from '../../world/addressBook.ts';
+import { findAccount } from '../../world/find.ts';
 import { findPerson, socialIdOf } from './socialPeople.ts';
+
+type SignedContext = Context<Env & { Variables: { account: Account } }>;
 
 /** Links the account with the provider whose token it brings, unless that one belongs to another account. */
 function linkPerson(account: Account, provider: SocialPerson['provider'], token: unknown): SocialPerson {
@@ -20,13 +29,112 @@ function linkPerson(account: Account, provider: SocialPerson['provider'], token:
   return person;
 }
 
-const found = (c: Context<Env & { Variables: { account: Account } }>, provider: SocialPerson['provider']) => {
+/** The older way: only says who has an account. */
+const found = (c: SignedContext, provider: SocialPerson['provider']) => {
   const { account } = c.var;
   const { knows } = linkPerson(account, provider, c.req.query('token'));
   return c.json(knows.filter((id) => id !== account.id).map((userId) => ({ userId, provider })));
 };
 
-/** Who of somebody's address book elsewhere has an account here. */
+type Provider = KnownElsewhere['provider'];
+
+const providerOf = (c: Context): Provider =>
+  (['GOOGLE', 'FACEBOOK', 'PHONE_BOOK'] as const).find(
+    (one) => one === c.req.query('provider')?.toUpperCase(),
+  ) ?? refuse(400, 'INVALID_PROVIDER');
+
+/** How many there are left to add and to invite. */
+function countsOf(account: Account, provider: Provider) {
+  const entries = addressBookOf(account, provider);
+  const addable = entries.filter((one) => one.person && !isAdded(account, one)).length;
+  const invitable = entries.filter((one) => !one.person && !isInvited(one)).length;
+  return {
+    addableUsers: addable,
+    invitableUsers: invitable,
+    canShowAddAll: addable > 0,
+    canShowInviteAll: invitable > 0,
+  };
+}
+
+const imported = (c: SignedContext, provider: 'GOOGLE' | 'FACEBOOK') => {
+  const { account, body } = c.var;
+  const person = linkPerson(account, provider, fieldsOf<{ token: string }>(body).token);
+  keepAddressBook(account, provider, [
+    ...person.knows.map((userId) => ({ userId, fullname: fullName(findAccount(userId)) })),
+    ...person.writesTo.map(({ name, email }) => ({ fullname: name, email })),
+  ]);
+  return c.json(countsOf(account, provider));
+};
+
+const rowsFor = (account: Account, provider: Provider, typed?: string) =>
+  addressBookOf(account, provider)
+    .filter(({ name, known }) => matches(`${name} ${known.phone ?? ''}`, typed))
+    .map((one) => ({
+      userId: one.person?.id ?? null,
+      socialContactId: one.known.id,
+      fullname: one.name,
+      image: pictureOf(one.person ?? { image: null }),
+      isRegistered: one.person !== undefined,
+      alreadyAdded: isAdded(account, one),
+      alreadyInvited: isInvited(one),
+      trust: one.person?.trust ?? null,
+      phones: one.known.phone ? [one.known.phone] : [],
+    }));
+
+/** Whom people know elsewhere: in an account of theirs, or by the numbers in their phone. */
 export const addressBooks = new Hono<Env>()
   .post('/findGoogleContacts', signedIn, (c) => found(c, 'GOOGLE'))
-  .post('/findFacebookContacts', signedIn, (c) => found(c, 'FACEBOOK'));
+  .post('/findFacebookContacts', signedIn, (c) => found(c, 'FACEBOOK'))
+  .post('/social/findGoogleContacts', signedIn, (c) => found(c, 'GOOGLE'))
+  .post('/social/findFacebookContacts', signedIn, (c) => found(c, 'FACEBOOK'))
+
+  .post('/social/v2/findGoogleContacts', signedInBare, (c) => imported(c, 'GOOGLE'))
+  .post('/social/v2/findFacebookContacts', signedInBare, (c) => imported(c, 'FACEBOOK'))
+  .post('/social/findMobileContactInfo', signedInBare, (c) => {
+    const { phones } = fieldsOf<{ phones: unknown }>(c.var.body);
+    if (!Array.isArray(phones)) refuse(400, 'INVALID_PHONES');
+    const { account } = c.var;
+    keepAddressBook(
+      account,
+      'PHONE_BOOK',
+      phones.map((phone) => ({ fullname: '', phone: String(phone) })),
+    );
+    return c.json(countsOf(account, 'PHONE_BOOK'));
+  })
+
+  .get('/social/getImportProviderInfo', signedInBare, (c) => {
+    const { account } = c.var;
+    state.lastImport[account.id] = providerOf(c);
+    return c.json(countsOf(account, providerOf(c)));
+  })
+  .get('/social/v2/getSocialContacts', signedInBare, (c) =>
+    c.json(pageOf(c, rowsFor(c.var.account, providerOf(c)), 10)),
+  )
+  .get('/social/importSearch', signedInBare, (c) =>
+    c.json(pageOf(c, rowsFor(c.var.account, providerOf(c), c.req.query('q')), 10)),
+  )
+
+  .post('/social/inviteContacts', signedInBare, (c) => {
+    const { account, body } = c.var;
+    if (!Array.isArray(body)) refuse(400, 'INVALID_CONTACTS');
+    const known = (['GOOGLE', 'FACEBOOK', 'PHONE_BOOK'] as const).flatMap((one) =>
+      addressBookOf(account, one),
+    );
+    // All or nobody: whoever is told of a failure may send the same once more.
+    const entries = body.map(
+      ({ socialContactId }) =>
+        known.find((one) => one.known.id === socialContactId) ?? refuse(404, 'CONTACT_NOT_FOUND'),
+    );
+    for (const entry of entries) invite(account, entry, c.req.url);
+    return done(c);
+  })
+  .post('/social/inviteAllImportContacts', signedInBare, (c) => {
+    const { account, body } = c.var;
+    const provider = state.lastImport[account.id] ?? refuse(409, 'NO_CONTACTS_IMPORTED');
+    const areRegistered = fieldsOf<{ registered: boolean }>(body).registered === true;
+    const entries = addressBookOf(account, provider).filter(
+      ({ person }) => Boolean(person) === areRegistered,
+    );
+    for (const entry of entries) invite(account, entry, c.req.url);
+    return done(c);
+  });

@@ -7,6 +7,7 @@ import type { Account } from '../../seeds/accounts.ts';
 import { faceShape, fullName, personHit } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { phoneBookOf } from '../../world/addressBook.ts';
 import { contactsOf, relate } from '../../world/contacts.ts';
 import { findAccount, findGroup } from '../../world/find.ts';
 import { inviteOf } from '../../world/invitations.ts';
@@ -47,6 +48,7 @@ export const people = new Hono<Env>()
     const others = state.accounts.filter((one) => one !== account && one.marketCountry === market);
     const found: Record<string, Account[]> = {
       contacts,
+      phone_book: phoneBookOf(account),
       platform_users: others.filter((one) => !contacts.includes(one)),
     };
     const matching = (found[filter] ?? []).filter((one) => matches(fullName(one), c.req.query('q')));

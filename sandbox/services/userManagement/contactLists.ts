@@ -1,0 +1,92 @@
+import { type Context, Hono } from 'hono';
+import { done, type Env } from '../../env.ts';
+import { pageOf } from '../../paging.ts';
+import { matches } from '../../plainText.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import { fullName, relationShape } from '../../shapes/people.ts';
+import { pictureOf } from '../../shapes/pictures.ts';
+import { signedIn } from '../../signedIn.ts';
+import {
+  contactBetween,
+  contactsOf,
+  dropSuggestion,
+  removeContact,
+  requestsOf,
+  suggestionsFor,
+  takeBackRequest,
+} from '../../world/contacts.ts';
+import { findAccount } from '../../world/find.ts';
+
+const PAGE_SIZE = 20;
+
+const shapeFor = (viewer: Account) => (person: Account) => ({
+  userId: person.id,
+  name: person.name,
+  surname: person.surname,
+  userImage: pictureOf(person),
+  trust: person.trust,
+  relationId: contactBetween(viewer, person)?.id ?? null,
+  relation: relationShape(viewer, person),
+  social: { facebook: Boolean(person.facebookId), google: Boolean(person.googleId) },
+});
+
+/** So many of a list as the caller has room for, and how many there are. */
+function someOf(c: Context, parameter: string, viewer: Account, people: Account[]) {
+  const size = Number(c.req.query(parameter)) || 0;
+  return { some: people.slice(0, size).map(shapeFor(viewer)), count: people.length };
+}
+
+/** The people whom somebody knows, might know, or has asked. */
+export const contactLists = new Hono<Env>()
+  .get('/social/v2/contacts', signedIn, (c) => {
+    const { account } = c.var;
+    const { received, sent } = requestsOf(account);
+    const contacts = someOf(c, 'showedContactsSize', account, contactsOf(account));
+    const suggested = someOf(c, 'peopleMayKnowSize', account, suggestionsFor(account));
+    const incoming = someOf(c, 'incomingRequestsSize', account, received);
+    const asked = someOf(c, 'requestsSentSize', account, sent);
+    return c.json({
+      myContacts: { contacts: contacts.some, count: contacts.count },
+      peopleMayKnows: { contacts: suggested.some, count: suggested.count },
+      incomingRequests: { requests: incoming.some, count: incoming.count },
+      sentRequests: { requests: asked.some, count: asked.count },
+    });
+  })
+  .get('/social/incomingRequests', signedIn, (c) => {
+    const { account } = c.var;
+    return c.json({ requests: pageOf(c, requestsOf(account).received, PAGE_SIZE).map(shapeFor(account)) });
+  })
+  .get('/social/requestsSent', signedIn, (c) => {
+    const { account } = c.var;
+    return c.json({ requests: pageOf(c, requestsOf(account).sent, PAGE_SIZE).map(shapeFor(account)) });
+  })
+  .get('/social/peopleMayKnow', signedIn, (c) => {
+    const { account } = c.var;
+    return c.json({ contacts: pageOf(c, suggestionsFor(account), PAGE_SIZE).map(shapeFor(account)) });
+  })
+  .get('/social/v2/showContacts', signedIn, (c) => {
+    const { account } = c.var;
+    return c.json(pageOf(c, contactsOf(account), PAGE_SIZE).map(shapeFor(account)));
+  })
+  .get('/social/searchContacts', signedIn, (c) => {
+    const { account } = c.var;
+    const found = contactsOf(account).filter((one) => matches(fullName(one), c.req.query('q')));
+    return c.json(pageOf(c, found, PAGE_SIZE).map(shapeFor(account)));
+  })
+  .get('/getSocialButtonsStatus', signedIn, (c) => {
+    const { googleId, facebookId } = c.var.account;
+    return c.json({ google: Boolean(googleId), facebook: Boolean(facebookId) });
+  })
+
+  .delete('/social/deleteContactRequest/:id', signedIn, (c) => {
+    takeBackRequest(c.var.account, findAccount(c.req.param('id')));
+    return done(c);
+  })
+  .delete('/social/deleteSuggestedContact/:id', signedIn, (c) => {
+    dropSuggestion(c.var.account, findAccount(c.req.param('id')));
+    return done(c);
+  })
+  .delete('/social/deleteContact/:id', signedIn, (c) => {
+    removeContact(c.var.account, findAccount(c.req.param('id')));
+    return done(c);
+  });
