@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type KeyboardEvent, type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
-import { classNames } from '@/kit/classNames';
+import { TabStrip } from '@/kit/tabs/TabStrip';
 import { useIsWide } from '@/kit/useIsWide';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TabViewStore } from '@/stores/TabViewStore';
@@ -23,27 +23,6 @@ interface TopTabPagerProps {
   badge?: Readonly<Record<string, number | undefined>>;
 }
 
-/** Arrows, Home and End go through the tabs, as in every strip of tabs. */
-function moveByKey(event: KeyboardEvent<HTMLElement>) {
-  const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')];
-  const from = tabs.indexOf(document.activeElement as HTMLElement);
-  const next = {
-    ArrowRight: tabs[(from + 1) % tabs.length],
-    ArrowLeft: tabs.at(from - 1),
-    Home: tabs[0],
-    End: tabs.at(-1),
-  }[event.key];
-  if (!next) return;
-  event.preventDefault();
-  next.focus();
-}
-
-/** Scrolls the strip alone: the page stays where it is. */
-function showOpenTab(strip: HTMLElement | null) {
-  const tab = strip?.querySelector<HTMLElement>('[aria-selected="true"]');
-  if (strip && tab) strip.scrollLeft = tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2;
-}
-
 /** A strip of tabs over the parts of a page, each with an address of its own. */
 export const TopTabPager = observer(function TopTabPager({
   routes,
@@ -55,7 +34,6 @@ export const TopTabPager = observer(function TopTabPager({
 }: TopTabPagerProps) {
   const isWide = useIsWide();
   const id = useId();
-  const strip = useRef<HTMLDivElement>(null);
   const route = (routes.find(({ key }) => key === named) ?? routes[0])?.key ?? '';
   // A press shows its tab at once; with every change of address the address decides.
   const [shown, setShown] = useState(route);
@@ -66,8 +44,6 @@ export const TopTabPager = observer(function TopTabPager({
   }
 
   useEffect(() => TabViewStore.init(target, shown), [target, shown]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab is open, or its name has come in another language
-  useEffect(() => showOpenTab(strip.current), [shown, LanguageStore.l]);
 
   const press = (key: string) => {
     setShown(key);
@@ -82,23 +58,17 @@ export const TopTabPager = observer(function TopTabPager({
 
   return (
     <>
-      <div ref={strip} className={classNames('TopTabPager', className)} role="tablist" onKeyDown={moveByKey}>
-        {routes.map((tab) => (
-          <button
-            key={tab.key}
-            type="button"
-            role="tab"
-            id={`${id}${tab.key}`}
-            className="TopTabPager--tab"
-            aria-selected={tab.key === shown}
-            tabIndex={tab.key === shown ? 0 : -1}
-            onClick={() => press(tab.key)}
-          >
-            {nameOf(tab)}
-            {isWide && badge && <CounterBadge relative value={badge[tab.key]} />}
-          </button>
-        ))}
-      </div>
+      <TabStrip
+        id={id}
+        className={className}
+        open={shown}
+        onPress={press}
+        tabs={routes.map((tab) => ({
+          key: tab.key,
+          title: nameOf(tab),
+          badge: isWide && badge && <CounterBadge relative value={badge[tab.key]} />,
+        }))}
+      />
       <div className="TopTabPager--scene" role="tabpanel" aria-labelledby={`${id}${shown}`}>
         {renderScene(shown)}
       </div>
