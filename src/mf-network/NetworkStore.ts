@@ -20,6 +20,10 @@ export class NetworkStore extends BaseStore {
   notification!: Message | undefined;
   /** Whose groups guests see; unknown for a moment. */
   marketCountry!: MarketCountry | undefined;
+  /** The last search by text, with what was asked besides: who types elsewhere goes on with it. */
+  lastSearch!: string;
+  /** Somebody is typing in the field of another page, which opens the search. */
+  isTyping!: boolean;
 
   /** What the device holds. Until it has been read nothing may take its place. */
   #kept: Record<string, unknown> | undefined;
@@ -28,6 +32,16 @@ export class NetworkStore extends BaseStore {
     this.currentBanner = undefined;
     this.notification = undefined;
     this.marketCountry = undefined;
+    this.lastSearch = '/search';
+    this.isTyping = false;
+  }
+
+  /** Where the last search goes on with another text. */
+  searchFor(text: string): string {
+    const [path = '', query] = this.lastSearch.split('?');
+    const parameters = new URLSearchParams(query);
+    parameters.set('q', text);
+    return `${path}?${parameters}`;
   }
 
   restore() {

@@ -5,6 +5,8 @@ import type { HostProps } from './contract';
 export interface MicroFrontendValues extends HostProps {
   error: ReactNode;
   setError: (error: ReactNode) => void;
+  /** Brings the code of the screen at an address of the micro-frontend's own, so that it can stand there at once. */
+  preloadScreen: (path: string) => Promise<unknown>;
 }
 
 export const MicroFrontendContext = createContext<MicroFrontendValues | undefined>(undefined);

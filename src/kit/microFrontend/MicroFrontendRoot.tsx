@@ -13,6 +13,7 @@ import { Spinner } from '../buttons/Spinner';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
 import { insteadOfFailed } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
+import { findRow } from '../page/matchRow';
 import type { HostProps } from './contract';
 import { ErrorAlert } from './ErrorAlert';
 import { MicroFrontendContext, type MicroFrontendValues } from './MicroFrontendContext';
@@ -59,6 +60,7 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
     error,
     // A new element each time: the same text said twice counts twice.
     setError: (text) => setError(text && createElement(Fragment, null, text)),
+    preloadScreen: async (path) => findRow(rows, path)?.row.Screen.preload?.(),
     ...readCustomProps(host.name),
   };
 

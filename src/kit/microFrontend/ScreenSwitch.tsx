@@ -4,7 +4,7 @@ import { findRow, type RowPattern } from '../page/matchRow';
 
 export interface ShownRow extends RowPattern {
   path: string;
-  Screen: ComponentType;
+  Screen: ComponentType & { preload?: () => Promise<unknown> };
 }
 
 /** Shows the first row of a table that fits the address. */
