@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { HostLink } from '@/kit/buttons/HostLink';
+import { OpeningSign } from '@/kit/lists/OpeningSign';
 import { UserAvatar } from '@/kit/people/UserAvatar';
 import { AdminFullName } from './AdminFullName';
 import { SecretStatusTitle } from './SecretStatusTitle';
@@ -57,6 +58,7 @@ export function GroupFrame({
         </div>
       </div>
       {children}
+      {isBusy && <OpeningSign />}
     </article>
   );
 }

@@ -13,18 +13,15 @@ interface InfiniteCardGridProps<Item>
   size?: number;
   /** Of the service that has them; without it that of the network. */
   fetcher?: Fetcher;
-  /** Who or what an item is: the pages overlap where something new has come in meanwhile. */
-  idOf: (item: Item) => number;
   /** Stands after the last item, once all are there. */
   end?: ReactNode;
 }
 
-function Grid<Item>({ query, size = 16, fetcher, idOf, end, ...list }: InfiniteCardGridProps<Item>) {
-  const { data, onEndReached } = useNetworkPages<Item>(query, size, { fetcher });
-  const items = [...new Map(data.map((item) => [idOf(item), item])).values()];
+function Grid<Item>({ query, size = 16, fetcher, end, ...list }: InfiniteCardGridProps<Item>) {
+  const pages = useNetworkPages<Item>(query, size, { fetcher });
   return (
-    <InfiniteList {...list} name={query} data={items} onEndReached={onEndReached} columnWidth={CARD_WIDTH}>
-      {!onEndReached && end}
+    <InfiniteList {...list} {...pages} name={query} columnWidth={CARD_WIDTH}>
+      {!pages.onEndReached && end}
     </InfiniteList>
   );
 }
