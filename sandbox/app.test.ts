@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from './app.ts';
 import type { Case } from './control/cases.ts';
-import { accountSeeds } from './seeds/accounts.ts';
 import { resetState, state } from './state.ts';
 import { issueToken } from './tokens.ts';
 
@@ -24,11 +23,12 @@ const post = (path: string, body: unknown, headers = {}) =>
 describe('the control of the sandbox', () => {
   it('brings the seeds back', async () => {
     await post('/mv-ums/ums/sendPasswordResetEmail', 'owner@mivelo.test');
+    const count = state.accounts.length;
     state.accounts.pop();
     expect((await ask('/_sandbox/api/outbox')).body).toHaveLength(1);
     await post('/_sandbox/api/reset', {});
     expect((await ask('/_sandbox/api/outbox')).body).toEqual([]);
-    expect((await ask('/_sandbox/api/accounts')).body.accounts).toHaveLength(accountSeeds().accounts.length);
+    expect(state.accounts).toHaveLength(count);
   });
 
   it('changes what the operator switches from afar', async () => {

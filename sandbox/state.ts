@@ -15,6 +15,7 @@ import { openRequests } from './seeds/openRequests.ts';
 import { pastMessages } from './seeds/pastMessages.ts';
 import { openPayments, pastMoney } from './seeds/pastMoney.ts';
 import { payoutAccountSeeds } from './seeds/payoutAccounts.ts';
+import { payoutPeople } from './seeds/payoutStories.ts';
 import { peopleSeeds } from './seeds/people.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
 import { ratingsOf } from './seeds/ratings.ts';
@@ -23,7 +24,7 @@ import { storeSeeds } from './seeds/store.ts';
 
 /** Every feature brings one seed file, and its records live here under the names that the file gives them. */
 function seeded() {
-  const accounts = [...accountSeeds().accounts, ...peopleSeeds()];
+  const accounts = [...accountSeeds().accounts, ...payoutPeople(), ...peopleSeeds()];
   const groups = groupSeeds();
   const ledger = pastMoney(groups);
   return {

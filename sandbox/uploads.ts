@@ -5,11 +5,15 @@ import { newId } from './world/newId.ts';
 const TYPES = ['image/png', 'image/jpeg', 'image/webp', 'image/gif'];
 const MAX_BYTES = 5 * 1024 * 1024;
 
-/** Keeps a picture that somebody sent, and tells where the image service serves it. */
-export async function storePicture(file: unknown): Promise<string> {
+export function assertPicture(file: unknown): asserts file is File {
   if (!(file instanceof File) || !TYPES.includes(file.type) || file.size > MAX_BYTES) {
     refuse(400, 'INVALID_PICTURE');
   }
+}
+
+/** Keeps a picture that somebody sent, and tells where the image service serves it. */
+export async function storePicture(file: unknown): Promise<string> {
+  assertPicture(file);
   const path = `uploads/${newId()}`;
   state.uploads[path] = { type: file.type, bytes: new Uint8Array(await file.arrayBuffer()) };
   return path;

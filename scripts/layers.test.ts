@@ -3,7 +3,18 @@ import { posix } from 'node:path';
 import { expect, test } from 'vitest';
 
 /** Each room of `src` with those that it may import from, besides itself. A new feature is one word in `features`. */
-const features = ['auth', 'groups', 'checkout', 'create', 'wallet', 'social', 'account', 'promo', 'welcome'];
+const features = [
+  'auth',
+  'groups',
+  'checkout',
+  'create',
+  'wallet',
+  'payout',
+  'social',
+  'account',
+  'promo',
+  'welcome',
+];
 const ground = ['lib', 'services', 'device'];
 const shared = [...ground, 'icons', 'kit'];
 const belowFeatures = [...shared, 'i18n', 'stores', 'ui'];

@@ -11,6 +11,7 @@ import { chatControl } from './chat.ts';
 import { addCrowd, addFriends } from './crowd.ts';
 import { guestControl } from './guests.ts';
 import { moneyControl } from './money.ts';
+import { payoutControl } from './payouts.ts';
 import { pushControl } from './push.ts';
 import { shownRequests } from './requests.ts';
 import { toldControl } from './told.ts';
@@ -19,6 +20,7 @@ import { toldControl } from './told.ts';
 export const controlApi = new Hono<Env>()
   .route('/', caseControl)
   .route('/', moneyControl)
+  .route('/', payoutControl)
   .route('/', chatControl)
   .route('/', toldControl)
   .route('/', guestControl)

@@ -40,9 +40,14 @@ export const injectFaults = (
     }
     if (fault.twice) {
       await next();
-      const { url, method, raw } = c.req;
+      const { url, method } = c.req;
+      const headers = new Headers(c.req.raw.headers);
+      const isForm = headers.get('Content-Type')?.startsWith('multipart/');
+      // The form gets a new boundary, which the header has to name.
+      if (isForm) headers.delete('Content-Type');
+      const body = isForm ? await c.req.formData() : await c.req.text();
       c.res = undefined;
-      c.res = await send(new Request(url, { method, headers: raw.headers, body: await c.req.text() }), c.env);
+      c.res = await send(new Request(url, { method, headers, body }), c.env);
       return;
     }
     if (!fault.status && fault.body === undefined) return next();

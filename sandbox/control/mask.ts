@@ -1,5 +1,5 @@
 const SECRET_NAMES =
-  /password|token|secret|authorization|cookie|referer|^code$|logincode|verificationcode|^pin$|^card$|account_number/i;
+  /password|token|secret|authorization|cookie|referer|^code$|logincode|verificationcode|^pin$|^card$|^ssn$|account_number/i;
 
 /** A copy that may be shown to people: what lets somebody act as the user is "***". */
 export function masked(value: unknown, name = ''): unknown {

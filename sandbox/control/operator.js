@@ -31,6 +31,30 @@ function drawRefund({ id, email, title, message }) {
   );
 }
 
+const drawBankAccount = ({ number, what }) =>
+  element(
+    'li',
+    {},
+    element('strong', { text: number }),
+    element('span', { text: what }),
+    smallButton('Copy', `Copy ${number}`, () => copy(number.split(' ').at(-1))),
+  );
+
+const drawMove = ({ id, email }) =>
+  element(
+    'li',
+    {},
+    element('strong', { text: 'Asks for a new account' }),
+    element('p', { text: email }),
+    smallButton(
+      'Move',
+      `Move the account of ${email}`,
+      act(() => call('moves', 'POST', { id }), 'The account has moved'),
+    ),
+  );
+
+const refreshMoves = async () => drawList('moves', await call('moves'), drawMove);
+
 async function refreshRefunds() {
   const refunds = await call('refunds');
   drawList('refunds', refunds, drawRefund);
@@ -80,6 +104,29 @@ call('guests').then(({ country }) => {
   find('guests').elements.country.value = country;
 });
 
+call('bankAccounts').then((accounts) => drawList('bank-accounts', accounts, drawBankAccount));
+
+call('verdict').then(({ codes, code, seconds }) => {
+  const fields = find('verdict').elements;
+  fields.code.append(...codes.map((value) => element('option', { value, text: `refused: ${value}` })));
+  fields.code.value = code;
+  fields.seconds.value = seconds;
+});
+find('verdict').onsubmit = act(({ target }) => {
+  const { code, seconds } = target.elements;
+  return call('verdict', 'POST', { code: code.value, seconds: Number(seconds.value) });
+}, 'The payment provider has other rules now');
+
+call('payouts').then(({ waits, fails }) => {
+  const fields = find('payouts').elements;
+  fields.waits.value = waits;
+  fields.fails.value = fails ? '1' : '';
+});
+find('payouts').onsubmit = act(({ target }) => {
+  const { waits, fails } = target.elements;
+  return call('payouts', 'POST', { waits: Number(waits.value), fails: Boolean(fails.value) });
+}, 'Payouts go another way now');
+
 find('push').onsubmit = async (event) => {
   event.preventDefault();
   const { devices } = await call('push', 'POST', Object.fromEntries(new FormData(event.target)));
@@ -90,6 +137,7 @@ call('accounts').then(({ accounts }) =>
 );
 
 call('cards').then((cards) => drawList('cards', cards, drawCard));
-const refreshOperator = () => Promise.all([refreshRefunds(), refreshTold()]).catch(() => undefined);
+const refreshOperator = () =>
+  Promise.all([refreshRefunds(), refreshMoves(), refreshTold()]).catch(() => undefined);
 refreshOperator();
 setInterval(refreshOperator, 2000);

@@ -4,6 +4,7 @@ import { type Env, fieldsOf } from '../env.ts';
 import { answerBank, bankQuestion } from '../money/sharePayment.ts';
 import type { Card } from '../seeds/money.ts';
 import { state } from '../state.ts';
+import { testAccountOf } from './testAccounts.ts';
 import { type TestCard, testCards } from './testCards.ts';
 
 interface TypedCard {
@@ -82,13 +83,20 @@ export const paymentProvider = new Hono<Env>()
       currency = '',
       account_holder_name: owner = '',
     } = given;
-    if (!/^[\dA-Z]{6,34}$/i.test(number.replaceAll(' ', '')))
-      return c.json({ refusal: 'account_number_invalid' });
-    const needsBankCode = currency.toUpperCase() !== 'EUR';
+    if (!/^[\dA-Z]{6,34}$/i.test(number)) return c.json({ refusal: 'account_number_invalid' });
+    const known = testAccountOf(number);
+    if (known?.refusal) return c.json({ refusal: known.refusal });
+    const needsBankCode = ['GBP', 'USD'].includes(currency.toUpperCase());
     if (needsBankCode && !given.routing_number) return c.json({ refusal: 'routing_number_invalid' });
     const id = keep('btok');
     const last4 = number.slice(-4);
-    state.bankTokens[id] = { last4, country, currency: currency.toUpperCase(), owner };
+    state.bankTokens[id] = {
+      last4,
+      country: country.toUpperCase(),
+      currency: currency.toUpperCase(),
+      owner,
+      refusal: known?.saving,
+    };
     return c.json({ token: { id, type: 'bank_account', bank_account: { last4, country, currency } } });
   });
 

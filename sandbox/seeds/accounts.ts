@@ -62,7 +62,7 @@ export interface Account {
   mobileBandwidthSavings: boolean;
 }
 
-const noLimits: RiskStatus = {
+export const noLimits: RiskStatus = {
   forcedBankAccount: false,
   forcedPayout: false,
   showGroupsInNetwork: true,

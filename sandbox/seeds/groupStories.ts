@@ -2,6 +2,7 @@ import { CUSTOM_PLAN } from './catalogue.ts';
 import type { Group, GroupRecords, Membership, Secret } from './groups.ts';
 import { moneyStories } from './moneyStories.ts';
 import { newGroup, newMembership, newSecret } from './newGroup.ts';
+import { payoutStories } from './payoutStories.ts';
 import { daysAgo, inDays } from './time.ts';
 
 export const OLIVIA = 200_101;
@@ -421,7 +422,11 @@ const stories = (): Story[] => [
 
 export function groupStories(): GroupRecords {
   const records: GroupRecords = { groups: [], memberships: [], invites: [], secrets: [] };
-  for (const { group: given, people = [], secret, invited = [] } of [...stories(), ...moneyStories()]) {
+  for (const { group: given, people = [], secret, invited = [] } of [
+    ...stories(),
+    ...moneyStories(),
+    ...payoutStories(),
+  ]) {
     const group = newGroup(given);
     records.groups.push(group);
     if (secret) records.secrets.push(newSecret(group, secret));

@@ -75,6 +75,16 @@ export interface Payout extends Moved {
   fee: number;
   status: 'BLOCKED' | 'SETTLED' | 'FAILED';
   isAutomatic: boolean;
+  /** What is still to come of it, once the app asks. */
+  course?: PayoutCourse;
+}
+
+/** How a payout goes on after it was asked for. */
+export interface PayoutCourse {
+  /** How many times the app asks before it has an answer. */
+  waits: number;
+  /** The bank sends the money back. */
+  fails?: boolean;
 }
 
 /** A feature of the store, or what an unused wallet costs. */
@@ -101,7 +111,7 @@ export const moneySeeds = () => ({
   /** Permissions to save a card that wait to be used, by their secret. */
   cardSetups: [] as string[],
   /** Bank accounts that the payment provider holds, by token. */
-  bankTokens: {} as Record<string, Omit<BankAccount, 'bankName'>>,
+  bankTokens: {} as Record<string, Omit<BankAccount, 'bankName'> & { refusal?: string | undefined }>,
   /** Members who told the owner of their group that they will ask for a refund. */
   refundAlerts: [
     {
@@ -114,6 +124,8 @@ export const moneySeeds = () => ({
   ],
   /** How the next payment goes on, whatever the card. */
   nextPayment: null as PaymentCourse | null,
+  /** The same for payouts, each of them. */
+  payoutCourse: { waits: 2 } as PayoutCourse,
   /** How the wallet of somebody in a closed market is wound up. */
   closedMarkets: { 200105: { cluster: 'B', canAskPayout: true } } as Record<
     number,

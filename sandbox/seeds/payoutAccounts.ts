@@ -1,4 +1,5 @@
 import type { Account } from './accounts.ts';
+import { payoutOwners } from './payoutStories.ts';
 
 /** What the payment provider has to know about whoever receives money. */
 export type RequirementType =
@@ -13,6 +14,8 @@ export interface Requirement {
   errors: { field: string; code: string }[];
   /** Its reason for refusing the whole. */
   detailsCode: string | null;
+  /** What the provider is going to say of what was handed in: the code of a refusal, or an empty one. */
+  verdict?: { code: string; at: number };
 }
 
 export interface PersonalDetails {
@@ -35,6 +38,12 @@ export interface BankAccount {
   currency: string;
 }
 
+/** One that counts as soon as its code has come back. */
+export interface UnconfirmedBankAccount extends BankAccount {
+  /** Each save or resend has an id, and sends one code. */
+  idempotencyIds: string[];
+}
+
 /** Somebody's account with the payment provider. All that the app hears about a verification follows from it. */
 export interface PayoutAccount {
   requirements: Record<RequirementType, Requirement>;
@@ -42,6 +51,7 @@ export interface PayoutAccount {
   isOverdue: boolean;
   details: PersonalDetails;
   bank: BankAccount | null;
+  unconfirmedBank: UnconfirmedBankAccount | null;
   /** Whether it has moved from the former provider to today's. */
   migrationsStatus: 'COMPLETED' | 'TO_MIGRATE' | 'WAITING_SUPPORT';
 }
@@ -94,11 +104,12 @@ export const newPayoutAccount = ({
     ssnProvided: false,
   },
   bank: null,
+  unconfirmedBank: null,
   migrationsStatus: 'COMPLETED',
 });
 
 /** A bank and an address of each market. */
-const places: Record<
+export const places: Record<
   string,
   { bankName: string; currency: string; address: string; postalCode: string; city: string }
 > = {
@@ -123,6 +134,13 @@ const places: Record<
     postalCode: 'LS1 4AP',
     city: 'Leeds',
   },
+  US: {
+    bankName: 'Lakeside Bank',
+    currency: 'USD',
+    address: '40 Cedar Street',
+    postalCode: '60601',
+    city: 'Chicago',
+  },
   PT: {
     bankName: 'Banco do Cais',
     currency: 'EUR',
@@ -144,7 +162,13 @@ function verified(account: Account): PayoutAccount {
       IDENTITY_DOCUMENT: requirement('VERIFIED'),
       ADDITIONAL_DOCUMENT: requirement('NOT_NEEDED'),
     },
-    details: { ...fresh.details, address, postalCode, city: account.city ?? city },
+    details: {
+      ...fresh.details,
+      address,
+      postalCode,
+      city: account.city ?? city,
+      ssnProvided: country === 'US',
+    },
     bank: {
       bankName,
       owner: `${account.name} ${account.surname}`,
@@ -163,5 +187,18 @@ export function payoutAccountSeeds(accounts: Account[]) {
   }
   const overdue = payoutAccounts[200_107];
   if (overdue) overdue.isOverdue = true;
-  return { payoutAccounts };
+  for (const { person, arrange } of payoutOwners()) {
+    const account = accounts.find(({ id }) => id === person.id);
+    if (!account) continue;
+    const payoutAccount = verified(account);
+    arrange?.(payoutAccount);
+    payoutAccounts[account.id] = payoutAccount;
+  }
+  return {
+    payoutAccounts,
+    /** How the payment provider decides on what people hand in, and how long that takes it. */
+    verdict: { code: '', seconds: 10 },
+    /** Accounts with the ids of the documents that have arrived. */
+    documents: [] as string[],
+  };
 }

@@ -13,7 +13,7 @@ export const settingSeeds = () => ({
     'frontEnd.public.bootDefault.signUp': '0',
     'frontEnd.public.login.recaptcha.enabled': '0',
     'frontEnd.public.cardForm.recaptcha.enabled': '0',
-    'frontEnd.closed.countries': '["MX","AR","CO","CL","PE","EC","UY"]',
+    'frontEnd.closed.countries': '["MX","AR","CO","CL","PE","EC"]',
     'frontEnd.verification.urgency.required.fields': '["birthday","address"]',
     'frontEnd.support.chat.countries': '["IT"]',
     'frontEnd.hjid.routes': '[]',

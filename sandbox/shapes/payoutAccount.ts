@@ -74,6 +74,9 @@ export function financialAccount(account: Account) {
     currency: currencyOf(account),
     paymentEnabled: !payoutAccount.isOverdue || status !== 'UNVERIFIED',
     payoutEnabled: status === 'VERIFIED' && account.risk.doPayout,
-    requirements: Object.entries(payoutAccount.requirements).map(([type, one]) => ({ type, ...one })),
+    requirements: Object.entries(payoutAccount.requirements).map(([type, { verdict: _, ...one }]) => ({
+      type,
+      ...one,
+    })),
   };
 }

@@ -1,10 +1,57 @@
 import type { Account } from '../seeds/accounts.ts';
-import { newPayoutAccount, type PayoutAccount, type RequirementType } from '../seeds/payoutAccounts.ts';
+import {
+  newPayoutAccount,
+  type PayoutAccount,
+  type Requirement,
+  type RequirementType,
+} from '../seeds/payoutAccounts.ts';
 import { state } from '../state.ts';
 
+/** The personal details that a refusal is about; others are about the person as a whole. */
+const details: [RegExp, string][] = [
+  [/address/, 'ADDRESS_LINE1'],
+  [/dob/, 'DOB_DAY'],
+  [/id_number/, 'SSN'],
+  [/name|keyed_identity/, 'FIRST_NAME'],
+];
+
+function refuse(type: RequirementType, requirement: Requirement, code: string): void {
+  requirement.status = 'UNVERIFIED';
+  if (type !== 'PERSONAL_DETAILS') {
+    requirement.errors = [{ field: type, code }];
+    return;
+  }
+  const detail = details.find(([about]) => about.test(code))?.[1];
+  const field = `PERSONAL_DETAILS_${detail}`;
+  requirement.requiredFields = detail ? [field] : [];
+  requirement.errors = detail ? [{ field, code }] : [];
+  requirement.detailsCode = detail ? null : code;
+}
+
+/** Somebody's account with the payment provider, which has decided by now on what was handed in long enough ago. */
 export function payoutAccountOf(account: Account): PayoutAccount {
   state.payoutAccounts[account.id] ??= newPayoutAccount(account);
-  return state.payoutAccounts[account.id] as PayoutAccount;
+  const payoutAccount = state.payoutAccounts[account.id] as PayoutAccount;
+  for (const [type, requirement] of Object.entries(payoutAccount.requirements)) {
+    const { verdict } = requirement;
+    if (!verdict || verdict.at > Date.now()) continue;
+    delete requirement.verdict;
+    if (verdict.code) refuse(type as RequirementType, requirement, verdict.code);
+    else requirement.status = 'VERIFIED';
+  }
+  return payoutAccount;
+}
+
+/** Something has arrived that the provider has to look at. */
+export function handIn(account: Account, type: RequirementType): void {
+  const { code, seconds } = state.verdict;
+  payoutAccountOf(account).requirements[type] = {
+    status: 'PENDING',
+    requiredFields: [],
+    errors: [],
+    detailsCode: null,
+    verdict: { code, at: Date.now() + seconds * 1000 },
+  };
 }
 
 /** Where the money goes says nothing about who somebody is. */
@@ -22,9 +69,9 @@ export const isIdentified = (account: Account): boolean =>
 
 /** The names by which the app hears what has to be handed in before anything else. */
 export function overdueOf({ isOverdue, requirements }: PayoutAccount): string[] {
-  const { PERSONAL_DETAILS: details, IDENTITY_DOCUMENT: document, ADDITIONAL_DOCUMENT: other } = requirements;
+  const { PERSONAL_DETAILS: person, IDENTITY_DOCUMENT: document, ADDITIONAL_DOCUMENT: other } = requirements;
   const isMissing = (field: RegExp) =>
-    details.status === 'UNVERIFIED' && details.requiredFields.some((name) => field.test(name));
+    person.status === 'UNVERIFIED' && person.requiredFields.some((name) => field.test(name));
   const names = {
     name: isMissing(/_NAME$/),
     birthday: isMissing(/_DOB_/),

@@ -3,6 +3,7 @@ import checkout from '@/checkout/routes';
 import groups from '@/groups/routes';
 import mfAuth from '@/mf-auth/routes';
 import mfNetwork from '@/mf-network/routes';
+import payout from '@/payout/routes';
 import promo from '@/promo/routes';
 import social from '@/social/routes';
 import type { Feature, RouteTable } from '@/ui/page/Feature';
@@ -21,6 +22,7 @@ export const features: readonly Feature[] = [
   checkout,
   social,
   wallet,
+  payout,
   promo,
   welcome,
   mfAuth,

@@ -20,7 +20,7 @@ export const AuthStore = createStore(
     cellphoneCode!: string;
     ibanCode!: string;
     /** The payment provider's token of the bank account to confirm. */
-    ibanToken!: { id: string } | '';
+    ibanToken!: { id: string; bank_account?: { last4: string } } | '';
 
     override factory() {
       this.token = '';
@@ -90,7 +90,8 @@ export const AuthStore = createStore(
     }
 
     verifyIbanCode() {
-      return verification.verifyIbanCode(this.ibanCode);
+      const { last4 } = this.ibanToken ? { ...this.ibanToken.bank_account } : {};
+      return verification.verifyIbanCode(this.ibanCode, last4);
     }
   },
 );

@@ -2,6 +2,7 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { inCents, type MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
+import { settle } from '@/services/settle';
 import { share } from '@/services/sharedData';
 import { WalletStore } from './WalletStore';
 
@@ -27,7 +28,7 @@ interface FinancialStatus extends Partial<Record<(typeof refusals)[number], stri
   isAdditionalDocumentUpdated: boolean;
 }
 
-interface PayoutFeeDetails {
+export interface PayoutFeeDetails {
   feeAmount: MoneyLike;
   /** Payouts up to this amount pay the fee. */
   feeThreshold: MoneyLike;
@@ -71,6 +72,15 @@ export const PayoutAccountStore = createStore(
         }),
       ]);
       return isThere;
+    }
+
+    /** Has the wallet of somebody whose market has closed paid out. */
+    async requestCountryClosedWithdraw(): Promise<boolean> {
+      const reply = await settle(financialClient.post('/latam/startPayout'), async () => {
+        const market = await financialClient.get<{ canAskPayout: boolean }>('/latam/info');
+        return !isError(market) && !market.canAskPayout;
+      });
+      return !isError(reply);
     }
 
     /** Whether a bank account is registered; undefined while nobody knows. */

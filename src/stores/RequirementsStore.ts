@@ -1,6 +1,8 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { financialClient } from '@/services/clients';
+import { isError } from '@/services/AppError';
+import { financialClient, umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
+import { UserStore } from './UserStore';
 import { RemoteConfiguration } from './user/RemoteConfiguration';
 
 /** What the payment provider still has to know about the user. */
@@ -18,6 +20,20 @@ export const RequirementsStore = createStore(
       return this.ask('requirements', answer, (requirements) => {
         this.requirements = Object.values(requirements ?? {});
       });
+    }
+
+    /** Hands in where the user lives. */
+    async updateAddress(address: { line1: string; city: string; postalCode: string }) {
+      const { name, surname, email, birthday, country } = UserStore.user;
+      const { line1, city, postalCode } = address;
+      const person = { name, surname, email, countryResidence: country, birthday };
+      const reply = await umsClient.post('updateAccountForStripeUrgency', {
+        ...person,
+        address: line1,
+        city,
+        postalCode,
+      });
+      return isError(reply) ? reply : this.fetchRequirements();
     }
 
     /** The data without which the operator lets nobody go on. */

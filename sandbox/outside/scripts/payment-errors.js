@@ -111,6 +111,10 @@
   /** The provider's error for a code; without one, that the provider wasn't reached. */
   window.sandboxOutside.paymentError = (code, locale = '') => {
     const language = Math.max(0, languages.indexOf(locale.slice(0, 2)));
-    return { code, type: typeOf(code), message: (code ? texts[code] : offline)[language] };
+    return {
+      code,
+      type: typeOf(code),
+      message: (code ? (texts[code] ?? [code]) : offline)[language] ?? code,
+    };
   };
 })();

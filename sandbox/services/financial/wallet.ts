@@ -47,9 +47,4 @@ export const wallet = new Hono<Env>()
   .get('/getSavings', signedIn, (c) => c.json(savingsOf(c.var.account)))
 
   /** An account that may not pay out has its wallet disabled. */
-  .get('/hasUserFrozenFunds', signedIn, (c) => c.json(!c.var.account.risk.doPayout))
-
-  .get('/getPayoutFeeDetails', signedIn, (c) => {
-    const currency = currencyOf(c.var.account);
-    return c.json({ feeEnabled: true, feeAmount: money(100, currency), feeThreshold: money(1000, currency) });
-  });
+  .get('/hasUserFrozenFunds', signedIn, (c) => c.json(!c.var.account.risk.doPayout));

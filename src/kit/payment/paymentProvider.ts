@@ -42,9 +42,10 @@ const loadScript = readyOnce(async () => {
   if (settings.STRIPE_SCRIPT) await injectScript({ src: settings.STRIPE_SCRIPT });
 });
 
-export async function loadPaymentProvider(): Promise<Stripe> {
+/** Another key than the app's own stands for the user's account with the provider: "getStripeInfo" has it. */
+export async function loadPaymentProvider(key = settings.STRIPE): Promise<Stripe> {
   await loadScript();
-  const provider = await loadStripe(settings.STRIPE);
+  const provider = await loadStripe(key);
   if (!provider) throw new Error('The payment provider is not there');
   return provider;
 }

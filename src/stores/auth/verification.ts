@@ -72,12 +72,25 @@ export async function verifyPhoneCode(prefix: string, number: string, code: stri
   return ToastStore.success('VerifyPhoneModal.verifyCode');
 }
 
-/** Confirms the bank account with the code that the user was sent. */
-export async function verifyIbanCode(code: string): Promise<boolean> {
+/** The end of the number of the account that payouts go to; empty without one, undefined while nobody says. */
+async function findLast4(): Promise<string | undefined> {
+  const account = await financialClient.get<{ last4?: string } | null>('getBankAccount');
+  return isError(account) ? undefined : (account?.last4 ?? '');
+}
+
+/** Confirms the bank account whose number ends so, with the code that the user was sent. */
+export async function verifyIbanCode(code: string, last4?: string): Promise<boolean> {
   if (code.length < IBAN_CODE_LENGTH) return false;
+  const before = await findLast4();
   const asText = { 'Content-Type': 'text/plain' };
-  const reply = await financialClient.post('v2/validateSaveBankAccount', code, undefined, asText);
+  const reply = await settle(
+    financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
+    // Of an account that looks like the one before, nobody can tell whether it was taken over.
+    async () =>
+      before !== undefined && before !== last4 && last4 !== undefined && (await findLast4()) === last4,
+  );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
+  makeStale('/financialStatus');
   ModalStore.success('verifyIban');
   return ToastStore.success('VerifyIBANModal.verifyCode');
 }

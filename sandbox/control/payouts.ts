@@ -1,0 +1,40 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../env.ts';
+import { testAccounts } from '../outside/testAccounts.ts';
+import { verificationCodes } from '../outside/verificationCodes.ts';
+import { refuse } from '../refuse.ts';
+import type { PayoutCourse } from '../seeds/money.ts';
+import { state } from '../state.ts';
+
+const waitingForMove = () =>
+  state.accounts.filter(({ id }) => state.payoutAccounts[id]?.migrationsStatus === 'WAITING_SUPPORT');
+
+/** How banks, the payment provider and the help desk treat people who withdraw money. */
+export const payoutControl = new Hono<Env>()
+  .get('/bankAccounts', (c) => c.json(testAccounts.map(({ number, what }) => ({ number, what }))))
+
+  /** The provider accepts what is handed in from now on, or refuses it with a code, after so many seconds. */
+  .get('/verdict', (c) => c.json({ ...state.verdict, codes: verificationCodes }))
+  .post('/verdict', async (c) => {
+    const { code = '', seconds = 0 } = fieldsOf<typeof state.verdict>(await c.req.json());
+    state.verdict = { code, seconds };
+    return done(c);
+  })
+
+  /** How payouts go from now on: after how many questions there is an answer, and whether the money comes back. */
+  .get('/payouts', (c) => c.json(state.payoutCourse))
+  .post('/payouts', async (c) => {
+    const { waits = 0, fails = false } = fieldsOf<PayoutCourse>(await c.req.json());
+    state.payoutCourse = { waits, fails };
+    return done(c);
+  })
+
+  /** Accounts that the help desk has been asked to move to today's provider. */
+  .get('/moves', (c) => c.json(waitingForMove().map(({ id, email }) => ({ id, email }))))
+  .post('/moves', async (c) => {
+    const { id } = fieldsOf<{ id: number }>(await c.req.json());
+    const account = waitingForMove().find((one) => one.id === id) ?? refuse(404, 'Nobody asked for that');
+    const payoutAccount = state.payoutAccounts[account.id];
+    if (payoutAccount) payoutAccount.migrationsStatus = 'COMPLETED';
+    return done(c);
+  });

@@ -1,0 +1,60 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Money, Payout } from '../seeds/money.ts';
+import { state } from '../state.ts';
+import { isIdentified, payoutAccountOf } from '../world/verification.ts';
+import { move, movementsOf } from './ledger.ts';
+import { centsOf, currencyOf, money } from './money.ts';
+import { balanceOf } from './wallet.ts';
+
+/** What a payout costs, and up to which amount. */
+const FEE = 100;
+const FEE_THRESHOLD = 1000;
+
+export const feeDetailsOf = (account: Account) => {
+  const currency = currencyOf(account);
+  return { feeEnabled: true, feeAmount: money(FEE, currency), feeThreshold: money(FEE_THRESHOLD, currency) };
+};
+
+/** Sends money to the bank. An idempotency id seen before means the same payout, whatever became of it. */
+export function payOut(account: Account, asked: Money, idempotencyId: string): Payout {
+  const amount = centsOf(asked);
+  const earlier = movementsOf('payout').find(
+    (one) => one.accountId === account.id && one.idempotencyId === idempotencyId,
+  );
+  if (earlier && earlier.amount !== amount) refuse(409, 'IDEMPOTENCY_ID_IN_USE');
+  if (earlier) return earlier;
+
+  const { bank, migrationsStatus } = payoutAccountOf(account);
+  if (!account.risk.doPayout || migrationsStatus !== 'COMPLETED') refuse(403, 'PAYOUT_NOT_ALLOWED');
+  if (!isIdentified(account)) refuse(403, 'ACCOUNT_NOT_VERIFIED');
+  if (!bank) refuse(409, 'BANK_ACCOUNT_NOT_FOUND');
+  if (asked.currency !== currencyOf(account)) refuse(400, 'INVALID_CURRENCY');
+  if (amount < FEE + 100 || amount > balanceOf(account).available) refuse(400, 'INVALID_AMOUNT');
+  return move<Payout>({
+    kind: 'payout',
+    accountId: account.id,
+    groupId: null,
+    amount,
+    currency: asked.currency,
+    fee: amount <= FEE_THRESHOLD ? FEE : 0,
+    idempotencyId,
+    last4: bank.last4,
+    status: 'BLOCKED',
+    isAutomatic: false,
+    course: { ...state.payoutCourse },
+  });
+}
+
+/** How a payout stands. It goes on each time the app asks; one that fails gives the money back. */
+export function checkPayout(account: Account, id: number): 'SUBMITTED' | 'SUCCESS' | 'FAILED' {
+  const payout =
+    movementsOf('payout').find((one) => one.accountId === account.id && one.id === id) ??
+    refuse(404, 'PAYOUT_NOT_FOUND');
+  const { course, status } = payout;
+  if (course && status === 'BLOCKED') {
+    if (course.waits > 0) course.waits -= 1;
+    else payout.status = course.fails ? 'FAILED' : 'SETTLED';
+  }
+  return ({ BLOCKED: 'SUBMITTED', SETTLED: 'SUCCESS', FAILED: 'FAILED' } as const)[payout.status];
+}

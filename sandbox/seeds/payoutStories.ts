@@ -1,0 +1,176 @@
+import { type Account, noLimits, settled } from './accounts.ts';
+import type { Story } from './groupStories.ts';
+import type { PayoutAccount } from './payoutAccounts.ts';
+import { daysAgo, inDays } from './time.ts';
+
+/** Somebody who has received shares, and what stands between that person and the money. */
+interface PayoutOwner {
+  person: Partial<Account> & Pick<Account, 'id' | 'email' | 'about' | 'name' | 'surname'>;
+  /** For how many months two members have been paying a share of this price, in cents. */
+  months?: number;
+  price?: number;
+  /** Takes away something that a verified owner has. */
+  arrange?: (payoutAccount: PayoutAccount) => void;
+}
+
+const withoutBank = (payoutAccount: PayoutAccount) => {
+  payoutAccount.bank = null;
+  payoutAccount.requirements.BANK_ACCOUNT.status = 'UNVERIFIED';
+};
+
+function withNothing(payoutAccount: PayoutAccount) {
+  withoutBank(payoutAccount);
+  const { requirements, details } = payoutAccount;
+  const missing = [
+    'ADDRESS_LINE1',
+    'ADDRESS_CITY',
+    'ADDRESS_POSTAL_CODE',
+    ...(details.ssnProvided ? ['SSN'] : []),
+  ];
+  requirements.PERSONAL_DETAILS.status = 'UNVERIFIED';
+  requirements.PERSONAL_DETAILS.requiredFields = missing.map((name) => `PERSONAL_DETAILS_${name}`);
+  requirements.IDENTITY_DOCUMENT.status = 'UNVERIFIED';
+  Object.assign(details, { address: '', city: '', postalCode: '', ssnProvided: false });
+}
+
+export const payoutOwners = (): PayoutOwner[] => [
+  {
+    person: {
+      id: 200_121,
+      email: 'new-owner@mivelo.test',
+      about: 'Has money in the wallet, and has handed in nothing yet',
+      name: 'Lea',
+      surname: 'Donati',
+    },
+    arrange: withNothing,
+  },
+  {
+    person: {
+      id: 200_122,
+      email: 'refused@mivelo.test',
+      about: 'Handed in a document that was refused',
+      name: 'Ivo',
+      surname: 'Marchesi',
+    },
+    arrange({ requirements: { IDENTITY_DOCUMENT: document } }) {
+      document.status = 'UNVERIFIED';
+      document.errors = [{ field: 'IDENTITY_DOCUMENT', code: 'verification_document_expired' }];
+    },
+  },
+  {
+    person: {
+      id: 200_123,
+      email: 'no-bank@mivelo.test',
+      about: 'Is verified, and has no bank account yet',
+      name: 'Gaia',
+      surname: 'Riva',
+    },
+    arrange: withoutBank,
+  },
+  {
+    person: {
+      id: 200_124,
+      email: 'no-phone@mivelo.test',
+      about: 'Is verified, and has neither a bank account nor a phone number',
+      name: 'Dario',
+      surname: 'Neri',
+      cellphone: null,
+    },
+    arrange: withoutBank,
+  },
+  {
+    person: {
+      id: 200_125,
+      email: 'small@mivelo.test',
+      about: 'Has so little money that each withdrawal costs a fee',
+      name: 'Tea',
+      surname: 'Piras',
+    },
+    months: 1,
+    price: 350,
+  },
+  {
+    person: {
+      id: 200_126,
+      email: 'old-account@mivelo.test',
+      about: 'Has an account with the former payment provider',
+      name: 'Elio',
+      surname: 'Costa',
+    },
+    arrange(payoutAccount) {
+      payoutAccount.migrationsStatus = 'TO_MIGRATE';
+    },
+  },
+  {
+    person: {
+      id: 200_127,
+      email: 'frozen@mivelo.test',
+      about: 'Has frozen funds',
+      name: 'Remo',
+      surname: 'Vitale',
+      risk: { ...noLimits, doPayout: false },
+    },
+  },
+  {
+    person: {
+      id: 200_128,
+      email: 'british@mivelo.test',
+      about: 'Is paid in pounds, and has no bank account yet',
+      name: 'Alice',
+      surname: 'Whitmore',
+      marketCountry: 'GB',
+      cellphone: '+447700900128',
+    },
+    arrange: withoutBank,
+  },
+  {
+    person: {
+      id: 200_129,
+      email: 'american@mivelo.test',
+      about: 'Is paid in dollars, and has handed in nothing yet',
+      name: 'Ruth',
+      surname: 'Calloway',
+      marketCountry: 'US',
+      cellphone: '+13125550129',
+    },
+    arrange: withNothing,
+  },
+  {
+    person: {
+      id: 200_130,
+      email: 'latam@mivelo.test',
+      about: 'Lives where only people can send the money',
+      name: 'Mateo',
+      surname: 'Quiroga',
+      marketCountry: 'UY',
+      cellphone: '+59899112230',
+    },
+  },
+];
+
+export function payoutPeople(): Account[] {
+  return payoutOwners().map(({ person }) =>
+    settled({ cellphone: `+39333${person.id}0`, country: person.marketCountry ?? 'IT', ...person }),
+  );
+}
+
+/** Nobody else sees these groups: they are only there to fill the wallets. */
+export const payoutStories = (): Story[] =>
+  payoutOwners().map(({ person: { id, name, marketCountry = 'IT' }, months = 3, price = 450 }) => ({
+    group: {
+      id: id + 200_200,
+      ownerId: id,
+      planId: 22,
+      title: `Netflix, ${name}`,
+      description: 'Quattro schermi in Ultra HD.',
+      marketCountry,
+      price,
+      isPublic: false,
+    },
+    people: (marketCountry === 'GB' ? [212_001, 212_002] : [210_003, 210_004]).map((accountId) => ({
+      accountId,
+      joinedAt: daysAgo(30 * months + 5),
+      expiresAt: inDays(25),
+    })),
+    secret: {},
+  }));

@@ -1,0 +1,54 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { sendCode, useCode } from '../../outbox.ts';
+import { refuse } from '../../refuse.ts';
+import { places } from '../../seeds/payoutAccounts.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { payoutAccountOf } from '../../world/verification.ts';
+
+const purposeOf = ({ id }: { id: number }) => `bank account ${id}`;
+
+/** A new bank account counts once the code that was sent for it has come back. */
+export const bankAccount = new Hono<Env>()
+  .get('/v2/getBankAccount', signedIn, (c) => {
+    const { bank } = payoutAccountOf(c.var.account);
+    return bank ? c.json({ bankName: bank.bankName, owner: bank.owner, last4: bank.last4 }) : c.body(null);
+  })
+
+  /** The older answer says no more than the end of the account's number either. */
+  .get('/getBankAccount', signedIn, (c) => {
+    const { bank, requirements } = payoutAccountOf(c.var.account);
+    if (!bank) return c.json({});
+    const { owner, ...account } = bank;
+    const [ownerName, ...surnames] = owner.split(' ');
+    const status = requirements.BANK_ACCOUNT.status.toLowerCase();
+    return c.json({ ...account, status, ownerName, ownerSurname: surnames.join(' ') });
+  })
+
+  /** The same token with another id asks for another code. */
+  .post('/v2/saveBankAccount', signedIn, (c) => {
+    const { account } = c.var;
+    const { token = '', idempotencyId } = fieldsOf<{ token: string; idempotencyId: string }>(c.var.body);
+    if (!idempotencyId) refuse(400, 'MISSING_DATA');
+    const { refusal, ...bank } = state.bankTokens[token] ?? refuse(400, 'RESOURCE_MISSING');
+    if (refusal) refuse(409, refusal);
+    if (!account.cellphone) refuse(409, 'CELLPHONE_NOT_SET');
+    const payoutAccount = payoutAccountOf(account);
+    const sent = payoutAccount.unconfirmedBank?.idempotencyIds ?? [];
+    if (sent.includes(idempotencyId)) return done(c);
+    sendCode(purposeOf(account), account.cellphone, 5);
+    const bankName = places[bank.country]?.bankName ?? 'Bank';
+    payoutAccount.unconfirmedBank = { ...bank, bankName, idempotencyIds: [...sent, idempotencyId] };
+    return done(c);
+  })
+
+  .post('/v2/validateSaveBankAccount', signedIn, (c) => {
+    const { account, body } = c.var;
+    useCode(purposeOf(account), String(body));
+    const payoutAccount = payoutAccountOf(account);
+    const { idempotencyIds: _, ...bank } = payoutAccount.unconfirmedBank ?? refuse(409, 'no_code_found');
+    Object.assign(payoutAccount, { bank, unconfirmedBank: null });
+    Object.assign(payoutAccount.requirements.BANK_ACCOUNT, { status: 'VERIFIED', errors: [] });
+    return done(c);
+  });

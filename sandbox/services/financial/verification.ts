@@ -1,0 +1,57 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { assertPicture } from '../../uploads.ts';
+import { handIn, payoutAccountOf } from '../../world/verification.ts';
+
+interface Details {
+  firstName: string;
+  lastName: string;
+  birthday: string;
+  address: string;
+  city: string;
+  postalCode: string;
+  ssn: string | null;
+}
+
+const requirements = {
+  IDENTITY_DOCUMENT: 'IDENTITY_DOCUMENT',
+  ADDITIONAL_VERIFICATION: 'ADDITIONAL_DOCUMENT',
+} as const;
+
+/** Somebody hands in what the payment provider has to know. */
+export const verification = new Hono<Env>()
+  .post('/v2/updatePersonalDetails', signedIn, (c) => {
+    const { account, body } = c.var;
+    const { ssn, ...details } = fieldsOf<Details>(body);
+    const { firstName, lastName, birthday, address, city, postalCode } = details;
+    const isComplete = firstName && lastName && address && city && postalCode;
+    if (!isComplete || !/^\d{4}-\d{2}-\d{2}$/.test(birthday ?? '')) refuse(400, 'MISSING_DATA');
+    const isAmerican = account.marketCountry === 'US';
+    if (isAmerican ? !/^\d{4}$/.test(ssn ?? '') : ssn) refuse(400, 'INVALID_SSN');
+    const payoutAccount = payoutAccountOf(account);
+    if (payoutAccount.requirements.PERSONAL_DETAILS.status === 'VERIFIED') refuse(409, 'ALREADY_VERIFIED');
+    Object.assign(payoutAccount.details, details, { ssnProvided: isAmerican });
+    handIn(account, 'PERSONAL_DETAILS');
+    return done(c);
+  })
+
+  /** The pictures go on to the provider; nothing of them stays here. */
+  .post('/v2/uploadDocument', signedIn, (c) => {
+    const { account, body } = c.var;
+    const { idempotencyId, purpose, documentType, file1, file2 } = fieldsOf<Record<string, unknown>>(body);
+    const type = requirements[purpose as keyof typeof requirements];
+    if (!idempotencyId || !type || (type === 'IDENTITY_DOCUMENT' && !documentType))
+      refuse(400, 'MISSING_DATA');
+    const upload = `${account.id} ${idempotencyId}`;
+    if (state.documents.includes(upload)) return done(c);
+    assertPicture(file1);
+    assertPicture(file2);
+    if (payoutAccountOf(account).requirements[type].status !== 'UNVERIFIED')
+      refuse(409, 'DOCUMENT_NOT_NEEDED');
+    state.documents.push(upload);
+    handIn(account, type);
+    return done(c);
+  });

@@ -1,0 +1,89 @@
+import type { MoneyLike } from '@/lib/Money';
+import { withIdempotencyId } from '@/services/idempotency';
+import { fetchFinancial } from '@/services/legacyFetch';
+import type { WalletBalance } from '@/services/records';
+import type { PayoutFeeDetails } from '@/stores/PayoutAccountStore';
+import type { BankAccountInfo, FinancialAccount, PersonalDetails } from './FinancialAccount';
+
+/** What people send to have their personal details checked. */
+export interface PersonalDetailsUpdate {
+  firstName: string;
+  lastName: string;
+  /** YYYY-MM-DD */
+  birthday: string;
+  address: string;
+  city: string;
+  postalCode: string;
+  /** The last four digits, of Americans only. */
+  ssn: string | null;
+}
+
+export interface DocumentUpload {
+  /** The same for as long as the same pictures are sent. */
+  idempotencyId: string;
+  purpose: 'IDENTITY_DOCUMENT' | 'ADDITIONAL_VERIFICATION';
+  documentType?: string | undefined;
+  file1: File;
+  file2: File;
+  additional: boolean;
+}
+
+const get = <Answer>(path: string) => fetchFinancial(path) as Promise<Answer>;
+
+const post = <Answer = unknown>(path: string, record: object) =>
+  fetchFinancial(path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(record),
+  }) as Promise<Answer>;
+
+function formOf(record: object): FormData {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(record)) {
+    if (value instanceof File) form.append(name, value, value.name);
+    else if (value !== undefined && value !== null) form.append(name, String(value));
+  }
+  return form;
+}
+
+/** The user's account with the payment provider, as its pages ask for it. Everything raises on failure. */
+export const FinancialApi = {
+  getAccount: () => get<FinancialAccount>('v2/getAccount'),
+  getPersonalDetails: () => get<PersonalDetails>('v2/getPersonalDetails'),
+  updatePersonalDetails: (details: PersonalDetailsUpdate) => post('v2/updatePersonalDetails', details),
+  uploadDocument: (document: DocumentUpload) =>
+    fetchFinancial('v2/uploadDocument', { method: 'POST', body: formOf(document) }),
+
+  /** Null while there is none. */
+  getBankAccount: () => get<BankAccountInfo | null>('v2/getBankAccount'),
+
+  /** Has a code sent by text message, with which the account behind the provider's token is confirmed. */
+  saveBankAccount: (token: string) =>
+    withIdempotencyId(
+      { purpose: 'bank account', asked: token, draw: () => `saveBankAccount-${crypto.randomUUID()}` },
+      (idempotencyId) => post('v2/saveBankAccount?new=true', { token, idempotencyId }),
+    ),
+
+  getWalletBalance: () => get<WalletBalance>('wallet/getWalletBalance'),
+  getPayoutFeeDetails: () => get<PayoutFeeDetails>('getPayoutFeeDetails'),
+
+  /** The same amount means the same payout until the service has answered. Gives the id under which it runs. */
+  startPayout: ({ value, currency }: MoneyLike) =>
+    withIdempotencyId(
+      {
+        purpose: 'payout',
+        asked: `${value.toFixed(2)} ${currency}`,
+        draw: () => `crete-payout-${crypto.randomUUID()}`,
+      },
+      async (idempotencyId) => {
+        const amount = { value, currency };
+        const { uuid } = await post<{ uuid: string }>('v2/payout', { amount, idempotencyId });
+        return uuid;
+      },
+    ),
+
+  checkPayoutStatus: (uuid: string) =>
+    get<{ status: string }>(`checkPayoutStatus/${encodeURIComponent(uuid)}`),
+
+  askMigration: () => fetchFinancial('askMigration', { method: 'POST' }),
+};

@@ -1,0 +1,57 @@
+import { Suspense, useState } from 'react';
+import { useLocation } from 'react-router';
+import useSWR from 'swr';
+import { findRow } from '@/kit/page/matchRow';
+import { sleep } from '@/lib/sleep';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { Screen } from '@/ui/page/Screen';
+import { isPending } from '../FinancialAccount';
+import { FinancialApi } from '../FinancialApi';
+import { FinancialAccountContext, type VerificationBase } from './FinancialAccountContext';
+import { verificationPages } from './verificationPages';
+
+const POLL_MS = 30_000;
+
+/** What was sent shows in the provider's answers a moment later. */
+const TAKEN_OVER_MS = 1000;
+
+async function loadVerificationData() {
+  const [financialAccount, personalDetails, bankAccount] = await Promise.all([
+    FinancialApi.getAccount(),
+    FinancialApi.getPersonalDetails(),
+    FinancialApi.getBankAccount(),
+  ]);
+  return { financialAccount, personalDetails, bankAccount };
+}
+
+/** The pages on which an owner becomes known to the payment provider. They share what it says of him. */
+export default function VerificationFlow({ base }: { base: VerificationBase }) {
+  const { pathname } = useLocation();
+  const [isReloading, setReloading] = useState(false);
+  const page = findRow(verificationPages, pathname.slice(base.length) || '/')?.row;
+
+  const { data, error, mutate, isValidating } = useSWR('fetchUserVerificationData', loadVerificationData, {
+    refreshInterval: (latest) => (page?.isLive && latest && isPending(latest.financialAccount) ? POLL_MS : 0),
+    // The data that are shown go on being renewed.
+    onErrorRetry: (_failure, _key, _options, retry, { retryCount }) => {
+      setTimeout(() => retry({ retryCount }), POLL_MS);
+    },
+  });
+
+  if (!data || !page) {
+    return <Screen isWaiting failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
+  }
+
+  const invalidateData = async () => {
+    setReloading(true);
+    await sleep(TAKEN_OVER_MS);
+    await mutate();
+    setReloading(false);
+  };
+  const isPayout = base === '/payout/verification';
+  return (
+    <FinancialAccountContext value={{ ...data, base, isPayout, invalidateData, isReloading }}>
+      <Suspense fallback={<TopProgressBar />}>{page.show()}</Suspense>
+    </FinancialAccountContext>
+  );
+}

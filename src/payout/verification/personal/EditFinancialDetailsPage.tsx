@@ -1,0 +1,6 @@
+import { Screen } from '@/ui/page/Screen';
+
+/** Who the owner is, and where he lives. */
+export default function EditFinancialDetailsPage() {
+  return <Screen />;
+}

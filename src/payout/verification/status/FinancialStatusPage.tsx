@@ -1,0 +1,123 @@
+import { observer } from 'mobx-react-lite';
+import { Translate } from '@/i18n/Translate';
+import { hasPlace } from '@/kit/page/places';
+import { useGoBack } from '@/kit/page/useGoBack';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { RequirementsStore } from '@/stores/RequirementsStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { Button } from '@/ui/buttons/Button';
+import { ConfigurationGate } from '@/ui/configuration/ConfigurationGate';
+import { BottomBar } from '@/ui/page/BottomBar';
+import { Screen } from '@/ui/page/Screen';
+import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { isUnverified } from '../../FinancialAccount';
+import { useFinancialContext } from '../FinancialAccountContext';
+import { StatusIcon } from '../StatusIcon';
+import { useCareSkip } from './useCareSkip';
+import './FinancialStatusPage.css';
+
+const HELP = '/faqs/service-support';
+
+/** Where the app goes on for somebody who has nothing to hand in any more. */
+const leave = () => NavigationStore.bottomTab(UserStore.isForcedPayout ? '/account/wallet' : '/home/full');
+
+/** One thing that the account is for, and whether the payment provider lets it. */
+function Ability({ of: ability, isThere }: { of: 'Payment' | 'Payout'; isThere: boolean }) {
+  const state = isThere ? 'verified' : 'unverified';
+  return (
+    <section className="FinancialStatusPage--ability">
+      <h2>
+        <Translate name={`FinancialStatusPage.${ability}.title`} />
+        <StatusIcon status={isThere ? 'VERIFIED' : 'UNVERIFIED'} />
+      </h2>
+      <p>
+        <Translate name={`FinancialStatusPage.${ability}.description.${state}`} />
+      </p>
+    </section>
+  );
+}
+
+/** Says in one look whether the user may be paid, and leads on to what is missing. */
+const FinancialStatusPage = observer(function FinancialStatusPage() {
+  const { financialAccount, base, isPayout, invalidateData } = useFinancialContext();
+  const { status, paymentEnabled, payoutEnabled } = financialAccount;
+  const goBack = useGoBack('/account/wallet');
+  const { canSkip, skip } = useCareSkip();
+  const { user } = UserStore;
+
+  const shown = isUnverified(financialAccount) ? 'UNVERIFIED' : (status as 'PENDING' | 'VERIFIED');
+  const state = ({ UNVERIFIED: 'unverified', PENDING: 'pending', VERIFIED: 'verified' } as const)[shown];
+  const isMissing = shown === 'UNVERIFIED';
+
+  const goOn = async () => {
+    if (isPayout || isMissing) {
+      NavigationStore.stack(`${base}/details`);
+      return;
+    }
+    const isKnown = await RequirementsStore.fetchRequirements();
+    if (isKnown === false) ToastStore.failure(undefined);
+    // The provider wants something else meanwhile: the page is about to say so.
+    else if (RequirementsStore.shouldAddInfo) invalidateData();
+    else if (isKnown) leave();
+  };
+
+  return (
+    <Screen title={<Translate name={`FinancialStatusPage.title.${state}`} />}>
+      <div className="FinancialStatusPage">
+        <ProfileAvatar image={user.image} size={105} />
+        <b>{fullNameOf(user)}</b>
+        <p className="FinancialStatusPage--status" data-status={state}>
+          <Translate name={`FinancialStatusPage.UserInfo.status.${state}`} />
+          <StatusIcon status={shown} />
+        </p>
+        {state !== 'pending' && (
+          <p className="FinancialStatusPage--description">
+            <Translate name={`FinancialStatusPage.description.${state}`} />
+          </p>
+        )}
+        <Ability of="Payment" isThere={paymentEnabled} />
+        <Ability of="Payout" isThere={payoutEnabled} />
+        {hasPlace(HELP) && (
+          <ConfigurationGate configKey="frontEnd.verification.statusPage.supportLink" defaultValue>
+            <p>
+              <Translate
+                name="FinancialStatusPage.Payout.needHelp"
+                values={{
+                  contactUs: (
+                    <AppLink to={HELP}>
+                      <Translate name="FinancialStatusPage.Payout.contactUs" />
+                    </AppLink>
+                  ),
+                }}
+              />
+            </p>
+          </ConfigurationGate>
+        )}
+        {canSkip && (
+          <Button
+            outline
+            fullWidth
+            onPress={() => {
+              skip();
+              leave();
+            }}
+          >
+            SKIP
+          </Button>
+        )}
+      </div>
+      <BottomBar
+        variant={isMissing ? 'error' : 'success'}
+        onClick={goOn}
+        {...(isPayout && { onBack: goBack })}
+      >
+        {!isPayout && <Translate name={`FinancialStatusPage.button.${state}`} />}
+      </BottomBar>
+    </Screen>
+  );
+});
+
+export default FinancialStatusPage;

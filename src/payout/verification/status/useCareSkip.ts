@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { pageStorage } from '@/device/pageStorage';
+import { useParameters } from '@/kit/useParameters';
+import { RequirementsStore } from '@/stores/RequirementsStore';
+
+const KEY = 'skipAddressUrgencyForCustomerCare';
+
+/** Customer care can pass somebody's verification on a device where the page was once opened with "?skip=1". */
+export function useCareSkip() {
+  const isAsked = useParameters().text('skip') === '1';
+  useEffect(() => {
+    if (isAsked) pageStorage.set(KEY, 'true');
+  }, [isAsked]);
+  return {
+    canSkip: isAsked || pageStorage.get(KEY) === 'true',
+    skip: () => RequirementsStore.set('requirements', []),
+  };
+}

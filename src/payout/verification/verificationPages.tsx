@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import type { RowPattern } from '@/kit/page/matchRow';
+
+const FinancialStatusPage = lazyScreen(() => import('./status/FinancialStatusPage'));
+const DetailsPage = lazyScreen(() => import('./details/DetailsPage'));
+const EditFinancialDetailsPage = lazyScreen(() => import('./personal/EditFinancialDetailsPage'));
+const EditBankAccountPage = lazyScreen(() => import('./bank/EditBankAccountPage'));
+const UploadDocumentPage = lazyScreen(() => import('./documents/UploadDocumentPage'));
+
+interface VerificationPage extends RowPattern {
+  show: () => ReactNode;
+  /** What is pending there renews itself. */
+  isLive?: boolean;
+}
+
+/** The pages of the verification, below the address at which it lies. */
+export const verificationPages: readonly VerificationPage[] = [
+  { path: '/edit/details', exact: true, show: () => <EditFinancialDetailsPage /> },
+  { path: '/edit/bank-account', exact: true, show: () => <EditBankAccountPage /> },
+  { path: '/upload/document/additional', exact: true, show: () => <UploadDocumentPage additional /> },
+  { path: '/upload/document', show: () => <UploadDocumentPage /> },
+  { path: '/details', isLive: true, show: () => <DetailsPage /> },
+  { path: '/', show: () => <FinancialStatusPage /> },
+];
