@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { createInstance } from '@/lib/BaseStore';
 import { NetworkStore, NetworkStoreContext } from './NetworkStore';
 import { Notification } from './Notification';
+import { InfoPanelPlace } from './people/InfoPanelPlace';
 import { useIsPublic } from './useIsPublic';
 
 /** What stands around the screens of the network, and stays while they change. */
@@ -20,6 +21,7 @@ export default function NetworkFrame({ children }: { children: ReactNode }) {
     <NetworkStoreContext value={store}>
       {children}
       <Notification />
+      {!isPublic && <InfoPanelPlace />}
     </NetworkStoreContext>
   );
 }

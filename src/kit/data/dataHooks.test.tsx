@@ -59,7 +59,7 @@ describe('the shared data hooks', () => {
 
   it('save no mobile data for guests, without asking', async () => {
     session.hold('');
-    const { result } = await open(useApplicationSettings);
+    const { result } = await open(() => useApplicationSettings());
     await waitFor(() => expect(result.current).toEqual({ mobileBandwidthSavings: false }));
     expect(paths()).toEqual([]);
   });

@@ -62,7 +62,15 @@ async function fetchApplicationSettings(path: string): Promise<ApplicationSettin
 }
 
 /** How the user wants the app to work. */
-export function useApplicationSettings(): ApplicationSettings {
-  const settings = { ...fresh, suspense: true, fetcher: fetchApplicationSettings } as const;
-  return useSWR<ApplicationSettings, Error, typeof settings>('/getApplicationSettings', settings).data;
+export function useApplicationSettings(): ApplicationSettings;
+export function useApplicationSettings(
+  settings: SWRConfiguration<ApplicationSettings>,
+): SWRResponse<ApplicationSettings>;
+export function useApplicationSettings(settings?: SWRConfiguration<ApplicationSettings>) {
+  const answer = useSWR<ApplicationSettings>('/getApplicationSettings', {
+    ...fresh,
+    fetcher: fetchApplicationSettings,
+    ...settings,
+  });
+  return settings ? answer : answer.data;
 }

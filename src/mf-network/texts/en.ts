@@ -28,4 +28,26 @@ export default {
     'frequency-one': 'THIS MONTH',
     'frequency-one_annual': 'THIS YEAR',
   },
+  'carousel-back': 'Back',
+  'carousel-forward': 'Forward',
+  PostCard: { Label: { full: 'Full' } },
+  AdminInfoPanel: {
+    title: 'Trust Level:',
+    'trust-description':
+      "Defines Admin's reliability. The higher it is, the better sharing experience you will have!",
+    'admin-activity-title': 'Admin Activity',
+    'admin-activity-last-access-title': 'Last access:',
+    'admin-activity-last-access-value': 'Not available',
+    'admin-activity-last-access-value_interval':
+      '(0-5)[Online];(6-60)[Earlier];(61-1440)[Today];(1441-10080)[Days ago];(10081-43230)[Weeks ago];(43231-inf)[Months ago]',
+    'admin-activity-avg-response-time-title': 'Avg. Response Time:',
+    'admin-activity-avg-response-time-value': 'Not available',
+    'admin-activity-avg-response-time-value_interval':
+      '(0-1)[In a few minutes];(2-15)[In 15 minutes];(16-30)[In 30 minutes];(31-60)[In 1 hour];(61-360)[In a couple of hours];(361-1440)[In 1 day];(1441-10080)[In a couple of days];(10081-inf)[Occasionally]',
+    'admin-activity-admin-of-title': 'Admin of:',
+    'admin-activity-admin-of-value_interval':
+      '(0-0)[{{count}} groups];(1-1)[{{count}} group];(2-10)[{{count}} groups];(11-inf)[10+ groups]',
+    'more-info': 'Additional info',
+    'more-actions-sharing-group': 'Sharing Group Page',
+  },
 };

@@ -30,4 +30,26 @@ export default {
     'frequency-one': 'ESTE MÊS',
     'frequency-one_annual': 'ESTE ANO',
   },
+  'carousel-back': 'Para trás',
+  'carousel-forward': 'Para a frente',
+  PostCard: { Label: { full: 'Completo' } },
+  AdminInfoPanel: {
+    title: 'Nível de confiança',
+    'trust-description':
+      'Indica até que ponto podes confiar no admin. Quanto mais alto, melhor corre a partilha.',
+    'admin-activity-title': 'Atividade do admin',
+    'admin-activity-last-access-title': 'Último acesso:',
+    'admin-activity-last-access-value': 'Não disponível',
+    'admin-activity-last-access-value_interval':
+      '(0-5)[Online];(6-60)[Há poucos minutos];(61-1440)[Hoje];(1441-10080)[Há alguns dias];(10081-43230)[Há algumas semanas];(43231-inf)[Há alguns meses]',
+    'admin-activity-avg-response-time-title': 'Responde:',
+    'admin-activity-avg-response-time-value': 'Não disponível',
+    'admin-activity-avg-response-time-value_interval':
+      '(0-1)[Em poucos minutos];(2-15)[Em 15 minutos];(16-30)[Em 30 minutos];(31-60)[Em 1 hora];(61-360)[Em algumas horas];(361-1440)[Em 1 dia];(1441-10080)[Em alguns dias];(10081-inf)[De vez em quando]',
+    'admin-activity-admin-of-title': 'Admin de:',
+    'admin-activity-admin-of-value_interval':
+      '(0-0)[{{count}} grupos];(1-1)[{{count}} grupo];(2-10)[{{count}} grupos];(11-inf)[Mais de 10 grupos]',
+    'more-info': 'Mais informações',
+    'more-actions-sharing-group': 'Página do grupo',
+  },
 } satisfies typeof en;

@@ -16,6 +16,8 @@ export interface SharingService {
   secretsAllowed?: Record<string, SecretType> | SecretType[] | null;
   subscribable?: boolean;
   category?: string | null;
+  /** The first one gives it its icon. */
+  categories?: string[] | null;
   price?: MoneyLike | number | null;
   relation?: RelationKind | null;
   frequency?: string | null;

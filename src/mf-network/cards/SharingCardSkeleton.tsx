@@ -1,0 +1,26 @@
+import { Skeleton } from '@/kit/page/Skeleton';
+import './SharingCard.css';
+
+/** Keeps the place of a group's card in a row. */
+export const SharingCardSkeleton = () => (
+  <div className="SharingCard">
+    <span className="SharingCard--avatar">
+      <Skeleton width={88} height={88} isRound />
+    </span>
+    <div className="SharingCard--band" />
+    <div className="SharingCard--title">
+      <Skeleton width={150} />
+    </div>
+    <div className="SharingCard--joiners">
+      <Skeleton width={88} height={32} />
+    </div>
+    <div className="SharingCard--foot">
+      <p>
+        <Skeleton width="60%" height="2em" />
+      </p>
+      <p>
+        <Skeleton width="60%" height="2em" />
+      </p>
+    </div>
+  </div>
+);

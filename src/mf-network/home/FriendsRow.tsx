@@ -1,0 +1,20 @@
+import { useConfigurations } from '@/kit/data/userHooks';
+import { HomeFindYourFriendBanner } from '@/kit/friends/HomeFindYourFriendBanner';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { remoteSettings } from '@/services/remoteSettings';
+import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
+
+function RowIfOn(row: LazyCarouselProps) {
+  const { data: configurations = {} } = useConfigurations();
+  if (!remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false)) return null;
+  return (
+    <LazyCarousel {...row} apiUrl="/carousel/byFriends" noResultFallback={<HomeFindYourFriendBanner />} />
+  );
+}
+
+/** The groups of the user's contacts, where the operator lets people bring theirs; who has none is shown how. */
+export const FriendsRow = (row: LazyCarouselProps) => (
+  <ErrorBoundary>
+    <RowIfOn {...row} />
+  </ErrorBoundary>
+);

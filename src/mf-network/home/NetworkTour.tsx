@@ -1,0 +1,54 @@
+import { Suspense, useEffect, useState } from 'react';
+import useSWR from 'swr';
+import { waitForTurn } from '@/device/turns';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { umsClient } from '@/services/clients';
+import { fetchUms } from '@/services/fetchers';
+import { useHomeTexts } from './useHomeTexts';
+
+const TourStop = lazyScreen(() => import('@/kit/overlays/TourStop'));
+
+const CARD = '[data-kind="sharing-card"]';
+
+/** When the user has passed which tour. */
+type Passed = Record<string, string | null> | null;
+
+/** Says to who is new here what the cards are, once the first one is there. */
+export default function NetworkTour() {
+  const { t } = useHomeTexts();
+  const [isOpen, setOpen] = useState(false);
+  const { data: passed, mutate } = useSWR<Passed>('/getUserOnboarding', fetchUms, {
+    dedupingInterval: 30_000,
+  });
+  const isNew = passed !== undefined && !passed?.network;
+
+  useEffect(() => {
+    if (!isNew) return undefined;
+    return waitForTurn('tour of network', {
+      isDue: () => document.querySelector(CARD),
+      open: async () => {
+        await TourStop.preload();
+        setOpen(true);
+      },
+    });
+  }, [isNew]);
+
+  if (!isOpen) return null;
+  const end = () => {
+    setOpen(false);
+    void mutate({ ...passed, network: new Date().toISOString() }, { revalidate: false });
+    void umsClient.post('/updateOnBoarding', { column: 'network' });
+  };
+  return (
+    <Suspense>
+      <TourStop
+        target={CARD}
+        title={t('tutorial-network-sharing-group-title')}
+        content={t('tutorial-network-sharing-group-content')}
+        labels={{ back: undefined, next: t('tutorial-next') }}
+        onNext={end}
+        onPassBy={end}
+      />
+    </Suspense>
+  );
+}

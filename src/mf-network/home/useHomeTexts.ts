@@ -1,0 +1,7 @@
+import type { TypedTexts } from '@/lib/translation/TypedTexts';
+import { useTranslation } from '@/lib/translation/useTranslation';
+import type shared from '../texts/en';
+import type own from '../texts/home/en';
+
+/** What comes with the home, beside the texts that all screens share. */
+export const useHomeTexts: () => TypedTexts<typeof shared & typeof own> = useTranslation;

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { useUser } from '@/kit/data/userHooks';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { hasPlace } from '@/kit/page/places';
+import { Skeleton } from '@/kit/page/Skeleton';
+import { MvTrustLinearProgress } from '@/kit/people/MvTrustLinearProgress';
+import { address } from '@/lib/address';
+import { useTexts } from '../useTexts';
+import { type PanelData, useInfoPanelState } from './infoPanelState';
+import { minutesSince } from './minutesSince';
+import './InfoPanel.css';
+
+const Row = ({ title, children }: { title: string; children: ReactNode }) => (
+  <div className="InfoPanel--row">
+    <dt>{title}</dt>
+    <dd>{children}</dd>
+  </div>
+);
+
+function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime }: PanelData) {
+  const { t } = useTexts();
+  const navigateToUrl = useNavigateToUrl();
+  const user = useUser(userId, { suspense: false });
+  const profile = address`/profile/${userId}`;
+  return (
+    <>
+      <h2>{t('AdminInfoPanel.title')}</h2>
+      <p>{t('AdminInfoPanel.trust-description')}</p>
+      <MvTrustLinearProgress variant="static" value={trust} aria-label={t('AdminInfoPanel.title')} />
+      <h3>{t('AdminInfoPanel.admin-activity-title')}</h3>
+      <dl className="InfoPanel--rows">
+        <Row title={t('AdminInfoPanel.admin-activity-last-access-title')}>
+          {t('AdminInfoPanel.admin-activity-last-access-value_interval', { count: minutesSince(lastAccess) })}
+        </Row>
+        <Row title={t('AdminInfoPanel.admin-activity-avg-response-time-title')}>
+          {t('AdminInfoPanel.admin-activity-avg-response-time-value_interval', {
+            count: avgResponseTime ?? -1,
+          })}
+        </Row>
+        <Row title={t('AdminInfoPanel.admin-activity-admin-of-title')}>
+          {user ? (
+            t('AdminInfoPanel.admin-activity-admin-of-value_interval', { count: user.postCreated })
+          ) : (
+            <Skeleton width={70} height={20} />
+          )}
+        </Row>
+      </dl>
+      {hasPlace(profile) && (
+        <HostLink to={profile} navigateToUrl={navigateToUrl} className="InfoPanel--more">
+          {t('AdminInfoPanel.more-info')}
+        </HostLink>
+      )}
+      {sharingPostId && (
+        <FlatButton
+          variant="contained"
+          fullWidth
+          className="InfoPanel--group"
+          endIcon={<ChevronRightIcon />}
+          onClick={() => navigateToUrl(address`/post/${sharingPostId}`)}
+        >
+          {t('AdminInfoPanel.more-actions-sharing-group')}
+        </FlatButton>
+      )}
+    </>
+  );
+}
+
+/** How far the administrator of a group can be trusted, and how active they are. */
+export default function InfoPanel() {
+  const { value, setLocationState } = useInfoPanelState();
+  const { open, data } = value;
+  return (
+    <ResponsiveDialog open={open} onClose={() => setLocationState((state) => ({ ...state, open: false }))}>
+      {data && <Content {...data} />}
+    </ResponsiveDialog>
+  );
+}

@@ -1,0 +1,29 @@
+import { useLocationState, useSetLocationState } from '@/kit/useLocationState';
+
+/** Who runs a group, as far as the group's card knows. */
+export interface PanelData {
+  userId: number;
+  sharingPostId?: number;
+  /** From 0 to 100. */
+  trust: number;
+  lastAccess?: string | null;
+  /** In minutes. */
+  avgResponseTime?: number | null;
+}
+
+interface PanelState {
+  open: boolean;
+  data?: PanelData;
+}
+
+const KEY = 'InfoPanel';
+const CLOSED: PanelState = { open: false };
+
+/** Kept with the page: whoever comes back to it finds the panel as it was. */
+export const useInfoPanelState = () => useLocationState(KEY, CLOSED);
+
+/** Tells more of who runs a group. */
+export function useOpenInfoPanel(): (data: PanelData) => void {
+  const setState = useSetLocationState(KEY, CLOSED);
+  return (data) => setState({ open: true, data });
+}

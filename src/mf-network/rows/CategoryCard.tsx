@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { Link } from 'react-router';
+import './CategoryCard.css';
+
+interface CategoryCardProps {
+  title: string;
+  icon: ReactNode;
+  to: string;
+  selected?: boolean;
+}
+
+/** A service as a tile that leads to its groups. */
+export function CategoryCard({ title, icon, to, selected = false }: CategoryCardProps) {
+  const [first, ...rest] = title.split(' ');
+  return (
+    <Link to={to} className="CategoryCard" data-selected={selected || undefined} title={title}>
+      <span className="CategoryCard--icon" aria-hidden="true">
+        {icon}
+      </span>
+      <span className="CategoryCard--title">
+        <span>{first}</span> <span>{rest.join(' ')}</span>
+      </span>
+    </Link>
+  );
+}

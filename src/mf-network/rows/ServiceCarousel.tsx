@@ -1,0 +1,55 @@
+import { CategoryIcon } from '@/icons/CategoryIcon';
+import { useUserLikes } from '@/kit/data/userHooks';
+import { Carousel } from '@/kit/lists/Carousel';
+import { address } from '@/lib/address';
+import { fetchUms } from '@/services/fetchers';
+import type { SharingService } from '@/services/groups/catalogue';
+import { useServices } from '../data/catalogueHooks';
+import { useServiceName } from '../useServiceName';
+import { useTexts } from '../useTexts';
+import { CategoryCard } from './CategoryCard';
+import './ServiceCarousel.css';
+
+const orNone = (path: string): Promise<string[]> => fetchUms<string[]>(path).catch(() => []);
+
+/** What people make up themselves comes first, then what the user likes, the latest before the others. */
+function inOrder(services: readonly SharingService[], likes: readonly string[]): SharingService[] {
+  const weight = ({ tag }: SharingService) => (tag === 'custom' ? likes.length : likes.indexOf(tag));
+  return [...services].sort((one, other) => weight(other) - weight(one));
+}
+
+interface ServiceCarouselProps {
+  /** The path that asks for the services. */
+  api?: string;
+  /** Guests have none. */
+  noServiceLikes?: boolean;
+}
+
+/** The services that can be shared, each leading to its groups. */
+export function ServiceCarousel({ api, noServiceLikes = false }: ServiceCarouselProps) {
+  const { t } = useTexts();
+  const nameOf = useServiceName();
+  const services = useServices(api) ?? [];
+  const likes = useUserLikes(!noServiceLikes, { fetcher: orNone }) ?? [];
+  const shown = inOrder(
+    services.filter(({ showServiceCard }) => showServiceCard),
+    likes,
+  );
+  return (
+    <Carousel
+      className="ServiceTiles"
+      name="services"
+      arrows={{ back: t('carousel-back'), forward: t('carousel-forward') }}
+      data={shown}
+      renderItem={({ item: { tag, name, categories }, index }) => (
+        <CategoryCard
+          key={tag}
+          title={nameOf(name)}
+          icon={<CategoryIcon variant={categories?.[0]} />}
+          to={address`/search/groups?tags=${tag}&direction=desc`}
+          selected={index === 0}
+        />
+      )}
+    />
+  );
+}
