@@ -1,9 +1,19 @@
+import type { TextFiles } from '@/kit/microFrontend/MicroFrontendTexts';
 import type { ScreenRow } from '@/kit/microFrontend/ScreenRow';
+import type { Dictionary } from '@/lib/translation/dictionary';
 
 interface NetworkScreen extends ScreenRow {
   /** Phones have the bottom navigation bar there. */
   hasNavBar?: boolean;
 }
+
+/** The texts of a folder of `texts`, which come with the screens that need them. */
+const textsOf = (room: string): TextFiles<Dictionary> => ({
+  en: () => import(`./texts/${room}/en.ts`),
+  es: () => import(`./texts/${room}/es.ts`),
+  it: () => import(`./texts/${room}/it.ts`),
+  pt: () => import(`./texts/${room}/pt.ts`),
+});
 
 /**
  * The screens of the network, each below "/v2". One that is built needs no more than its row here: the host then shows it,
@@ -12,7 +22,15 @@ interface NetworkScreen extends ScreenRow {
  *     { path: '/search', hasNavBar: true, code: () => import('./search/SearchPage') },
  *     { path: '/', exact: true, hasNavBar: true, code: () => import('./home/NetworkHome') },
  */
-export const screens: readonly NetworkScreen[] = [];
+export const screens: readonly NetworkScreen[] = [
+  {
+    path: '/sharings/:route',
+    hasNavBar: true,
+    code: () => import('./mine/MySharingsPage'),
+    texts: textsOf('mine'),
+  },
+  { path: '/profile/:id/posts', code: () => import('./posts/UserPostsPage'), texts: textsOf('posts') },
+];
 
 /** What guests on phones see below "/public". The last one takes every address: `{ path: '/', code: … }`. */
 export const guestScreens: readonly ScreenRow[] = [];

@@ -1,4 +1,4 @@
-import type { Dictionary } from '@/lib/translation/dictionary';
+import { type Dictionary, mergeTexts } from '@/lib/translation/dictionary';
 import { isKeyLanguage, type Language, textLanguage } from '@/lib/translation/languages';
 import { DEFAULT_NAMESPACE, TranslationInstance } from '@/lib/translation/TranslationInstance';
 
@@ -41,7 +41,7 @@ export class MicroFrontendTexts {
     if (this.#loaded.has(file)) return;
     const { default: texts } = await file();
     this.#loaded.add(file);
-    this.#texts[language] = { ...this.#texts[language], ...texts };
+    this.#texts[language] = mergeTexts(this.#texts[language] ?? {}, texts);
     this.i18n.addResourceBundle(language, DEFAULT_NAMESPACE, this.#texts[language]);
   }
 }

@@ -1,19 +1,10 @@
 import { Skeleton } from '@/kit/page/Skeleton';
+import { GroupFrameSkeleton } from './GroupFrameSkeleton';
 import './CompactSharingCard.css';
-import './GroupFrame.css';
 
 /** Keeps the place of a group's card in a list of phones. */
 export const CompactSharingCardSkeleton = () => (
-  <div className="GroupFrame">
-    <div className="GroupFrame--head">
-      <span className="GroupFrame--avatar">
-        <Skeleton width={88} height={88} isRound />
-      </span>
-      <div className="GroupFrame--names">
-        <Skeleton width={150} />
-        <Skeleton width={100} />
-      </div>
-    </div>
+  <GroupFrameSkeleton>
     <div className="CompactSharingCard--foot">
       <p>
         <Skeleton width="60%" />
@@ -22,5 +13,5 @@ export const CompactSharingCardSkeleton = () => (
         <Skeleton width="60%" />
       </p>
     </div>
-  </div>
+  </GroupFrameSkeleton>
 );

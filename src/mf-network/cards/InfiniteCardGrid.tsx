@@ -4,7 +4,7 @@ import type { Fetcher } from '@/services/createFetch';
 import { useNetworkPages } from '../data/useNetworkPages';
 
 /** Phones have room for one, wide screens for up to four. */
-const CARD_WIDTH = 260;
+export const CARD_WIDTH = 260;
 
 interface InfiniteCardGridProps<Item>
   extends Pick<InfiniteListProps<Item>, 'renderItem' | 'fallback' | 'renderEmpty' | 'title' | 'className'> {

@@ -1,26 +1,29 @@
-import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { useIsWide } from '@/kit/useIsWide';
 import { CompactSharingCard } from './CompactSharingCard';
+import { SharingCard } from './SharingCard';
 import type { SharingCardProps } from './SharingCardProps';
-import { useSharingCardProps } from './useSharingCardProps';
+import { type CardHit, useSharingCardProps } from './useSharingCardProps';
 
-interface SharingCardChooserProps extends Pick<SharingCardProps, 'noOpacity' | 'checkIfPostMustBeHidden'> {
-  post: SharingPostHit;
+interface SharingCardChooserProps<Hit extends CardHit>
+  extends Pick<SharingCardProps, 'noOpacity' | 'checkIfPostMustBeHidden'> {
+  post: Hit;
   /** Shows the price without this user's promotions. */
   noPromo?: boolean;
-  onClickPost: (post: SharingPostHit) => void;
-  onClickPostAdmin: (post: SharingPostHit) => void;
+  onClickPost: (post: Hit) => void;
+  onClickPostAdmin: (post: Hit) => void;
 }
 
 /** The card of a group that was found, in the form that fits the screen. */
-export function SharingCardChooser({
+export function SharingCardChooser<Hit extends CardHit>({
   post,
   noPromo,
   onClickPost,
   onClickPostAdmin,
   ...card
-}: SharingCardChooserProps) {
+}: SharingCardChooserProps<Hit>) {
+  const Card = useIsWide() ? SharingCard : CompactSharingCard;
   return (
-    <CompactSharingCard
+    <Card
       {...card}
       {...useSharingCardProps(post, noPromo)}
       onClick={() => onClickPost(post)}

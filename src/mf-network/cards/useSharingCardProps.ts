@@ -5,10 +5,26 @@ import { imageAddress } from '@/services/imageAddress';
 import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
 import type { SharingCardProps } from './SharingCardProps';
 
+/** What the cards read of a group that was found. */
+export type CardHit = Pick<
+  SharingPostHit,
+  | 'sharingPostId'
+  | 'postTitle'
+  | 'imagePath'
+  | 'monthlyPrice'
+  | 'feePrice'
+  | 'frequency'
+  | 'freeAvailability'
+  | 'tags'
+  | 'secretStatus'
+  | 'joiners'
+  | 'admin'
+>;
+
 type Shown = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
 
 /** A group that was found, as the cards show it, at the price that this user would pay. */
-export function useSharingCardProps(hit: SharingPostHit, noPromo = false): Shown {
+export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
   const [price, discounted] = useDiscountedPostPrice(hit, noPromo);
   const { sharingPostId, postTitle, imagePath, frequency, freeAvailability, secretStatus, admin } = hit;
   return {

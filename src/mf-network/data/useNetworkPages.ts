@@ -33,28 +33,33 @@ export function useNetworkPages<Item>(
   const { cache, mutate } = useSWRConfig();
   const key = path && withQuery(path, { pages: size });
   const depth = depthsIn(cache);
-  const fetchPage = (page: number) => fetcher<Item[]>(generateGetKey(path, size)(page));
+  const fetchPages = (from: number, end: number) =>
+    Promise.all(
+      Array.from({ length: end - from }, (_, index) =>
+        fetcher<Item[]>(generateGetKey(path, size)(from + index)),
+      ),
+    );
 
-  const { data: pages } = useSWR<Item[][]>(
-    key,
-    () => Promise.all(Array.from({ length: depth.get(key) ?? 1 }, (_, page) => fetchPage(page))),
-    {
-      revalidateOnFocus: false,
-      revalidateOnReconnect: false,
-      // The list itself asks for its first page, and says when that fails.
-      revalidateOnMount: cache.get(key)?.data !== undefined,
-      ...settings,
-    },
-  );
+  const { data: pages } = useSWR<Item[][]>(key, () => fetchPages(0, depth.get(key) ?? 1), {
+    revalidateOnFocus: false,
+    revalidateOnReconnect: false,
+    // The list itself asks for its first page, and says when that fails.
+    revalidateOnMount: cache.get(key)?.data !== undefined,
+    ...settings,
+  });
 
+  /** Says whether that was the last page. */
   const loadMore = async () => {
     const count = pages?.length ?? 0;
-    const page = await fetchPage(count);
-    depth.set(key, count + 1);
+    // A list that a change has emptied comes back as long as it was.
+    const end = pages ? count + 1 : (depth.get(key) ?? 1);
+    const more = await fetchPages(count, end);
+    depth.set(key, end);
     // By its key: a late page belongs to the list that asked for it.
-    await mutate<Item[][]>(key, (all = []) => (all.length === count ? [...all, page] : all), {
+    await mutate<Item[][]>(key, (all = []) => (all.length === count ? [...all, ...more] : all), {
       revalidate: false,
     });
+    return more.at(-1)?.length !== size;
   };
 
   const isOver = pages && pages.at(-1)?.length !== size;

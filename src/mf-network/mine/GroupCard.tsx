@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { MomentStore } from '@/kit/MomentStore';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { colorNamed } from '@/kit/theme';
+import { address } from '@/lib/address';
+import { GroupFrame } from '../cards/GroupFrame';
+import type { SharingCardProps } from '../cards/SharingCardProps';
+import { useOpenInfoPanel } from '../people/infoPanelState';
+import { EarnedAmount, PaidAmount } from './amounts';
+import { type Fact, groupFacts, hasAmount } from './groupFacts';
+import type { OwnGroup, OwnTab } from './OwnGroup';
+import { useMineTexts } from './useMineTexts';
+import './GroupCard.css';
+
+/** "5 Mar 2026", in every language. */
+const dateText = (date: string | null): string =>
+  date
+    ? MomentStore.e(date)
+        .format('D MMM YYYY')
+        .replace(/ \p{L}/gu, (start) => start.toUpperCase())
+    : '--';
+
+const FactLine = observer(function FactLine({ fact }: { fact: Fact }) {
+  const { t } = useMineTexts();
+  const { name, text, date = null, tone = 'violet' } = fact;
+  return (
+    <Line name={t(name)}>
+      <span style={{ color: colorNamed(tone) }}>{text ? t(text) : dateText(date)}</span>
+    </Line>
+  );
+});
+
+const Line = ({ name, children }: { name: string; children: ReactNode }) => (
+  <div>
+    <dt>{name}</dt>
+    <dd>{children}</dd>
+  </div>
+);
+
+function Joiners({ details: { totalSlots, freeSlots } }: OwnGroup) {
+  const { t } = useMineTexts();
+  return (
+    <Line name={t('GroupCard.joiners')}>
+      {totalSlots - freeSlots} {t('GroupCard.joinersDescription')} {totalSlots}
+    </Line>
+  );
+}
+
+interface GroupCardProps extends Pick<SharingCardProps, 'secretStatus'> {
+  tab: OwnTab;
+  group: OwnGroup;
+  ratings?: number | undefined;
+}
+
+/** One of the user's own groups: what it costs or brings in, how it stands, and what happens next. */
+export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps) {
+  const navigateToUrl = useNavigateToUrl();
+  const { details, admin } = group;
+  const postUrl = address`/post/${details.id}`;
+  const openInfoPanel = useOpenInfoPanel();
+  const isEnded = details.status === 'ended';
+  const tellOfAdmin = () =>
+    openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust ?? 0 });
+
+  return (
+    <GroupFrame
+      kind="group-card"
+      title={details.title}
+      secretStatus={secretStatus}
+      postUrl={postUrl}
+      admin={{
+        fullName: fullNameOf(admin),
+        profileUrl: address`/profile/${admin.id}`,
+        profilePictureUrl: admin.image ?? undefined,
+        trust: admin.trust,
+        ratings,
+      }}
+      onPress={isEnded ? undefined : () => navigateToUrl(postUrl)}
+      onClickAdmin={isEnded ? undefined : tellOfAdmin}
+      isFaded={isEnded}
+    >
+      <div className="GroupCard">
+        {hasAmount(tab, group) &&
+          (tab === 'created' ? (
+            <EarnedAmount {...details} />
+          ) : (
+            <PaidAmount {...details} isRenewal={tab === 'joined'} />
+          ))}
+        <dl>
+          {tab === 'created' && <Joiners {...group} />}
+          {groupFacts[tab](group).map((fact) => (
+            <FactLine key={fact.name} fact={fact} />
+          ))}
+        </dl>
+      </div>
+    </GroupFrame>
+  );
+}

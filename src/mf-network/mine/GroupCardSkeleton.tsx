@@ -1,0 +1,25 @@
+import { Skeleton } from '@/kit/page/Skeleton';
+import { GroupFrameSkeleton } from '../cards/GroupFrameSkeleton';
+import './GroupCard.css';
+
+/** Keeps the place of one of the user's own groups. */
+export const GroupCardSkeleton = () => (
+  <GroupFrameSkeleton>
+    <div className="GroupCard">
+      <p className="GroupCard--amount">
+        <Skeleton height={30} />
+      </p>
+      <dl>
+        <div>
+          <Skeleton />
+        </div>
+        <div>
+          <Skeleton />
+        </div>
+        <div>
+          <Skeleton />
+        </div>
+      </dl>
+    </div>
+  </GroupFrameSkeleton>
+);

@@ -1,0 +1,46 @@
+import { fireEvent, screen, within } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { stubView } from '@/kit/lists/testing/stubView';
+import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import * as network from '../index';
+
+const sandbox = useSandbox();
+
+beforeEach(() => void stubView(() => true));
+
+const open = (path: string) =>
+  openMicroFrontend(network, path, { name: '@mivelo/mf-network', basename: '/v2' });
+
+const cardOf = async (title: string) =>
+  within((await screen.findByText(title)).closest('article') as HTMLElement);
+
+it('shows owners what their groups bring in, and the closed ones after the open ones', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  sandbox.fault({ path: '/mv-feedback/feedback/rating/findByAdminIds', status: 500, times: 9 });
+  const { navigateToUrl } = await open('/v2/sharings/created');
+
+  const yearly = await cardOf('Nintendo con i cugini');
+  yearly.getByText("YOU'LL GET YEARLY");
+  yearly.getByText(/9\.98/);
+  fireEvent.click(yearly.getByRole('link', { name: 'Nintendo con i cugini' }));
+  expect(navigateToUrl).toHaveBeenCalledWith(expect.stringMatching(/^\/post\/\d+$/));
+
+  const closed = await cardOf('Disney+ dello scorso anno');
+  closed.getByText('Group closed');
+  expect(closed.queryByRole('link', { name: /^Disney/ })).toBeNull();
+  expect(screen.getAllByRole('article').at(-1)?.textContent).toContain('Group closed');
+});
+
+it('shows members what they pay next, whatever the tab is called in the address', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await open('/v2/sharings/elsewhere');
+  const joined = await cardOf('Netflix di casa Rinaldi');
+  joined.getByText('MONTHLY');
+  joined.getByText(/5\.88/);
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Pending' }));
+  const accepted = await cardOf('Apple Music Family');
+  accepted.getByText('Accepted');
+  expect(window.location.pathname).toBe('/v2/sharings/pending');
+});

@@ -1,0 +1,62 @@
+import { useNavigate, useParams } from 'react-router';
+import { InfiniteList } from '@/kit/lists/InfiniteList';
+import { Skeletons } from '@/kit/lists/Skeletons';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { PageColumn } from '@/kit/page/PageColumn';
+import { PageWrapper } from '@/kit/page/PageWrapper';
+import { TabStrip } from '@/kit/tabs/TabStrip';
+import { address } from '@/lib/address';
+import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
+import { useVerdicts } from '../data/useVerdicts';
+import { GroupCard } from './GroupCard';
+import { GroupCardSkeleton } from './GroupCardSkeleton';
+import { OWN_TABS, type OwnTab } from './OwnGroup';
+import { useMineTexts } from './useMineTexts';
+import { useOwnGroups } from './useOwnGroups';
+
+function MySharingsList({ tab }: { tab: OwnTab }) {
+  const { t } = useMineTexts();
+  const groups = useOwnGroups(tab);
+  const verdictOf = useVerdicts(groups.data);
+  return (
+    <InfiniteList
+      {...groups}
+      name={tab}
+      className="MySharings"
+      columnWidth={CARD_WIDTH}
+      fallback={<Skeletons of={GroupCardSkeleton} count={3} />}
+      renderItem={({ item }) => (
+        <GroupCard key={item.details.id} tab={tab} group={item} {...verdictOf(item)} />
+      )}
+      renderEmpty={() => <p className="MySharings--empty">{t(`Group.${tab}.noResult`)}</p>}
+    />
+  );
+}
+
+/** The groups that the user has asked to join, belongs to, or runs. */
+export default function MySharingsPage() {
+  const { t } = useMineTexts();
+  const { route } = useParams();
+  const navigate = useNavigate();
+  const navigateToUrl = useNavigateToUrl();
+  const tab = OWN_TABS.find((one) => one === route) ?? 'joined';
+  const title = t('NavBar.items.groups');
+
+  return (
+    <PageWrapper
+      activeTab="groups"
+      hasNavBar
+      navigateToUrl={navigateToUrl}
+      FullTopAppBarProps={{ mobileProps: { title, titleLine: true } }}
+    >
+      <PageColumn wide title={title}>
+        <TabStrip
+          tabs={OWN_TABS.map((key) => ({ key, title: t(`Group.${key}.title`) }))}
+          open={tab}
+          onPress={(key) => navigate(address`/sharings/${key}`, { replace: true })}
+        />
+        <MySharingsList key={tab} tab={tab} />
+      </PageColumn>
+    </PageWrapper>
+  );
+}

@@ -1,0 +1,23 @@
+import type { FeedPost } from '@/services/groups/Group';
+import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+
+/** A group of the user's own lists, and how the user stands to it. */
+export interface OwnGroup extends Omit<FeedPost, 'details' | 'me'> {
+  details: Omit<FeedPost['details'], 'status'> & {
+    /** "pending" and "pending_verification" are new: nobody has looked at them yet. */
+    status: FeedPost['details']['status'] | 'pending' | 'pending_verification';
+    closedAt?: string | null;
+  };
+  me: {
+    status?: MembershipStatus;
+    nextRenewal?: string | null;
+    youWillLeave?: string | null;
+  };
+  /** How a request stands. */
+  userStatus?: 'pending' | 'accepted';
+}
+
+/** The groups that the user has asked to join, belongs to, or runs. */
+export const OWN_TABS = ['pending', 'joined', 'created'] as const;
+
+export type OwnTab = (typeof OWN_TABS)[number];

@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest';
+import { groupFacts, hasAmount } from './groupFacts';
+import type { OwnGroup, OwnTab } from './OwnGroup';
+
+const group = (details: Partial<OwnGroup['details']>, me: OwnGroup['me']): OwnGroup => ({
+  admin: { id: 1, name: 'Anna', surname: 'Bianchi', image: null },
+  details: {
+    id: 7,
+    title: 'Music',
+    image: null,
+    status: 'active',
+    frequency: 'monthly',
+    totalSlots: 4,
+    freeSlots: 1,
+    price: { value: 3, currency: 'EUR' },
+    ...details,
+  },
+  me: { nextRenewal: '2027-01-05', youWillLeave: '2027-01-31', ...me },
+});
+
+type State = Partial<OwnGroup['details']>;
+const custom: State = { status: 'pending_verification', serviceTag: 'custom' };
+const closing: State = { status: 'suspended', closedAt: '2027-02-01' };
+
+it.each<[OwnTab, State, OwnGroup['me']['status'], string, string | undefined, 'costs' | 'no amount']>([
+  ['joined', {}, 'joiner', 'GroupCard.status_participating', '2027-01-05', 'costs'],
+  [
+    'joined',
+    { status: 'pending_verification' },
+    'joiner',
+    'GroupCard.status_participating',
+    '2027-01-05',
+    'costs',
+  ],
+  ['joined', {}, 'pending_payment', 'PostCard.Label.pendingPayment', '2027-01-05', 'no amount'],
+  ['joined', {}, 'inside', 'GroupCard.status_leaving', '2027-01-31', 'costs'],
+  ['joined', {}, 'suspended', 'GroupCard.status_leaving', '2027-01-31', 'no amount'],
+  ['joined', closing, 'joiner', 'GroupCard.status_closing', '2027-01-31', 'no amount'],
+  ['pending', {}, 'pending', 'GroupCard.status_pending', undefined, 'costs'],
+  ['pending', {}, 'inside', 'PostCard.Label.accepted', undefined, 'costs'],
+  ['created', {}, 'owner', 'GroupCard.status_active', undefined, 'costs'],
+  ['created', { status: 'pending_verification' }, 'owner', 'GroupCard.status_active', undefined, 'costs'],
+  ['created', custom, 'owner', 'GroupCard.status_verify', undefined, 'no amount'],
+  ['created', closing, 'owner', 'GroupCard.status_closing', '2027-02-01', 'no amount'],
+  ['created', { ...closing, status: 'ended' }, 'owner', 'GroupCard.status_closed', '2027-02-01', 'no amount'],
+])('%s: %j for "%s" is %s until %s, and %s', (tab, details, status, text, date, amount) => {
+  const own = group(details, { status });
+  const facts = groupFacts[tab](own);
+  expect(facts.find(({ name }) => name === 'GroupCard.status')?.text).toBe(text);
+  expect(facts.find((fact) => fact.date)?.date).toBe(date);
+  expect(hasAmount(tab, own)).toBe(amount === 'costs');
+});

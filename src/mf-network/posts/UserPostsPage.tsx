@@ -1,0 +1,72 @@
+import { Navigate, useParams } from 'react-router';
+import { useUser } from '@/kit/data/userHooks';
+import { InfiniteList } from '@/kit/lists/InfiniteList';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { PageColumn } from '@/kit/page/PageColumn';
+import { PageWrapper } from '@/kit/page/PageWrapper';
+import { useGoBack } from '@/kit/page/useGoBack';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { address } from '@/lib/address';
+import { CardSkeletons } from '../cards/CardSkeletons';
+import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
+import { SharingCardChooser } from '../cards/SharingCardChooser';
+import { useNetworkPages } from '../data/useNetworkPages';
+import { useVerdicts } from '../data/useVerdicts';
+import { useOpenInfoPanel } from '../people/infoPanelState';
+import { toHit, type UserPost } from './UserPost';
+import { usePostsTexts } from './usePostsTexts';
+
+const PAGE_SIZE = 16;
+
+/** What somebody shares with others. Full groups open like the rest: the visitor came for the person. */
+function UserPostsList({ id }: { id: number }) {
+  const { t } = usePostsTexts();
+  const navigateToUrl = useNavigateToUrl();
+  const openInfoPanel = useOpenInfoPanel();
+  const posts = useNetworkPages<UserPost>(address`/getUserActivePosts?userId=${id}`, PAGE_SIZE);
+  const verdictOf = useVerdicts(posts.data);
+  return (
+    <InfiniteList
+      {...posts}
+      columnWidth={CARD_WIDTH}
+      fallback={<CardSkeletons />}
+      renderItem={({ item }) => (
+        <SharingCardChooser
+          key={item.details.id}
+          post={toHit(item, verdictOf(item))}
+          noOpacity
+          onClickPost={({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`)}
+          onClickPostAdmin={({ sharingPostId, admin }) =>
+            openInfoPanel({ userId: admin.userId, sharingPostId, trust: admin.trust ?? 0 })
+          }
+        />
+      )}
+      renderEmpty={() => <p>{t('UserPost.noResult')}</p>}
+    />
+  );
+}
+
+function UserPosts({ id }: { id: number }) {
+  const { t } = usePostsTexts();
+  const goBack = useGoBack();
+  // The groups show whether or not it is known whose they are.
+  const user = useUser(id, { suspense: false });
+  const title = user && t('UserPost.header', { fullName: fullNameOf(user) });
+  return (
+    <PageWrapper
+      activeTab="home"
+      navigateToUrl={useNavigateToUrl()}
+      FullTopAppBarProps={{ mobileProps: { title, onBack: goBack } }}
+    >
+      <PageColumn wide title={title} onBack={goBack}>
+        <UserPostsList id={id} />
+      </PageColumn>
+    </PageWrapper>
+  );
+}
+
+/** The open groups that one person runs. */
+export default function UserPostsPage() {
+  const { id = '' } = useParams();
+  return /^\d{1,15}$/.test(id) ? <UserPosts key={id} id={Number(id)} /> : <Navigate to="/" replace />;
+}

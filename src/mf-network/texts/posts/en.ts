@@ -1,0 +1,6 @@
+export default {
+  UserPost: {
+    header: "{{fullName}}'s Groups",
+    noResult: 'There are no open groups here',
+  },
+};

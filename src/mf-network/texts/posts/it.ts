@@ -1,0 +1,8 @@
+import type en from './en';
+
+export default {
+  UserPost: {
+    header: 'Gruppi di {{fullName}}',
+    noResult: 'Qui non ci sono gruppi aperti',
+  },
+} satisfies typeof en;
