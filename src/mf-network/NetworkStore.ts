@@ -24,6 +24,8 @@ export class NetworkStore extends BaseStore {
   lastSearch!: string;
   /** Somebody is typing in the field of another page, which opens the search. */
   isTyping!: boolean;
+  /** Whom the user has asked to become a contact, and as what, since the lists were loaded. */
+  relations!: Record<number, string>;
 
   /** What the device holds. Until it has been read nothing may take its place. */
   #kept: Record<string, unknown> | undefined;
@@ -34,6 +36,7 @@ export class NetworkStore extends BaseStore {
     this.marketCountry = undefined;
     this.lastSearch = '/search';
     this.isTyping = false;
+    this.relations = {};
   }
 
   /** Where the last search goes on with another text. */

@@ -24,6 +24,12 @@ const textsOf = (room: string): TextFiles<Dictionary> => ({
  */
 export const screens: readonly NetworkScreen[] = [
   {
+    path: '/search',
+    hasNavBar: true,
+    code: () => import('./search/SearchPage'),
+    texts: textsOf('search'),
+  },
+  {
     path: '/sharings/:route',
     hasNavBar: true,
     code: () => import('./mine/MySharingsPage'),

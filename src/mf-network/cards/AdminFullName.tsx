@@ -13,7 +13,7 @@ export const AdminFullName = observer(function AdminFullName({
     <span className="CardLine">
       <span className="CardLine--text">{fullName}</span>
       {Boolean(ratings) && (
-        <span className="CardLine--badge">
+        <span className="CardLine--badge CardLine--rating">
           {ratings?.toFixed(1).replace('.', locale.decimalSeparator)}
           <StarIcon className="CardLine--star" />
         </span>

@@ -1,3 +1,4 @@
+import type { SWRConfiguration } from 'swr';
 import { address, withQuery } from '@/lib/address';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import { useNetworkFetch } from './useNetworkFetch';
@@ -5,14 +6,23 @@ import { useNetworkFetch } from './useNetworkFetch';
 /** The catalogue hardly ever changes. */
 const settings = { dedupingInterval: 30_000 };
 
+/** A screen that shows the rest without an answer doesn't wait. */
+type Waiting = Pick<SWRConfiguration, 'suspense'>;
+
 /** What can be shared. */
-export const useServices = (path = '/carousel/getServices'): SharingService[] | undefined =>
-  useNetworkFetch<SharingService[]>(path, settings).data;
+export const useServices = (
+  path = '/carousel/getServices',
+  waiting?: Waiting,
+): SharingService[] | undefined => useNetworkFetch<SharingService[]>(path, { ...settings, ...waiting }).data;
 
 /** The services that guests of a country see, or without one those of the user. */
-export const useServicesForMarket = (marketCountry?: string): SharingService[] | undefined =>
+export const useServicesForMarket = (
+  marketCountry?: string,
+  waiting?: Waiting,
+): SharingService[] | undefined =>
   useServices(
     marketCountry ? address`/carousel/publicGetServices?marketCountry=${marketCountry}` : undefined,
+    waiting,
   );
 
 export const useServicesByCategories = (

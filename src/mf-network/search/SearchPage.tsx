@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useLocation } from 'react-router';
+import { insteadOfFailed } from '@/kit/messages/AppErrorMessage';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { PageColumn } from '@/kit/page/PageColumn';
+import { PageWrapper } from '@/kit/page/PageWrapper';
+import { useGoBack } from '@/kit/page/useGoBack';
+import { useIsWide } from '@/kit/useIsWide';
+import { useNetworkStore } from '../NetworkStore';
+import { useIsPublic } from '../useIsPublic';
+import { SearchAllPage } from './all/SearchAllPage';
+import { SearchGroupsPage } from './groups/SearchGroupsPage';
+import { SearchServiceCard } from './groups/SearchServiceCard';
+import { SearchPeoplePage } from './people/SearchPeoplePage';
+import { SearchTabs, tabOf } from './SearchTabs';
+import { useOpenResults } from './useOpenResults';
+import { useSearch } from './useSearch';
+import { useSearchedService } from './useSearchedService';
+import { useSearchField } from './useSearchField';
+import { useSearchTitle } from './useSearchTitle';
+
+const views = { all: SearchAllPage, groups: SearchGroupsPage, people: SearchPeoplePage };
+
+/** Finds groups and people by text, and shows all groups of a service or of a row of the home. */
+export default observer(function SearchPage() {
+  const store = useNetworkStore();
+  const isPublic = useIsPublic();
+  const isWide = useIsWide();
+  const navigateToUrl = useNavigateToUrl();
+  const goBack = useGoBack();
+  const { pathname, search } = useLocation();
+  const { isByText } = useSearch();
+  const { typed, field } = useSearchField();
+  const title = useSearchTitle();
+  const service = useSearchedService();
+  const results = useOpenResults();
+
+  // Who types on another page goes on with the last search by text.
+  useEffect(
+    () => store.set('lastSearch', isByText ? pathname + search : '/search'),
+    [store, isByText, pathname, search],
+  );
+
+  const hasTabs = !isWide && !isPublic;
+  const tab = hasTabs ? tabOf(pathname) : 'groups';
+  const View = views[tab];
+  const serviceCard = tab === 'groups' && service?.showServiceCard && service.tag !== 'custom' && (
+    <SearchServiceCard {...service} />
+  );
+
+  return (
+    <PageWrapper
+      isPublic={isPublic}
+      activeTab="home"
+      navigateToUrl={navigateToUrl}
+      FullTopAppBarProps={{
+        mobileProps: { title, onBack: goBack, showSearch: isByText },
+        searchProps: field,
+      }}
+      headerChildren={
+        !isWide && (
+          <>
+            {hasTabs && isByText && <SearchTabs typed={typed} />}
+            {serviceCard}
+          </>
+        )
+      }
+    >
+      <PageColumn wide title={serviceCard || title} onBack={goBack}>
+        <ErrorBoundary fallback={insteadOfFailed} resetBy={pathname}>
+          <View {...results} />
+        </ErrorBoundary>
+      </PageColumn>
+    </PageWrapper>
+  );
+});

@@ -1,0 +1,29 @@
+import { NotFoundIllustration } from '@/icons/NotFoundIllustration';
+import { Trans } from '@/lib/translation/Trans';
+import { useIsPublic } from '../useIsPublic';
+import { useSearchTexts } from './useSearchTexts';
+import './SearchResultPlaceHolder.css';
+
+/** Nothing fits: what else somebody could try. */
+export function SearchResultPlaceHolder() {
+  const { t } = useSearchTexts();
+  const isPublic = useIsPublic();
+  const strong = { 1: <strong /> };
+  return (
+    <div className="SearchResultPlaceHolder">
+      <NotFoundIllustration />
+      <h2>{t('SearchResultPlaceHolder.noResult')}</h2>
+      <p>{t('SearchResultPlaceHolder.tryAgain')}</p>
+      {!isPublic && (
+        <>
+          <p>
+            <Trans i18nKey="SearchResultPlaceHolder.searchGroup" components={strong} />
+          </p>
+          <p>
+            <Trans i18nKey="SearchResultPlaceHolder.searchPerson" components={strong} />
+          </p>
+        </>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,29 @@
+import { useLocation, useNavigate } from 'react-router';
+import { TabStrip } from '@/kit/tabs/TabStrip';
+import { withQueryParams } from '../data/withQueryParams';
+import { useSearchTexts } from './useSearchTexts';
+
+const TABS = ['all', 'groups', 'people'] as const;
+export type SearchTab = (typeof TABS)[number];
+
+/** The part of the search that an address names. */
+export const tabOf = (pathname: string): SearchTab =>
+  TABS.find((tab) => pathname.startsWith(`/search/${tab}`)) ?? 'all';
+
+interface SearchTabsProps {
+  /** What the search field says. All else that was asked goes with the tab. */
+  typed: string;
+}
+
+/** Groups, people, or some of both. */
+export function SearchTabs({ typed }: SearchTabsProps) {
+  const { t } = useSearchTexts();
+  const navigate = useNavigate();
+  return (
+    <TabStrip
+      open={tabOf(useLocation().pathname)}
+      onPress={(tab) => void navigate(withQueryParams(`/search/${tab}`, { q: typed }), { replace: true })}
+      tabs={TABS.map((key) => ({ key, title: t(`SearchTabs.${key}`) }))}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { FindYourFriendsBanner } from '@/kit/friends/FindYourFriendsBanner';
+import { InfiniteList } from '@/kit/lists/InfiniteList';
+import { Skeletons } from '@/kit/lists/Skeletons';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { hasPlace } from '@/kit/page/places';
+import { CardSkeletons } from '../../cards/CardSkeletons';
+import { SharingCardChooser } from '../../cards/SharingCardChooser';
+import type { PersonHit } from '../../data/PersonHit';
+import { useNetworkMultiSearch } from '../../data/useNetworkMultiSearch';
+import { withQueryParams } from '../../data/withQueryParams';
+import { UserCard } from '../people/UserCard';
+import { UserCardSkeleton } from '../people/UserCardSkeleton';
+import { useAddContact } from '../people/useAddContact';
+import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
+import type { PeopleRelation } from '../searchOptions';
+import type { OpenResults } from '../useOpenResults';
+import { useSearch } from '../useSearch';
+import { useSearchTexts } from '../useSearchTexts';
+import { SearchSection } from './SearchSection';
+
+/** Where the address book of the phone can be brought in. */
+const CONTACTS = '/contacts';
+
+/** Some groups and some people that fit the text. */
+export const SearchAllPage = observer(function SearchAllPage({
+  openGroup,
+  openAdmin,
+  openPerson,
+}: OpenResults) {
+  const { t } = useSearchTexts();
+  const navigateToUrl = useNavigateToUrl();
+  const q = useSearch().q.trim();
+  const { data, error, isValidating, mutate } = useNetworkMultiSearch(q);
+  const { add, known, modal } = useAddContact();
+
+  if (error && !data) {
+    return <ConnectionError failure={error} isRetrying={isValidating} onPress={() => mutate()} />;
+  }
+  if (!data) {
+    return (
+      <>
+        <CardSkeletons />
+        <Skeletons of={UserCardSkeleton} />
+      </>
+    );
+  }
+
+  const { posts = [], contacts = [], phoneBookUsers = [], users = [] } = data;
+  if ([posts, contacts, phoneBookUsers, users].every(({ length }) => length === 0)) {
+    return <SearchResultPlaceHolder />;
+  }
+
+  const people = (relation: PeopleRelation, found: PersonHit[]) => (
+    <SearchSection
+      title={t(`SearchControls.${relation}`)}
+      more={found.length > 0 ? withQueryParams('/search/people', { q, filters: relation }) : undefined}
+    >
+      {found.length > 0 ? (
+        <InfiniteList
+          name={relation}
+          data={found}
+          renderItem={({ item }) => (
+            <UserCard
+              key={item.userId}
+              user={known(item, relation)}
+              onAvatarClick={openPerson}
+              onAddIconClick={add}
+            />
+          )}
+        />
+      ) : (
+        <FindYourFriendsBanner onClick={() => navigateToUrl(CONTACTS)} />
+      )}
+    </SearchSection>
+  );
+
+  return (
+    <>
+      {posts.length > 0 && (
+        <SearchSection title={t('SearchControls.groups')} more={withQueryParams('/search/groups', { q })}>
+          <InfiniteList
+            data={posts}
+            renderItem={({ item }) => (
+              <SharingCardChooser
+                key={item.sharingPostId}
+                post={item}
+                noOpacity
+                onClickPost={openGroup}
+                onClickPostAdmin={openAdmin}
+              />
+            )}
+          />
+        </SearchSection>
+      )}
+      {contacts.length > 0 && people('contacts', contacts)}
+      {(phoneBookUsers.length > 0 || hasPlace(CONTACTS)) && people('phone_book', phoneBookUsers)}
+      {users.length > 0 && people('platform_users', users)}
+      {modal}
+    </>
+  );
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Link } from 'react-router';
+import { useSearchTexts } from '../useSearchTexts';
+import './SearchSection.css';
+
+interface SearchSectionProps {
+  title: string;
+  /** The search that has more of the same. */
+  more?: string | undefined;
+  children: ReactNode;
+}
+
+/** Results of one kind. */
+export function SearchSection({ title, more, children }: SearchSectionProps) {
+  const { t } = useSearchTexts();
+  return (
+    <section className="SearchSection">
+      <div className="SearchSection--head">
+        <h2>{title}</h2>
+        {more && (
+          <Link to={more} replace aria-label={`${t('carousel-see-all')}: ${title}`}>
+            {t('carousel-see-all')}
+          </Link>
+        )}
+      </div>
+      {children}
+    </section>
+  );
+}

@@ -1,0 +1,42 @@
+import { CategoryIcon } from '@/icons/CategoryIcon';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { hasPlace } from '@/kit/page/places';
+import { address } from '@/lib/address';
+import type { SharingService } from '@/services/groups/catalogue';
+import { useServiceName } from '../../useServiceName';
+import { useSearchTexts } from '../useSearchTexts';
+import './SearchServiceCard.css';
+
+/** The service that a search is about, with the way to its rules. */
+export function SearchServiceCard({ name, tag, categories }: SharingService) {
+  const { t } = useSearchTexts();
+  const nameOf = useServiceName();
+  const navigateToUrl = useNavigateToUrl();
+  const category = categories?.[0] ?? '';
+  const key = `ServiceCategoryDescription.${category}`;
+  const description = t(key as 'ServiceCategoryDescription.music');
+  const rules = address`/rules/${tag}`;
+  return (
+    <div className="SearchServiceCard">
+      <span className="SearchServiceCard--icon">
+        <CategoryIcon variant={category} />
+      </span>
+      <div className="SearchServiceCard--texts">
+        <b>{nameOf(name)}</b>
+        {description !== key && <p>{description}</p>}
+      </div>
+      {hasPlace(rules) && (
+        <MvIconButton
+          variant="outlined"
+          color="primary"
+          className="SearchServiceCard--rules"
+          aria-label={t('SearchServiceCard.rules')}
+          onClick={() => navigateToUrl(rules)}
+        >
+          ?
+        </MvIconButton>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { Skeletons } from '@/kit/lists/Skeletons';
+import { fetchUms } from '@/services/fetchers';
+import { InfiniteCardGrid } from '../../cards/InfiniteCardGrid';
+import type { PersonHit } from '../../data/PersonHit';
+import { SearchControls } from '../SearchControls';
+import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
+import { allowedValues, PEOPLE_RELATIONS } from '../searchOptions';
+import type { OpenResults } from '../useOpenResults';
+import { useSearch } from '../useSearch';
+import { useSearchQuery } from '../useSearchQuery';
+import { UserCard } from './UserCard';
+import { UserCardSkeleton } from './UserCardSkeleton';
+import { useAddContact } from './useAddContact';
+
+/** The people whose names fit the text, among one's contacts or elsewhere. */
+export const SearchPeoplePage = observer(function SearchPeoplePage({ openPerson }: OpenResults) {
+  const { filters, setParameters } = useSearch();
+  const [relation = 'platform_users'] = allowedValues(filters, PEOPLE_RELATIONS);
+  const { add, known, modal } = useAddContact();
+  const query = useSearchQuery({
+    api: '/peopleNetwork/peopleSearch',
+    filters: [relation],
+    isForPeople: true,
+  });
+  return (
+    <>
+      <SearchControls
+        value={[relation]}
+        filters={PEOPLE_RELATIONS}
+        isSingle
+        onFilter={(name) => setParameters({ filters: name })}
+      />
+      <InfiniteCardGrid<PersonHit>
+        query={query}
+        fetcher={fetchUms}
+        fallback={<Skeletons of={UserCardSkeleton} />}
+        renderEmpty={() => <SearchResultPlaceHolder />}
+        renderItem={({ item }) => (
+          <UserCard
+            key={item.userId}
+            user={known(item, relation)}
+            onAvatarClick={openPerson}
+            onAddIconClick={add}
+          />
+        )}
+      />
+      {modal}
+    </>
+  );
+});

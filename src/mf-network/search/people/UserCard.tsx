@@ -1,0 +1,87 @@
+import { PersonAddIcon } from '@/icons/PersonAddIcon';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { addUserTexts } from '@/kit/friends/friendsTexts';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { UserAvatar } from '@/kit/people/UserAvatar';
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { address } from '@/lib/address';
+import { Trans } from '@/lib/translation/Trans';
+import { imageAddress } from '@/services/imageAddress';
+import type { PersonHit } from '../../data/PersonHit';
+import { useSearchTexts } from '../useSearchTexts';
+import './UserCard.css';
+
+export interface UserCardProps {
+  user: PersonHit;
+  onAvatarClick: (user: PersonHit) => void;
+  /** Asks to become a contact. */
+  onAddIconClick: (user: PersonHit) => void;
+}
+
+/** Somebody who was found: what they are to the user, and the groups that they run. */
+export function UserCard({ user, onAvatarClick, onAddIconClick }: UserCardProps) {
+  const { t } = useSearchTexts();
+  const { t: relationText } = useNamespacedTranslation('AddUserModal', addUserTexts);
+  const navigateToUrl = useNavigateToUrl();
+  const { userId, fullname, imagePath, trust, relation } = user;
+  const profile = address`/profile/${userId}`;
+  return (
+    <article className="UserCard">
+      <div className="UserCard--person">
+        <UserAvatar
+          fullName={fullname}
+          profileUrl={profile}
+          profilePictureUrl={imageAddress(imagePath)}
+          trust={trust}
+          size={48}
+          onClick={() => onAvatarClick(user)}
+        />
+        <div className="UserCard--names">
+          <h3>
+            <HostLink to={profile} navigateToUrl={navigateToUrl}>
+              {fullname}
+            </HostLink>
+          </h3>
+          {relation && <p>{t('UserCard.relation', { relation: relationText(relation) })}</p>}
+        </div>
+        {!relation && (
+          <MvIconButton
+            variant="contained"
+            color="primary"
+            size="large"
+            aria-label={t('UserCard.add')}
+            onClick={() => onAddIconClick(user)}
+          >
+            <PersonAddIcon />
+          </MvIconButton>
+        )}
+      </div>
+      <Groups {...user} />
+    </article>
+  );
+}
+
+function Groups({ userId, groupsInfo }: Pick<PersonHit, 'userId' | 'groupsInfo'>) {
+  const { t } = useSearchTexts();
+  const navigateToUrl = useNavigateToUrl();
+  const groups = Object.entries(groupsInfo ?? {});
+  if (groups.length === 0) return <p className="UserCard--groups">{t('UserCard.noGroup')}</p>;
+  const all = <HostLink to={address`/profile/${userId}/posts`} navigateToUrl={navigateToUrl} />;
+  return (
+    <p className="UserCard--groups">
+      <Trans
+        i18nKey={groups.length === 1 ? 'UserCard.singularGroup' : 'UserCard.pluralGroup'}
+        values={{ activeGroups: groups.length }}
+        components={{ 1: all }}
+      />
+      {groups.map(([id, title]) => (
+        <span key={id}>
+          <HostLink to={address`/post/${id}`} navigateToUrl={navigateToUrl}>
+            {title}
+          </HostLink>{' '}
+        </span>
+      ))}
+    </p>
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { withQueryParams } from '../data/withQueryParams';
+import { useSearch } from './useSearch';
+
+const PAUSE_MS = 800;
+
+interface Overrides {
+  api?: string;
+  filters: readonly string[];
+  /** People have no services, categories or order, and one filter at a time. */
+  isForPeople?: boolean;
+}
+
+/**
+ * The path that asks for what the address says. Who ticks one filter after the other asks once, after a pause; anything else
+ * is asked at once, as a text has waited while it was typed. For observers.
+ */
+export function useSearchQuery({ api, filters, isForPeople = false }: Overrides): string {
+  const search = useSearch();
+  const { q, marketCountry, direction } = search;
+  const props = isForPeople ? [] : search.props;
+  const tags = isForPeople ? [] : search.tags;
+  const categories = isForPeople ? [] : search.categories;
+  const path = api ?? search.api;
+
+  const query = withQueryParams(path, {
+    q: q.trim(),
+    marketCountry,
+    filters,
+    props,
+    tags,
+    categories,
+    direction,
+  });
+  const subject = isForPeople
+    ? query
+    : withQueryParams(path, { q: q.trim(), marketCountry, tags, categories });
+
+  const [asked, setAsked] = useState({ query, subject });
+  if (asked.subject !== subject) setAsked({ query, subject });
+  useEffect(() => {
+    const pause = setTimeout(() => setAsked({ query, subject }), PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [query, subject]);
+  return asked.subject === subject ? asked.query : query;
+}
