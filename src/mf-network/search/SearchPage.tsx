@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { insteadOfFailed } from '@/kit/messages/AppErrorMessage';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { useGoBack } from '@/kit/page/useGoBack';
@@ -28,7 +28,7 @@ export default observer(function SearchPage() {
   const store = useNetworkStore();
   const isPublic = useIsPublic();
   const isWide = useIsWide();
-  const navigateToUrl = useNavigateToUrl();
+  const { navigateToUrl, hasFrame } = useMicroFrontend();
   const goBack = useGoBack();
   const { pathname, search } = useLocation();
   const { isByText } = useSearch();
@@ -57,7 +57,8 @@ export default observer(function SearchPage() {
       navigateToUrl={navigateToUrl}
       FullTopAppBarProps={{
         mobileProps: { title, onBack: goBack, showSearch: isByText },
-        searchProps: field,
+        // On wide screens the field in the bar of the app serves.
+        searchProps: isWide && hasFrame ? undefined : field,
       }}
       headerChildren={
         !isWide && (

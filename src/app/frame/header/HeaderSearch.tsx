@@ -1,21 +1,40 @@
 import { observer } from 'mobx-react-lite';
 import type { FormEvent } from 'react';
+import { useLocation } from 'react-router';
 import { SearchStore } from '@/groups/SearchStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { SearchField } from '@/kit/page/topBar/SearchField';
+import { useParameters } from '@/kit/useParameters';
+import { useTypedText } from '@/kit/useTypedText';
 import { NavigationStore } from '@/stores/NavigationStore';
 
 const PLACE = '/search';
 
 const openResults = () => NavigationStore.route === PLACE || NavigationStore.stack(PLACE);
 
-/** Searches from wherever the user is: a press or the first letter opens the page with the results. */
-export const HeaderSearch = observer(function HeaderSearch() {
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
+/** The app's own search, which a press or the first letter opens. */
+const ownSearch = {
+  search() {
     if (!SearchStore.query.trim()) return;
     openResults();
     SearchStore.start();
+  },
+  type(text: string) {
+    SearchStore.type(text);
+    openResults();
+  },
+};
+
+/** Searches from wherever the user is. Where the network shows the results, its address says what for. */
+export const HeaderSearch = observer(function HeaderSearch() {
+  const isInNetwork = useLocation().pathname.startsWith('/v2/search');
+  const { text, setParameters } = useParameters();
+  const asked = useTypedText(text('q'), (q) => isInNetwork && setParameters({ q }));
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isInNetwork) asked.settle();
+    else ownSearch.search();
   };
   return (
     // biome-ignore lint/a11y/useSemanticElements: a form sends by Enter, and the browser's own search element is younger than some phones
@@ -23,12 +42,9 @@ export const HeaderSearch = observer(function HeaderSearch() {
       <SearchField
         desktop
         placeholder={LanguageStore.get('Header.searchPlaceholder')}
-        value={SearchStore.query}
-        onClick={openResults}
-        onChange={({ target }) => {
-          SearchStore.type(target.value);
-          openResults();
-        }}
+        value={isInNetwork ? asked.typed : SearchStore.query}
+        onClick={() => isInNetwork || openResults()}
+        onChange={({ target }) => (isInNetwork ? asked.type : ownSearch.type)(target.value)}
       />
     </form>
   );

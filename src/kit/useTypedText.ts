@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Who pauses that long has typed what they want. */
+const PAUSE_MS = 800;
+
+/**
+ * A text that is typed here and kept elsewhere, such as in the address: iPhones refuse one that changes with every letter. It
+ * gets there at a pause, or at once by `settle`. Another text that turns up there takes the place of what was typed.
+ */
+export function useTypedText(kept: string, keep: (text: string) => void) {
+  const [typed, type] = useState(kept);
+  const [known, setKnown] = useState({ kept, own: kept });
+  if (kept !== known.kept) {
+    setKnown({ ...known, kept });
+    // What has just arrived from here may have grown since.
+    if (kept !== known.own) type(kept);
+  }
+
+  const settle = () => {
+    if (typed === kept) return;
+    setKnown({ kept, own: typed });
+    keep(typed);
+  };
+  const pause = useEffectEvent(settle);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each letter starts the pause anew
+  useEffect(() => {
+    const timer = setTimeout(() => pause(), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  return { typed, type, settle };
+}
