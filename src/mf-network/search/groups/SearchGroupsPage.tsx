@@ -15,6 +15,7 @@ import { useSearch } from '../useSearch';
 import { useSearchQuery } from '../useSearchQuery';
 import { useSearchTexts } from '../useSearchTexts';
 import { CreateGroupBanner } from './CreateGroupBanner';
+import './SearchGroupsPage.css';
 
 /** Groups without a free slot, for who has seen the others. */
 function FullGroups({ query }: { query: string }) {
@@ -73,10 +74,10 @@ export const SearchGroupsPage = observer(function SearchGroupsPage({ openGroup, 
             />
           )}
           end={
-            <>
+            <div className="SearchGroupsPage--end">
               {create && <CreateGroupBanner onClick={create} />}
               <FullGroups query={query} />
-            </>
+            </div>
           }
         />
       )}

@@ -18,14 +18,14 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
   const description = t(key as 'ServiceCategoryDescription.music');
   const rules = address`/rules/${tag}`;
   return (
-    <div className="SearchServiceCard">
+    <span className="SearchServiceCard">
       <span className="SearchServiceCard--icon">
         <CategoryIcon variant={category} />
       </span>
-      <div className="SearchServiceCard--texts">
+      <span className="SearchServiceCard--texts">
         <b>{nameOf(name)}</b>
-        {description !== key && <p>{description}</p>}
-      </div>
+        {description !== key && <small>{description}</small>}
+      </span>
       {hasPlace(rules) && (
         <MvIconButton
           variant="outlined"
@@ -37,6 +37,6 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
           ?
         </MvIconButton>
       )}
-    </div>
+    </span>
   );
 }
