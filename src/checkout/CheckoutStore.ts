@@ -6,6 +6,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
 import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
+import { contactsChanged } from '@/services/relations';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -36,9 +37,9 @@ async function takesRequests({ group, isSamePerson }: Press): Promise<boolean> {
 
 /** The owner has invited the user, and hears how they know each other. */
 function tellRelation({ adminDetails, _relationship: relation }: typeof PostStore.group) {
-  void umsClient.post('createRelations', [
-    { userId: UserStore.user.id, friendId: adminDetails.id, relation },
-  ]);
+  void umsClient
+    .post('createRelations', [{ userId: UserStore.user.id, friendId: adminDetails.id, relation }])
+    .then(() => contactsChanged(adminDetails.id));
 }
 
 /**

@@ -26,6 +26,8 @@ export class Pager<Item = unknown> extends BaseStore {
   failure!: unknown;
   queue!: JobQueue;
   status!: PagerStatus;
+  /** It is to be loaded anew when it is next opened. */
+  isStale!: boolean;
 
   constructor(
     readonly fetcher: () => Promise<Page<Item> | ErrorValue> | Page<Item> | ErrorValue = () => undefined,
@@ -40,6 +42,7 @@ export class Pager<Item = unknown> extends BaseStore {
     this.current = 0;
     this.data = [];
     this.failure = undefined;
+    this.isStale = false;
     this.status = IDLE;
   }
 
@@ -60,6 +63,18 @@ export class Pager<Item = unknown> extends BaseStore {
     this.reset();
     this.data = data;
     return this.getNextPage();
+  }
+
+  /** For news about what it lists. Somebody who has scrolled on isn't thrown back: such a list waits until it is opened. */
+  async renew(): Promise<unknown> {
+    if (this.isIdle) return undefined;
+    if (this.current - Number(this.isBlocked) <= 1) return this.refresh();
+    this.markStale();
+    return undefined;
+  }
+
+  private markStale() {
+    this.isStale = true;
   }
 
   /** Settles when no page is on its way, and answers the failure when one could not be fetched. */

@@ -1,7 +1,6 @@
-import { address } from '@/lib/address';
 import { fetchUms } from './fetchers';
+import { relationWith } from './relations';
 import { settle } from './settle';
-import { makeStale } from './sharedData';
 
 interface RelationRequest {
   friendId: number;
@@ -11,14 +10,11 @@ interface RelationRequest {
   source: string;
 }
 
-interface Relation {
-  relation?: { status?: string | null } | null;
+/** Whether somebody has been asked by the user. Two who ask each other are contacts at once. */
+export async function isAsked(userId: number): Promise<boolean> {
+  const { status, sentBy } = await relationWith(userId);
+  return status === 'connected' || (status === 'pending' && sentBy !== userId);
 }
-
-const isAsked = async (id: number): Promise<boolean> => {
-  const { relation } = await fetchUms<Relation>(address`/user/${id}`);
-  return /^pending$/i.test(relation?.status ?? '');
-};
 
 /** Asks somebody to become a contact. Raises why it didn't work. */
 export async function sendRelationRequest(request: RelationRequest): Promise<void> {
@@ -26,5 +22,4 @@ export async function sendRelationRequest(request: RelationRequest): Promise<voi
   await settle(fetchUms('/social/sendRelationRequest', { method: 'POST', body }), () =>
     isAsked(request.friendId),
   );
-  makeStale('/social/v2/contacts');
 }

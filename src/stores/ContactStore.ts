@@ -1,69 +1,122 @@
-import { isDismissal } from '@/device/social/isDismissal';
-import { withQuery } from '@/lib/address';
-import { BaseStore, createStore } from '@/lib/BaseStore';
-import { type ErrorValue, isError, serverMessage } from '@/services/AppError';
+import { createStore } from '@/lib/BaseStore';
+import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { makeStale } from '@/services/sharedData';
+import { relationChanged, relationWith } from '@/services/relations';
+import { sendRelationRequest } from '@/services/sendRelationRequest';
+import { settle } from '@/services/settle';
 import { prepareFacebook, prepareGoogleContacts } from './auth/socialSignIn';
+import { type ContactListName, idOf } from './contacts/ContactItem';
+import { ContactLists } from './contacts/ContactLists';
+import { type Declined, declineRequest, isSharing } from './contacts/declineRequest';
+import { linkAccount } from './contacts/linkAccount';
+import { NotificationStore } from './NotificationStore';
 import { ToastStore } from './ToastStore';
 
-/** Somebody from the address book who is on Mivelo. */
-interface FoundUser {
-  userId: number;
-  provider: string;
-}
+const SOURCE = 'SocialPage';
 
-const refusals = [
-  'FACEBOOK_ID_ALREADY_CONNECTED',
-  'IMPORT_LIMITER_EXCEPTION_FACEBOOK',
-  'GOOGLE_ID_ALREADY_CONNECTED',
-  'IMPORT_LIMITER_EXCEPTION_GOOGLE',
-] as const;
-
-function tellRefusal(failure: ErrorValue): false {
-  const code = refusals.find((one) => serverMessage(failure)?.includes(one));
-  return code
-    ? ToastStore.error(`SocialMergeErrors.${code}`)
-    : ToastStore.failure(failure, 'SocialMerge.genericError');
-}
-
-/** The people whom the user knows. */
+/** The user's contacts, and every step between two people. The steps say themselves why one didn't work. */
 export const ContactStore = createStore(
-  class ContactStore extends BaseStore {
+  class ContactStore extends ContactLists {
+    /** With whom something is going on: one step at a time, wherever it is pressed. */
+    #busyWith = new Set<number>();
+
+    /**
+     * Asks somebody among the suggestions, or says yes to a request. `refusal` names the text for a no of the service to
+     * the first.
+     */
+    accept(
+      userId: number,
+      list: ContactListName,
+      relation = '',
+      refusal?: 'RelationshipModal.set',
+    ): Promise<boolean> {
+      return this.once(userId, () =>
+        list === 'suggestions'
+          ? this.sendRelationRequest(userId, relation, refusal)
+          : this.acceptRelationRequest(userId, list),
+      );
+    }
+
+    private async sendRelationRequest(
+      friendId: number,
+      relation: string,
+      refusal: 'ContactsModule.send' | 'RelationshipModal.set' = 'ContactsModule.send',
+    ): Promise<boolean> {
+      const isSent = await this.takeOver(
+        sendRelationRequest({ friendId, relation, source: SOURCE }),
+        () => this.markInvited(friendId),
+        (failure) => {
+          const isRefused = failureKind(failure) === 'refused';
+          ToastStore.failure(failure, isRefused ? refusal : 'ContactsModule.send');
+        },
+      );
+      if (isSent) relationChanged(friendId);
+      return isSent === true;
+    }
+
+    private async acceptRelationRequest(userId: number, list: ContactListName): Promise<boolean> {
+      const answer = umsClient.post('/social/acceptRelationRequest', {
+        requestId: await this.findRequest(userId),
+        accepted: true,
+        source: SOURCE,
+      });
+      const isAccepted = async () => (await relationWith(userId)).status === 'connected';
+      return this.finish(userId, list, settle(answer, isAccepted), (failure) =>
+        ToastStore.failure(failure, 'ContactsModule.accept'),
+      );
+    }
+
+    /** Refuses a request, takes one back, or parts with somebody: what the cross means in each list. */
+    decline(declined: Declined): Promise<boolean> {
+      const { userId, list, kind } = declined;
+      return this.once(userId, async () => {
+        const isReceived = list === 'incoming' || kind === 'incoming';
+        const requestId = isReceived ? (declined.requestId ?? (await this.findRequest(userId))) : null;
+        return this.finish(userId, list, declineRequest({ ...declined, requestId }), (failure) =>
+          isSharing(failure)
+            ? ToastStore.error('ContactsModule.refuseInGroup')
+            : ToastStore.failure(failure, 'ContactsModule.refuse'),
+        );
+      });
+    }
+
+    private async finish(
+      userId: number,
+      list: ContactListName,
+      change: Promise<unknown>,
+      tell: (failure: Error) => unknown,
+    ): Promise<boolean> {
+      const isDone = await this.takeOver(change, () => this.removeUser(userId, list), tell);
+      if (isDone === undefined) return false;
+      relationChanged(userId);
+      // After a no: the other person may have changed something meanwhile.
+      if (!isDone) void this.renew();
+      if (list === 'requests' || list === 'incoming') void NotificationStore.resetNotiticationPage();
+      return isDone;
+    }
+
+    /** By which somebody's request is answered. Whoever looks at a profile hasn't loaded it yet. */
+    private async findRequest(userId: number): Promise<number | null | undefined> {
+      const { incoming } = this;
+      const find = () =>
+        [...incoming.data, ...this.preview.requests.items].find((one) => idOf(one) === userId);
+      if (!find()) await incoming.refresh();
+      while (!find() && !incoming.isBlocked && !(await incoming.getNextPage()));
+      return find()?.relationId;
+    }
+
+    private async once(userId: number, act: () => Promise<boolean>): Promise<boolean> {
+      if (this.#busyWith.has(userId)) return false;
+      this.#busyWith.add(userId);
+      return act().finally(() => this.#busyWith.delete(userId));
+    }
+
     connectGoogle(): Promise<boolean> {
-      return this.connect('findGoogleContacts', prepareGoogleContacts);
+      return linkAccount('findGoogleContacts', prepareGoogleContacts);
     }
 
     connectFacebook(): Promise<boolean> {
-      return this.connect('findFacebookContacts', prepareFacebook);
-    }
-
-    /**
-     * Links the user's account with a provider, and asks everybody from the address book there who is on Mivelo to become a
-     * contact. Says itself why it didn't work; a person who closes the provider's window knows.
-     */
-    private async connect(lookup: string, signIn: typeof prepareFacebook): Promise<boolean> {
-      const access = await signIn();
-      if (isError(access)) {
-        return isDismissal(access.__e__.failure) ? false : ToastStore.error('SocialMerge.genericError');
-      }
-      const path = withQuery(lookup, { token: access.socialAccessToken });
-      const found = await umsClient.post<FoundUser[]>(path, {});
-      if (isError(found)) return tellRefusal(found);
-      makeStale('/getUserInfo');
-      const people = Object.values(found ?? {});
-      if (people.length === 0) return ToastStore.error('SocialMergeErrors.NO_SOCIAL_CONTACTS');
-      const asked = await umsClient.post(
-        'createRelations',
-        people.map(({ userId, provider }) => ({
-          friendId: userId,
-          relation: null,
-          socialProvider: provider,
-        })),
-      );
-      if (isError(asked)) return ToastStore.failure(asked, 'SocialMerge.genericError');
-      makeStale('/social/v2/contacts');
-      return true;
+      return linkAccount('findFacebookContacts', prepareFacebook);
     }
   },
 );

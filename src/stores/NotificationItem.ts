@@ -11,6 +11,9 @@ export const NotificationType = {
 } as const;
 export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
 
+/** Whether a message, of these kinds or another, is about what people are to each other. */
+export const isAboutContacts = (type: string): boolean => /Contact|User/.test(type);
+
 type Id = number | string;
 
 export interface NotificationItem {

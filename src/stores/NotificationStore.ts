@@ -1,13 +1,15 @@
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { readId } from '@/lib/readId';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
+import { contactsChanged } from '@/services/relations';
 import { settle } from '@/services/settle';
 import { share } from '@/services/sharedData';
 import { answerRequest, type RequestAction } from './answerRequest';
-import { type NotificationItem, NotificationType } from './NotificationItem';
+import { isAboutContacts, type NotificationItem, NotificationType } from './NotificationItem';
 import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
 
@@ -135,6 +137,8 @@ export const NotificationStore = createStore(
           ToastStore.failure(failure, `Request.${text}`);
         },
       );
+      // Also a refusal may mean that things have changed.
+      if (isAboutContacts(type)) contactsChanged(readId(userId));
       if (isAnswered) await this.resetNotiticationPage();
       this.settled(id);
       return isAnswered === true;

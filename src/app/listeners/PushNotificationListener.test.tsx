@@ -42,7 +42,7 @@ it('answers a request once, in the snackbar', async () => {
     notificationId: String(request?.id),
   });
   await screen.findByRole('button', { name: '<b>Marco</b> asks' });
-  const accept = screen.getByRole('button', { name: 'Accept' });
+  const accept = await screen.findByRole('button', { name: 'Accept' });
   fireEvent.click(accept);
   fireEvent.click(accept);
   await vi.waitFor(() =>

@@ -1,11 +1,14 @@
 import { PostStore } from '@/groups/PostStore';
+import { contactsChanged } from '@/services/relations';
+import { isAboutContacts } from '@/stores/NotificationItem';
 import { openFeed, readPush, runPushAction } from '@/stores/push/pushActions';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { Text } from '@/ui/text/Text';
 
-/** News about the open group: whoever looks at it sees what has happened. */
+/** News about the open group, or about contacts: whoever looks at them sees what has happened. */
 export function followPush(message: unknown): void {
-  const { sharingPostId } = readPush(message);
+  const { sharingPostId, type, userId } = readPush(message);
+  if (isAboutContacts(type)) contactsChanged(userId);
   if (sharingPostId !== undefined) void PostStore.refresh(sharingPostId);
 }
 

@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { failureText } from '@/services/failureText';
+import { contactsChanged } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { FlatButton } from '../buttons/FlatButton';
 import { useAction } from '../buttons/useAction';
@@ -43,6 +44,7 @@ export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: 
       say('error', failureText(failure, t('error')));
       return;
     }
+    contactsChanged(userId);
     say('success', t('success'));
     onSuccessful?.(relation);
     onClose();

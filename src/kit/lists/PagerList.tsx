@@ -27,7 +27,7 @@ export const PagerList = observer(function PagerList<Item>({
 }: PagerListProps<Item>) {
   useEffect(() => {
     if (pager.isIdle) void pager.getFirstPage();
-    else if (isRefreshed) void pager.refresh();
+    else if (isRefreshed || pager.isStale) void pager.refresh();
   }, [pager, isRefreshed]);
 
   const following = next?.();

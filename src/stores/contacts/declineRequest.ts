@@ -1,0 +1,44 @@
+import { address } from '@/lib/address';
+import { isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import { relationWith } from '@/services/relations';
+import { settle } from '@/services/settle';
+import type { ContactListName } from './ContactItem';
+
+export interface Declined {
+  userId: number;
+  /** Only a request that was received has to be named. */
+  requestId?: number | null;
+  list: ContactListName;
+  /** "incoming" for a request that waits for the user's own answer. */
+  kind?: string;
+}
+
+/** What the service says, in Italian, when two people share a group. */
+const sharing = [
+  'Non puoi eliminare un contatto che fa parte di una tua condivisione',
+  'Non puoi eliminare un contatto se fai parte di una sua condivisione',
+];
+
+export function isSharing(failure: unknown): boolean {
+  const reply = isError(failure) ? failure.__e__.response : undefined;
+  return sharing.includes(String(Object(reply?.data).error).trim());
+}
+
+/** Refuses a request, takes one back, or parts with somebody: what the cross means in each list. */
+export function declineRequest({ userId, requestId, list, kind }: Declined): Promise<unknown> {
+  const isGone = (status: string) => async () => (await relationWith(userId)).status !== status;
+  if (list === 'contacts')
+    return settle(umsClient.delete(address`social/deleteContact/${userId}`), isGone('connected'));
+  if (list === 'suggestions') {
+    const drop = () => umsClient.delete(address`social/deleteSuggestedContact/${userId}`);
+    // No call says who has been dropped, but it can be done twice.
+    return settle(drop(), async () => !isError(await drop()));
+  }
+  if (list === 'incoming' || kind === 'incoming')
+    return settle(
+      umsClient.post('/social/acceptRelationRequest', { requestId, accepted: false }),
+      isGone('pending'),
+    );
+  return settle(umsClient.delete(address`social/deleteContactRequest/${userId}`), isGone('pending'));
+}

@@ -1,0 +1,60 @@
+import { isDismissal } from '@/device/social/isDismissal';
+import { withQuery } from '@/lib/address';
+import { type ErrorValue, isError, serverMessage, toResult } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import { contactsChanged } from '@/services/relations';
+import { isAsked } from '@/services/sendRelationRequest';
+import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
+import type { prepareFacebook } from '../auth/socialSignIn';
+import { ToastStore } from '../ToastStore';
+
+/** Somebody from the address book who is on Mivelo. */
+interface FoundUser {
+  userId: number;
+  provider: string;
+}
+
+const refusals = [
+  'FACEBOOK_ID_ALREADY_CONNECTED',
+  'IMPORT_LIMITER_EXCEPTION_FACEBOOK',
+  'GOOGLE_ID_ALREADY_CONNECTED',
+  'IMPORT_LIMITER_EXCEPTION_GOOGLE',
+] as const;
+
+function tellRefusal(failure: ErrorValue): false {
+  const code = refusals.find((one) => serverMessage(failure)?.includes(one));
+  return code
+    ? ToastStore.error(`SocialMergeErrors.${code}`)
+    : ToastStore.failure(failure, 'SocialMerge.genericError');
+}
+
+/**
+ * Links the user's account with a provider, and asks everybody from the address book there who is on Mivelo to become a
+ * contact. Says itself why it didn't work; a person who closes the provider's window knows.
+ */
+export async function linkAccount(lookup: string, signIn: typeof prepareFacebook): Promise<boolean> {
+  const access = await signIn();
+  if (isError(access)) {
+    return isDismissal(access.__e__.failure) ? false : ToastStore.error('SocialMerge.genericError');
+  }
+  const path = withQuery(lookup, { token: access.socialAccessToken });
+  const found = await umsClient.post<FoundUser[]>(path, {});
+  if (isError(found)) return tellRefusal(found);
+  makeStale('/getUserInfo');
+  const people = Object.values(found ?? {});
+  const [first] = people;
+  if (!first) return ToastStore.error('SocialMergeErrors.NO_SOCIAL_CONTACTS');
+  const asking = umsClient.post(
+    'createRelations',
+    people.map(({ userId, provider }) => ({
+      friendId: userId,
+      relation: null,
+      socialProvider: provider,
+    })),
+  );
+  const [failure, refusal] = await toResult(settle(asking, () => isAsked(first.userId)));
+  if (failure || isError(refusal)) return ToastStore.failure(failure ?? refusal, 'SocialMerge.genericError');
+  contactsChanged();
+  return true;
+}
