@@ -1,24 +1,24 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import useSWR from 'swr';
 import { translate } from '@/i18n/Translate';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { hasPlace } from '@/kit/page/places';
-import { SearchField } from '@/kit/page/topBar/SearchField';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { appUrl, withQuery } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
+import { ContactSearchField } from '@/ui/fields/ContactSearchField';
 import { Modal } from '@/ui/overlays/Modal';
 import { ShareSocial } from '@/ui/share/ShareSocial';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import { InvitableContactsList } from './InvitableContactsList';
 
-const CONTACTS = '/social';
+const FIND_FRIENDS = '/contacts';
 const TYPING_MS = 300;
 const TOKEN_HOLDS_MS = 80_000;
 
@@ -49,17 +49,12 @@ const ShareLink = observer(function ShareLink() {
 
 /** Brings people into the open group: by a link, or by an invitation to one's contacts. */
 const SharePostModal = observer(function SharePostModal() {
-  const [typed, setTyped] = useState('');
   const [query, setQuery] = useState('');
   const [invited] = useState(() => observable.set<number>());
-  useEffect(() => {
-    const timer = setTimeout(() => setQuery(typed.trim()), TYPING_MS);
-    return () => clearTimeout(timer);
-  }, [typed]);
 
   const findFriends = () => {
     ModalStore.success('sharePost');
-    NavigationStore.stack(CONTACTS);
+    NavigationStore.stack(FIND_FRIENDS);
   };
 
   return (
@@ -70,14 +65,13 @@ const SharePostModal = observer(function SharePostModal() {
         <Text id="SharePostModal.inviteFriends" />
       </h3>
       <div>
-        <SearchField
-          desktop
+        <ContactSearchField
           placeholder={translate('SharePostModal.search')}
-          value={typed}
-          onChange={({ target }) => setTyped(target.value)}
+          duration={TYPING_MS}
+          onChange={setQuery}
         />
       </div>
-      {hasPlace(CONTACTS) && (
+      {hasPlace(FIND_FRIENDS) && (
         <ListItemCard
           title={<Text id="SharePostModal.findFriends" />}
           startAdornment={<PersonAddIcon />}

@@ -1,4 +1,7 @@
 const texts = {
+  ContactSearchField: {
+    find: 'Find',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% Reliability',
   },

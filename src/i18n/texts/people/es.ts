@@ -1,6 +1,9 @@
 import type en from './en';
 
 export default {
+  ContactSearchField: {
+    find: 'Buscar',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% de fiabilidad',
   },

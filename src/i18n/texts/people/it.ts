@@ -1,6 +1,9 @@
 import type en from './en';
 
 export default {
+  ContactSearchField: {
+    find: 'Cerca',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% di affidabilità',
   },

@@ -1,6 +1,9 @@
 import type en from './en';
 
 export default {
+  ContactSearchField: {
+    find: 'Procurar',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% Reliability',
   },

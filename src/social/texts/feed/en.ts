@@ -18,6 +18,6 @@ export default texts;
 
 declare module '@/i18n/Texts' {
   interface Texts {
-    social: typeof texts;
+    'social/feed': typeof texts;
   }
 }

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { askRelation } from '@/groups/askRelation';
+import { ContactStore } from '@/stores/ContactStore';
+import { type ContactItem, type ContactListName, idOf } from '@/stores/contacts/ContactItem';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserRow, type UserRowProps } from '@/ui/lists/UserRow';
+
+interface ContactRowProps {
+  person: ContactItem;
+  list: ContactListName;
+}
+
+const accept = async (userId: number, list: ContactListName) =>
+  (await ContactStore.accept(userId, list)) && ToastStore.success('ContactsModule.accept');
+
+const ask = (userId: number) =>
+  askRelation(
+    async (relation) =>
+      (await ContactStore.accept(userId, 'suggestions', relation)) &&
+      ToastStore.success('ContactsModule.send'),
+  );
+
+/** What is gone can't be had back at once, so the user is asked. */
+const remove = ({ person, list }: ContactRowProps) =>
+  ModalStore.setDialog('DeclineContactDialog', {
+    onPress: async () => {
+      const { relationId: requestId, type: kind } = person;
+      const isDone = await ContactStore.decline({ userId: idOf(person), requestId, list, kind });
+      if (isDone) ToastStore.success('ContactsModule.refuse');
+      ModalStore.idle('dialog');
+    },
+  });
+
+function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {
+  const id = idOf(person);
+  if (list === 'suggestions')
+    return { invited: person.invited, onPressSend: () => !person.invited && ask(id) };
+  const isReceived = list === 'requests' || list === 'incoming';
+  return {
+    onPressCheckmark: isReceived ? () => accept(id, list) : undefined,
+    onPressClose: () => remove({ person, list }),
+  };
+}
+
+/** A person of one of the lists, with what can be done there. */
+export const ContactRow = observer(function ContactRow(row: ContactRowProps) {
+  const { name, surname, userImage, imagePath, trust } = row.person;
+  return (
+    <UserRow
+      id={idOf(row.person)}
+      name={name}
+      surname={surname}
+      image={userImage || imagePath}
+      trust={trust}
+      {...buttonsOf(row)}
+    />
+  );
+});

@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { Translate } from '@/i18n/Translate';
+import { FindYourFriendsBanner } from '@/kit/friends/FindYourFriendsBanner';
+import { hasPlace } from '@/kit/page/places';
+import { unrecorded } from '@/kit/unrecorded';
+import { ContactStore } from '@/stores/ContactStore';
+import { type ContactList, idOf } from '@/stores/contacts/ContactItem';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { Screen } from '@/ui/page/Screen';
+import { UserAvatarStrip } from '@/ui/people/UserAvatarStrip';
+import { Text } from '@/ui/text/Text';
+import { ContactRow } from './ContactRow';
+import './Contacts.css';
+
+const FIND_FRIENDS = '/contacts';
+
+const Friends = observer(function Friends() {
+  const { items, count } = ContactStore.preview.contacts;
+  const users = items.map((one) => ({ ...one, id: idOf(one), imagePath: one.userImage || one.imagePath }));
+  return (
+    <UserAvatarStrip
+      users={users}
+      title={
+        <Translate
+          name="Contacts.friends_v2"
+          values={{ friends: count }}
+          tags={{ 1: <span className="Contacts--count" /> }}
+        />
+      }
+      onSeeAll={() => NavigationStore.stack('/social/contacts')}
+    />
+  );
+});
+
+interface SectionProps {
+  list: 'requests' | 'suggestions';
+  /** Where all of them are. */
+  to: string;
+  people: ContactList;
+  empty: TextKey;
+}
+
+const Section = observer(function Section({ list, to, people, empty }: SectionProps) {
+  return (
+    <section className="Contacts--section">
+      <header>
+        <h2>
+          <Text id={`Contacts.${list}`} inject={[people.count ?? 0]} />
+        </h2>
+        <AppLink to={to}>
+          <Text id="Contacts.seeAll" />
+        </AppLink>
+      </header>
+      {people.items.length > 0 ? (
+        people.items.map((person) => <ContactRow key={idOf(person)} person={person} list={list} />)
+      ) : (
+        <p>
+          <Text id={empty} />
+        </p>
+      )}
+    </section>
+  );
+});
+
+/** The user's friends, who would like to be one, and who might be. */
+const Contacts = observer(function Contacts() {
+  const { preview, status, failure, getPreview } = ContactStore;
+  const { requests, suggestions } = preview;
+  useEffect(() => {
+    void ContactStore.getPreview();
+  }, []);
+
+  // What was there stays while it is loaded anew, and when that fails.
+  const isKnown = requests.count !== null;
+  if (!isKnown)
+    return <Screen wide isWaiting failure={status.preview === 'ERROR' && failure} onRetry={getPreview} />;
+  const isOnlySent = requests.items.length === 0 && requests.count !== 0;
+  return (
+    <Screen wide>
+      <div className="Contacts" {...unrecorded}>
+        <Friends />
+        {hasPlace(FIND_FRIENDS) && (
+          <FindYourFriendsBanner onClick={() => NavigationStore.stack(FIND_FRIENDS)} />
+        )}
+        <div className="Contacts--sections">
+          <Section
+            list="requests"
+            to={isOnlySent ? '/social/invited' : '/social/incoming'}
+            people={requests}
+            empty={isOnlySent ? 'Contacts.onlySent' : 'Contacts.noIncoming'}
+          />
+          <Section
+            list="suggestions"
+            to="/social/suggestions"
+            people={suggestions}
+            empty="Contacts.noSuggestions"
+          />
+        </div>
+      </div>
+    </Screen>
+  );
+});
+
+export default Contacts;

@@ -1,0 +1,39 @@
+import { useEffect, useRef, useState } from 'react';
+import { translate } from '@/i18n/Translate';
+import { SearchField } from '@/kit/page/topBar/SearchField';
+
+interface ContactSearchFieldProps {
+  /** Gets the text once somebody pauses. */
+  onChange: (text: string) => unknown;
+  /** How long a pause is, in milliseconds. */
+  duration?: number;
+  /** What the page was searched for when it was left. */
+  defaultValue?: string;
+  placeholder?: string;
+}
+
+/** Looks for a person in a list. */
+export function ContactSearchField({
+  onChange,
+  duration = 500,
+  defaultValue = '',
+  placeholder = translate('ContactSearchField.find'),
+}: ContactSearchFieldProps) {
+  const [typed, setTyped] = useState(defaultValue);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const change = (text: string) => {
+    setTyped(text);
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => onChange(text.trim()), duration);
+  };
+  return (
+    <SearchField
+      desktop
+      placeholder={placeholder}
+      value={typed}
+      onChange={({ target }) => change(target.value)}
+    />
+  );
+}
