@@ -8,7 +8,7 @@ import { unrecorded } from '@/kit/unrecorded';
 import { ContactStore } from '@/stores/ContactStore';
 import { type ContactList, idOf } from '@/stores/contacts/ContactItem';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { AppLink } from '@/ui/buttons/AppLink';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Screen } from '@/ui/page/Screen';
 import { UserAvatarStrip } from '@/ui/people/UserAvatarStrip';
 import { Text } from '@/ui/text/Text';
@@ -50,9 +50,7 @@ const Section = observer(function Section({ list, to, people, empty }: SectionPr
         <h2>
           <Text id={`Contacts.${list}`} inject={[people.count ?? 0]} />
         </h2>
-        <AppLink to={to}>
-          <Text id="Contacts.seeAll" />
-        </AppLink>
+        <TextButton id="Contacts.seeAll" onPress={() => NavigationStore.stack(to)} />
       </header>
       {people.items.length > 0 ? (
         people.items.map((person) => <ContactRow key={idOf(person)} person={person} list={list} />)
@@ -76,10 +74,12 @@ const Contacts = observer(function Contacts() {
   // What was there stays while it is loaded anew, and when that fails.
   const isKnown = requests.count !== null;
   if (!isKnown)
-    return <Screen wide isWaiting failure={status.preview === 'ERROR' && failure} onRetry={getPreview} />;
+    return (
+      <Screen wide noBack isWaiting failure={status.preview === 'ERROR' && failure} onRetry={getPreview} />
+    );
   const isOnlySent = requests.items.length === 0 && requests.count !== 0;
   return (
-    <Screen wide>
+    <Screen wide noBack>
       <div className="Contacts" {...unrecorded}>
         <Friends />
         {hasPlace(FIND_FRIENDS) && (

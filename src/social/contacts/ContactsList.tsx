@@ -12,6 +12,7 @@ import { withRouteCallback } from '@/ui/page/withRouteCallback';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';
 import { Text } from '@/ui/text/Text';
 import { ContactRow } from './ContactRow';
+import './ContactsList.css';
 
 type Target = Exclude<ContactListName, 'requests'>;
 
@@ -64,7 +65,7 @@ const requests = [
 const ContactsList = observer(function ContactsList({ target }: { target: Target }) {
   return (
     <Screen>
-      <div {...unrecorded}>
+      <div className="ContactsList" {...unrecorded}>
         {target === 'contacts' && <Friends />}
         {target === 'suggestions' && <People list={target} />}
         {(target === 'incoming' || target === 'invited') && (
