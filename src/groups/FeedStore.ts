@@ -8,6 +8,7 @@ import type { FeedPost } from '@/services/groups/Group';
 import { isGroupHidden } from '@/services/groups/isGroupHidden';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager } from '@/services/Pager';
+import { sharedData } from '@/services/sharedData';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -164,6 +165,13 @@ export const FeedStore = createStore(
         : [];
     }
 
+    /** Another person: nothing of the former one stays. */
+    openUser(userId: number) {
+      if (userId === this.userPostsOwner) return;
+      this.userPostsOwner = userId;
+      this.userPosts = createInstance(Pager<FeedPost>, () => this.getUserPosts(userId));
+    }
+
     /** Another service: nothing of the former one stays. */
     openService(tag: string) {
       if (tag === this.serviceTag) return;
@@ -311,6 +319,12 @@ export const FeedStore = createStore(
     }
   },
 );
+
+// The groups of contacts change with the contacts.
+sharedData.listen({
+  take() {},
+  drop: (path) => void (path === '/feed' && FeedStore.feed.renew()),
+});
 
 /** Whatever else people share goes by a name of the app's own. */
 const named = (custom: string) => (service: SharingService) =>

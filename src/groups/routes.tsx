@@ -24,6 +24,9 @@ const HowPostModal = lazyScreen(() => import('./page/modals/HowPostModal'));
 const ChatPostModal = lazyScreen(() => import('./page/modals/ChatPostModal'));
 const CustomPostModal = lazyScreen(() => import('./page/modals/CustomPostModal'));
 const VaultletModal = lazyScreen(() => import('./vault/VaultletModal'));
+const PublicProfilePage = lazyScreen(() => import('./profile/PublicProfilePage'));
+const ProfilePostsPage = lazyScreen(() => import('./profile/ProfilePostsPage'));
+
 const RelationshipModal = lazyScreen(() => import('./page/modals/RelationshipModal'));
 
 export default {
@@ -88,6 +91,21 @@ export default {
       show: () => <InvitedUserLandingRegistered />,
     },
     { in: ['normal'], path: '/user-invited', exact: true, isBare: true, show: () => <UserInvitedLink /> },
+    {
+      in: ['normal'],
+      path: '/profile/:id',
+      exact: true,
+      show: ({ id = '' }) => <PublicProfilePage key={id} id={id} />,
+    },
+    {
+      in: ['normal'],
+      path: '/profile/:id/posts',
+      exact: true,
+      show: orNetwork(
+        ({ id = '' }) => <ProfilePostsPage key={id} id={id} />,
+        ({ id = '' }) => address`/v2/profile/${id}/posts`,
+      ),
+    },
     {
       in: ['normal', 'closedMarket'],
       // The refund is a dialog over the group.

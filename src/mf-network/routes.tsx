@@ -50,12 +50,6 @@ export default {
         show: () => <Network />,
       }),
     ),
-    ...onlyIf(has('/profile/:id/posts'), {
-      in: ['normal'],
-      path: '/profile/:id/posts',
-      exact: true,
-      show: ({ id = '' }) => <Navigate to={address`/v2/profile/${id}/posts`} replace />,
-    }),
     ...onlyIf(has('/'), {
       in: ['normal'],
       path: ['/v2', '/home/v2'],

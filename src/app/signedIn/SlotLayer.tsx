@@ -11,7 +11,8 @@ const Filling = observer(function Filling({
   show,
   values,
 }: Pick<FeatureSlot, 'show'> & Pick<OpenSlot, 'values'>) {
-  return show(values);
+  // The slot and what fills it bear the same name, by which the values are typed at both ends.
+  return show(values as never);
 });
 
 /** What features show in each other's screens. Those of micro-frontends get it through the page, as part of the app. */

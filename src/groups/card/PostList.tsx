@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
 import { Skeletons } from '@/kit/lists/Skeletons';
@@ -7,22 +7,33 @@ import type { Pager } from '@/services/Pager';
 import { NetworkPostCard } from './NetworkPostCard';
 
 /** As narrow as a card can be: two stand side by side on a phone. */
-const CARD_WIDTH = 160;
+export const CARD_WIDTH = 160;
+
+/** So many groups come before an advert. */
+const BEFORE_ADVERT = 6;
 
 interface PostListProps {
   pager: Pager<FeedPost>;
   next?: () => Pager<FeedPost> | undefined;
+  isRefreshed?: boolean;
   renderEmpty?: () => ReactNode;
   title?: ReactNode;
+  /** Stands among the cards. */
+  advert?: ReactNode;
   children?: ReactNode;
 }
 
 /** Groups that somebody may join, side by side. */
-export const PostList = (list: PostListProps) => (
+export const PostList = ({ advert, ...list }: PostListProps) => (
   <PagerList
     {...list}
     columnWidth={CARD_WIDTH}
     fallback={<Skeletons of={CardSkeleton} />}
-    renderItem={({ item: post }) => <NetworkPostCard key={post.details.id} post={post} />}
+    renderItem={({ item: post, index }) => (
+      <Fragment key={post.details.id}>
+        <NetworkPostCard post={post} />
+        {index === BEFORE_ADVERT - 1 && advert}
+      </Fragment>
+    )}
   />
 );

@@ -11,6 +11,8 @@ export interface Slots {
   checkout: object;
   /** Below the newest movements. */
   wallet: object;
+  /** Among the groups of a person, as one card after the first six. */
+  profile: { userId: number };
 }
 
 export type SlotName = keyof Slots;

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Slot } from '@/kit/page/Slot';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
+import { PostList } from '../card/PostList';
+import { FeedStore } from '../FeedStore';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileViewStore } from './ProfileViewStore';
+
+/** All that somebody shares. */
+const ProfilePostsPage = observer(function ProfilePostsPage({ id }: { id: string }) {
+  useEffect(() => {
+    void ProfileViewStore.getProfileFunc(id);
+  }, [id]);
+
+  const { status, failure } = ProfileViewStore;
+  const profile = ProfileViewStore.of(id);
+  useEffect(() => {
+    if (profile) FeedStore.openUser(profile.id);
+  }, [profile]);
+
+  if (!profile)
+    return (
+      <Screen
+        wide
+        isWaiting
+        failure={status.profile === 'ERROR' && failure}
+        onRetry={() => ProfileViewStore.getProfileFunc(id)}
+      />
+    );
+  return (
+    <Screen wide>
+      <ProfileHeader
+        profile={profile}
+        customBody={
+          <h2>
+            <Text id="UserPost.header" inject={[fullNameOf(profile)]} />
+          </h2>
+        }
+      />
+      {FeedStore.userPostsOwner === profile.id && (
+        <PostList
+          isRefreshed
+          pager={FeedStore.userPosts}
+          advert={<Slot name="profile" userId={profile.id} />}
+          renderEmpty={() => <Text id="Profile.noPosts" />}
+        />
+      )}
+    </Screen>
+  );
+});
+
+export default ProfilePostsPage;

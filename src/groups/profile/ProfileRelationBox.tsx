@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { ContactStore } from '@/stores/ContactStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { askRelation } from '../askRelation';
+import { PostStore } from '../PostStore';
+import { SharingsStore } from '../SharingsStore';
+import { type Profile, ProfileViewStore } from './ProfileViewStore';
+
+const ask = ({ id, relation }: Profile) =>
+  askRelation(async (kind) => {
+    if (!(await ContactStore.accept(id, 'suggestions', kind, 'RelationshipModal.set'))) return;
+    ProfileViewStore.setRelation(id, { status: 'pending', relation: kind, sentBy: null });
+    ToastStore.success('RelationshipModal.set');
+  }, relation.relation);
+
+async function accept({ id }: Profile) {
+  if (!(await ContactStore.accept(id, 'incoming'))) return;
+  ProfileViewStore.setRelation(id, { status: 'connected' });
+  ToastStore.success('ContactsModule.accept');
+}
+
+async function refuse({ id }: Profile) {
+  if (!(await ContactStore.decline({ userId: id, list: 'incoming' }))) return;
+  ProfileViewStore.setRelation(id, { status: 'declined' });
+  ToastStore.success('ContactsModule.refuse');
+}
+
+const Question = ({ profile }: { profile: Profile }) => (
+  <section className="ProfileRelationBox">
+    <Text id="Profile.wantsContact" inject={[profile.name]} />
+    <div className="ProfileRelationBox--answers">
+      <Button title="Request.accept" onPress={() => accept(profile)} />
+      <Button title="Profile.refuse" outline onPress={() => refuse(profile)} />
+    </div>
+  </section>
+);
+
+/** What the user and somebody else are to each other, or the way there. */
+export const ProfileRelationBox = observer(function ProfileRelationBox({ profile }: { profile: Profile }) {
+  const { id, relation } = profile;
+  const { status, sentBy } = relation;
+  if (status === 'me' || status === 'declined') return null;
+  if (status === 'pending' && sentBy === id) return <Question profile={profile} />;
+  if (status === 'connected') {
+    const kinds = PostStore._relationships;
+    // Who hasn't said what ties them is a friend.
+    const kind = kinds.find(({ entry }) => entry === relation.relation?.toLowerCase()) ?? kinds[0];
+    return (
+      <section className="ProfileRelationBox">
+        <Text id="Profile.currentRelationship" />
+        <b>
+          <Text id={kind?.title} />
+        </b>
+      </section>
+    );
+  }
+  // Whoever wants to join a group of theirs has asked them already.
+  const isAsked = status === 'pending' || SharingsStore.hasPendingRelation(id) !== undefined;
+  return (
+    <Button
+      title={isAsked ? 'Profile.pendingButton' : 'Profile.sendButton'}
+      disabled={isAsked}
+      onPress={() => ask(profile)}
+    />
+  );
+});

@@ -1,0 +1,39 @@
+import { translate } from '@/i18n/Translate';
+import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { Text } from '@/ui/text/Text';
+import type { Profile } from './ProfileViewStore';
+
+interface RowProps {
+  what: 'Email' | 'Phone' | 'Facebook' | 'Google';
+  /** Undefined while nobody knows. */
+  holds: boolean | undefined;
+}
+
+const Row = ({ what, holds }: RowProps) => (
+  <li data-holds={holds}>
+    <Text id={`Profile.header${what}`} />
+    {holds && <CheckmarkIcon aria-label={translate('Profile.yes')} />}
+    {holds === false && <CloseIcon aria-label={translate('Profile.no')} />}
+  </li>
+);
+
+/** What somebody has shown of who they are. */
+export const ProfileVerifiedInfo = ({ profile }: { profile: Profile }) => (
+  <section className="ProfileVerifiedInfo">
+    <h3>
+      <Text id="Profile.headerInfo" />
+    </h3>
+    <ul>
+      <Row what="Email" holds />
+      <Row what="Phone" holds={profile.phoneVerified} />
+    </ul>
+    <h3>
+      <Text id="Profile.headerLinked" />
+    </h3>
+    <ul>
+      <Row what="Facebook" holds={Boolean(profile.facebook)} />
+      <Row what="Google" holds={Boolean(profile.google)} />
+    </ul>
+  </section>
+);

@@ -1,0 +1,72 @@
+import { address } from '@/lib/address';
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { debounced } from '@/lib/debounced';
+import { umsClient } from '@/services/clients';
+import { type Relation, readRelation } from '@/services/relations';
+import { share } from '@/services/sharedData';
+import { UserStore } from '@/stores/UserStore';
+
+/** What somebody lets everybody see who is signed in. */
+export interface Profile {
+  id: number;
+  name: string;
+  surname: string;
+  image: string | null;
+  city: string | null;
+  trust: number | null;
+  /** Whether the account is linked with one there. */
+  facebook?: unknown;
+  google?: unknown;
+  phoneVerified?: boolean;
+  relation: Relation;
+}
+
+/** News about somebody may come in a row. */
+const BURST_MS = 200;
+
+/** The person whose profile is open. */
+export const ProfileViewStore = createStore(
+  class ProfileViewStore extends BaseStore {
+    static override readonly byReference = ['failure'];
+
+    profile: Profile | undefined;
+    status!: { profile: LoadStatus };
+    failure!: Error | undefined;
+
+    override factory() {
+      this.profile = undefined;
+      this.status = { profile: 'PENDING' };
+      this.failure = undefined;
+    }
+
+    getProfileFunc(id: number | string): Promise<boolean | undefined> {
+      const path = address`/user/${id}`;
+      return this.ask(
+        'status.profile',
+        umsClient.get<Profile>(path),
+        (profile) => {
+          const relation = readRelation(profile.relation);
+          if (profile.id === UserStore.user.id) relation.status = 'me';
+          this.profile = { ...profile, relation };
+          // Whoever has gone on to somebody else needs no news of this one.
+          share(path, profile, async () => this.profile?.id === profile.id && this.getProfile(id));
+        },
+        (failure) => {
+          this.failure = failure;
+        },
+      );
+    }
+
+    getProfile = debounced((id: number | string) => this.getProfileFunc(id), BURST_MS);
+
+    /** The person of an address. Until they are there, nobody else stands in for them. */
+    of(id: string): Profile | undefined {
+      return String(this.profile?.id) === id ? this.profile : undefined;
+    }
+
+    /** The user has just changed it. */
+    setRelation(userId: number, relation: Partial<Relation>) {
+      if (this.profile?.id === userId) Object.assign(this.profile.relation, relation);
+    }
+  },
+);
