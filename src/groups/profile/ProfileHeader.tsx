@@ -17,7 +17,7 @@ export function ProfileHeader({ profile, customBody }: ProfileHeaderProps) {
   return (
     <section className="ProfileHeader">
       <ProfileAvatar id={id} image={image} size={88} aria-label={`${name} ${surname}`} />
-      <div>
+      <div className="ProfileHeader--body">
         {customBody ?? (
           <>
             <h2>{`${name} ${surname}`}</h2>

@@ -30,7 +30,7 @@ interface ProfileAvatarProps {
   'aria-label'?: string;
 }
 
-/** The round picture of a user, which leads to the profile. One's own leads nowhere. */
+/** The round picture of a user, which leads to the profile. One's own leads nowhere, nor does the one that is open. */
 export const ProfileAvatar = observer(function ProfileAvatar({
   id,
   image,
@@ -43,7 +43,8 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   'aria-label': label = LanguageStore.get('NewHeader.profile'),
 }: ProfileAvatarProps) {
   const place = address`/profile/${id ?? ''}`;
-  const profile = id && id !== UserStore.user.id && hasPlace(place) ? place : undefined;
+  const isElsewhere = id !== UserStore.user.id && place !== NavigationStore.route;
+  const profile = id && isElsewhere && hasPlace(place) ? place : undefined;
 
   const press = () => {
     onPress?.();
