@@ -94,7 +94,7 @@ describe('a link of another app', () => {
     await app.page.keyboard.press('Escape');
     await app.sees('Netflix di casa Rinaldi');
     await app.isAt('/post/400108');
-    expect(await app.page.getByRole('dialog').count()).toBe(0);
+    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
     for (const path of ['/account/wallet', '/feed/notifications', '/post/400108']) {
       await app.page.goBack();
       await app.isAt(path);
