@@ -3,13 +3,12 @@ import { ContactStore } from '@/stores/ContactStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
-import { askRelation } from '../askRelation';
 import { PostStore } from '../PostStore';
 import { SharingsStore } from '../SharingsStore';
 import { type Profile, ProfileViewStore } from './ProfileViewStore';
 
 const ask = ({ id, relation }: Profile) =>
-  askRelation(async (kind) => {
+  PostStore.askRelation(async (kind) => {
     if (!(await ContactStore.accept(id, 'suggestions', kind, 'RelationshipModal.set'))) return;
     ProfileViewStore.setRelation(id, { status: 'pending', relation: kind, sentBy: null });
     ToastStore.success('RelationshipModal.set');

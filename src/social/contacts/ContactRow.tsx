@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { askRelation } from '@/groups/askRelation';
+import { PostStore } from '@/groups/PostStore';
 import { ContactStore } from '@/stores/ContactStore';
 import { type ContactItem, type ContactListName, idOf } from '@/stores/contacts/ContactItem';
 import { ModalStore } from '@/stores/ModalStore';
@@ -15,7 +15,7 @@ const accept = async (userId: number, list: ContactListName) =>
   (await ContactStore.accept(userId, list)) && ToastStore.success('ContactsModule.accept');
 
 const ask = (userId: number) =>
-  askRelation(
+  PostStore.askRelation(
     async (relation) =>
       (await ContactStore.accept(userId, 'suggestions', relation)) &&
       ToastStore.success('ContactsModule.send'),
