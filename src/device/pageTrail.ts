@@ -77,8 +77,14 @@ export function listHere(name: string): ListMemory {
 /** Whether the user has come back to this page. Inside a page the router calls every way to it a step back. */
 export const isOnWayBack = (): boolean => here() < pages.length - 1;
 
+/** How many steps lead back over the pages of a way to the one before them, and which one that is. */
+export function pageBefore(isOfWay: (path: string) => boolean): { steps: number; path: string | undefined } {
+  const before = pages.slice(0, here()).findLastIndex((page) => !page || !isOfWay(page.path));
+  return { steps: here() - before, path: pages[before]?.path };
+}
+
 /** How many steps lead back to a page over those below its path alone; 0 when the user came another way. */
 export function stepsBackTo(path: string): number {
-  const before = pages.slice(0, here()).findLastIndex((page) => !page?.path.includes(`${path}/`));
-  return pages[before]?.path.endsWith(path) ? here() - before : 0;
+  const before = pageBefore((page) => page.includes(`${path}/`));
+  return before.path?.endsWith(path) ? before.steps : 0;
 }

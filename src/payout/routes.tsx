@@ -2,7 +2,14 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
 import texts from './texts';
 
+const LatamRequest = lazyScreen(() => import('./withdraw/LatamRequest'));
+const MigrationPage = lazyScreen(() => import('./withdraw/MigrationPage'));
+const PayoutPage = lazyScreen(() => import('./page/PayoutPage'));
 const VerificationFlow = lazyScreen(() => import('./verification/VerificationFlow'));
+const WithdrawGate = lazyScreen(() => import('./withdraw/WithdrawGate'));
+
+/** Where money can leave the wallet. */
+const OPEN = ['normal', 'forcedPayout'] as const;
 
 export default {
   texts,
@@ -12,5 +19,14 @@ export default {
       path: '/verification',
       show: () => <VerificationFlow base="/verification" />,
     },
+    { in: OPEN, path: '/withdraw', exact: true, show: () => <WithdrawGate /> },
+    { in: OPEN, path: '/withdraw/latam', exact: true, show: () => <LatamRequest /> },
+    { in: OPEN, path: '/migration', exact: true, show: () => <MigrationPage /> },
+    {
+      in: OPEN,
+      path: '/payout/verification',
+      show: () => <VerificationFlow base="/payout/verification" />,
+    },
+    { in: OPEN, path: '/payout', exact: true, show: () => <PayoutPage /> },
   ],
 } satisfies Feature;

@@ -18,7 +18,7 @@ interface BankAccount {
 
 const refusals = ['details', 'detailsDocument', 'detailsAdditional'] as const;
 
-interface FinancialStatus extends Partial<Record<(typeof refusals)[number], string | null>> {
+export interface FinancialStatus extends Partial<Record<(typeof refusals)[number], string | null>> {
   /** "LEMONWAY" among them means that the account has to move before money can leave it. */
   providers: string[] | Record<string, string> | null;
   migrationsStatus: 'COMPLETED' | 'TO_MIGRATE' | 'WAITING_SUPPORT';
@@ -34,6 +34,10 @@ export interface PayoutFeeDetails {
   feeThreshold: MoneyLike;
   feeEnabled: boolean;
 }
+
+/** Whether the account still lies with the former payment provider. */
+export const holdsFormerProvider = ({ providers }: Pick<FinancialStatus, 'providers'>): boolean =>
+  Object.values(providers ?? {}).includes('LEMONWAY');
 
 /** The account from which the user's money is paid out, as the payment provider sees it. */
 export const PayoutAccountStore = createStore(
@@ -88,10 +92,10 @@ export const PayoutAccountStore = createStore(
       return this.data && Boolean(this.data.last4);
     }
 
-    /** Whether the account still lies with the former payment provider; undefined while nobody knows. */
+    /** Whether the account has to move before money can leave it; undefined while nobody knows. */
     get mustMigrate(): boolean | undefined {
       const { financialStatus } = this;
-      return financialStatus && Object.values(financialStatus.providers ?? {}).includes('LEMONWAY');
+      return financialStatus && holdsFormerProvider(financialStatus);
     }
 
     /** Why the provider refused what was handed in: its sentences, without the signs that a text's key can't have. */

@@ -114,7 +114,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
         onClick={goOn}
         {...(isPayout && { onBack: goBack })}
       >
-        {!isPayout && <Translate name={`FinancialStatusPage.button.${state}`} />}
+        {isPayout ? undefined : <Translate name={`FinancialStatusPage.button.${state}`} />}
       </BottomBar>
     </Screen>
   );

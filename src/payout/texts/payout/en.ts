@@ -1,0 +1,67 @@
+const description =
+  'How much do you want to withdraw?\nWrite a number equal to/o inferior to the withdrawable credit.\nWithdrawing a sum equal or inferior to {{threshold}} you will pay a commission of {{amount}}.\n\nYou will receive a bank transfer within 48 working hours.';
+
+const texts = {
+  PayoutPage: {
+    title: 'Withdraw',
+    description,
+    autoPayoutDescription: description,
+    Form: {
+      amount: 'Sum withdrawn',
+      availableAmount: 'Sum available',
+      accountHolder: 'Owner',
+      bankName: 'Bank',
+      last4: 'Last 4 digits',
+      withdraw: 'Withdraw',
+      ErrorMinMax: 'It is possible to withdraw a sum between {{min}} and {{max}}',
+    },
+  },
+  ConfirmPayoutDialog: {
+    title: 'Summary of the money, you are withdrawing',
+    amount: 'Sum withdrawn',
+    withdrawFee: 'Management fees',
+    tooltip: 'Management fees for outgoing transactions for sums up to &&',
+    tooltipNoFee: 'Management fees for outgoing transactions',
+    totalAmount: 'Total',
+    confirm: 'Confirm',
+    onItsWay: 'Your money is on its way. You can close this window: we tell you when it has arrived.',
+    actions: {
+      error: 'Error executing withdraw',
+      success: 'Withdraw successfully executed',
+    },
+  },
+  MigrationPage: {
+    title: 'Wallet Update',
+    TO_MIGRATE:
+      'Due to technological changes, you must send a wallet update request to our support team before you can withdraw. Your request will be processed within 2 business days and we will send you an email about when you can try to withdraw again.',
+    WAITING_SUPPORT:
+      'Request sent successfully. You’ll be notified by email about when you can try to withdraw again. It usually takes 2 business days to complete the update.',
+    COMPLETED: 'Something went wrong, refresh the page.\nIf the problem persists, please contact support.',
+    migrate: 'REQUEST UPDATE',
+    success: 'Request sent successfully. Please wait for the confirmation email about the successful update.',
+    error: 'Your request hasn’t reached us. Try again, and write to support if it happens again.',
+  },
+  Latam: {
+    AskInstructions: {
+      title: 'Request for instructions via email',
+      amount: 'Amount to withdraw',
+      country: 'Country of residence',
+      description: 'Tell us where you live. We send you an email with all you need for the transfer.',
+      button: 'Send request',
+      error: 'Your request hasn’t reached us. Please try again.',
+    },
+    WillReceiveEmail: {
+      title: 'We have received your request',
+      description: 'We send you the instructions by email within 72 hours. Please check your inbox.',
+      button: 'Understood',
+    },
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    'payout/payout': typeof texts;
+  }
+}

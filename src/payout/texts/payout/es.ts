@@ -1,0 +1,61 @@
+import type en from './en';
+
+export default {
+  PayoutPage: {
+    title: 'Retirar dinero',
+    description:
+      '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. Hasta {{threshold}}, cada retiro cuesta {{amount}}.\n\nRecibirás la transferencia en 48 horas laborables.',
+    autoPayoutDescription:
+      '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. Con la transferencia automática no pagas nada, ni siquiera por menos de {{threshold}}.\n\nRecibirás la transferencia en 48 horas laborables.',
+    Form: {
+      amount: 'Cuánto retiras',
+      availableAmount: 'Saldo disponible',
+      accountHolder: 'Titular',
+      bankName: 'Banco',
+      last4: 'Últimas 4 cifras',
+      withdraw: 'Retirar',
+      ErrorMinMax: 'Puedes retirar entre {{min}} y {{max}}',
+    },
+  },
+  ConfirmPayoutDialog: {
+    title: 'Resumen de tu retiro',
+    amount: 'Cuánto retiras',
+    withdrawFee: 'Gastos de gestión',
+    tooltip: 'Gastos de gestión de los retiros de hasta &&',
+    tooltipNoFee: 'Gastos de gestión de los retiros',
+    totalAmount: 'Total',
+    confirm: 'Confirmar',
+    onItsWay: 'Tu dinero va de camino. Puedes cerrar esta ventana: te avisamos cuando llegue.',
+    actions: {
+      error: 'No hemos podido hacer el retiro. Tu dinero sigue en tu Wallet.',
+      success: 'Retiro hecho',
+    },
+  },
+  MigrationPage: {
+    title: 'Actualización del Wallet',
+    TO_MIGRATE:
+      'Hemos cambiado de tecnología. Antes de retirar dinero, pide a soporte que actualice tu Wallet. Tardamos 2 días laborables como mucho y te avisamos por correo cuando puedas retirar.',
+    WAITING_SUPPORT:
+      'Hemos recibido tu solicitud. Te avisamos por correo cuando puedas retirar: suele tardar 2 días laborables.',
+    COMPLETED: 'Algo ha salido mal. Vuelve a cargar la página.\nSi sigue igual, escribe a soporte.',
+    migrate: 'PEDIR LA ACTUALIZACIÓN',
+    success: 'Solicitud enviada. Te avisamos por correo cuando tu Wallet esté actualizado.',
+    error: 'No hemos recibido tu solicitud. Inténtalo de nuevo y, si vuelve a pasar, escribe a soporte.',
+  },
+  Latam: {
+    AskInstructions: {
+      title: 'Pide las instrucciones por correo',
+      amount: 'Cuánto retiras',
+      country: 'País de residencia',
+      description:
+        'Dinos dónde vives. Te enviamos un correo con todo lo que hace falta para la transferencia.',
+      button: 'Enviar solicitud',
+      error: 'No hemos recibido tu solicitud. Inténtalo de nuevo.',
+    },
+    WillReceiveEmail: {
+      title: 'Hemos recibido tu solicitud',
+      description: 'Te enviamos las instrucciones por correo en 72 horas. Mira tu bandeja de entrada.',
+      button: 'Entendido',
+    },
+  },
+} satisfies typeof en;

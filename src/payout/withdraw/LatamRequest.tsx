@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Navigate } from 'react-router';
+import { Translate } from '@/i18n/Translate';
+import { Skeleton } from '@/kit/page/Skeleton';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SupportStore } from '@/stores/SupportStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { WalletStore } from '@/stores/WalletStore';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input';
+import { Screen } from '@/ui/page/Screen';
+import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
+import { Price } from '@/ui/text/Price';
+
+const WALLET = '/account/wallet';
+
+const send = async () => {
+  if (!(await SupportStore.sendLatamPayoutRequest()))
+    ToastStore.error('Latam.AskInstructions.error', undefined, undefined, '');
+};
+
+const Sent = () => (
+  <Screen title={<Translate name="Latam.WillReceiveEmail.title" />}>
+    <p>
+      <Translate name="Latam.WillReceiveEmail.description" />
+    </p>
+    <Button title="Latam.WillReceiveEmail.button" onPress={() => NavigationStore.returnTo(WALLET)} />
+  </Screen>
+);
+
+/** Asks support to send the money to a country that only people can send it to. */
+const LatamRequest = observer(function LatamRequest() {
+  useEffect(() => void WalletStore.getBalance(), []);
+  const { availableBalance, status } = WalletStore;
+
+  if (!UserStore.isLatam) return <Navigate to="/withdraw" replace />;
+  if (UserStore.hasSentLatamRequest) return <Sent />;
+  const hasFailed = (status.balance === 'ERROR' && !availableBalance) || undefined;
+  return (
+    <Screen
+      title={<Translate name="Latam.AskInstructions.title" />}
+      failure={hasFailed}
+      onRetry={WalletStore.getBalance}
+    >
+      <p>
+        <Translate name="Latam.AskInstructions.description" />
+      </p>
+      <PostSummaryRow title="Latam.AskInstructions.amount">
+        {availableBalance ? <Price value={availableBalance} /> : <Skeleton width={80} />}
+      </PostSummaryRow>
+      <Input
+        store={WalletStore}
+        entry="latam.country"
+        title="Latam.AskInstructions.country"
+        autoComplete="country-name"
+      />
+      <Button
+        title="Latam.AskInstructions.button"
+        color="red"
+        store={WalletStore}
+        entries={['latam.country']}
+        validators={[{ min: 2 }]}
+        disabled={!availableBalance}
+        onPress={send}
+      />
+    </Screen>
+  );
+});
+
+export default LatamRequest;

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Navigate } from 'react-router';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import { WalletStore } from '@/stores/WalletStore';
+import { Screen } from '@/ui/page/Screen';
+
+/** Loads again what has failed, and what was never asked for. */
+const load = () =>
+  Promise.all([
+    WalletStore.status.balance !== 'SUCCESS' && WalletStore.getBalance(),
+    PayoutAccountStore.status !== 'SUCCESS' && PayoutAccountStore.get(),
+  ]);
+
+/** Leads whoever wants their money to the next thing to do for it. */
+const WithdrawGate = observer(function WithdrawGate() {
+  useEffect(() => void load(), []);
+
+  const { status, mustMigrate } = PayoutAccountStore;
+  const { balance } = WalletStore.status;
+  if (balance === 'SUCCESS' && !WalletStore.hasMoney) return <Navigate to="/account/wallet" replace />;
+  if (balance !== 'SUCCESS' || status !== 'SUCCESS') {
+    const hasFailed = balance === 'ERROR' || status === 'ERROR' || undefined;
+    return <Screen isWaiting failure={hasFailed} onRetry={load} />;
+  }
+  return <Navigate to={mustMigrate ? '/migration' : '/payout/verification'} replace />;
+});
+
+export default WithdrawGate;
