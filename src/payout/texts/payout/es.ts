@@ -6,7 +6,7 @@ export default {
     description:
       '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. Hasta {{threshold}}, cada retiro cuesta {{amount}}.\n\nRecibirás la transferencia en 48 horas laborables.',
     autoPayoutDescription:
-      '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. Con la transferencia automática no pagas nada, ni siquiera por menos de {{threshold}}.\n\nRecibirás la transferencia en 48 horas laborables.',
+      '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. Las transferencias automáticas no cuestan nada; si retiras tú hasta {{threshold}}, pagas {{amount}}.\n\nRecibirás la transferencia en 48 horas laborables.',
     Form: {
       amount: 'Cuánto retiras',
       availableAmount: 'Saldo disponible',

@@ -6,7 +6,7 @@ export default {
     description:
       'Quanto vuoi prelevare?\nScrivi al massimo il credito che puoi prelevare. Fino a {{threshold}} ogni prelievo costa {{amount}}.\n\nRiceverai il bonifico entro 48 ore lavorative.',
     autoPayoutDescription:
-      'Quanto vuoi prelevare?\nScrivi al massimo il credito che puoi prelevare. Con il trasferimento automatico non paghi nulla, nemmeno sotto {{threshold}}.\n\nRiceverai il bonifico entro 48 ore lavorative.',
+      'Quanto vuoi prelevare?\nScrivi al massimo il credito che puoi prelevare. I trasferimenti automatici non costano nulla; se prelevi tu fino a {{threshold}}, paghi {{amount}}.\n\nRiceverai il bonifico entro 48 ore lavorative.',
     Form: {
       amount: 'Quanto prelevi',
       availableAmount: 'Credito disponibile',

@@ -6,7 +6,7 @@ export default {
     description:
       'Quanto queres levantar?\nEscreve no máximo o saldo que podes levantar. Até {{threshold}}, cada levantamento custa {{amount}}.\n\nRecebes a transferência em 48 horas úteis.',
     autoPayoutDescription:
-      'Quanto queres levantar?\nEscreve no máximo o saldo que podes levantar. Com a transferência automática não pagas nada, nem abaixo de {{threshold}}.\n\nRecebes a transferência em 48 horas úteis.',
+      'Quanto queres levantar?\nEscreve no máximo o saldo que podes levantar. As transferências automáticas não custam nada; se fores tu a levantar até {{threshold}}, pagas {{amount}}.\n\nRecebes a transferência em 48 horas úteis.',
     Form: {
       amount: 'Quanto levantas',
       availableAmount: 'Saldo disponível',
