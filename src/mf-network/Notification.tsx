@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { KitSnackbar } from '@/kit/messages/KitSnackbar';
+import { useLastShown } from '@/kit/useLastShown';
 import { type Message, useNetworkStore } from './NetworkStore';
 
 const SHOWN_MS = 8000;
@@ -17,9 +18,7 @@ export const Notification = observer(function Notification() {
   const store = useNetworkStore();
   const { pathname } = useLocation();
   const { notification } = store;
-  // While it leaves, it still shows what it has said.
-  const [last, setLast] = useState(notification);
-  if (notification && notification !== last) setLast(notification);
+  const shown = useLastShown(notification);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page has nothing to say yet
   useEffect(() => () => store.set('notification', undefined), [store, pathname]);
@@ -28,8 +27,8 @@ export const Notification = observer(function Notification() {
     <KitSnackbar
       open={notification !== undefined}
       onClose={() => store.set('notification', undefined)}
-      variant={last?.severity}
-      message={last?.message}
+      variant={shown?.severity}
+      message={shown?.message}
       time={SHOWN_MS}
       placement="top"
     />

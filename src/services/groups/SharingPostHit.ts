@@ -48,6 +48,8 @@ export interface SharingPostHit {
     ratings?: number | null;
     trust?: number;
     verified?: boolean;
+    emailVerified?: boolean;
+    cellphoneVerified?: boolean;
     lastSession?: string | null;
     /** In minutes. */
     adminAvgTime?: number | null;

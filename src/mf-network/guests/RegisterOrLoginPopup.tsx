@@ -1,0 +1,43 @@
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { useParameters } from '@/kit/useParameters';
+import { useLastShown } from '@/kit/useLastShown';
+import { entranceTo } from './entranceTo';
+import { useGuestTexts } from './useGuestTexts';
+import './RegisterOrLoginPopup.css';
+
+/** Invites guests to sign up or in who have come to a place that needs it: "?action=/social". */
+export default function RegisterOrLoginPopup() {
+  const { t } = useGuestTexts();
+  const navigateToUrl = useNavigateToUrl();
+  const { text, setParameters } = useParameters();
+  const wanted = text('action');
+  const action = useLastShown(wanted);
+  const title = t('RegisterOrLoginPopup.title', { context: action });
+  const description = t('RegisterOrLoginPopup.description', { context: action });
+  const invitation = t('RegisterOrLoginPopup.description2');
+
+  return (
+    <ResponsiveDialog open={wanted !== ''} onClose={() => setParameters({ action: undefined })}>
+      <h2>{title || invitation}</h2>
+      {description && <p>{description}</p>}
+      {title && <p>{invitation}</p>}
+      <FlatButton
+        variant="contained"
+        fullWidth
+        className="RegisterOrLoginPopup--register"
+        onClick={() => navigateToUrl(entranceTo('/sign-up', action))}
+      >
+        {t('RegisterOrLoginPopup.register')}
+      </FlatButton>
+      <p className="RegisterOrLoginPopup--login">
+        {t('RegisterOrLoginPopup.login')}{' '}
+        <HostLink to={entranceTo('/login', action)} navigateToUrl={navigateToUrl}>
+          {t('RegisterOrLoginPopup.join')}
+        </HostLink>
+      </p>
+    </ResponsiveDialog>
+  );
+}

@@ -1,0 +1,20 @@
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { address } from '@/lib/address';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { useGuestTexts } from '../useGuestTexts';
+
+/** The host asks the guest to sign in or up, and then leads on to the payment. */
+export function useJoin({ sharingPostId }: SharingPostHit): () => void {
+  const navigateToUrl = useNavigateToUrl();
+  return () => navigateToUrl(address`/post/${sharingPostId}/fast-checkout`);
+}
+
+export function JoinButton({ post }: { post: SharingPostHit }) {
+  const { t } = useGuestTexts();
+  return (
+    <FlatButton variant="contained" fullWidth onClick={useJoin(post)} className="SharingPreview--join">
+      {t('SharingPreviewPanel.join')}
+    </FlatButton>
+  );
+}

@@ -1,0 +1,59 @@
+import { CategoryIcon } from '@/icons/CategoryIcon';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { QuestionIcon } from '@/icons/QuestionIcon';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { JoinersAvatarGroup } from '../../cards/JoinersAvatarGroup';
+import { useSharingCardProps } from '../../cards/useSharingCardProps';
+import { useGuestTexts } from '../useGuestTexts';
+import { faqPage } from './faqPage';
+import { JoinButton } from './JoinButton';
+import { PriceBox } from './PriceBox';
+import { useSharingPreview } from './sharingPreview';
+
+const MOST_FACES = 3;
+
+/** What the group costs, the way in, and the ways to know more. */
+export function PreviewView({ post }: { post: SharingPostHit }) {
+  const { t } = useGuestTexts();
+  const { goTo } = useSharingPreview();
+  const { admin, joiners } = useSharingCardProps(post);
+  const people = t('SharingPreviewPanel.action-admin');
+  const ways = [
+    ['how', t('SharingPreviewPanel.action-how')],
+    ['info', t('SharingPreviewPanel.action-info', { serviceName: post.postTitle })],
+    ['admin', people],
+  ] as const;
+
+  return (
+    <>
+      <div className="SharingPreview--top">
+        <span className="SharingPreview--category">
+          <CategoryIcon variant={post.category} />
+        </span>
+        <div>
+          <p>{t('SharingPreviewPanel.caption')}</p>
+          <h2>{post.postTitle}</h2>
+        </div>
+        <button type="button" aria-label={people} onClick={() => goTo('admin')}>
+          <JoinersAvatarGroup joiners={[admin, ...joiners]} max={MOST_FACES} />
+        </button>
+      </div>
+      <PriceBox post={post} />
+      <JoinButton post={post} />
+      <ul className="SharingPreview--ways">
+        {ways.map(([step, text]) => (
+          <li key={step}>
+            <button type="button" onClick={() => goTo(step)}>
+              {text}
+              <ChevronRightIcon />
+            </button>
+          </li>
+        ))}
+      </ul>
+      <a href={faqPage(post.marketCountry)} className="SharingPreview--help">
+        <QuestionIcon />
+        {t('SharingPreviewPanel.other-questions')}
+      </a>
+    </>
+  );
+}

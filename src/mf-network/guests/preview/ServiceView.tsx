@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { Money } from '@/lib/Money';
+import { CUSTOM_PLAN } from '@/services/groups/catalogue';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { usePlanInfo } from '../../data/catalogueHooks';
+import { useGuestTexts } from '../useGuestTexts';
+import { webAddress } from './webAddress';
+import { ViewHead } from './ViewHead';
+
+function Website({ link }: { link: string }) {
+  const href = webAddress(link);
+  if (!href) return link;
+  return (
+    <a href={href} target="_blank" rel="noopener noreferrer">
+      {link}
+    </a>
+  );
+}
+
+/** What is shared, among how many, and where to read more. Until the service has answered, as far as the group knows. */
+export const ServiceView = observer(function ServiceView({ post }: { post: SharingPostHit }) {
+  const { t, i18n } = useGuestTexts();
+  const { serviceId, postTitle: serviceName } = post;
+  const plan = usePlanInfo(
+    serviceId === CUSTOM_PLAN ? undefined : { serviceId, language: i18n.language.toUpperCase() },
+  );
+  // The owner is one of them.
+  const slots = (plan?.totalAvailability || post.totalAvailability) + 1;
+  return (
+    <>
+      <ViewHead>{t('SharingPreviewPanel.InfoService.title', { serviceName })}</ViewHead>
+      {plan?.description && <p>{plan.description}</p>}
+      <ul className="SharingPreview--list">
+        <li>
+          <h3>{t('SharingPreviewPanel.InfoService.item.0.title')}</h3>
+          <p>{t('SharingPreviewPanel.InfoService.item.0.li', { slots })}</p>
+        </li>
+        <li>
+          <h3>{t('SharingPreviewPanel.InfoService.item.1.title')}</h3>
+          <p>{t('SharingPreviewPanel.InfoService.item.1.li', { price: Money.toString(post.monthlyPrice) })}</p>
+        </li>
+        {plan?.link && (
+          <li>
+            <h3>{t('SharingPreviewPanel.InfoService.item.2.title')}</h3>
+            <p>
+              <Website link={plan.link} />
+            </p>
+          </li>
+        )}
+      </ul>
+    </>
+  );
+});

@@ -1,0 +1,28 @@
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { useLastShown } from '@/kit/useLastShown';
+import { AdminView } from './AdminView';
+import { HowItWorksView } from './HowItWorksView';
+import { PreviewView } from './PreviewView';
+import { ServiceView } from './ServiceView';
+import { useOpenSharingPreview, useSharingPreview } from './sharingPreview';
+import './SharingPreviewPanel.css';
+
+const views = { admin: AdminView, how: HowItWorksView, info: ServiceView };
+
+/** A group as guests look at it: what it costs, how sharing works, what the service is and who is in it. */
+export default function SharingPreviewPanel() {
+  const { post, step } = useSharingPreview();
+  const openPreview = useOpenSharingPreview();
+  const shown = useLastShown(post);
+  const View = step ? views[step] : PreviewView;
+
+  return (
+    <ResponsiveDialog
+      open={post !== null}
+      onClose={() => openPreview(null)}
+      classes={{ paper: 'SharingPreview', container: 'SharingPreview--container' }}
+    >
+      {shown && <View key={step} post={shown} />}
+    </ResponsiveDialog>
+  );
+}

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { BackButton } from '@/kit/page/topBar/BackButton';
+import { useSharingPreview } from './sharingPreview';
+
+/** The title of a further view, with the way back to the first one. */
+export function ViewHead({ children }: { children: ReactNode }) {
+  const { goTo } = useSharingPreview();
+  return (
+    <div className="SharingPreview--head">
+      <BackButton onBack={() => goTo()} />
+      <h2>{children}</h2>
+    </div>
+  );
+}

@@ -1,0 +1,7 @@
+import type { TypedTexts } from '@/lib/translation/TypedTexts';
+import { useTranslation } from '@/lib/translation/useTranslation';
+import type shared from '../texts/en';
+import type own from '../texts/guests/en';
+
+/** What comes with the screens of guests, beside the texts that all screens share. */
+export const useGuestTexts: () => TypedTexts<typeof shared & typeof own> = useTranslation;

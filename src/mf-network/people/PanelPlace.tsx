@@ -1,0 +1,15 @@
+import { type ReactNode, Suspense, useState } from 'react';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+
+/** Brings a panel when it is first opened, from whichever screen. */
+export function PanelPlace({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const [wasOpened, setOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setOpened(true);
+  return (
+    wasOpened && (
+      <ErrorBoundary resetBy={String(isOpen)}>
+        <Suspense>{children}</Suspense>
+      </ErrorBoundary>
+    )
+  );
+}
