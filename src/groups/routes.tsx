@@ -3,13 +3,13 @@ import { address } from '@/lib/address';
 import { orNetwork } from '@/ui/microFrontend/orNetwork';
 import type { Feature } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';
-import { Redirect } from '@/ui/page/Redirect';
 import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLinks';
 import { memberModals } from './members/modals';
 import texts from './texts';
 
 const ChatDetails = lazyScreen(() => import('./chat/ChatDetails'));
 const ChatPage = lazyScreen(() => import('./chat/ChatPage'));
+const FastCheckout = lazyScreen(() => import('./page/FastCheckout'));
 const HomePage = lazyScreen(() => import('./home/HomePage'));
 const PostPage = lazyScreen(() => import('./page/PostPage'));
 const PostSummary = lazyScreen(() => import('./summary/PostSummary'));
@@ -118,7 +118,7 @@ export default {
       in: ['normal', 'closedMarket'],
       path: '/post/:id/fast-checkout',
       exact: true,
-      show: ({ id = '' }) => <Redirect to={address`/post/${id}/checkout`} />,
+      show: ({ id = '' }) => <FastCheckout key={id} id={id} />,
     },
     {
       in: ['normal', 'closedMarket'],

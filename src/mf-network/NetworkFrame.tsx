@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { createInstance } from '@/lib/BaseStore';
+import { GuestPanels } from './guests/GuestPanels';
 import { NetworkStore, NetworkStoreContext } from './NetworkStore';
 import { Notification } from './Notification';
 import { InfoPanelPlace } from './people/InfoPanelPlace';
@@ -21,7 +22,7 @@ export default function NetworkFrame({ children }: { children: ReactNode }) {
     <NetworkStoreContext value={store}>
       {children}
       <Notification />
-      {!isPublic && <InfoPanelPlace />}
+      {isPublic ? <GuestPanels /> : <InfoPanelPlace />}
     </NetworkStoreContext>
   );
 }

@@ -38,5 +38,7 @@ export const screens: readonly NetworkScreen[] = [
   { path: '/profile/:id/posts', code: () => import('./posts/UserPostsPage'), texts: textsOf('posts') },
 ];
 
-/** What guests on phones see below "/public". The last one takes every address: `{ path: '/', code: … }`. */
-export const guestScreens: readonly ScreenRow[] = [];
+/** What guests on phones see below "/public". The last one takes every address. */
+export const guestScreens: readonly ScreenRow[] = [
+  { path: '/', code: () => import('./guests/PublicHome'), texts: [textsOf('home'), textsOf('guests')] },
+];

@@ -1,20 +1,27 @@
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { address } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { useOpenSharingPreview } from './guests/preview/sharingPreview';
 import { useShowNotification } from './Notification';
 import { useOpenInfoPanel } from './people/infoPanelState';
+import { useIsPublic } from './useIsPublic';
 import { useTexts } from './useTexts';
 
-/** What a signed-in user's press on a group does, and one on the photo of who runs it. A full group only says that it is. */
+/**
+ * What a press on a group does, and one on the photo of who runs it. Guests look at the group first. A full one only says that
+ * it is.
+ */
 export function useGroupPresses() {
   const { t } = useTexts();
   const show = useShowNotification();
   const navigateToUrl = useNavigateToUrl();
   const openInfoPanel = useOpenInfoPanel();
+  const openPreview = useOpenSharingPreview();
 
   const unlessFull = (open: (post: SharingPostHit) => void) => (post: SharingPostHit) =>
     post.freeAvailability > 0 ? open(post) : show('warning', t('notifications-completed-group'));
 
+  if (useIsPublic()) return { openGroup: unlessFull(openPreview), openAdmin: unlessFull(openPreview) };
   return {
     openGroup: unlessFull(({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`)),
     openAdmin: unlessFull(({ sharingPostId, admin }) =>

@@ -4,6 +4,7 @@ import { readFlag } from '@/device/readFlag';
 import { registeredFlag } from '@/device/registeredFlag';
 import { inTime } from '@/lib/inTime';
 import { remoteSettings } from '@/services/remoteSettings';
+import { TrackingStore } from '@/stores/TrackingStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Detour } from '../landing/Detour';
@@ -38,5 +39,7 @@ export function GuestRedirect() {
     };
   }, []);
 
-  return entrance ? <Detour to={entrance} /> : <TopProgressBar />;
+  // Guests who have looked around come for a group.
+  const hasLookedAround = TrackingStore.skipOnBoarding === true;
+  return entrance ? <Detour to={entrance} skipsWelcome={hasLookedAround} /> : <TopProgressBar />;
 }

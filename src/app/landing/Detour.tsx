@@ -3,8 +3,8 @@ import { createPath, Navigate, useLocation } from 'react-router';
 import { LandingStore } from '@/stores/LandingStore';
 
 /** Leads to a page that comes first. The address that was asked for is kept for afterwards. */
-export function Detour({ to }: { to: string }) {
+export function Detour({ to, skipsWelcome = false }: { to: string; skipsWelcome?: boolean }) {
   const address = createPath(useLocation());
-  useEffect(() => LandingStore.remember(address), [address]);
+  useEffect(() => LandingStore.remember(address, skipsWelcome), [address, skipsWelcome]);
   return <Navigate to={to} replace />;
 }

@@ -23,8 +23,8 @@ import { ClosedMarketNotice } from './ClosedMarketNotice';
 import { CoverLabel } from './CoverLabel';
 import { PostEditCover } from './drawers/PostEditCover';
 import { PostEditTitle } from './drawers/PostEditTitle';
+import { GroupOfAddress } from './GroupOfAddress';
 import { HeaderPost } from './HeaderPost';
-import { MissingGroup } from './MissingGroup';
 import { PostAdminPanel } from './PostAdminPanel';
 import { PostCoverCard } from './PostCoverCard';
 import { PostHeader } from './PostHeader';
@@ -32,7 +32,6 @@ import { PostHelpRow } from './PostHelpRow';
 import { PostRequestsBanner } from './PostRequestsBanner';
 import { RatingBanner } from './rating/RatingBanner';
 import { RatingPopup } from './rating/RatingPopup';
-import { useOpenGroup } from './useOpenGroup';
 import { usePrompts } from './usePrompts';
 import './PostPage.css';
 
@@ -151,12 +150,6 @@ const Group = observer(function Group() {
   );
 });
 
-const GroupOfAddress = observer(function GroupOfAddress({ id }: { id: string }) {
-  const { isThere, failure, retry } = useOpenGroup(id);
-  if (Object(failure).status === 404) return <MissingGroup />;
-  return isThere ? <Group /> : <Screen wide isWaiting failure={failure} onRetry={retry} />;
-});
-
 /** A group: what it costs, who runs it, and what the user can do in it. An invitation counts before the group is loaded. */
 const PostPage = observer(function PostPage({ id }: { id: string }) {
   const { title, admin, token } = AppShellStore.params.post ?? {};
@@ -166,7 +159,7 @@ const PostPage = observer(function PostPage({ id }: { id: string }) {
     NavigationStore.set('params', { postId: id, postToken: token });
     NavigationStore.topTab(INVITED);
   }, [isInvited, id, token]);
-  return isInvited ? <Screen wide isWaiting /> : <GroupOfAddress id={id} />;
+  return isInvited ? <Screen wide isWaiting /> : <GroupOfAddress id={id} show={() => <Group />} />;
 });
 
 export default PostPage;

@@ -12,8 +12,8 @@ export interface ScreenRow extends RowPattern {
   code: () => Promise<{ default: ComponentType }>;
   /** What its data hook asks first, in the same words. */
   question?: { path: () => string | Promise<string>; fetcher: Fetcher };
-  /** Texts that no other screen needs. */
-  texts?: TextFiles<Dictionary>;
+  /** Texts that not every screen needs. */
+  texts?: TextFiles<Dictionary> | readonly TextFiles<Dictionary>[];
 }
 
 /** The row that an address of the page belongs to, in the table of a micro-frontend that is mounted at `basename`. */

@@ -16,8 +16,9 @@ export function createParcel<Texts>(
   Frame: ComponentType<{ children: ReactNode }> = Fragment,
 ): Omit<MicroFrontend, 'bootstrap'> {
   const texts = new MicroFrontendTexts(files as TextFiles<Dictionary>);
-  const withScreen = ({ path, exact = false, code, texts: own }: ScreenRow) => {
-    const Screen = lazyScreen(async () => (await Promise.all([code(), own && texts.add(own)]))[0]);
+  const withScreen = ({ path, exact = false, code, texts: own = [] }: ScreenRow) => {
+    const addTexts = () => Promise.all([own].flat().map((room) => texts.add(room)));
+    const Screen = lazyScreen(async () => (await Promise.all([code(), addTexts()]))[0]);
     return [path].flat().map((one) => ({ path: one, exact, Screen }));
   };
   const rows = screens.flatMap(withScreen);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Trans } from '@/lib/translation/Trans';
 import { Money } from '@/lib/Money';
+import { Trans } from '@/lib/translation/Trans';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useGuestTexts } from '../useGuestTexts';
 import { JoinButton } from './JoinButton';

@@ -4,8 +4,8 @@ import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { usePlanInfo } from '../../data/catalogueHooks';
 import { useGuestTexts } from '../useGuestTexts';
-import { webAddress } from './webAddress';
 import { ViewHead } from './ViewHead';
+import { webAddress } from './webAddress';
 
 function Website({ link }: { link: string }) {
   const href = webAddress(link);
@@ -37,7 +37,9 @@ export const ServiceView = observer(function ServiceView({ post }: { post: Shari
         </li>
         <li>
           <h3>{t('SharingPreviewPanel.InfoService.item.1.title')}</h3>
-          <p>{t('SharingPreviewPanel.InfoService.item.1.li', { price: Money.toString(post.monthlyPrice) })}</p>
+          <p>
+            {t('SharingPreviewPanel.InfoService.item.1.li', { price: Money.toString(post.monthlyPrice) })}
+          </p>
         </li>
         {plan?.link && (
           <li>

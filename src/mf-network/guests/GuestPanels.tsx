@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { useParameters } from '@/kit/useParameters';
+import { PanelPlace } from '../people/PanelPlace';
+import { useOpenSharingPreview, useSharingPreview } from './preview/sharingPreview';
+
+const RegisterOrLoginPopup = lazyScreen(() => import('./RegisterOrLoginPopup'));
+const SharingPreviewPanel = lazyScreen(() => import('./preview/SharingPreviewPanel'));
+
+/** What opens above every page of guests: a group, and the invitation to sign up for what needs it. */
+export function GuestPanels() {
+  const { text } = useParameters();
+  const { post, isStray } = useSharingPreview();
+  const openPreview = useOpenSharingPreview();
+  const tidyAddress = useEffectEvent(() => openPreview(null));
+
+  useEffect(() => {
+    if (isStray) tidyAddress();
+  }, [isStray]);
+
+  return (
+    <>
+      <PanelPlace isOpen={text('action') !== ''}>
+        <RegisterOrLoginPopup />
+      </PanelPlace>
+      <PanelPlace isOpen={post !== null}>
+        <SharingPreviewPanel />
+      </PanelPlace>
+    </>
+  );
+}

@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { PageWrapper } from '@/kit/page/PageWrapper';
+import { address } from '@/lib/address';
+import { FirstRows } from '../home/FirstRows';
+import { useHomeTexts } from '../home/useHomeTexts';
+import { useNetworkStore } from '../NetworkStore';
+import { categoryRows } from '../rows/categoryRows';
+import { LazyCarousel } from '../rows/LazyCarousel';
+import { ServiceCarousel } from '../rows/ServiceCarousel';
+import { ServiceCarouselSkeleton } from '../rows/ServiceCarouselSkeleton';
+import { SharingCardListSkeleton } from '../rows/SharingCardListSkeleton';
+import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
+import { useGroupPresses } from '../useGroupPresses';
+import { TopPublicBar } from './TopPublicBar';
+import '../home/NetworkHome.css';
+
+/** What others share in one country. */
+function GroupsOf({ marketCountry }: { marketCountry: string }) {
+  const { t } = useHomeTexts();
+  const { openGroup, openAdmin } = useGroupPresses();
+  const row = {
+    marketCountry,
+    apiUrl: '/carousel/publicSearch',
+    sortDirection: 'desc',
+    noPromo: true,
+    onSharingCardClick: openGroup,
+    onSharingCardAdminClick: openAdmin,
+  } as const;
+  const byTrust = { ...row, sortBy: ['admin.trust'] };
+  return (
+    <>
+      <ErrorBoundary>
+        <Suspense fallback={<ServiceCarouselSkeleton />}>
+          <ServiceCarousel
+            api={address`/carousel/publicGetServices?marketCountry=${marketCountry}`}
+            noServiceLikes
+          />
+        </Suspense>
+      </ErrorBoundary>
+      <FirstRows>
+        {(isFirst) => (
+          <>
+            <LazyCarousel
+              {...byTrust}
+              isFirst={isFirst}
+              servicesTag={['netflix', 'spotify']}
+              title={t('carousel-can-like')}
+            />
+            <LazyCarousel
+              {...row}
+              isFirst={isFirst}
+              sortBy={['createdAt']}
+              title={t('carousel-new-groups')}
+            />
+          </>
+        )}
+      </FirstRows>
+      <p className="NetworkHome--others">{t('home-others-carousels-title')}</p>
+      {categoryRows.map(({ categories, title }) => (
+        <LazyCarousel
+          key={title}
+          {...byTrust}
+          apiUrl="/carousel/publicByCategories"
+          servicesCategory={categories}
+          title={t(title)}
+        />
+      ))}
+    </>
+  );
+}
+
+/** Where guests look around: the services, and the groups of their country. */
+export default observer(function PublicHome() {
+  const { t } = useHomeTexts();
+  const { marketCountry } = useNetworkStore();
+  return (
+    <PageWrapper
+      isPublic
+      activeTab="home"
+      navigateToUrl={useNavigateToUrl()}
+      headerChildren={<TopPublicBar />}
+      FullTopAppBarProps={{
+        searchProps: useHeaderSearchInput(),
+        mobileProps: { title: t('home-title'), subtitle: t('home-subtitle'), showSearch: true },
+      }}
+    >
+      <div className="NetworkHome">
+        {marketCountry ? (
+          <GroupsOf marketCountry={marketCountry} />
+        ) : (
+          <>
+            <ServiceCarouselSkeleton />
+            <SharingCardListSkeleton />
+            <SharingCardListSkeleton />
+          </>
+        )}
+      </div>
+    </PageWrapper>
+  );
+});
