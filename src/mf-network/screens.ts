@@ -40,5 +40,10 @@ export const screens: readonly NetworkScreen[] = [
 
 /** What guests on phones see below "/public". The last one takes every address. */
 export const guestScreens: readonly ScreenRow[] = [
+  {
+    path: '/search',
+    code: () => import('./search/SearchPage'),
+    texts: [textsOf('search'), textsOf('guests')],
+  },
   { path: '/', code: () => import('./guests/PublicHome'), texts: [textsOf('home'), textsOf('guests')] },
 ];

@@ -8,6 +8,7 @@ import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { useIsWide } from '@/kit/useIsWide';
+import { TopPublicBar } from '../guests/TopPublicBar';
 import { useNetworkStore } from '../NetworkStore';
 import { useIsPublic } from '../useIsPublic';
 import { SearchAllPage } from './all/SearchAllPage';
@@ -63,6 +64,7 @@ export default observer(function SearchPage() {
       headerChildren={
         !isWide && (
           <>
+            {isPublic && <TopPublicBar />}
             {hasTabs && isByText && <SearchTabs typed={typed} />}
             {serviceCard}
           </>
