@@ -52,6 +52,7 @@ it('a guest who has looked around goes on into the checkout, without the welcome
   await app.isAt('/sign-up');
   await app.page.reload();
   await signUpByFacebook(app);
+  await app.sees('How do you know the admin?');
   await app.isAt(`/post/${storyIds.freeSlots}/checkout`);
 });
 

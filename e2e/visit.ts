@@ -105,6 +105,11 @@ export class Visit {
     await this.ask('settings', { method: 'POST', body: JSON.stringify({ name, value }) });
   }
 
+  /** Guests are in this country from now on. */
+  async comesFrom(country: string): Promise<void> {
+    await this.ask('guests', { method: 'POST', body: JSON.stringify({ country }) });
+  }
+
   /** The person has the app open, and what happens reaches them from now on. */
   async isReached(email: string): Promise<void> {
     // A message without words shows nothing.

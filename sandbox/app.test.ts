@@ -77,6 +77,7 @@ describe('the control of the sandbox', () => {
     const cases: Case[] = (await ask('/_sandbox/api/cases')).body;
     expect(new Set(cases.map(({ name }) => name)).size).toBe(cases.length);
     for (const { name, email, path } of cases) {
+      if (!email) continue;
       const account = state.accounts.find((one) => one.email === email);
       const groupId = /^\/post\/(\d+)/.exec(path)?.[1];
       const headers = { Authorization: issueToken(account?.id ?? 0) };

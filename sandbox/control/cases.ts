@@ -9,7 +9,10 @@ import { issueToken } from '../tokens.ts';
 export interface Case {
   /** Tests name a case by it, so it stays. */
   name: string;
-  email: string;
+  /** Nobody is signed in without it. */
+  email?: string;
+  /** From where a guest comes. */
+  country?: string;
   path: string;
   what: string;
 }
@@ -26,13 +29,20 @@ export const cases = Object.entries(files).flatMap(([file, { cases: ofTopic }]) 
 export const caseControl = new Hono<Env>()
   .get('/cases', (c) => c.json(cases))
 
-  /** Signs in the person of a case, from now on with the language asked for, and says where to go then. */
+  /** Signs in the person of a case, from now on with the language asked for, or nobody, and says where to go then. */
   .post('/cases/:name/session', (c) => {
-    const { email, path } =
+    const { email, country, path } =
       cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
+    const addressOn = (device: string) => `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
+    if (!email) {
+      state.guestCountry = country ?? state.guestCountry;
+      // The web on a wide screen has nothing for guests to look around in.
+      return c.json({ token: null, address: addressOn('phone') });
+    }
     const account = state.accounts.find((one) => one.email === email) ?? refuse(404, 'The account is gone');
     account.lang = c.req.query('lang') || account.lang;
-    const device = isPhone(c.req.raw) ? 'phone' : 'browser';
-    const address = `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
-    return c.json({ token: issueToken(account.id), address });
+    return c.json({
+      token: issueToken(account.id),
+      address: addressOn(isPhone(c.req.raw) ? 'phone' : 'browser'),
+    });
   });

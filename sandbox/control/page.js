@@ -44,7 +44,7 @@ function drawCase({ name, email, what }) {
     'li',
     {},
     element('a', { href: address, text: what }),
-    element('span', { text: `${name} · ${email.split('@')[0]}` }),
+    element('span', { text: `${name} · ${email?.split('@')[0] ?? 'guest'}` }),
     onPhone,
   );
 }

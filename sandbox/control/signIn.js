@@ -5,24 +5,31 @@ const settled = (request) =>
     request.onerror = () => reject(request.error);
   });
 
-async function storeSession(token) {
+async function openVault() {
   const opening = indexedDB.open('mivelo-vault', 1);
   opening.onupgradeneeded = () => {
     for (const table of ['keys', 'entries']) opening.result.createObjectStore(table);
   };
   const vault = await settled(opening);
-  const table = (name) => vault.transaction(name, 'readwrite').objectStore(name);
+  return (name) => vault.transaction(name, 'readwrite').objectStore(name);
+}
 
+async function encrypt(table, entry) {
   let key = await settled(table('keys').get('key'));
   if (!(key instanceof CryptoKey)) {
     key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
     await settled(table('keys').put(key, 'key'));
   }
   const iv = crypto.getRandomValues(new Uint8Array(12));
-  const payload = new TextEncoder().encode(JSON.stringify({ token }));
-  const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, payload);
-  await settled(table('entries').put({ iv, data }, 'AuthStore'));
-  vault.close();
+  const text = new TextEncoder().encode(JSON.stringify(entry));
+  return { iv, data: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text) };
+}
+
+/** Without a token nobody is signed in. */
+async function storeSession(token) {
+  const table = await openVault();
+  const entry = token && (await encrypt(table, { token }));
+  await settled(entry ? table('entries').put(entry, 'AuthStore') : table('entries').delete('AuthStore'));
   new BroadcastChannel('mivelo-session').postMessage('changed');
 }
 

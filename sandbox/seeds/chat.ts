@@ -39,7 +39,7 @@ function greetings({
 }: Pick<GroupRecords, 'groups' | 'memberships'>): Omit<ChatMessage, 'id'>[] {
   return memberships.flatMap(({ id, groupId, accountId, joinedAt }) => {
     const group = groups.find((one) => one.id === groupId);
-    const exchange = chatTexts[group?.marketCountry ?? 'IT']?.[id % 4];
+    const exchange = (chatTexts[group?.marketCountry ?? 'IT'] ?? chatTexts.GB)?.[id % 4];
     if (!group || !joinedAt || !exchange || groupId === storyIds.joined) return [];
     const [hello, answer] = exchange;
     const at = Date.parse(joinedAt);

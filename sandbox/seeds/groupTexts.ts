@@ -94,4 +94,19 @@ export const groupTexts: Record<string, GroupText[]> = {
     [121, 'Kaspersky Plus', 'Licença anual, cinco dispositivos. Envio o código de ativação.', 2],
     [1, 'Revistas de cozinha em digital', 'Todas as edições desde 2015, com receitas para guardar.', 1],
   ],
+  US: [
+    [
+      22,
+      'Netflix Premium, two seats left',
+      'Everybody has a profile with a PIN. Paid on the 5th, never late.',
+      1,
+    ],
+    [32, 'Spotify Family', 'I send the invite the same day. We all use one home address.', 3],
+    [41, 'Disney+ for movie night', 'Four screens and a kids profile. I answer the chat at lunch.', 2],
+    [61, 'YouTube without ads', 'Family plan, all I need is your Google email.', 4],
+    [91, 'Office 365 for the semester', 'A terabyte each and all the programs.', 1],
+    [111, 'VPN for the road', 'Two devices each. Works fine from hotels.', 0],
+    [101, 'Audiobooks for commuters', 'One seat, and a library of two hundred titles.', 0],
+    [1, 'Weekend baking classes', 'Recorded lessons with recipes to print. Beginners welcome.', 2],
+  ],
 };

@@ -45,6 +45,12 @@ const people: Record<string, { lang: string; towns: string[]; women: string[]; m
     women: ['Beatriz Almeida', 'Inês Carvalho', 'Mariana Lopes', 'Joana Figueiredo'],
     men: ['Tiago Ramos', 'Rui Nogueira', 'João Pinheiro', 'Miguel Antunes'],
   },
+  US: {
+    lang: 'en',
+    towns: ['Austin', 'Portland', 'Chicago', 'Boston'],
+    women: ['Ashley Romero', 'Kayla Jennings', 'Megan Whitaker', 'Denise Coleman'],
+    men: ['Tyler Brooks', 'Marcus Greene', 'Ethan Kowalski', 'Luis Delgado'],
+  },
 };
 
 const minutes = [4, 12, 25, 50, 190, 900, 4300];

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { entranceTo } from './entranceTo';
+import { webAddress } from './preview/webAddress';
+
+it.each([
+  ['/social', '/login?redirect=/social'],
+  ['/search?q=a&b=c#d', '/login?redirect=/search%3Fq%3Da%26b%3Dc%23d'],
+  ['https://example.org/x', '/login'],
+  ['//example.org/x', '/login'],
+  ['/\\example.org', '/login'],
+  ['', '/login'],
+])('the log-in leads on to %j by %s', (wanted, entrance) => {
+  expect(entranceTo('/login', wanted)).toBe(entrance);
+});
+
+it.each([
+  ['www.netflix.com', 'https://www.netflix.com'],
+  ['example.org:8080/x', 'https://example.org:8080/x'],
+  ['//example.org', 'https://example.org'],
+  ['HTTP://example.org', 'HTTP://example.org'],
+  ['javascript:alert(1)', undefined],
+  ['data:text/html,x', undefined],
+  ['not an address', undefined],
+])('the link %j leads to %s', (link, address) => {
+  expect(webAddress(link)).toBe(address);
+});
