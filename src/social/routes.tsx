@@ -1,9 +1,13 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
+import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';
+import { ImportProvider } from './import/ImportProvider';
 import texts from './texts';
 
 const Contacts = lazyScreen(() => import('./contacts/Contacts'));
 const ContactsList = lazyScreen(() => import('./contacts/ContactsList'));
+const ContactsPage = lazyScreen(() => import('./import/ContactsPage'));
+const ProviderContacts = lazyScreen(() => import('./import/ProviderContacts'));
 const NotificationsPager = lazyScreen(() => import('./feed/NotificationsPager'));
 const PushTutorial = lazyScreen(() => import('./push/PushTutorial'));
 
@@ -24,6 +28,15 @@ export default {
       path: `/social/${target}`,
       exact: true,
       show: () => <ContactsList target={target} />,
+    })),
+    { in: ['normal'], path: '/contacts', exact: true, isBare: true, show: () => <ContactsPage /> },
+    { in: ['welcome'], path: CONTACTS_STEP, exact: true, show: () => <ContactsPage /> },
+    ...Object.values(ImportProvider).map((provider) => ({
+      in: ['welcome', 'normal'] as const,
+      path: `/contacts/${provider}`,
+      exact: true,
+      isBare: true,
+      show: () => <ProviderContacts key={provider} provider={provider} />,
     })),
     {
       in: ['normal', 'closedMarket'],

@@ -12,8 +12,8 @@ import './UserRow.css';
 
 export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsProps {
   trust?: number | null;
-  /** The second line, in place of how far the person is trusted. */
-  description?: { id: TextKey; inject?: TextValues };
+  /** The second line, in place of how far the person is trusted: a text of ours, or something of theirs. */
+  description?: { id: TextKey; inject?: TextValues } | string;
   className?: string;
   /** Before the buttons. */
   children?: ReactNode;
@@ -46,7 +46,7 @@ export function UserRow({
     <ListItemCard
       classes={{ root: classNames('UserRow', className) }}
       title={<UserName name={name} surname={surname} secret={secret} />}
-      description={description ? <Text {...description} /> : trustLine}
+      description={typeof description === 'object' ? <Text {...description} /> : (description ?? trustLine)}
       startAdornment={
         <UserPicture
           id={id}

@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { isNative } from '@/device/platform';
+import type { TextKey } from '@/i18n/Texts';
+import { Translate } from '@/i18n/Translate';
+import { FacebookIcon } from '@/icons/FacebookIcon';
+import { GoogleIcon } from '@/icons/GoogleIcon';
+import { InviteMailIcon } from '@/icons/InviteMailIcon';
+import { PhoneBookIcon } from '@/icons/PhoneBookIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { useGoBack } from '@/kit/page/useGoBack';
+import { latestOnly } from '@/lib/latestOnly';
+import { dispatchPixel } from '@/services/pixel';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
+import { LAST_STEP } from '@/ui/page/welcomeSteps';
+import { AddMoreFriendsPopup } from './AddMoreFriendsPopup';
+import { assertPhoneBook, isInWelcome, labelOf, openProvider } from './findFriends';
+import type { ImportProvider, ImportSource } from './ImportProvider';
+import { connectImportProvider, getSocialContacts } from './importService';
+import { ProviderContactsStore } from './ProviderContactsStore';
+import './ContactsPage.css';
+
+interface Place {
+  provider: ImportProvider;
+  title: TextKey;
+  icon: ReactNode;
+}
+
+const accounts: Place[] = [
+  { provider: 'google', title: 'ContactsPage.findGmailFriendsButton', icon: <GoogleIcon /> },
+  { provider: 'facebook', title: 'ContactsPage.findFacebookFriendsButton', icon: <FacebookIcon /> },
+];
+const phone: Place[] = [
+  { provider: 'phone_book', title: 'ContactsPage.findContactsFriendsButton', icon: <PhoneBookIcon /> },
+  { provider: 'invite', title: 'ContactsPage.findEmailFriendsButton', icon: <InviteMailIcon /> },
+];
+
+/** Nobody is left to add or invite. Either there was nobody, or all have heard of it. */
+async function tellNobodyLeft(provider: ImportSource): Promise<void> {
+  const people = await getSocialContacts(provider, 0);
+  if (people.length > 0) {
+    const values = { provider: labelOf(provider) };
+    ToastStore.warn(<Translate name="ContactsPage.noContactsAvailable" values={values} />);
+  } else if (provider === 'phone_book') ToastStore.warn('ContactsPage.noContactsPhone');
+  else ToastStore.warn('Error.SocialMergeErrors.NO_SOCIAL_CONTACTS');
+}
+
+/** Finds the user's friends there, and leads to them. Whoever has gone on meanwhile stays where they are. */
+async function lookAt(provider: ImportProvider): Promise<void> {
+  const { route } = NavigationStore;
+  const isSamePerson = latestOnly().start();
+  const isHere = () => isSamePerson() && NavigationStore.route === route;
+  const isKnown = provider !== 'invite' && ProviderContactsStore.contactsAdded[provider];
+  try {
+    if (provider === 'invite') await assertPhoneBook();
+    else if (!isKnown || !isInWelcome()) {
+      const left = await connectImportProvider(provider);
+      if (!left || !isHere()) return;
+      if (left.addableUsers + left.invitableUsers === 0) {
+        await tellNobodyLeft(provider);
+        return;
+      }
+    }
+    if (isHere()) openProvider(provider);
+  } catch (failure) {
+    if (isHere()) ToastStore.failure(failure, 'SocialMergeErrors.importContact');
+  }
+}
+
+/** Where a user looks for friends: in accounts elsewhere, and in the phone. New users come by in their welcome. */
+const ContactsPage = observer(function ContactsPage() {
+  const [isAsking, setAsking] = useState(false);
+  const [opened, setOpened] = useState<ImportProvider>();
+  const goBack = useGoBack();
+  // One at a time, and nobody has to wait for it to go on.
+  const { run, isBusy } = useAction((provider: ImportProvider) => {
+    setOpened(provider);
+    return lookAt(provider);
+  });
+
+  const { contactsAdded, allContactsAdded } = ProviderContactsStore;
+  const isWelcome = isInWelcome();
+  const hasFriends = isWelcome && Object.values(contactsAdded).some(Boolean);
+  const goOn = () => NavigationStore.stack(LAST_STEP);
+  const leave = () => {
+    if (!isWelcome) goBack();
+    else if (hasFriends) goOn();
+    else {
+      dispatchPixel('click-app-welcome-do-it-later-link');
+      setAsking(true);
+    }
+  };
+
+  return (
+    <OnBoardLayout
+      title={<Translate name="ContactsPage.findContacts" />}
+      description={<Translate name="ContactsPage.variantText" />}
+      step={isWelcome ? 2 : undefined}
+      buttonVariant={hasFriends ? 'contained' : 'text'}
+      buttonText={<Translate name={`ContactsPage.${hasFriends ? 'continue' : 'willDoItLater'}`} />}
+      onClick={leave}
+    >
+      <div className="ContactsPage">
+        {[...accounts, ...(isNative() ? phone : [])].map(({ provider, title, icon }) => (
+          <FlatButton
+            key={provider}
+            variant="outlined"
+            fullWidth
+            startIcon={icon}
+            busy={isBusy && provider === opened}
+            disabled={isBusy || (isWelcome && provider !== 'invite' && allContactsAdded[provider])}
+            onClick={() => void run(provider)}
+          >
+            <Translate name={title} />
+          </FlatButton>
+        ))}
+      </div>
+      <AddMoreFriendsPopup open={isAsking} onClose={() => setAsking(false)} onSkip={goOn} />
+    </OnBoardLayout>
+  );
+});
+
+export default ContactsPage;

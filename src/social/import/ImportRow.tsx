@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { translate } from '@/i18n/Translate';
+import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
+import { PersonAddIcon } from '@/icons/PersonAddIcon';
+import { SendIcon } from '@/icons/SendIcon';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { UserRow } from '@/ui/lists/UserRow';
+import { isInWelcome } from './findFriends';
+import { type ImportContact, isDone } from './ImportProvider';
+import { inviteByText } from './inviteByText';
+import { ProviderContactsStore } from './ProviderContactsStore';
+
+const DoneMark = ({ contact: { alreadyAdded, fullname: name } }: { contact: ImportContact }) => (
+  <CheckmarkIcon
+    color="success"
+    aria-label={translate(`ProviderContacts.${alreadyAdded ? 'alreadyAdded' : 'alreadyInvited'}`, { name })}
+  />
+);
+
+/** Picks somebody who is then added or invited together with all others. */
+const Choice = observer(function Choice({ contact }: { contact: ImportContact }) {
+  const { isRegistered, fullname: name } = contact;
+  const isPicked = ProviderContactsStore.isPicked(contact);
+  const Sign = isRegistered ? PersonAddIcon : SendIcon;
+  return (
+    <MvIconButton
+      color="primary"
+      size="small"
+      variant={isPicked ? 'contained' : 'filled'}
+      className={isPicked ? 'UserRow--success' : undefined}
+      aria-pressed={isPicked}
+      aria-label={translate(isRegistered ? 'UserRow.add' : 'UserRow.invite', { name })}
+      onClick={() => ProviderContactsStore.selectContact(contact)}
+    >
+      {isPicked ? <CheckmarkIcon fontSize="small" /> : <Sign fontSize="small" />}
+    </MvIconButton>
+  );
+});
+
+/** Somebody whom the user knows elsewhere. Those of the phone's address book get a text message each. */
+export const ImportRow = observer(function ImportRow({ contact }: { contact: ImportContact }) {
+  const { userId, fullname, image, isRegistered, phones, emails = [] } = contact;
+  const [number] = phones;
+  const isOfPhone = ProviderContactsStore.selectedProvider === 'invite';
+  return (
+    <UserRow
+      // Profiles come after the welcome.
+      id={(isRegistered && !isInWelcome() && userId) || undefined}
+      name={fullname || number || emails[0]}
+      image={image}
+      showMvIcon={isRegistered}
+      description={fullname ? number : undefined}
+      sendIcon="flight"
+      onPressSend={isOfPhone && number ? () => inviteByText(number) : undefined}
+    >
+      {!isOfPhone && (isDone(contact) ? <DoneMark contact={contact} /> : <Choice contact={contact} />)}
+    </UserRow>
+  );
+});

@@ -1,0 +1,145 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { isOnWayBack } from '@/device/pageTrail';
+import { Translate } from '@/i18n/Translate';
+import { AddFriendIcon } from '@/icons/AddFriendIcon';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { InviteMailIcon } from '@/icons/InviteMailIcon';
+import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { PagerList } from '@/kit/lists/PagerList';
+import { unrecorded } from '@/kit/unrecorded';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { ContactSearchField } from '@/ui/fields/ContactSearchField';
+import { NotFound } from '@/ui/lists/NotFound';
+import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
+import { ShareSocial } from '@/ui/share/ShareSocial';
+import { findFriendsPage, labelOf } from './findFriends';
+import { type Everybody, ImportConfirmDialog } from './ImportConfirmDialog';
+import { type ImportProvider, type ImportSource, keyOf } from './ImportProvider';
+import { ImportRow } from './ImportRow';
+import { invitationLink, invitationText } from './inviteByText';
+import { ProviderContactsStore } from './ProviderContactsStore';
+import { tellAll, tellPicked } from './tellInvited';
+import './ProviderContacts.css';
+
+/** Back to where one chooses where to look, unless the user has left meanwhile. */
+function leave(route: string) {
+  if (NavigationStore.route === route) NavigationStore.returnTo(findFriendsPage());
+}
+
+async function confirm(provider: ImportSource) {
+  const { route } = NavigationStore;
+  const { addedContacts } = ProviderContactsStore;
+  if (!(await ProviderContactsStore.confirm())) return;
+  tellPicked(provider, addedContacts);
+  leave(route);
+}
+
+async function confirmAll(provider: ImportSource, what: Everybody) {
+  const { route } = NavigationStore;
+  if (!(await ProviderContactsStore.confirmAll(what === 'addAll'))) return;
+  tellAll(provider, what);
+  leave(route);
+}
+
+/** For who doesn't want to pick. */
+const Everyone = observer(function Everyone({ provider }: { provider: ImportSource }) {
+  const [asked, setAsked] = useState<Everybody>('addAll');
+  const [isOpen, setOpen] = useState(false);
+  const { canShowAddAll = false, canShowInviteAll = false } = ProviderContactsStore.info ?? {};
+  const row = (what: Everybody) => (
+    <ListItemCard
+      startAdornment={what === 'addAll' ? <AddFriendIcon /> : <InviteMailIcon />}
+      title={<Translate name={`OnBoardingProviderContacts.${what}.title`} />}
+      description={<Translate name={`OnBoardingProviderContacts.${what}.description`} />}
+      endAdornment={<ChevronRightIcon />}
+      onClick={() => {
+        setAsked(what);
+        setOpen(true);
+      }}
+    />
+  );
+  return (
+    <>
+      {canShowInviteAll && row('inviteAll')}
+      {canShowAddAll && row('addAll')}
+      <ImportConfirmDialog
+        what={asked}
+        provider={labelOf(provider)}
+        open={isOpen}
+        onClose={() => setOpen(false)}
+        onConfirm={() => confirmAll(provider, asked)}
+      />
+    </>
+  );
+});
+
+const ByLink = observer(function ByLink() {
+  useEffect(() => {
+    void UserStore.getReferral();
+  }, []);
+  return <ShareSocial link={invitationLink()} text={invitationText()} title="Mivelo" />;
+});
+
+const People = observer(function People() {
+  const { query, contacts, found } = ProviderContactsStore;
+  return (
+    <PagerList
+      key={query}
+      name={query ? 'search' : ''}
+      pager={query ? found : contacts}
+      renderItem={({ item }) => <ImportRow key={keyOf(item)} contact={item} />}
+      renderEmpty={() => <NotFound message={`OnBoardingProviderContacts.${query ? 'notFound' : 'nobody'}`} />}
+    />
+  );
+});
+
+const descriptions = {
+  google: 'hasInvite',
+  facebook: 'noInvite',
+  phone_book: 'noInvite',
+  invite: 'inviteVia',
+} as const;
+
+/** The user's friends in one place, to be added or invited. Whoever looks at a profile and comes back has lost nothing. */
+const ProviderContacts = observer(function ProviderContacts({ provider }: { provider: ImportProvider }) {
+  const isKnown = ProviderContactsStore.selectedProvider === provider;
+  const [isKept] = useState(() => isKnown && isOnWayBack());
+  const [isOpen, setOpen] = useState(isKept);
+  useEffect(() => {
+    if (!isKept) ProviderContactsStore.open(provider);
+    setOpen(true);
+  }, [provider, isKept]);
+
+  const isOfPhone = provider === 'invite';
+  return (
+    <OnBoardLayout
+      hasBack
+      title={<Translate name={`OnBoardingProviderContacts.${provider}`} />}
+      description={<Translate name={`OnBoardingProviderContacts.description.${descriptions[provider]}`} />}
+      noButton={isOfPhone}
+      disabled={ProviderContactsStore.addedContacts.length === 0}
+      buttonText={<Translate name="OnBoardingProviderContacts.confirm" />}
+      onClick={() => provider !== 'invite' && confirm(provider)}
+    >
+      {isOpen && (
+        <div className="ProviderContacts" {...unrecorded}>
+          {provider === 'invite' ? <ByLink /> : <Everyone provider={provider} />}
+          <ContactSearchField
+            defaultValue={ProviderContactsStore.query}
+            onChange={ProviderContactsStore.search}
+          />
+          {isOfPhone && (
+            <h2>
+              <Translate name="OnBoardingProviderContacts.allFriends" />
+            </h2>
+          )}
+          <People />
+        </div>
+      )}
+    </OnBoardLayout>
+  );
+});
+
+export default ProviderContacts;

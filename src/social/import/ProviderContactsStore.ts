@@ -1,0 +1,152 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import { Pager } from '@/services/Pager';
+import { contactsChanged } from '@/services/relations';
+import { settle } from '@/services/settle';
+import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
+import { ToastStore } from '@/stores/ToastStore';
+import {
+  type ImportContact,
+  type ImportProvider,
+  type ImportProviderInfo,
+  type ImportSource,
+  isDone,
+  keyOf,
+} from './ImportProvider';
+import {
+  getImportProviderInfo,
+  getSocialContacts,
+  inviteAllImportContacts,
+  inviteContacts,
+} from './importService';
+import { matches, phoneContacts } from './phoneContacts';
+
+const none = () => ({ google: false, facebook: false, phone_book: false });
+
+/** The friends whom the user has found elsewhere, and what became of them. */
+export const ProviderContactsStore = createStore(
+  class ProviderContactsStore extends BaseStore {
+    /** From where the user has added or invited somebody. */
+    contactsAdded!: Record<ImportSource, boolean>;
+    /** Where nobody is left. */
+    allContactsAdded!: Record<ImportSource, boolean>;
+
+    /** Whose people are listed. */
+    selectedProvider!: ImportProvider | undefined;
+    info!: ImportProviderInfo | undefined;
+    contacts!: Pager<ImportContact>;
+    /** Those of them who bear the name in `query`. */
+    found!: Pager<ImportContact>;
+    query!: string;
+    /** Whom the user has picked, whatever is listed by now. */
+    addedContacts!: ImportContact[];
+    /** Read once: a search goes through what is there. */
+    #phoneBook: ImportContact[] | undefined;
+
+    override factory() {
+      this.contactsAdded = none();
+      this.allContactsAdded = none();
+      this.close();
+    }
+
+    private close() {
+      this.drop('info');
+      this.selectedProvider = undefined;
+      this.info = undefined;
+      this.contacts = createInstance(Pager<ImportContact>, () => this.getPage(this.contacts.current));
+      this.found = createInstance(Pager<ImportContact>, () => this.getPage(this.found.current, this.query));
+      this.query = '';
+      this.addedContacts = [];
+      this.#phoneBook = undefined;
+    }
+
+    open(provider: ImportProvider) {
+      this.close();
+      this.selectedProvider = provider;
+      if (provider !== 'invite') void this.getInfo(provider);
+    }
+
+    private getInfo(provider: ImportSource): Promise<boolean | undefined> {
+      return this.ask('info', getImportProviderInfo(provider), (info) => {
+        this.info = info;
+      });
+    }
+
+    private async getPage(page: number, query = ''): Promise<ImportContact[]> {
+      const { selectedProvider: provider } = this;
+      if (provider && provider !== 'invite') return getSocialContacts(provider, page, query);
+      if (page > 0) return [];
+      this.#phoneBook ??= await phoneContacts();
+      return this.#phoneBook.filter((one) => matches(one, query));
+    }
+
+    search(query: string) {
+      if (query === this.query) return;
+      this.query = query;
+      if (query) void this.found.getFirstPage();
+    }
+
+    isPicked(contact: ImportContact): boolean {
+      return this.addedContacts.some((one) => keyOf(one) === keyOf(contact));
+    }
+
+    /** Picks somebody, or not any more. */
+    selectContact(contact: ImportContact) {
+      const others = this.addedContacts.filter((one) => keyOf(one) !== keyOf(contact));
+      this.addedContacts = this.isPicked(contact) ? others : [...others, contact];
+    }
+
+    /** Adds and invites whom the user has picked. */
+    confirm(): Promise<boolean> {
+      const { addedContacts: people } = this;
+      const last = people.at(-1);
+      return this.finish((provider) =>
+        settle(inviteContacts(people), async () => {
+          const namesakes = await getSocialContacts(provider, 0, last?.fullname);
+          return namesakes.some((one) => keyOf(one) === (last && keyOf(last)) && isDone(one));
+        }),
+      );
+    }
+
+    /** Adds everybody who has an account, or invites everybody else. */
+    confirmAll(areRegistered: boolean): Promise<boolean> {
+      return this.finish((provider) =>
+        settle(inviteAllImportContacts(provider, areRegistered), async () => {
+          const left = await getImportProviderInfo(provider);
+          return (areRegistered ? left.addableUsers : left.invitableUsers) === 0;
+        }),
+      );
+    }
+
+    private async finish(send: (provider: ImportSource) => Promise<unknown>): Promise<boolean> {
+      const { selectedProvider: provider } = this;
+      if (!provider || provider === 'invite') return false;
+      const isSent = await this.takeOver(
+        send(provider),
+        () => {
+          this.contactsAdded[provider] = true;
+        },
+        (failure) => void ToastStore.failure(failure, 'SocialMerge.genericError'),
+      );
+      if (!isSent) return false;
+      contactsChanged();
+      void this.takeOver(getImportProviderInfo(provider), ({ addableUsers, invitableUsers }) => {
+        this.allContactsAdded[provider] = addableUsers + invitableUsers === 0;
+      });
+      return true;
+    }
+
+    /** The older lookup. It only says who has an account. */
+    async fetchContacts(provider: string): Promise<object[]> {
+      const isFacebook = provider === 'Facebook';
+      const access = await (isFacebook ? prepareFacebook() : prepareGoogleContacts());
+      if (isError(access)) throw access;
+      const path = `social/find${isFacebook ? 'Facebook' : 'Google'}Contacts`;
+      const people = await umsClient.post<object[]>(withQuery(path, { token: access.socialAccessToken }), {});
+      if (isError(people)) throw people;
+      return people;
+    }
+  },
+);

@@ -1,0 +1,28 @@
+import { mayReadPhoneBook } from '@/device/phoneBook';
+import { translate } from '@/i18n/Translate';
+import { address } from '@/lib/address';
+import { ErrorValue } from '@/services/AppError';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';
+import type { ImportProvider, ImportSource } from './ImportProvider';
+
+/** Whether the user looks for friends as a step of the welcome. */
+export const isInWelcome = (): boolean => UserStore.status.user === 'SUCCESS_OB';
+
+/** The page where one chooses where to look. */
+export const findFriendsPage = (): string => (isInWelcome() ? CONTACTS_STEP : '/contacts');
+
+export const openProvider = (provider: ImportProvider) =>
+  NavigationStore.stack(address`/contacts/${provider}`);
+
+/** What people call the place where they know others from. */
+export const labelOf = (provider: ImportSource): string =>
+  provider === 'phone_book'
+    ? translate('ProviderContacts.contacts')
+    : provider.charAt(0).toUpperCase() + provider.slice(1);
+
+/** Raises when the phone doesn't let the app read its address book, with words that say where to allow it. */
+export async function assertPhoneBook(): Promise<void> {
+  if (!(await mayReadPhoneBook())) throw new ErrorValue({ message: 'CONTACTS_DENIED' });
+}

@@ -1,0 +1,100 @@
+import { readPhoneNumbers } from '@/device/phoneBook';
+import { isDismissal } from '@/device/social/isDismissal';
+import { withQuery } from '@/lib/address';
+import { failureKind, isError, toResult } from '@/services/AppError';
+import { currentToken, fetchUms } from '@/services/legacyFetch';
+import { makeStale } from '@/services/sharedData';
+import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
+import { assertPhoneBook, isInWelcome } from './findFriends';
+import type { ImportContact, ImportProviderInfo, ImportSource } from './ImportProvider';
+
+const PAGE_SIZE = 10;
+
+/** As the service writes the providers. */
+const names = { google: 'Google', facebook: 'Facebook', phone_book: 'Phone_book' };
+
+/** These calls take the token without a word before it. */
+const headers = () => ({ Authorization: currentToken() });
+
+const ask = <Reply>(path: string) => fetchUms(path, { headers: headers() }) as Promise<Reply>;
+
+const send = <Reply>(path: string, body: unknown) =>
+  fetchUms(path, {
+    method: 'POST',
+    headers: { ...headers(), 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  }) as Promise<Reply>;
+
+export const getImportProviderInfo = (provider: ImportSource): Promise<ImportProviderInfo> =>
+  ask(withQuery('social/getImportProviderInfo', { provider: names[provider] }));
+
+/** Those of a provider, or those of them who bear a name. */
+export const getSocialContacts = (
+  provider: ImportSource,
+  page: number,
+  q?: string,
+): Promise<ImportContact[]> =>
+  ask(
+    withQuery(q ? 'social/importSearch' : 'social/v2/getSocialContacts', {
+      q: q || undefined,
+      provider: names[provider],
+      page,
+      size: PAGE_SIZE,
+    }),
+  );
+
+const source = () => (isInWelcome() ? 'OnBoarding' : 'ContactsPage');
+
+const lookups = {
+  google: { path: 'social/v2/findGoogleContacts', signIn: prepareGoogleContacts },
+  facebook: { path: 'social/v2/findFacebookContacts', signIn: prepareFacebook },
+};
+
+/** Sends what the service needs to find the user's friends. A lost answer may have left them there all the same. */
+async function lookUp(provider: ImportSource, path: string, given: object): Promise<ImportProviderInfo> {
+  const [failure, counts] = await toResult(send<ImportProviderInfo>(path, { ...given, source: source() }));
+  if (!failure && counts) return counts;
+  if (failureKind(failure) !== 'unanswered') throw failure;
+  const known = await getImportProviderInfo(provider);
+  if (known.addableUsers + known.invitableUsers === 0) throw failure;
+  return known;
+}
+
+/**
+ * Has the service learn whom the user knows there, and gives how many are left to add or invite. Nothing when the person
+ * closes the provider's window; whatever else goes wrong is raised.
+ */
+export async function connectImportProvider(provider: ImportSource): Promise<ImportProviderInfo | undefined> {
+  if (provider === 'phone_book') {
+    await assertPhoneBook();
+    return lookUp(provider, 'social/findMobileContactInfo', { phones: await readPhoneNumbers() });
+  }
+  const { path, signIn } = lookups[provider];
+  const access = await signIn();
+  if (isError(access)) {
+    if (isDismissal(access.__e__.failure)) return undefined;
+    throw access;
+  }
+  return lookUp(provider, path, { token: access.socialAccessToken }).finally(() => makeStale('/getUserInfo'));
+}
+
+/** Asks those with an account to become contacts, and writes to the others. */
+export const inviteContacts = (contacts: readonly ImportContact[]): Promise<unknown> =>
+  send(
+    'social/inviteContacts',
+    contacts.map(({ userId, fullname, image, isRegistered, socialContactId, trust }) => ({
+      friendId: userId ?? socialContactId,
+      fullname,
+      image,
+      isRegistered,
+      socialContactId,
+      trust,
+      source: 'OnBoarding',
+    })),
+  );
+
+/** The service means the address book whose counts it was asked for last: others may have been looked at since. */
+export async function inviteAllImportContacts(provider: ImportSource, registered: boolean): Promise<unknown> {
+  await getImportProviderInfo(provider);
+  return send('social/inviteAllImportContacts', { registered });
+}

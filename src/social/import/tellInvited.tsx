@@ -1,0 +1,40 @@
+import type { TextKey } from '@/i18n/Texts';
+import { Translate } from '@/i18n/Translate';
+import { ToastStore } from '@/stores/ToastStore';
+import { labelOf } from './findFriends';
+import type { Everybody } from './ImportConfirmDialog';
+import type { ImportContact, ImportSource } from './ImportProvider';
+
+interface Line {
+  name: TextKey;
+  count?: number;
+}
+
+const goOn: Line = { name: 'ProviderContacts.continueConnect' };
+
+function tell(provider: ImportSource, lines: Line[]) {
+  const values = { provider: labelOf(provider) };
+  ToastStore.success(
+    [...lines, goOn].map(({ name, count = '' }) => (
+      <div key={name}>
+        <Translate name={name} values={{ ...values, count }} />
+      </div>
+    )),
+  );
+}
+
+/** Says how many have been added and invited. */
+export function tellPicked(provider: ImportSource, people: readonly ImportContact[]): void {
+  const added = people.filter(({ isRegistered }) => isRegistered).length;
+  const invited = people.length - added;
+  const lines: Line[] = [];
+  if (added) lines.push({ name: `ProviderContacts.contact${added === 1 ? '' : 's'}Added`, count: added });
+  if (invited)
+    lines.push({ name: `ProviderContacts.contact${invited === 1 ? '' : 's'}Invited`, count: invited });
+  tell(provider, lines);
+}
+
+export const tellAll = (provider: ImportSource, what: Everybody): void =>
+  tell(provider, [
+    { name: `ProviderContacts.${what === 'addAll' ? 'allContactsAdded' : 'allContactsInvited'}` },
+  ]);
