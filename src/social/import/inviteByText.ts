@@ -7,7 +7,7 @@ import { UserStore } from '@/stores/UserStore';
 export const invitationLink = (): string => UserStore.referral.referralLink ?? appUrl('/sign-up');
 
 export const invitationText = (): string =>
-  `[MIVELO] ${translate('ProviderContacts.shareText', { fullname: fullNameOf(UserStore.user) })}`;
+  `[MIVELO] ${translate('ProviderContacts.shareText', { fullname: fullNameOf(UserStore.user) }).trim()}`;
 
 /** Opens the phone's messages with an invitation to one number. */
 export function inviteByText(phone: string): void {

@@ -15,11 +15,13 @@ const goOn: Line = { name: 'ProviderContacts.continueConnect' };
 function tell(provider: ImportSource, lines: Line[]) {
   const values = { provider: labelOf(provider) };
   ToastStore.success(
-    [...lines, goOn].map(({ name, count = '' }) => (
-      <div key={name}>
-        <Translate name={name} values={{ ...values, count }} />
-      </div>
-    )),
+    <div>
+      {[...lines, goOn].map(({ name, count = '' }) => (
+        <p key={name}>
+          <Translate name={name} values={{ ...values, count }} />
+        </p>
+      ))}
+    </div>,
   );
 }
 

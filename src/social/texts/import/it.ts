@@ -58,7 +58,7 @@ export default {
     notFound: 'Nessuno dei tuoi contatti si chiama così',
   },
   ProviderContacts: {
-    contacts: 'Contatti',
+    contacts: 'Rubrica',
     contactAdded: 'Hai aggiunto 1 contatto da <strong>{{provider}}</strong>.',
     contactsAdded: 'Hai aggiunto {{count}} contatti da <strong>{{provider}}</strong>.',
     contactInvited: 'Hai invitato 1 contatto da <strong>{{provider}}</strong>.',

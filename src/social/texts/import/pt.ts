@@ -11,7 +11,8 @@ export default {
     continue: 'Continuar',
     willDoItLater: 'Faço isso mais tarde',
     noContactsPhone: 'Nenhum dos teus contactos está na Mivelo',
-    noContactsAvailable: 'Já adicionaste e convidaste todos os teus contactos <strong>{{provider}}</strong>.',
+    noContactsAvailable:
+      'Já adicionaste e convidaste todos os teus contactos do <strong>{{provider}}</strong>.',
     speedUp: 'Partilha <strong>{{value}}</strong> mais depressa!',
     sharingProcess: 'Encontra facilmente os teus amigos',
     friendsSharing: 'Descobre o que os teus amigos partilham!',
@@ -43,14 +44,14 @@ export default {
       title: 'Convidar todos',
       description: 'Convida os contactos que ainda não estão na Mivelo',
       dialogDescription:
-        'Vamos enviar um email a todos os teus <strong>contactos {{provider}}</strong> que ainda não estão na Mivelo, para saberem que podem partilhar os seus serviços contigo.',
+        'Vamos enviar um email a todos os teus <strong>contactos do {{provider}}</strong> que ainda não estão na Mivelo, para saberem que podem partilhar os seus serviços contigo.',
       notReversible: '<strong>Atenção:</strong> não se pode anular.',
     },
     addAll: {
       title: 'Adicionar todos',
       description: 'Adiciona os contactos que já estão na Mivelo',
       dialogDescription:
-        'Adiciona todos os teus <strong>contactos {{provider}}</strong> que já estão na Mivelo para partilhares com eles.',
+        'Adiciona todos os teus <strong>contactos do {{provider}}</strong> que já estão na Mivelo para partilhares com eles.',
     },
     notNow: 'Agora não',
     confirm: 'Confirmar',
@@ -58,13 +59,13 @@ export default {
     notFound: 'Nenhum dos teus contactos se chama assim',
   },
   ProviderContacts: {
-    contacts: 'Contactos',
+    contacts: 'telefone',
     contactAdded: 'Adicionaste 1 contacto do <strong>{{provider}}</strong>.',
     contactsAdded: 'Adicionaste {{count}} contactos do <strong>{{provider}}</strong>.',
     contactInvited: 'Convidaste 1 contacto do <strong>{{provider}}</strong>.',
     contactsInvited: 'Convidaste {{count}} contactos do <strong>{{provider}}</strong>.',
-    allContactsAdded: 'Adicionaste todos os teus contactos <strong>{{provider}}</strong>.',
-    allContactsInvited: 'Convidaste todos os teus contactos <strong>{{provider}}</strong>.',
+    allContactsAdded: 'Adicionaste todos os teus contactos do <strong>{{provider}}</strong>.',
+    allContactsInvited: 'Convidaste todos os teus contactos do <strong>{{provider}}</strong>.',
     continueConnect: 'Continua a encontrar mais amigos.',
     shareText: 'Olá, sou {{fullname}}. Para te registares e partilhares comigo, toca: ',
     alreadyAdded: '{{name}} já está nos teus contactos',
