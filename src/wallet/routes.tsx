@@ -6,6 +6,9 @@ import texts from './texts';
 
 const AccountWallet = lazyScreen(() => import('./page/AccountWallet'));
 const AdminUltimatumAlert = lazyScreen(() => import('./refund/AdminUltimatumAlert'));
+const CountryClosedModalInfo = lazyScreen(() => import('./notices/CountryClosedModalInfo'));
+const ForcedPayoutBannedModalInfo = lazyScreen(() => import('./notices/ForcedPayoutBannedModalInfo'));
+const HowWalletModal = lazyScreen(() => import('./page/HowWalletModal'));
 const PaymentHistory = lazyScreen(() => import('./history/PaymentHistory'));
 const RefundModal = lazyScreen(() => import('./refund/RefundModal'));
 
@@ -35,6 +38,9 @@ export default {
   modals: [
     { name: 'refund', show: () => <RefundModal /> },
     { in: ['normal', 'closedMarket'], show: () => <RefundByAddress /> },
+    { name: 'howWallet', show: () => <HowWalletModal /> },
     { in: ['normal'], show: () => <AdminUltimatumAlert /> },
+    { in: ['closedMarket'], show: () => <CountryClosedModalInfo /> },
+    { in: ['forcedPayout'], show: () => <ForcedPayoutBannedModalInfo /> },
   ],
 } satisfies Feature;

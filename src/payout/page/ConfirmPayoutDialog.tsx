@@ -5,12 +5,12 @@ import { type Currency, Money } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
 import { NavigationStore } from '@/stores/NavigationStore';
 import type { PayoutFeeDetails } from '@/stores/PayoutAccountStore';
+import { feeOf } from '@/stores/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { PayoutStore } from '../PayoutStore';
 import { refusalText } from '../refusalText';
-import { feeOf } from './payoutLimits';
 import './ConfirmPayoutDialog.css';
 
 interface ConfirmPayoutDialogProps {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
 import { type WalletHistoryFilter, WalletStore } from '@/stores/WalletStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { Input } from '@/ui/fields/Input';
@@ -58,6 +59,8 @@ const update = () => void WalletStore.update();
 const PaymentHistory = observer(function PaymentHistory() {
   useEffect(() => {
     void WalletStore.history.getFirstPage();
+    // Withdrawals say why they have cost something.
+    if (!PayoutAccountStore.feeDetails) void PayoutAccountStore.get();
   }, []);
 
   return (

@@ -34,6 +34,7 @@ import {
   refundOf,
 } from './movementRules';
 import { openReceipt } from './openReceipt';
+import { PayoutFee } from './PayoutFee';
 import './PaymentHistoryItem.css';
 
 const DATE = 'DD MMM YYYY';
@@ -162,6 +163,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           )}
           {isRefunded(movement) && <RefundSplit {...movement} />}
         </span>
+        <PayoutFee {...movement} />
         <time dateTime={creationDate}>{MomentStore.e(creationDate).format(DATE)}</time>
         {commitTime && (
           <Text

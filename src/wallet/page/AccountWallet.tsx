@@ -6,35 +6,23 @@ import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { ContactSkeletonRow } from '@/kit/lists/ContactSkeletonRow';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { Skeleton } from '@/kit/page/Skeleton';
 import { Slot } from '@/kit/page/Slot';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
 import { UserStore } from '@/stores/UserStore';
 import { WalletStore } from '@/stores/WalletStore';
 import { AppLink } from '@/ui/buttons/AppLink';
+import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
 import { Screen } from '@/ui/page/Screen';
-import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
+import { closedCluster } from '../closedCluster';
 import { PaymentHistoryItem } from '../history/PaymentHistoryItem';
+import { FrozenFundsPopup } from './FrozenFundsPopup';
+import { RejectedDocument } from './RejectedDocument';
+import { SavedMoneyBanner } from './SavedMoneyBanner';
+import { WalletBalance } from './WalletBalance';
 import './AccountWallet.css';
 
 const NEWEST = 4;
-
-const Balance = observer(function Balance() {
-  const { status, totalBalance, availableBalance } = WalletStore;
-  if (status.balance === 'ERROR') return <ConnectionError onPress={WalletStore.getBalance} />;
-  return (
-    <section className="AccountWallet--balance">
-      <span>
-        <Text id="AccountWallet.available" />
-        <b>{totalBalance ? <Price value={totalBalance} /> : <Skeleton width={120} />}</b>
-      </span>
-      <span>
-        <Text id="AccountWallet.withdrawable" />
-        <b>{availableBalance ? <Price value={availableBalance} color="green" /> : <Skeleton width={90} />}</b>
-      </span>
-    </section>
-  );
-});
 
 const Newest = observer(function Newest() {
   const { history } = WalletStore;
@@ -53,38 +41,55 @@ const Newest = observer(function Newest() {
     ));
 });
 
+const load = () => {
+  void WalletStore.getBalance();
+  void WalletStore.history.getFirstPage();
+  void PayoutAccountStore.get();
+  void CardStore.get();
+  void WalletStore.getHasUserFrozenFunds();
+};
+
 /** The user's money: what is there, how it moved last, and the card that pays. */
 const AccountWallet = observer(function AccountWallet() {
-  useEffect(() => {
-    void WalletStore.getBalance();
-    void WalletStore.history.getFirstPage();
-    void CardStore.get();
-  }, []);
+  useEffect(load, []);
 
   const { last4 } = CardStore.card ?? {};
+  const { isInAClosedMarketCountry } = UserStore;
   return (
-    <Screen>
+    <Screen wide>
+      {WalletStore.hasUserFrozenFunds && <FrozenFundsPopup />}
       <div className="AccountWallet">
-        <Balance />
-        <section className="AccountWallet--section">
-          <AppLink to="/payment-history">
-            <h2>
-              <Text id="AccountWallet.paymentsHistory" />
-            </h2>
-            <ChevronRightIcon />
-          </AppLink>
-          <Newest />
-        </section>
-        <Slot name="wallet" />
-        <section className="AccountWallet--section">
-          <AppLink to="/credit-card">
-            <CardIcon />
-            <h2>
-              <Text id="AccountWallet.creditCard" inject={[last4 ? `**** ${last4}` : '']} />
-            </h2>
-            <ChevronRightIcon />
-          </AppLink>
-        </section>
+        <div className="AccountWallet--column">
+          {isInAClosedMarketCountry && (
+            <CountryClosedInfoBanner link="AccountWallet.infoBox.link">
+              <Text id={`AccountWallet.infoBox.body.${closedCluster()}`} />
+            </CountryClosedInfoBanner>
+          )}
+          <WalletBalance />
+          <RejectedDocument />
+          <SavedMoneyBanner />
+        </div>
+        <div className="AccountWallet--column">
+          <section className="AccountWallet--section">
+            <AppLink to="/payment-history">
+              <h2>
+                <Text id="AccountWallet.paymentsHistory" />
+              </h2>
+              <ChevronRightIcon />
+            </AppLink>
+            <Newest />
+          </section>
+          <Slot name="wallet" />
+          <section className="AccountWallet--section">
+            <AppLink to="/credit-card">
+              <CardIcon />
+              <h2>
+                <Text id="AccountWallet.creditCard" inject={[last4 ? `**** ${last4}` : '']} />
+              </h2>
+              <ChevronRightIcon />
+            </AppLink>
+          </section>
+        </div>
       </div>
     </Screen>
   );

@@ -9,7 +9,7 @@ const texts = {
       verified:
         'Your account is active and abides to the rules imposed by our supplier for the safe management of payments (Stripe).',
       unverified:
-        '<b>Attention:</b> provide additional information to continue to use Mivelo in agreement with the rules imposed by our supplier for the safe management of payments (Stripe).',
+        '<strong>Attention:</strong> provide additional information to continue to use Mivelo in agreement with the rules imposed by our supplier for the safe management of payments (Stripe).',
     },
     UserInfo: {
       status: {

@@ -11,7 +11,7 @@ export default {
       verified:
         'Tu cuenta está activa y cumple las normas de Stripe, que gestiona los pagos de forma segura.',
       unverified:
-        '<b>Atención:</b> danos los datos que faltan para seguir usando Mivelo según las normas de Stripe, que gestiona los pagos de forma segura.',
+        '<strong>Atención:</strong> danos los datos que faltan para seguir usando Mivelo según las normas de Stripe, que gestiona los pagos de forma segura.',
     },
     UserInfo: {
       status: {

@@ -11,7 +11,7 @@ export default {
       verified:
         'Il tuo account è attivo e rispetta le regole di Stripe, che gestisce i pagamenti in sicurezza.',
       unverified:
-        '<b>Attenzione:</b> dacci i dati che mancano per continuare a usare Mivelo secondo le regole di Stripe, che gestisce i pagamenti in sicurezza.',
+        '<strong>Attenzione:</strong> dacci i dati che mancano per continuare a usare Mivelo secondo le regole di Stripe, che gestisce i pagamenti in sicurezza.',
     },
     UserInfo: {
       status: {

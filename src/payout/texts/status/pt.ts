@@ -10,7 +10,7 @@ export default {
     description: {
       verified: 'A tua conta está ativa e cumpre as regras da Stripe, que gere os pagamentos com segurança.',
       unverified:
-        '<b>Atenção:</b> dá-nos os dados que faltam para continuares a usar a Mivelo segundo as regras da Stripe, que gere os pagamentos com segurança.',
+        '<strong>Atenção:</strong> dá-nos os dados que faltam para continuares a usar a Mivelo segundo as regras da Stripe, que gere os pagamentos com segurança.',
     },
     UserInfo: {
       status: {

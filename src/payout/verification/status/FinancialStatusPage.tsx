@@ -65,7 +65,10 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
   };
 
   return (
-    <Screen title={<Translate name={`FinancialStatusPage.title.${state}`} />}>
+    <Screen
+      title={<Translate name={`FinancialStatusPage.title.${state}`} />}
+      noBack={RequirementsStore.shouldAddInfo === true}
+    >
       <div className="FinancialStatusPage">
         <ProfileAvatar image={user.image} size={105} />
         <b>{fullNameOf(user)}</b>

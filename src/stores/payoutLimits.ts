@@ -1,5 +1,5 @@
 import { inCents, type MoneyLike } from '@/lib/Money';
-import type { PayoutFeeDetails } from '@/stores/PayoutAccountStore';
+import type { PayoutFeeDetails } from './PayoutAccountStore';
 
 const LEAST_ABOVE_FEE = 100;
 

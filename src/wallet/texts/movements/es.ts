@@ -1,14 +1,6 @@
 import type en from './en';
 
 export default {
-  AccountWallet: {
-    available: 'Saldo actual',
-    withdrawable: 'Listo para transferir',
-    how: '¿Cómo funciona?',
-    paymentsHistory: 'Historial de pagos',
-    creditCard: 'Tarjeta de crédito %%',
-    seeAll: 'Ver todo',
-  },
   PaymentHistory: {
     from: 'Desde',
     to: 'Hasta',

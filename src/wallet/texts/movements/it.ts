@@ -1,14 +1,6 @@
 import type en from './en';
 
 export default {
-  AccountWallet: {
-    available: 'Saldo attuale',
-    withdrawable: 'Pronto da trasferire',
-    how: 'Come funziona?',
-    paymentsHistory: 'Storico dei pagamenti',
-    creditCard: 'Carta di credito %%',
-    seeAll: 'Vedi tutti',
-  },
   PaymentHistory: {
     from: 'Dal',
     to: 'Al',

@@ -1,14 +1,6 @@
 import type en from './en';
 
 export default {
-  AccountWallet: {
-    available: 'Saldo atual',
-    withdrawable: 'Pronto a transferir',
-    how: 'Como funciona?',
-    paymentsHistory: 'Histórico de pagamentos',
-    creditCard: 'Cartão de crédito %%',
-    seeAll: 'Ver tudo',
-  },
   PaymentHistory: {
     from: 'De',
     to: 'Até',

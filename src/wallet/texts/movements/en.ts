@@ -1,12 +1,4 @@
 const texts = {
-  AccountWallet: {
-    available: 'Current balance',
-    withdrawable: 'Ready to transfer',
-    how: 'How does it work?',
-    paymentsHistory: 'Payment History',
-    creditCard: 'Credit Card %%',
-    seeAll: 'See all',
-  },
   PaymentHistory: {
     from: 'From',
     to: 'To',
@@ -161,6 +153,6 @@ export default texts;
 
 declare module '@/i18n/Texts' {
   interface Texts {
-    wallet: typeof texts;
+    'wallet/movements': typeof texts;
   }
 }

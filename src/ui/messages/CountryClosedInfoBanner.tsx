@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { hasPlace } from '@/kit/page/places';
+import { AppLink } from '../buttons/AppLink';
+import { Text } from '../text/Text';
+import './CountryClosedInfoBanner.css';
+
+const HELP = '/faqs/service-support';
+
+interface CountryClosedInfoBannerProps {
+  children: ReactNode;
+  /** Leads to where people can ask. */
+  link: TextKey;
+}
+
+/** Frames what people in a market that closes have to know. */
+export const CountryClosedInfoBanner = ({ children, link }: CountryClosedInfoBannerProps) => (
+  <p className="CountryClosedInfoBanner">
+    {children}
+    {hasPlace(HELP) && (
+      <AppLink to={HELP}>
+        <Text id={link} />
+      </AppLink>
+    )}
+  </p>
+);

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { Money } from '@/lib/Money';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import type { WalletActivity } from '@/stores/WalletActivity';
+import { Tooltip } from '@/ui/overlays/Tooltip';
+import { Price } from '@/ui/text/Price';
+
+/** What a withdrawal has cost, and why. */
+export const PayoutFee = observer(function PayoutFee({ type, fee, moneySign }: WalletActivity) {
+  if (type !== 'PAYOUT' || !fee || fee.value <= 0) return null;
+  const { feeEnabled, feeThreshold } = PayoutAccountStore.feeDetails ?? {};
+  const reason =
+    feeEnabled && feeThreshold
+      ? ({
+          description: 'Withdraw.tooltip',
+          inject: { description: [Money.toString(feeThreshold)] },
+        } as const)
+      : ({ description: 'Withdraw.tooltipNoFee' } as const);
+  const isColourful = moneySign !== 'none';
+  return (
+    <Tooltip icon {...reason}>
+      <Price
+        value={fee}
+        symbol={isColourful}
+        color={isColourful}
+        {...(moneySign === 'positive' || moneySign === 'negative' ? { sign: moneySign } : {})}
+      />
+    </Tooltip>
+  );
+});

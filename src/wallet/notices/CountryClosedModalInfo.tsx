@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { waitForTurn } from '@/device/turns';
+import { ModalStore } from '@/stores/ModalStore';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
+import { Text } from '@/ui/text/Text';
+import { closedCluster } from '../closedCluster';
+
+async function askForTransfer() {
+  if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
+    ToastStore.error('CountryClosedModalInfo.error');
+    // Who can't get through is not to be kept here.
+    tell({ closable: true });
+    return;
+  }
+  ToastStore.success('CountryClosedModalInfo.success');
+  ModalStore.idle('standard');
+  await UserStore.getClosedCountryInfo();
+}
+
+function tell(options = {}) {
+  const cluster = closedCluster();
+  const canAsk = UserStore.closedCountryInfo?.canAskPayout ?? false;
+  ModalStore.setStandard(`CountryClosedModalInfo.${cluster}`, {
+    width: '60%',
+    closable: !canAsk,
+    children: (
+      <>
+        <CountryClosedInfoBanner link={`CountryClosedModalInfo.${cluster}.link`}>
+          <b>
+            <Text id={`CountryClosedModalInfo.${cluster}.description1`} />
+          </b>
+        </CountryClosedInfoBanner>
+        <Text id={`CountryClosedModalInfo.${cluster}.description2`} />
+      </>
+    ),
+    ...(cluster === 'B' && { isButtonDisabled: !canAsk, onPress: askForTransfer }),
+    ...options,
+  });
+}
+
+/** Tells people in a closed market what becomes of their money, and again when their rules change. */
+const CountryClosedModalInfo = observer(function CountryClosedModalInfo() {
+  const cluster = UserStore.closedCountryInfo?.cluster;
+  useEffect(() => (cluster ? waitForTurn('closed market', { open: () => tell() }) : undefined), [cluster]);
+  return null;
+});
+
+export default CountryClosedModalInfo;

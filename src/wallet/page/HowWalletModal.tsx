@@ -1,0 +1,24 @@
+import { BookIllustration } from '@/icons/BookIllustration';
+import { ModalStore } from '@/stores/ModalStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+
+const topics = ['payments', 'transfer', 'manage'] as const;
+
+/** What the wallet is for, and why its money waits. */
+export default function HowWalletModal() {
+  return (
+    <Modal target="howWallet" title="HowWalletModal.title" image={<BookIllustration />} closable>
+      {topics.map((topic) => (
+        <section key={topic}>
+          <h3>
+            <Text id={`HowWalletModal.${topic}Title`} />
+          </h3>
+          <Text id={`HowWalletModal.${topic}Description`} />
+        </section>
+      ))}
+      <ModalButton title="HowWalletModal.button" onPress={() => ModalStore.success('howWallet')} />
+    </Modal>
+  );
+}

@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import { runtimeKey } from '@/i18n/Texts';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { Text } from '@/ui/text/Text';
+import './RejectedDocument.css';
+
+/** Why the documents were refused without which no money can leave, and the way to other ones. */
+export const RejectedDocument = observer(function RejectedDocument() {
+  if (!PayoutAccountStore.isDocumentRejected) return null;
+  return (
+    <section className="RejectedDocument">
+      <Text id="AccountWallet.Error.header" />
+      <ul>
+        {PayoutAccountStore.refusals.map((refusal) => (
+          <li key={refusal}>
+            <Text id={runtimeKey(`AccountWallet.${refusal}`)} value={refusal} />
+          </li>
+        ))}
+      </ul>
+      <Text id="AccountWallet.Error.footer" />
+      <AppLink to="/verification/details">
+        <Text id="AccountWallet.uploadAgain" />
+      </AppLink>
+    </section>
+  );
+});

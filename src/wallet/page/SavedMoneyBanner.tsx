@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { PiggyBankIllustration } from '@/icons/PiggyBankIllustration';
+import { Money } from '@/lib/Money';
+import { WalletStore } from '@/stores/WalletStore';
+import { Text } from '@/ui/text/Text';
+import './SavedMoneyBanner.css';
+
+/** What sharing has spared the user so far. */
+export const SavedMoneyBanner = observer(function SavedMoneyBanner() {
+  useEffect(() => void WalletStore.getSavings(), []);
+  const { savings } = WalletStore;
+  if (!(savings.value > 0)) return null;
+  return (
+    <section className="SavedMoneyBanner">
+      <span className="SavedMoneyBanner--picture">
+        <PiggyBankIllustration />
+      </span>
+      <Text id="SavedMoneyBanner.title" inject={[Money.toString(savings)]} />
+    </section>
+  );
+});

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { Skeleton } from '@/kit/page/Skeleton';
+import { ModalStore } from '@/stores/ModalStore';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import { WalletStore } from '@/stores/WalletStore';
+import { Button } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Price } from '@/ui/text/Price';
+import { Text } from '@/ui/text/Text';
+import { obstacleToWithdrawal, withdraw } from './withdraw';
+import './WalletBalance.css';
+
+/** What is there, what can leave, and the way to it. */
+export const WalletBalance = observer(function WalletBalance() {
+  const { status, totalBalance, availableBalance } = WalletStore;
+  if (status.balance === 'ERROR') return <ConnectionError onPress={WalletStore.getBalance} />;
+  const obstacle = obstacleToWithdrawal();
+  return (
+    <section className="WalletBalance">
+      {PayoutAccountStore.isDocumentRejected && <Text id="AccountWallet.updatedPolicy" color="red" />}
+      <span className="WalletBalance--amount">
+        <Text id="AccountWallet.available" />
+        <b>{totalBalance ? <Price value={totalBalance} /> : <Skeleton width={120} />}</b>
+      </span>
+      <span className="WalletBalance--amount">
+        <Text id="AccountWallet.withdrawable" />
+        <b>{availableBalance ? <Price value={availableBalance} color="green" /> : <Skeleton width={90} />}</b>
+      </span>
+      <Button
+        title="AccountWallet.buttonWithdraw"
+        color="red"
+        fullWidth
+        disabled={!availableBalance || obstacle !== undefined}
+        onPress={withdraw}
+        onPressDisabled={() => availableBalance && obstacle?.()}
+      />
+      <TextButton id="AccountWallet.how" onPress={() => ModalStore.pending('howWallet')} />
+    </section>
+  );
+});

@@ -1,0 +1,42 @@
+import { HourglassIcon } from '@/icons/HourglassIcon';
+import { ShieldIcon } from '@/icons/ShieldIcon';
+import { inCents } from '@/lib/Money';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import { leastPayout } from '@/stores/payoutLimits';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { WalletStore } from '@/stores/WalletStore';
+import { closedCluster } from '../closedCluster';
+import { tellFrozenFunds } from './FrozenFundsPopup';
+
+/** Transfers to Latin America cost too much to send less, in cents. */
+const LEAST_TO_LATAM = 2500;
+
+const availableCents = () => (WalletStore.availableBalance ? inCents(WalletStore.availableBalance) : 0);
+
+/** What keeps the user from withdrawing, as the way to say it; nothing when the way is free. */
+export function obstacleToWithdrawal(): (() => unknown) | undefined {
+  if (UserStore.isInAClosedMarketCountry)
+    return () => ToastStore.error(`WithdrawForm.disabled.${closedCluster()}`);
+  if (WalletStore.hasUserFrozenFunds) return tellFrozenFunds;
+  if (availableCents() < leastPayout(PayoutAccountStore.feeDetails))
+    return () => ToastStore.error('WithdrawForm.insufficentFunds');
+  return undefined;
+}
+
+/** Leads the user to the money, or says what it takes. */
+export function withdraw(): void {
+  if (UserStore.isLatam && availableCents() < LEAST_TO_LATAM) {
+    ModalStore.setStandard('Latam.MinAmountModal', { image: <ShieldIcon color="primary" /> });
+  } else if (UserStore.isLatam && UserStore.hasSentLatamRequest) {
+    ModalStore.setStandard('Latam.ProcessingRequestModal', { image: <HourglassIcon color="primary" /> });
+  } else if (UserStore.isLatam) {
+    NavigationStore.stack('/withdraw/latam');
+  } else if (WalletStore.hasMoney) {
+    NavigationStore.stack('/withdraw');
+  } else {
+    ModalStore.setStandard('NoMoneyModal', { image: <HourglassIcon color="primary" /> });
+  }
+}
