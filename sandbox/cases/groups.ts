@@ -15,6 +15,7 @@ const stories: Story[] = [
   ['suspended', 'visitor', 'suspended', 'A group that is closing'],
   ['closed', 'visitor', 'closed', 'A group that has ended'],
   ['custom', 'visitor', 'custom', 'A group for something of no listed service'],
+  ['markup', 'visitor', 'markup', 'A group whose name looks like markup: it reads as it was written'],
   ['hidden', 'visitor', 'hidden', 'A group with free slots that takes no requests'],
   ['free', 'visitor', 'free', 'A slot that is given away'],
   ['annual', 'visitor', 'ofPaolo', 'A group that is paid once a year'],

@@ -46,6 +46,7 @@ export const storyIds = {
   unnamed: 400_129,
   toMigrate: 400_130,
   toRemind: 400_131,
+  markup: 400_132,
 };
 
 export interface Story {
@@ -417,6 +418,17 @@ const stories = (): Story[] => [
     },
     people: [210_007, { accountId: MARCO, joinedAt: daysAgo(64), expiresAt: daysAgo(3), renewsByHand: true }],
     secret: {},
+  },
+  {
+    group: {
+      id: storyIds.markup,
+      ownerId: 210_013,
+      planId: CUSTOM_PLAN,
+      title: '<2>a</2> & <b>',
+      description: 'Un corso di HTML: <strong>tre</strong> persone & io.',
+      totalSlots: 3,
+      price: 400,
+    },
   },
 ];
 

@@ -4,12 +4,21 @@ import { useWriteEntry } from './useWriteEntry';
 
 type Changes = Record<string, string | readonly string[] | null | undefined>;
 
+const readerOf = (parameters: URLSearchParams) => ({
+  text: (name: string): string => parameters.get(name) ?? '',
+  /** Links write a list in both ways: repeated, and with commas. */
+  list: (name: string): string[] =>
+    parameters.getAll(name).flatMap((value) => value.split(',').filter(Boolean)),
+});
+type Reader = ReturnType<typeof readerOf>;
+
 /**
  * What the address of a page says behind the "?", so that a reload or a copied link shows the same:
  *
  *     const { text, list, setParameters } = useParameters();
  *     text('q'), list('tags')
  *     setParameters({ q: 'music', tags: ['netflix', 'spotify'], direction: undefined })
+ *     setParameters((latest) => ({ tags: [...latest.list('tags'), 'disney'] }))
  *
  * What has no value leaves the address. All else stays, as do the panels of `useLocationState`.
  */
@@ -18,8 +27,9 @@ export function useParameters() {
   const write = useWriteEntry();
 
   const setParameters = useCallback(
-    (changes: Changes) =>
+    (update: Changes | ((latest: Reader) => Changes)) =>
       write(({ parameters }) => {
+        const changes = typeof update === 'function' ? update(readerOf(parameters)) : update;
         for (const [name, value] of Object.entries(changes)) {
           if (value?.length) parameters.set(name, String(value));
           else parameters.delete(name);
@@ -28,14 +38,8 @@ export function useParameters() {
     [write],
   );
 
-  return useMemo(() => {
-    const parameters = new URLSearchParams(search);
-    return {
-      text: (name: string): string => parameters.get(name) ?? '',
-      /** Links write a list in both ways: repeated, and with commas. */
-      list: (name: string): string[] =>
-        parameters.getAll(name).flatMap((value) => value.split(',').filter(Boolean)),
-      setParameters,
-    };
-  }, [search, setParameters]);
+  return useMemo(
+    () => ({ ...readerOf(new URLSearchParams(search)), setParameters }),
+    [search, setParameters],
+  );
 }

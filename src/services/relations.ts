@@ -30,7 +30,7 @@ export async function relationWith(userId: number): Promise<Relation> {
 
 /** After the user's own change of a relation: what else shows it, or what contacts share. */
 export function relationChanged(userId?: number | string): void {
-  makeStale('/feed', '/carousel/byFriends', '/peopleNetwork/peopleSearch');
+  makeStale('/feed', '/carousel/byFriends', '/carousel/networkMultiSearch', '/peopleNetwork/peopleSearch');
   if (userId !== undefined) makeStale(address`/user/${userId}`);
 }
 

@@ -44,7 +44,7 @@ export default observer(function SearchPage() {
     [store, isByText, pathname, search],
   );
 
-  const hasTabs = !isWide && !isPublic;
+  const hasTabs = !isWide && !isPublic && isByText;
   const tab = hasTabs ? tabOf(pathname) : 'groups';
   const View = views[tab];
   const serviceCard = tab === 'groups' && service?.showServiceCard && service.tag !== 'custom' && (
@@ -65,7 +65,7 @@ export default observer(function SearchPage() {
         !isWide && (
           <>
             {isPublic && <TopPublicBar />}
-            {hasTabs && isByText && <SearchTabs typed={typed} />}
+            {hasTabs && <SearchTabs typed={typed} />}
             {serviceCard}
           </>
         )

@@ -1,31 +1,15 @@
-import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { address } from '@/lib/address';
-import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import type { PersonHit } from '../data/PersonHit';
 import { useOpenInfoPanel } from '../people/infoPanelState';
+import { useGroupPresses } from '../useGroupPresses';
 
 /** What a press on a result opens. */
-export interface OpenResults {
-  openGroup: (group: SharingPostHit) => void;
-  /** Tells of who runs a group. */
-  openAdmin: (group: SharingPostHit) => void;
-  openPerson: (person: PersonHit) => void;
-}
+export type OpenResults = ReturnType<typeof useOpenResults>;
 
-export function useOpenResults(): OpenResults {
-  const navigateToUrl = useNavigateToUrl();
+export function useOpenResults() {
   const openInfoPanel = useOpenInfoPanel();
   return {
-    openGroup: ({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`),
-    openAdmin: ({ sharingPostId, admin }) =>
-      openInfoPanel({
-        userId: admin.userId,
-        sharingPostId,
-        trust: admin.trust ?? 0,
-        lastAccess: admin.lastSession,
-        avgResponseTime: admin.adminAvgTime,
-      }),
-    openPerson: ({ userId, trust = 0, lastSession, avgResponseTime }) =>
+    ...useGroupPresses(),
+    openPerson: ({ userId, trust = 0, lastSession, avgResponseTime }: PersonHit) =>
       openInfoPanel({ userId, trust, lastAccess: lastSession, avgResponseTime }),
   };
 }

@@ -1,12 +1,18 @@
 import { CreateIcon } from '@/icons/CreateIcon';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { hasPlace } from '@/kit/page/places';
 import { useSearchTexts } from '../useSearchTexts';
 import './CreateGroupBanner.css';
 
+const PLACE = '/create';
+
 /** Who finds no group may open one. */
-export function CreateGroupBanner({ onClick }: { onClick: () => void }) {
+export function CreateGroupBanner() {
   const { t } = useSearchTexts();
+  const navigateToUrl = useNavigateToUrl();
+  if (!hasPlace(PLACE)) return null;
   return (
-    <button type="button" className="CreateGroupBanner" onClick={onClick}>
+    <button type="button" className="CreateGroupBanner" onClick={() => navigateToUrl(PLACE)}>
       <span className="CreateGroupBanner--texts">
         <b>{t('CreateGroupBanner.title')}</b>
         {t('CreateGroupBanner.subtitle')}
