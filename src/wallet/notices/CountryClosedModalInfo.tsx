@@ -5,6 +5,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
+import { WalletStore } from '@/stores/WalletStore';
 import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
 import { Text } from '@/ui/text/Text';
 import { closedCluster } from '../closedCluster';
@@ -18,6 +19,8 @@ async function askForTransfer() {
   }
   ToastStore.success('CountryClosedModalInfo.success');
   ModalStore.idle('standard');
+  void WalletStore.getBalance();
+  void WalletStore.history.getFirstPage();
   await UserStore.getClosedCountryInfo();
 }
 

@@ -11,12 +11,13 @@ export default function HowWalletModal() {
   return (
     <Modal target="howWallet" title="HowWalletModal.title" image={<BookIllustration />} closable>
       {topics.map((topic) => (
-        <section key={topic}>
-          <h3>
+        <p key={topic}>
+          <b>
             <Text id={`HowWalletModal.${topic}Title`} />
-          </h3>
+          </b>
+          <br />
           <Text id={`HowWalletModal.${topic}Description`} />
-        </section>
+        </p>
       ))}
       <ModalButton title="HowWalletModal.button" onPress={() => ModalStore.success('howWallet')} />
     </Modal>

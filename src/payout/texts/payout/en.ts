@@ -52,7 +52,7 @@ const texts = {
     },
     WillReceiveEmail: {
       title: 'We have received your request',
-      description: 'We send you the instructions by email within 72 hours. Please check your inbox.',
+      description: 'We send you the instructions by email. Please check your inbox.',
       button: 'Understood',
     },
   },

@@ -54,7 +54,7 @@ export default {
     },
     WillReceiveEmail: {
       title: 'Hemos recibido tu solicitud',
-      description: 'Te enviamos las instrucciones por correo en 72 horas. Mira tu bandeja de entrada.',
+      description: 'Te enviamos las instrucciones por correo. Mira tu bandeja de entrada.',
       button: 'Entendido',
     },
   },

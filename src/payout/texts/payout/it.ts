@@ -53,7 +53,7 @@ export default {
     },
     WillReceiveEmail: {
       title: 'Abbiamo ricevuto la tua richiesta',
-      description: 'Ti mandiamo le istruzioni via email entro 72 ore. Controlla la tua casella.',
+      description: 'Ti mandiamo le istruzioni via email. Controlla la tua casella.',
       button: 'Ho capito',
     },
   },

@@ -53,7 +53,7 @@ export default {
     },
     WillReceiveEmail: {
       title: 'Recebemos o teu pedido',
-      description: 'Enviamos-te as instruções por email em 72 horas. Vê a tua caixa de entrada.',
+      description: 'Enviamos-te as instruções por email. Vê a tua caixa de entrada.',
       button: 'Percebi',
     },
   },

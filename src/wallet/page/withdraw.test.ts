@@ -1,0 +1,59 @@
+import { beforeEach, expect, it } from 'vitest';
+import type { Currency } from '@/lib/Money';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import { feeOf, leastPayout } from '@/stores/payoutLimits';
+import { UserStore } from '@/stores/UserStore';
+import { WalletStore } from '@/stores/WalletStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { obstacleToWithdrawal, withdraw } from './withdraw';
+
+const sandbox = useSandbox();
+
+const euros = (value: number) => ({ value, currency: 'EUR' as Currency });
+const rule = (fee: number) => ({ feeAmount: euros(fee), feeThreshold: euros(10), feeEnabled: true });
+
+function hold(value: number, fee = 1) {
+  WalletStore.set('balance', { available: euros(value), blockedCredit: euros(0), total: euros(value) });
+  PayoutAccountStore.set('feeDetails', rule(fee));
+}
+
+beforeEach(() => {
+  ModalStore.reset();
+  UserStore.set('configurations', { 'frontEnd.closed.countries': '["MX"]' });
+});
+
+it.each([
+  [1.99, 1, false],
+  [2, 1, true],
+  [1.13, 0.14, false],
+  // As a plain sum it would be a little more than 1.14.
+  [1.14, 0.14, true],
+])('of %d with a fee of %d something can leave the wallet: %s', (value, fee, isFree) => {
+  hold(value, fee);
+  expect(obstacleToWithdrawal() === undefined).toBe(isFree);
+});
+
+it('takes a fee up to the threshold, and leaves something to arrive', () => {
+  expect([feeOf(1000, rule(1.5)), feeOf(1001, rule(1.5)), leastPayout(rule(1.5))]).toEqual([150, 0, 250]);
+  expect([feeOf(1000, undefined), leastPayout(undefined)]).toEqual([0, 100]);
+});
+
+it('leads to the money, and in Latin America to whoever sends it', async () => {
+  await sandbox.signIn('latam@mivelo.test');
+  await UserStore.getUserInfo();
+  hold(24.99);
+  withdraw();
+  expect(ModalStore.standard.title).toBe('Latam.MinAmountModal.title');
+  hold(25);
+  withdraw();
+  UserStore.updateOnBoarding('latam_payout');
+  withdraw();
+  expect(ModalStore.standard.title).toBe('Latam.ProcessingRequestModal.title');
+
+  await sandbox.signIn('owner@mivelo.test');
+  await UserStore.getUserInfo();
+  withdraw();
+  expect(NavigationStore.history).toEqual(['/withdraw/latam', '/withdraw']);
+});
