@@ -33,6 +33,7 @@ export const defaultSettings = {
     disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
   }),
   GUIDE_VIDEO: '',
+  N26_PAGE: '/_sandbox/outside/site/bank',
   COVERS: JSON.stringify(
     ['family', 'friends', 'music', 'holidays', 'evenings', 'weekend'].map(
       (name) => `/_sandbox/outside/images/covers/${name}.svg`,

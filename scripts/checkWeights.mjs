@@ -24,7 +24,7 @@ const LOG_IN = [
   'src/stores/(App|Auth|Header|Landing|Loader|Modal|Navigation|Requirements|Setting|Snackbar|Toast|Tracking|User)',
   'src/stores/[a-z][^/]*$',
   'src/ui/(buttons|messages|microFrontend|overlays|page|text)/',
-  'src/ui/fields/(PasswordField|birthday|dateParts)',
+  'src/ui/fields/(PasswordField|birthday|dateParts|rule)',
   'src/ui/pictures/laterPicture',
   'src/[^/]+/(routes|guestRoutes)',
   'src/mf-(auth/devices/devicesPath|network/screens)',

@@ -1,5 +1,3 @@
-import { LanguageStore } from '@/i18n/LanguageStore';
-import type { TextKey } from '@/i18n/Texts';
 import {
   AtLeastOneLowerLetterValidator,
   AtLeastOneNumberValidator,
@@ -10,16 +8,10 @@ import {
   norEqualsToValidator,
   OnlyLettersValidator,
   type Rule,
-  type RuleOptions,
 } from '@/kit/fields/rules';
+import { rule } from '@/ui/fields/rule';
 
 type Groups = readonly string[];
-
-/** What a field shows when it breaks the rule. */
-export const rule = (key: TextKey, groups?: Groups): RuleOptions => ({
-  message: () => LanguageStore.get(key),
-  groups,
-});
 
 export const nameRules = (groups: Groups): Rule[] => [
   minLength(2, rule('LoginOrSignup.Errors.Name.name_min_len', groups)),

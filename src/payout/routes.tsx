@@ -1,10 +1,11 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import type { Feature } from '@/ui/page/Feature';
+import { type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
 
 const LatamRequest = lazyScreen(() => import('./withdraw/LatamRequest'));
 const MigrationPage = lazyScreen(() => import('./withdraw/MigrationPage'));
 const PayoutPage = lazyScreen(() => import('./page/PayoutPage'));
+const VerifyIbanModal = lazyScreen(() => import('./verification/bank/VerifyIbanModal'));
 const VerificationFlow = lazyScreen(() => import('./verification/VerificationFlow'));
 const WithdrawGate = lazyScreen(() => import('./withdraw/WithdrawGate'));
 
@@ -29,4 +30,5 @@ export default {
     },
     { in: OPEN, path: '/payout', exact: true, show: () => <PayoutPage /> },
   ],
+  modals: [{ name: 'verifyIban', in: INSIDE, show: () => <VerifyIbanModal /> }],
 } satisfies Feature;

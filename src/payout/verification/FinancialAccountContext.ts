@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, type RefObject, use } from 'react';
 import {
   type BankAccountInfo,
   type FinancialAccount,
@@ -6,6 +6,7 @@ import {
   type PersonalDetails,
   type RequirementType,
 } from '../FinancialAccount';
+import type { TypedDetails } from './personal/TypedDetails';
 
 /** Where the pages of the verification lie: by themselves, or on the way to a payout. */
 export type VerificationBase = '/verification' | '/payout/verification';
@@ -22,6 +23,8 @@ export interface FinancialAccountValue {
   invalidateData: () => void;
   /** That is under way. */
   isReloading: boolean;
+  /** What was typed among the personal details, for as long as the verification is open. */
+  draft: RefObject<TypedDetails | undefined>;
 }
 
 export const FinancialAccountContext = createContext<FinancialAccountValue | undefined>(undefined);

@@ -1,6 +1,7 @@
-import { Suspense, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import useSWR from 'swr';
+import { FeatureTexts } from '@/i18n/FeatureTexts';
 import { findRow } from '@/kit/page/matchRow';
 import { sleep } from '@/lib/sleep';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -8,6 +9,8 @@ import { Screen } from '@/ui/page/Screen';
 import { isPending } from '../FinancialAccount';
 import { FinancialApi } from '../FinancialApi';
 import { FinancialAccountContext, type VerificationBase } from './FinancialAccountContext';
+import type { TypedDetails } from './personal/TypedDetails';
+import texts from './texts';
 import { verificationPages } from './verificationPages';
 
 const POLL_MS = 30_000;
@@ -28,6 +31,7 @@ async function loadVerificationData() {
 export default function VerificationFlow({ base }: { base: VerificationBase }) {
   const { pathname } = useLocation();
   const [isReloading, setReloading] = useState(false);
+  const draft = useRef<TypedDetails>(undefined);
   const page = findRow(verificationPages, pathname.slice(base.length) || '/')?.row;
 
   const { data, error, mutate, isValidating } = useSWR('fetchUserVerificationData', loadVerificationData, {
@@ -50,8 +54,11 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
   };
   const isPayout = base === '/payout/verification';
   return (
-    <FinancialAccountContext value={{ ...data, base, isPayout, invalidateData, isReloading }}>
-      <Suspense fallback={<TopProgressBar />}>{page.show()}</Suspense>
+    <FinancialAccountContext value={{ ...data, base, isPayout, invalidateData, isReloading, draft }}>
+      <Suspense fallback={<TopProgressBar />}>
+        <FeatureTexts of={texts} />
+        {page.show()}
+      </Suspense>
     </FinancialAccountContext>
   );
 }

@@ -18,7 +18,11 @@ interface VerificationPage extends RowPattern {
 export const verificationPages: readonly VerificationPage[] = [
   { path: '/edit/details', exact: true, show: () => <EditFinancialDetailsPage /> },
   { path: '/edit/bank-account', exact: true, show: () => <EditBankAccountPage /> },
-  { path: '/upload/document/additional', exact: true, show: () => <UploadDocumentPage additional /> },
+  {
+    path: '/upload/document/additional',
+    exact: true,
+    show: () => <UploadDocumentPage key="additional" additional />,
+  },
   { path: '/upload/document', show: () => <UploadDocumentPage /> },
   { path: '/details', isLive: true, show: () => <DetailsPage /> },
   { path: '/', show: () => <FinancialStatusPage /> },

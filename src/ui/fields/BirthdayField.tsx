@@ -13,12 +13,14 @@ interface BirthdayFieldProps {
   value: Birthday;
   onChange: (birthday: Birthday) => void;
   errors?: readonly string[];
+  disabled?: boolean;
 }
 
 export const BirthdayField = observer(function BirthdayField({
   value,
   onChange,
   errors = [],
+  disabled,
 }: BirthdayFieldProps) {
   const part = (name: keyof Birthday) => ({
     name,
@@ -26,6 +28,7 @@ export const BirthdayField = observer(function BirthdayField({
     value: value[name],
     autoComplete: `bday-${name}`,
     error: errors.length > 0,
+    disabled,
     onChange: ({ target }: ChangeEvent<HTMLSelectElement>) =>
       onChange(inMonth({ ...value, [name]: Number(target.value) })),
   });

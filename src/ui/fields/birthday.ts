@@ -15,6 +15,12 @@ export const inMonth = (birthday: Birthday): Birthday => ({
   day: Math.min(birthday.day, daysOfMonth(birthday.month, birthday.year).length),
 });
 
+/** A birthday as the services give it; where they know none, where a form starts. */
+export function readBirthday(text: string | null): Birthday {
+  const [year, month, day] = text?.split('-').map(Number) ?? [];
+  return year && month && day ? { day, month, year } : firstBirthday();
+}
+
 /** As the services want it: "YYYY-MM-DD". */
 export const birthdayText = ({ day, month, year }: Birthday): string =>
   [year, String(month).padStart(2, '0'), String(day).padStart(2, '0')].join('-');

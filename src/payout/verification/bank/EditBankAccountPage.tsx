@@ -1,6 +1,115 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useEffect, useState } from 'react';
+import { Translate } from '@/i18n/Translate';
+import { useAction } from '@/kit/buttons/useAction';
+import { TextField } from '@/kit/fields/TextField';
+import { useValidation } from '@/kit/fields/useValidation';
+import { useGoBack } from '@/kit/page/useGoBack';
+import { unrecorded } from '@/kit/unrecorded';
+import { AuthStore } from '@/stores/AuthStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { useFeedback } from '@/ui/messages/useFeedback';
+import { PageLayout } from '@/ui/page/PageLayout';
 import { Screen } from '@/ui/page/Screen';
+import { FinancialApi } from '../../FinancialApi';
+import { refusalText } from '../../refusalText';
+import { useFinancialContext, useRequirement } from '../FinancialAccountContext';
+import { plainName } from '../plainName';
+import { RefusalNotice } from '../RefusalNotice';
+import { type BankNumber, bankNumbersOf, bankRules, plainNumber } from './bankFields';
+import { createBankToken } from './createBankToken';
+import { N26Banner } from './N26Banner';
+import './EditBankAccountPage.css';
 
-/** Where payouts go. */
-export default function EditBankAccountPage() {
-  return <Screen />;
-}
+const names = {
+  accountHolder: 'account-holder',
+  iban: 'iban',
+  sortCode: 'sort-code',
+  routingNumber: 'routing-number',
+  accountNumber: 'account-number',
+};
+
+/** Where payouts go. What is typed leaves the page only for the payment provider. */
+const EditBankAccountPage = observer(function EditBankAccountPage() {
+  const { financialAccount, personalDetails, base, invalidateData } = useFinancialContext();
+  const numbers = bankNumbersOf(financialAccount.currency);
+  const refusal = useRequirement('BANK_ACCOUNT')?.errors?.[0];
+  const goBack = useGoBack(`${base}/details`);
+  const feedback = useFeedback();
+
+  const { firstName, lastName } = personalDetails;
+  const [typed, setTyped] = useState({
+    accountHolder: [firstName, lastName].filter(Boolean).join(' '),
+    iban: '',
+    sortCode: '',
+    routingNumber: '',
+    accountNumber: '',
+  });
+  const record = {
+    accountHolder: plainName(typed.accountHolder),
+    iban: plainNumber(typed.iban),
+    sortCode: plainNumber(typed.sortCode),
+    routingNumber: plainNumber(typed.routingNumber),
+    accountNumber: plainNumber(typed.accountNumber),
+  };
+  const groups = ['accountHolder', ...numbers];
+  const { isValid, errorsOf, form } = useValidation(bankRules, record, { groups });
+
+  // The dialog names the phone number to which the code goes.
+  useEffect(() => void UserStore.getUserInfo(), []);
+
+  const save = useAction(async () => {
+    try {
+      const token = await createBankToken(record, financialAccount);
+      AuthStore.set('ibanToken', token);
+      await FinancialApi.saveBankAccount(token.id);
+    } catch (failure) {
+      const message = refusalText(failure, 'EditBankAccountPage.actions.saveBankAccount.error');
+      if (message) feedback?.showFeedback({ severity: 'error', message });
+      return;
+    }
+    ModalStore.set('verifyIban', 'pending', () => {
+      invalidateData();
+      NavigationStore.returnTo(`${base}/details`);
+    });
+  });
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void save.run();
+  };
+
+  const field = (name: 'accountHolder' | BankNumber) => (
+    <TextField
+      key={name}
+      name={names[name]}
+      label={<Translate name={`EditBankAccountPage.Form.${name}`} />}
+      value={typed[name]}
+      errors={errorsOf(name)}
+      autoComplete={name === 'accountHolder' ? 'name' : 'off'}
+      inputMode={name === 'accountHolder' || name === 'iban' ? 'text' : 'numeric'}
+      autoCapitalize={name === 'iban' ? 'characters' : undefined}
+      spellCheck={false}
+      required
+      onChange={({ target }) => setTyped({ ...typed, [name]: target.value })}
+    />
+  );
+
+  return (
+    <Screen title={<Translate name="EditBankAccountPage.title" />}>
+      <N26Banner country={financialAccount.marketCountry} />
+      <RefusalNotice code={refusal?.code} />
+      <form ref={form} className="EditBankAccountPage" noValidate onSubmit={submit} {...unrecorded}>
+        {field('accountHolder')}
+        {numbers.map(field)}
+        <PageLayout type="submit" variant="success" disableGutters busy={save.isBusy} onBack={goBack}>
+          <Translate name="EditBankAccountPage.Form.button" />
+        </PageLayout>
+      </form>
+    </Screen>
+  );
+});
+
+export default EditBankAccountPage;

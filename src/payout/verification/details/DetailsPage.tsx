@@ -1,6 +1,38 @@
+import { Translate } from '@/i18n/Translate';
+import { useGoBack } from '@/kit/page/useGoBack';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';
+import { isUnverified } from '../../FinancialAccount';
+import { useFinancialContext } from '../FinancialAccountContext';
+import { BankAccountSummary } from './BankAccountSummary';
+import { PersonalDetailsSummary } from './PersonalDetailsSummary';
 
 /** What the payment provider knows of the owner, and what it still asks for. */
 export default function DetailsPage() {
-  return <Screen />;
+  const { financialAccount, bankAccount, base, isPayout, isReloading } = useFinancialContext();
+  const goBack = useGoBack(`${base}/`);
+  const isMissing = isUnverified(financialAccount);
+  const status = isMissing ? 'UNVERIFIED' : (financialAccount.status as 'PENDING' | 'VERIFIED');
+  // Money leaves only a verified account, and only for a bank.
+  const isReady = isPayout ? status === 'VERIFIED' && Boolean(bankAccount) : !isMissing;
+
+  return (
+    <Screen title={<Translate name="DetailsPage.title" />}>
+      {isReloading && <TopProgressBar />}
+      <p>
+        <Translate name={`FinancialDetails.HelperText.${status}`} />
+      </p>
+      <PersonalDetailsSummary />
+      <BankAccountSummary />
+      <BottomBar
+        variant="success"
+        disabled={!isReady}
+        onClick={isPayout ? () => NavigationStore.stack('/payout') : goBack}
+      >
+        <Translate name={isPayout ? 'Payout.overrides.DetailsPage.button' : 'DetailsPage.button'} />
+      </BottomBar>
+    </Screen>
+  );
 }

@@ -1,6 +1,155 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useEffect, useState } from 'react';
+import { Translate } from '@/i18n/Translate';
+import { useAction } from '@/kit/buttons/useAction';
+import { TextField } from '@/kit/fields/TextField';
+import { useValidation } from '@/kit/fields/useValidation';
+import { unrecorded } from '@/kit/unrecorded';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { BirthdayField } from '@/ui/fields/BirthdayField';
+import { birthdayText } from '@/ui/fields/birthday';
+import { useFeedback } from '@/ui/messages/useFeedback';
+import { PageLayout } from '@/ui/page/PageLayout';
 import { Screen } from '@/ui/page/Screen';
+import { detailFields } from '../../FinancialAccount';
+import { FinancialApi } from '../../FinancialApi';
+import { DocumentSummaryItem } from '../documents/DocumentSummaryItem';
+import { useFinancialContext, useRequirement } from '../FinancialAccountContext';
+import { plainName } from '../plainName';
+import { RefusalNotice } from '../RefusalNotice';
+import { reasonText } from '../reasonText';
+import { useHandIn } from '../useHandIn';
+import { groupsFor, personalRules } from './personalRules';
+import { detailsOf } from './TypedDetails';
+import './EditFinancialDetailsPage.css';
+
+/** The provider's names of what stands in each field. */
+const providerFields = {
+  ...detailFields,
+  address: ['PERSONAL_DETAILS_ADDRESS_LINE1'],
+  city: ['PERSONAL_DETAILS_ADDRESS_CITY'],
+  postalCode: ['PERSONAL_DETAILS_ADDRESS_POSTAL_CODE'],
+} as const;
+
+type Field = keyof typeof providerFields;
+
+/** What the browser may fill in. The number of the social security isn't its business. */
+const typing = {
+  firstName: { name: 'first-name', autoComplete: 'given-name' },
+  lastName: { name: 'last-name', autoComplete: 'family-name' },
+  ssn: { name: 'ssn', autoComplete: 'off', inputMode: 'numeric' },
+  address: { name: 'address', autoComplete: 'street-address' },
+  city: { name: 'city', autoComplete: 'address-level2' },
+  postalCode: { name: 'postal-code', autoComplete: 'postal-code' },
+} as const;
 
 /** Who the owner is, and where he lives. */
-export default function EditFinancialDetailsPage() {
-  return <Screen />;
-}
+const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
+  const { financialAccount, personalDetails, base, draft } = useFinancialContext();
+  const { marketCountry } = financialAccount;
+  const requirement = useRequirement('PERSONAL_DETAILS');
+  const disabled = requirement?.status !== 'UNVERIFIED';
+  const feedback = useFeedback();
+
+  const [typed, setTyped] = useState(() => draft.current ?? detailsOf(personalDetails));
+  // The document rows lead away from the form, and back. The number is typed anew.
+  useEffect(() => {
+    draft.current = { ...typed, ssn: '' };
+  }, [typed, draft]);
+  const record = {
+    ...typed,
+    firstName: plainName(typed.firstName),
+    lastName: plainName(typed.lastName),
+    birthday: birthdayText(typed.birthday),
+  };
+  const groups = groupsFor(marketCountry);
+  const { isValid, errorsOf, form } = useValidation(personalRules, record, { groups });
+
+  const handIn = useHandIn('PERSONAL_DETAILS', {
+    success: 'EditFinancialDetailsPage.actions.saveFinancialDetails.success',
+    failure: 'EditFinancialDetailsPage.actions.saveFinancialDetails.failure',
+    leave: () => {
+      draft.current = undefined;
+      NavigationStore.returnTo(`${base}/details`);
+    },
+  });
+  const save = useAction(() =>
+    handIn(() => FinancialApi.updatePersonalDetails({ ...record, ssn: typed.ssn || null })),
+  );
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void save.run();
+    else {
+      const message = <Translate name="EditFinancialDetailsPage.actions.saveFinancialDetails.error" />;
+      feedback?.showFeedback({ severity: 'error', message });
+    }
+  };
+
+  /** What is wrong with what was typed, or else what the provider has against the field. */
+  const complaints = (field: Field): string[] => {
+    const own = errorsOf(field);
+    const fields: readonly string[] = providerFields[field];
+    const refused = requirement?.errors?.filter((error) => fields.includes(error.field)) ?? [];
+    return own.length > 0 ? own : refused.map(({ code }) => `X ${reasonText(code)}`);
+  };
+
+  const field = (name: keyof typeof typing, placeholder?: string) => (
+    <TextField
+      {...typing[name]}
+      label={<Translate name={`EditFinancialDetailsPage.labels.${name}`} />}
+      value={typed[name]}
+      placeholder={placeholder}
+      errors={complaints(name)}
+      disabled={disabled}
+      required
+      onChange={({ target }) => setTyped({ ...typed, [name]: target.value })}
+    />
+  );
+
+  return (
+    <Screen title={<Translate name="EditFinancialDetailsPage.title" />}>
+      <p>
+        <Translate name="EditFinancialDetailsPage.info" />
+      </p>
+      <RefusalNotice code={requirement?.detailsCode} />
+      <form
+        ref={form}
+        name="edit-financial-account-personal-details"
+        className="EditFinancialDetailsPage"
+        noValidate
+        onSubmit={submit}
+        {...unrecorded}
+      >
+        {field('firstName')}
+        {field('lastName')}
+        {marketCountry === 'US' && field('ssn', personalDetails.ssnProvided ? '● ● ● ●' : undefined)}
+        <BirthdayField
+          value={typed.birthday}
+          onChange={(birthday) => setTyped({ ...typed, birthday })}
+          errors={complaints('birthday')}
+          disabled={disabled}
+        />
+        <fieldset>
+          <legend>
+            <Translate name="EditFinancialDetailsPage.labels.addressOfResidence" />
+          </legend>
+          {field('address')}
+          <div className="EditFinancialDetailsPage--city">
+            {field('city')}
+            {field('postalCode')}
+          </div>
+        </fieldset>
+        <div className="EditFinancialDetailsPage--documents">
+          <DocumentSummaryItem />
+          <DocumentSummaryItem additional />
+        </div>
+        <PageLayout type="submit" variant="success" disableGutters disabled={disabled} busy={save.isBusy}>
+          <Translate name="EditFinancialDetailsPage.labels.saveButton" />
+        </PageLayout>
+      </form>
+    </Screen>
+  );
+});
+
+export default EditFinancialDetailsPage;

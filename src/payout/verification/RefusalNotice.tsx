@@ -1,0 +1,15 @@
+import { observer } from 'mobx-react-lite';
+import { AlertIcon } from '@/icons/AlertIcon';
+import { reasonText } from './reasonText';
+import './RefusalNotice.css';
+
+/** Says above a form why the payment provider refused what was handed in with it. */
+export const RefusalNotice = observer(function RefusalNotice({ code }: { code: string | null | undefined }) {
+  if (!code) return null;
+  return (
+    <p className="RefusalNotice">
+      <AlertIcon />
+      {reasonText(code)}
+    </p>
+  );
+});

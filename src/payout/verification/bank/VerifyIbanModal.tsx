@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
+import { useAction } from '@/kit/buttons/useAction';
+import { unrecorded } from '@/kit/unrecorded';
+import { AuthStore } from '@/stores/AuthStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Form } from '@/ui/fields/Form';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+import { FinancialApi } from '../../FinancialApi';
+
+const LENGTH = 5;
+
+const forgetCode = () => AuthStore.set('ibanCode', '');
+
+/** The same token brings another code. */
+async function resend() {
+  try {
+    if (AuthStore.ibanToken) await FinancialApi.saveBankAccount(AuthStore.ibanToken.id);
+    ToastStore.info('VerifyIBANModal.newCode');
+  } catch (failure) {
+    ToastStore.failure(failure, 'VerifyIBANModal.newCode');
+  }
+}
+
+/** Asks for the code that was sent to the owner's phone: only then does money go to the new bank account. */
+const VerifyIbanModal = observer(function VerifyIbanModal() {
+  useEffect(() => {
+    forgetCode();
+    return forgetCode;
+  }, []);
+  const confirm = useAction(AuthStore.verifyIbanCode);
+
+  return (
+    <Modal
+      target="verifyIban"
+      title="VerifyIBANModal.title"
+      image={<PhoneDeviceIcon color="primary" />}
+      closable
+    >
+      <Text id="VerifyIBANModal.descriptionCode" inject={[UserStore.user.cellphone ?? '']} />
+      <div {...unrecorded}>
+        <Form
+          store={AuthStore}
+          onSubmit={confirm.run}
+          entries={[
+            {
+              form: 'input',
+              entry: 'ibanCode',
+              title: 'VerifyIBANModal.codeField',
+              placeholder: 'VerifyIBANModal.codePlaceholder',
+              textCase: 'uppercase',
+              maxLength: LENGTH,
+              autoComplete: 'one-time-code',
+              validator: { min: LENGTH },
+            },
+          ]}
+        />
+      </div>
+      <div className="Modal--buttons">
+        <ModalButton title="VerifyIBANModal.buttonResendCode" outline onPress={resend} />
+        <ModalButton
+          title="VerifyIBANModal.buttonCode"
+          disabled={AuthStore.ibanCode.length < LENGTH}
+          busy={confirm.isBusy}
+          onPress={confirm.run}
+        />
+      </div>
+    </Modal>
+  );
+});
+
+export default VerifyIbanModal;

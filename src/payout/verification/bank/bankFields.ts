@@ -1,0 +1,38 @@
+import { matches, OnlyLettersValidator, ruleOf } from '@/kit/fields/rules';
+import type { FormRules } from '@/kit/fields/validate';
+import type { Currency } from '@/lib/Money';
+import { rule } from '@/ui/fields/rule';
+import { isIban } from './isIban';
+
+const numbers = ['iban', 'sortCode', 'routingNumber', 'accountNumber'] as const;
+
+export type BankNumber = (typeof numbers)[number];
+
+/** By which numbers an account in that currency is known, as its owner types them. */
+export function bankNumbersOf(currency: Currency): readonly BankNumber[] {
+  if (currency === 'GBP') return ['sortCode', 'accountNumber'];
+  return currency === 'USD' ? ['routingNumber', 'accountNumber'] : ['iban'];
+}
+
+/** People copy numbers with the blanks and hyphens that make them readable. */
+export const plainNumber = (typed: string): string => typed.replace(/[\s\p{Pd}]/gu, '');
+
+/** Each field is a group of its own, as an account has some of them only. */
+const say = (field: BankNumber | 'accountHolder', message: Parameters<typeof rule>[0]) =>
+  rule(message, [field]);
+
+export const bankRules = {
+  accountHolder: [
+    OnlyLettersValidator(say('accountHolder', 'EditBankAccountFormData.errors.notAccountHolder')),
+  ],
+  iban: [
+    ruleOf('isIban', (value) => isIban(String(value)))(say('iban', 'EditBankAccountFormData.errors.notIban')),
+  ],
+  sortCode: [matches(/^\d{6}$/, say('sortCode', 'EditBankAccountFormData.errors.notSortCode'))],
+  routingNumber: [
+    matches(/^\d{9}$/, say('routingNumber', 'EditBankAccountFormData.errors.notRoutingNumber')),
+  ],
+  accountNumber: [
+    matches(/^\d{4,17}$/, say('accountNumber', 'EditBankAccountFormData.errors.notAccountNumber')),
+  ],
+} satisfies FormRules;

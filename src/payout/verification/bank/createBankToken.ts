@@ -1,0 +1,31 @@
+import type { Token } from '@stripe/stripe-js';
+import { loadPaymentProvider } from '@/kit/payment/paymentProvider';
+import { fetchFinancial } from '@/services/legacyFetch';
+import type { StripeInfo } from '@/services/records';
+import type { FinancialAccount } from '../../FinancialAccount';
+import type { BankNumber } from './bankFields';
+
+type BankAccount = Record<'accountHolder' | BankNumber, string>;
+
+/**
+ * Tells the payment provider a bank account. Only its token for that goes to our own services. Raises the provider's error,
+ * or why it wasn't reached.
+ */
+export async function createBankToken(
+  { accountHolder, iban, sortCode, routingNumber, accountNumber }: BankAccount,
+  { currency, marketCountry }: Pick<FinancialAccount, 'currency' | 'marketCountry'>,
+): Promise<Token> {
+  const { apiKey } = (await fetchFinancial('getStripeInfo')) as StripeInfo;
+  const provider = await loadPaymentProvider(apiKey);
+  const bankCode = sortCode || routingNumber;
+  const { token, error } = await provider.createToken('bank_account', {
+    currency,
+    country: iban.slice(0, 2) || marketCountry,
+    account_holder_name: accountHolder,
+    account_holder_type: 'individual',
+    account_number: iban || accountNumber,
+    ...(bankCode && { routing_number: bankCode }),
+  });
+  if (!token) throw error;
+  return token;
+}

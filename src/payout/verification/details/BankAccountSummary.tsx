@@ -1,0 +1,43 @@
+import { Translate } from '@/i18n/Translate';
+import { CreateIcon } from '@/icons/CreateIcon';
+import { PencilIcon } from '@/icons/PencilIcon';
+import { BadgeListItem } from '@/kit/lists/BadgeListItem';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { useFinancialContext, useRequirement } from '../FinancialAccountContext';
+import { SummaryCard } from './SummaryCard';
+
+/** Where payouts go. */
+export function BankAccountSummary() {
+  const { bankAccount, base, isReloading } = useFinancialContext();
+  const status = useRequirement('BANK_ACCOUNT')?.status;
+  const isMissing = status === 'UNVERIFIED';
+  return (
+    <SummaryCard
+      title="BankAccountSummary.title"
+      status={status}
+      action={
+        <IconButton
+          name={isMissing ? 'BankAccountSummary.buttonAdd' : 'BankAccountSummary.buttonEdit'}
+          color="primary"
+          variant="outlined"
+          disabled={isReloading || !(isMissing || status === 'VERIFIED')}
+          onClick={() => NavigationStore.stack(`${base}/edit/bank-account`)}
+        >
+          {isMissing ? <CreateIcon /> : <PencilIcon />}
+        </IconButton>
+      }
+    >
+      <BadgeListItem
+        title={<Translate name="BankAccountSummaryItem.title" />}
+        body={
+          bankAccount ? (
+            `${bankAccount.bankName}, ${bankAccount.owner} - ${bankAccount.last4}`
+          ) : (
+            <Translate name="BankAccountSummaryItem.info" />
+          )
+        }
+      />
+    </SummaryCard>
+  );
+}

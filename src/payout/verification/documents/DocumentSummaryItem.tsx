@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { Translate } from '@/i18n/Translate';
+import { VerifiedIcon } from '@/icons/VerifiedIcon';
+import { BadgeListItem } from '@/kit/lists/BadgeListItem';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { findFieldError } from '../../FinancialAccount';
+import { useFinancialContext, useRequirement } from '../FinancialAccountContext';
+import { reasonText } from '../reasonText';
+import { StatusIcon } from '../StatusIcon';
+import './DocumentSummaryItem.css';
+
+interface DocumentSummaryItemProps {
+  /** The one that shows where the owner lives, in place of the one that shows who he is. */
+  additional?: boolean;
+  noButton?: boolean;
+}
+
+const badges = {
+  UNVERIFIED: <StatusIcon status="UNVERIFIED" />,
+  PENDING: undefined,
+  VERIFIED: <VerifiedIcon />,
+};
+
+/** How one of the two documents stands, with the way to upload it. Nothing where the provider wants none. */
+export const DocumentSummaryItem = observer(function DocumentSummaryItem({
+  additional = false,
+  noButton = false,
+}: DocumentSummaryItemProps) {
+  const { base } = useFinancialContext();
+  const type = additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT';
+  const requirement = useRequirement(type);
+  if (!requirement || requirement.status === 'NOT_NEEDED') return null;
+
+  const { status, detailsCode } = requirement;
+  const isMissing = status === 'UNVERIFIED';
+  const code = detailsCode || findFieldError(type, requirement)?.code;
+  return (
+    <BadgeListItem
+      title={<Translate name={`DocumentSummaryItem.title${additional ? 'Additional' : ''}`} />}
+      badge={badges[status]}
+      body={
+        <span className="DocumentSummaryItem--state" data-error={Boolean(code) || isMissing || undefined}>
+          {code ? reasonText(code) : <Translate name={`DocumentSummaryItem.HelperText.${status}`} />}
+        </span>
+      }
+      action={
+        isMissing &&
+        !noButton && (
+          <TextButton
+            id="DocumentSummaryItem.uploadButton"
+            onPress={() => NavigationStore.stack(`${base}/upload/document${additional ? '/additional' : ''}`)}
+          />
+        )
+      }
+    />
+  );
+});

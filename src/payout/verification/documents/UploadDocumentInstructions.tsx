@@ -1,0 +1,54 @@
+import { Translate } from '@/i18n/Translate';
+import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
+import { FaqList } from '@/ui/lists/FaqList';
+import { DocumentChoice } from './DocumentChoice';
+import { acceptedDocuments, refusedDocuments } from './documentTypes';
+
+interface UploadDocumentInstructionsProps {
+  marketCountry: string;
+  value: string;
+  onChange: (type: string) => void;
+}
+
+/** Says which documents show where somebody lives, and which don't. */
+export function UploadDocumentInstructions({ marketCountry, ...choice }: UploadDocumentInstructionsProps) {
+  const accepted = (
+    <DocumentChoice types={acceptedDocuments(marketCountry)} names="DocumentsInfo" {...choice} />
+  );
+  const refused = (
+    <ul className="UploadDocumentPage--refused">
+      {refusedDocuments.map((type) => (
+        <li key={type}>
+          <Translate name={`Documents.${type}`} />
+        </li>
+      ))}
+    </ul>
+  );
+  return (
+    <>
+      <p>
+        <Translate name="UploadDocumentInstructions.info" />
+      </p>
+      <FaqList
+        open="documentsAcceptedTitle"
+        faqs={[
+          {
+            tag: 'documentsAcceptedTitle',
+            title: <Translate name="UploadDocumentInstructions.documentsAcceptedTitle" />,
+            content: accepted,
+          },
+          {
+            tag: 'documentsNotAcceptedTitle',
+            title: <Translate name="UploadDocumentInstructions.documentsNotAcceptedTitle" />,
+            content: refused,
+          },
+        ]}
+        renderContent={({ content }) => content}
+      />
+      <DashedInfoBox
+        title={<Translate name="UploadDocumentInstructions.verifiedYetQuestion" />}
+        body={<Translate name="UploadDocumentInstructions.verifiedYetDescription" />}
+      />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import type { PickedImage } from '@/device/imagePicker';
+import type { TextKey } from '@/i18n/Texts';
+import { Translate } from '@/i18n/Translate';
+import { CameraIcon } from '@/icons/CameraIcon';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { useAction } from '@/kit/buttons/useAction';
+import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
+import { unrecorded } from '@/kit/unrecorded';
+import { takePicture } from '@/stores/takePicture';
+import './UploadDocumentPicture.css';
+
+interface UploadDocumentPictureProps {
+  title: TextKey;
+  picture: PickedImage | undefined;
+  onPick: (picture: PickedImage) => void;
+}
+
+/** One side of the document, from the camera or a file. */
+export function UploadDocumentPicture({ title, picture, onPick }: UploadDocumentPictureProps) {
+  const pick = useAction(async () => {
+    const picked = await takePicture('ImageUpload.notImage');
+    if (picked) onPick(picked);
+  });
+  return (
+    <>
+      <h2 className="UploadDocumentPicture--title">
+        <Translate name={title} />
+      </h2>
+      <button
+        type="button"
+        className="UploadDocumentPicture"
+        aria-busy={pick.isBusy || undefined}
+        onClick={() => pick.run()}
+        {...unrecorded}
+      >
+        {picture && <img src={picture.dataUrl} alt="" {...unrecorded} />}
+        <span className="UploadDocumentPicture--label">
+          {pick.isBusy ? <Spinner size={24} /> : <CameraIcon />}
+          <Translate name={picture ? 'UploadDocument.change' : 'UploadDocument.pick'} />
+        </span>
+      </button>
+      <DashedInfoBox
+        body={<Translate name="UploadDocument.info" />}
+        classes={{ body: 'UploadDocumentPage--text' }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { Translate } from '@/i18n/Translate';
+import { FaqList } from '@/ui/lists/FaqList';
+import { DocumentChoice } from './DocumentChoice';
+import { acceptedDocuments } from './documentTypes';
+
+interface UploadDocumentTypeProps {
+  marketCountry: string;
+  value: string;
+  onChange: (type: string) => void;
+}
+
+/** Asks with which document the owner says who he is. */
+export function UploadDocumentType({ marketCountry, value, onChange }: UploadDocumentTypeProps) {
+  const types = acceptedDocuments(marketCountry);
+  // Nearly every Italian has one of the first two.
+  const shown = marketCountry === 'IT' ? 2 : types.length;
+  const others = types.slice(shown);
+  return (
+    <>
+      <p className="UploadDocumentPage--text">
+        <Translate name="UploadDocumentType.description" />
+      </p>
+      <b>
+        <Translate name="UploadDocumentType.select" />
+      </b>
+      <DocumentChoice types={types.slice(0, shown)} value={value} onChange={onChange} />
+      {others.length > 0 && (
+        <FaqList
+          faqs={[{ tag: 'others', title: <Translate name="UploadDocumentPage.others" /> }]}
+          open={others.some((type) => type === value) ? 'others' : undefined}
+          renderContent={() => <DocumentChoice types={others} value={value} onChange={onChange} />}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,9 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { TextKey } from '@/i18n/Texts';
+import type { RuleOptions } from '@/kit/fields/rules';
+
+/** What a field shows when it breaks the rule. */
+export const rule = (key: TextKey, groups?: readonly string[]): RuleOptions => ({
+  message: () => LanguageStore.get(key),
+  groups,
+});
