@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ContactStore } from './ContactStore';
+import { NotificationStore } from './NotificationStore';
 import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
 
@@ -37,4 +38,91 @@ it.each([
   expect(await ContactStore.connectFacebook()).toBe(false);
   expect(ToastStore.hint).toBe(reason && `Error.${reason}`);
   expect(asked()).toEqual([]);
+});
+
+describe('the steps between two people', () => {
+  const [OLIVIA, MARCO, VERA, GIULIA] = [200_101, 200_102, 200_103, 210_001];
+  const statusWith = (friend: number) =>
+    sandbox.state.contacts.find(
+      ({ accountId, friendId }) =>
+        [accountId, friendId].includes(OLIVIA) && [accountId, friendId].includes(friend),
+    )?.status;
+
+  beforeEach(async () => {
+    ContactStore.reset();
+    ToastStore.reset();
+    ToastStore.set('hint', '');
+    await sandbox.signIn('owner@mivelo.test');
+    await ContactStore.getPreview();
+  });
+
+  const ask = () => ContactStore.accept(VERA, 'suggestions', 'family');
+  const steps = {
+    accept: { whom: MARCO, act: () => ContactStore.accept(MARCO, 'requests') },
+    refuse: { whom: MARCO, act: () => ContactStore.decline({ userId: MARCO, list: 'incoming' }) },
+    withdraw: { whom: 210_007, act: () => ContactStore.decline({ userId: 210_007, list: 'invited' }) },
+    ask: { whom: VERA, act: ask },
+  };
+  const answer = 'social/acceptRelationRequest';
+
+  it.each([
+    ['accept', answer, {}, 'CONNECTED', ''],
+    ['accept', answer, { lose: true }, 'CONNECTED', ''],
+    ['accept', answer, { twice: true }, 'CONNECTED', ''],
+    ['accept', answer, { status: 500 }, 'PENDING', 'ContactsModule.accept'],
+    ['refuse', answer, { lose: true }, 'DECLINED', ''],
+    ['refuse', answer, { drop: true }, 'PENDING', 'ContactsModule.refuse'],
+    ['withdraw', 'social/deleteContactRequest/210007', { twice: true }, undefined, ''],
+    ['ask', 'social/sendRelationRequest', { lose: true }, 'PENDING', ''],
+    ['ask', 'social/sendRelationRequest', { status: 409 }, undefined, 'ContactsModule.send'],
+  ] as const)(
+    'are taken once, and said to be what they came to: %s %s %j',
+    async (step, path, fault, status, told) => {
+      if (Object.keys(fault).length) sandbox.fault({ path: `/mv-ums/ums/${path}`, ...fault });
+      const { whom, act } = steps[step];
+      expect(await Promise.all([act(), act()])).toEqual([!told, false]);
+      expect([statusWith(whom), ToastStore.hint]).toEqual([status, told && `Error.${told}`]);
+    },
+  );
+
+  it('keeps whoever was asked in sight, and counts the request', async () => {
+    const { requests, suggestions } = ContactStore.preview;
+    const before = [requests.count, suggestions.count];
+    await ask();
+    const { preview } = ContactStore;
+    expect(preview.suggestions.items.find(({ userId }) => userId === VERA)?.invited).toBe(true);
+    expect([preview.requests.count, preview.suggestions.count]).toEqual([
+      Number(before[0]) + 1,
+      Number(before[1]) - 1,
+    ]);
+  });
+
+  it('keeps a contact who shares a group, and says why', async () => {
+    expect(await ContactStore.decline({ userId: 210_012, list: 'contacts' })).toBe(false);
+    expect([ToastStore.hint, statusWith(210_012)]).toEqual([
+      'Error.ContactsModule.refuseInGroup',
+      'CONNECTED',
+    ]);
+  });
+
+  it('finds a contact by any text, and loses whoever is removed', async () => {
+    ContactStore.search('a & b#c');
+    await expect.poll(() => ContactStore.searchContacts.isSuccess).toBe(true);
+    expect(sandbox.requests('/mv-ums/ums/social/searchContacts').at(-1)?.query).toMatchObject({
+      q: 'a & b#c',
+    });
+    ContactStore.search('giulia');
+    const found = () => ContactStore.searchContacts.data.map(({ userId }) => userId);
+    await expect.poll(found).toEqual([GIULIA]);
+    sandbox.state.memberships = [];
+    await ContactStore.decline({ userId: GIULIA, list: 'contacts' });
+    expect([found(), statusWith(GIULIA)]).toEqual([[], undefined]);
+  });
+
+  it('hears of a request that was answered elsewhere', async () => {
+    await NotificationStore.get();
+    const request = NotificationStore.requests.data.find(({ type }) => type.endsWith('NewContactRequest'));
+    await NotificationStore.setRequest(request?.id ?? 0, request?.type ?? '', 'accept');
+    await expect.poll(() => ContactStore.preview.requests.items).toEqual([]);
+  });
 });

@@ -1,0 +1,51 @@
+import { expect, it } from 'vitest';
+import { DESKTOP, useVisit } from './visit';
+
+const visit = useVisit();
+
+it('shows what one asks in the other’s browser at once, and the answer in the first', async () => {
+  const { current: asking } = visit;
+  const asked = await asking.another(DESKTOP);
+  await asked.tries('contacts');
+  await asked.sees('Marco Ferri');
+  await asked.isReached('owner@mivelo.test');
+  await asking.tries('profile');
+  await asking.press('ADD TO CONTACTS');
+  await asking.page.getByRole('checkbox', { name: 'Family' }).click();
+  await asking.page.getByRole('dialog').getByRole('button').last().click();
+  await asking.sees('REQUEST SENT');
+
+  await asked.sees('Vera Bassi');
+  await asking.isReached('visitor@mivelo.test');
+  await asked.press('Accept Vera Bassi');
+  await asking.sees('Current relationship with the user');
+});
+
+it('keeps the place in a long list, while somebody looks at a profile', async () => {
+  const { current: app } = visit;
+  await fetch(`${app.address}/_sandbox/api/friends`, { method: 'POST' });
+  await app.tries('contacts');
+  await app.press('See all');
+  await app.isAt('/social/contacts');
+  const row = app.page.locator('.UserRow');
+  await row.first().waitFor();
+  await expect
+    .poll(async () => {
+      await app.page.mouse.wheel(0, 3000);
+      return app.page.evaluate(() => window.scrollY);
+    })
+    .toBeGreaterThan(9000);
+  expect(await row.count()).toBeLessThan(80);
+  const name = await row.nth(Math.floor((await row.count()) / 2)).innerText();
+  await app.page.waitForTimeout(300);
+  const top = await app.page.evaluate(() => window.scrollY);
+  await app.page
+    .locator('.UserRow', { hasText: name.split('\n')[0] })
+    .first()
+    .getByRole('button')
+    .first()
+    .click();
+  await app.page.locator('.PublicProfilePage').waitFor();
+  await app.page.goBack();
+  await expect.poll(() => app.page.evaluate(() => window.scrollY)).toBeGreaterThan(top - 200);
+});

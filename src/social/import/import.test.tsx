@@ -1,0 +1,138 @@
+import '../../../sandbox/testing/phone';
+import { cleanup, configure, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import ContactsPage from './ContactsPage';
+import type { ImportProvider } from './ImportProvider';
+import ProviderContacts from './ProviderContacts';
+import { ProviderContactsStore } from './ProviderContactsStore';
+
+configure({ asyncUtilTimeout: 4000 });
+const sandbox = useSandbox();
+const UMS = '/mv-ums/ums/social';
+
+beforeEach(async () => {
+  resetSignedInStores();
+  ToastStore.set('hint', '');
+  sandboxPhone.change({ contacts: 'granted' });
+  await LanguageStore.init('en');
+  await sandbox.signIn('visitor@mivelo.test');
+  await UserStore.init();
+});
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const isAt = (path: string) => waitFor(() => expect(NavigationStore.route).toBe(path));
+
+/** Looks for friends there, and goes where that leads. */
+async function find(name: string, account: string | null = 'Olivia') {
+  sandboxOutside.account = account;
+  renderInRouter('/contacts', <ContactsPage />);
+  await press(name);
+}
+
+async function open(provider: ImportProvider, button: string) {
+  await find(button);
+  await isAt(`/contacts/${provider}`);
+  cleanup();
+  renderInRouter(`/contacts/${provider}`, <ProviderContacts provider={provider} />);
+}
+
+const mailed = () => sandbox.outbox().filter(({ subject }) => subject.includes('invites you'));
+const asked = () =>
+  sandbox.state.contacts.filter(({ accountId, status }) => accountId === 200_103 && status === 'PENDING');
+
+it.each([{}, { lose: true }, { twice: true }])(
+  'adds and invites all who were picked, also before another search, once: %j',
+  async (fault) => {
+    await open('google', 'Find friends on Gmail');
+    await press('Invite Ada Amato');
+    await press('Invite Ada Basile');
+    await press('Invite Ada Basile');
+    fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'greco' } });
+    await press('Add Paolo Greco');
+    await waitFor(() => expect(screen.queryByText('Ada Amato')).toBeNull());
+    if (Object.keys(fault).length) sandbox.fault({ path: `${UMS}/inviteContacts`, ...fault });
+    await press('Confirm');
+    await press('Confirm');
+    await isAt('/contacts');
+    expect(mailed().map(({ to }) => to)).toEqual(['outsider1@post.test']);
+    expect(asked().map(({ friendId }) => friendId)).toEqual([200_106]);
+    renderInRouter('/', ToastStore.hint);
+    expect(screen.getByText(/added 1 contact from/)).toBeTruthy();
+    expect(screen.getByText(/invited 1 contact from/)).toBeTruthy();
+  },
+);
+
+it('means everybody of the place on screen, whatever was looked at since', async () => {
+  await open('phone_book', 'Find friends on your Contact');
+  await press(/^Add everyone/);
+  const confirm = async () =>
+    fireEvent.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Confirm' }));
+  sandbox.state.lastImport[200_103] = 'GOOGLE';
+  sandbox.fault({ path: `${UMS}/inviteAllImportContacts`, status: 500 });
+  await confirm();
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.SocialMerge.genericError'));
+  expect(NavigationStore.route).toBe('/contacts/phone_book');
+  await confirm();
+  await isAt('/contacts');
+  expect(asked()).toHaveLength(4);
+  await waitFor(() => expect(ProviderContactsStore.allContactsAdded.phone_book).toBe(true));
+});
+
+it('lets nothing but numbers out of the phone, and leaves nothing to the next user', async () => {
+  await open('phone_book', 'Find friends on your Contact');
+  const sent = sandbox.requests(`${UMS}/findMobileContactInfo`)[0]?.body as { phones: string[] };
+  expect(sent).toEqual({ source: 'ContactsPage', phones: expect.any(Array) });
+  expect(sent.phones.filter((one) => !/^\+?[\d-]+$/.test(one))).toEqual([]);
+  cleanup();
+  await open('invite', 'Invite Friends');
+  await screen.findAllByText('Anna Abate');
+  const opened = vi.spyOn(window, 'open').mockReturnValue(null);
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: '5500132' } });
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /^Invite/ })).toHaveLength(1));
+  await press('Invite Anna Abate');
+  expect(opened.mock.calls[0]?.[0]).toMatch(/^sms:\+393405500132\?body=%5BMIVELO%5D%20Hello.*sign-up/);
+  resetSignedInStores();
+  expect(ProviderContactsStore.contacts.data).toEqual([]);
+});
+
+it.each([
+  ['somebody closes the window', 'Find friends on Gmail', null, {}, ''],
+  [
+    'the account is linked elsewhere',
+    'Find friends on Gmail',
+    'Bruno',
+    {},
+    'Error.SocialMergeErrors.GOOGLE_ID_ALREADY_CONNECTED',
+  ],
+  ['nobody is there', 'Find friends on Facebook', 'Silvia', {}, 'Error.SocialMergeErrors.NO_SOCIAL_CONTACTS'],
+  [
+    'the service fails',
+    'Find friends on Gmail',
+    'Olivia',
+    { status: 500 },
+    'Error.SocialMergeErrors.importContact',
+  ],
+  ['the phone forbids it', 'Find friends on your Contact', '', 'denied', 'Error.CONTACTS_DENIED'],
+])('stays and says why when %s', async (_what, button, account, fault, told) => {
+  if (fault === 'denied') sandboxPhone.change({ contacts: 'denied' });
+  else if (Object.keys(fault).length)
+    sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, ...Object(fault) });
+  await find(button, account);
+  await waitFor(() => expect(screen.getByRole('button', { name: button })).toHaveProperty('disabled', false));
+  expect([ToastStore.hint, NavigationStore.route]).toEqual([told, '/contacts']);
+});
+
+it('moves nobody who has gone on meanwhile', async () => {
+  sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, delay: 400 });
+  await find('Find friends on Gmail');
+  NavigationStore.stack('/feed/requests');
+  await new Promise((passed) => setTimeout(passed, 700));
+  expect(NavigationStore.route).toBe('/feed/requests');
+});
