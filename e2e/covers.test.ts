@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { Card } from './screens/Card';
 import { Phone } from './screens/Phone';
-import { HOME, useVisit, type Visit } from './visit';
+import { useVisit, type Visit } from './visit';
 
 const TO_PAY = 400_107;
 const PAYMENT = `/post/${TO_PAY}/payment`;
@@ -70,8 +70,8 @@ describe('On a phone', () => {
     await app.fillIn('visitor@mivelo.test');
     await app.sees('Set more secure login method');
     await phone.pressBack();
-    await app.isAt(HOME);
-    await app.page.locator('.AppFrame').waitFor();
+    await app.isAt(app.home);
+    await app.page.locator('main:visible').first().waitFor();
     await phone.pressBack();
     expect(await app.path()).not.toBe('/pin-auth');
   });

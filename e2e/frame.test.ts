@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
-import { DESKTOP, HOME, PHONE, useVisit } from './visit';
+import { DESKTOP, PHONE, useVisit } from './visit';
 
 /** Where the links of the bars lead that are on screen. */
 const linksOf = (page: Page) =>
@@ -14,10 +14,10 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     await app.logIn('owner@mivelo.test');
     await app.isInside();
     await app.page.getByRole('button', { name: 'Olivia Rinaldi' }).hover();
-    for (const link of (await linksOf(app.page)).filter((address) => !['/', HOME].includes(address))) {
+    for (const link of (await linksOf(app.page)).filter((address) => !['/', app.home].includes(address))) {
       await app.open(link);
       await app.page.locator('main:visible').first().waitFor();
-      expect(await app.path()).not.toBe(HOME);
+      expect(await app.path()).not.toBe(app.home);
     }
     await app.open('/account/login-activity');
     await app.sees("Olivia's tablet");

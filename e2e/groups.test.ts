@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { useVisit } from './visit';
+import { DESKTOP, useVisit } from './visit';
 
-const visit = useVisit();
+const visit = useVisit({ viewport: DESKTOP });
 
 it('somebody looks into one group after the other', async () => {
   const { page, address } = visit.current;

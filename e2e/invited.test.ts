@@ -58,8 +58,8 @@ it('a guest who has looked around goes on into the checkout, without the welcome
 
 it.each([
   [`/post/${storyIds.freeSlots}`, `/post/${storyIds.freeSlots}`],
-  ['https://example.org/post/1', '/home/full'],
-  ['//example.org/post/1', '/home/full'],
+  ['https://example.org/post/1', '/v2/'],
+  ['//example.org/post/1', '/v2/'],
 ])('whoever logs in to go to %s lands at %s', async (wanted, place) => {
   const { current: app } = visit;
   await app.open(`/login?${new URLSearchParams({ redirect: wanted })}`);

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Welcome } from './screens/Welcome';
-import { HOME, PHONE, useVisit } from './visit';
+import { PHONE, useVisit } from './visit';
 
 const USER_INFO = '/mv-ums/ums/getUserInfo';
 
@@ -21,7 +21,7 @@ describe('the session', () => {
 
   it.each([
     ['halfway@mivelo.test', '/complete-sign-up', { delay: 1 }],
-    ['owner@mivelo.test', HOME, { status: 503 }],
+    ['owner@mivelo.test', '/v2/', { status: 503 }],
   ])('ends for %s by the address alone, whatever else is wrong', async (email, screen, fault) => {
     const { current: app } = visit;
     await app.logIn(email);

@@ -7,9 +7,6 @@ import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/contr
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
 
-/** Where somebody lands who signs in and asks for no place in particular. */
-export const HOME = '/home/full';
-
 const PASSWORD = 'Mivelo2026';
 
 /** The built app with a back end of its own, seen through a browser. */
@@ -55,6 +52,11 @@ export class Visit {
     }, path);
   }
 
+  /** Where somebody lands who signs in and asks for no place in particular. */
+  get home(): string {
+    return (this.page.viewportSize()?.width ?? 0) < 960 ? '/v2/' : '/home/full';
+  }
+
   async path(): Promise<string> {
     const { pathname, search } = new URL(this.page.url());
     return pathname + search;
@@ -66,8 +68,8 @@ export class Visit {
 
   /** Somebody is signed in, and has landed. */
   async isInside(): Promise<void> {
-    await this.isAt(HOME);
-    await this.page.locator('.AppFrame').waitFor({ timeout: 10_000 });
+    await this.isAt(this.home);
+    await this.page.locator('main:visible').first().waitFor({ timeout: 10_000 });
   }
 
   async sees(text: string | RegExp): Promise<void> {

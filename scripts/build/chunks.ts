@@ -4,8 +4,19 @@ import { textsChunkName } from './featureTexts.ts';
 /** The screens that nearly everybody sees first, with those who see them. */
 export const FIRST_SCREENS = {
   guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
-  user: ['src/app/UserStatusSwitch.tsx', 'src/app/AuthStack.tsx', 'src/groups/home/HomePage.tsx'],
+  user: ['src/app/start/openFeatures.ts', 'src/app/UserStatusSwitch.tsx', 'src/app/AuthStack.tsx'],
+  // Users again, by the width of their screen.
+  wide: ['src/groups/home/HomePage.tsx'],
+  phone: [
+    'src/mf-network/index.ts',
+    'src/ui/microFrontend/MicroFrontendParcel.tsx',
+    'src/kit/microFrontend/createParcel.tsx',
+    'src/mf-network/NetworkFrame.tsx',
+    'src/mf-network/home/NetworkHome.tsx',
+  ],
 };
+
+type Visitor = keyof typeof FIRST_SCREENS;
 
 type Context = Rolldown.ChunkingContext;
 
@@ -21,22 +32,26 @@ function closureOf(roots: string[], context: Context): Set<string> {
   return found;
 }
 
-let sets: Record<'guest' | 'user', Set<string>> | undefined;
+let sets: Record<Visitor, Set<string>> | undefined;
+
+const groups = ['everybody', 'guests', 'users', 'phones', 'wide'] as const;
+type Group = (typeof groups)[number];
 
 /** Who needs a module as soon as the app opens: what both need lies apart, so that neither pays for the other. */
-function firstNeededBy(id: string, context: Context): 'everybody' | 'guests' | 'users' | undefined {
-  const root = process.cwd();
-  const closure = (screens: string[]) =>
+function firstNeededBy(id: string, context: Context): Group | undefined {
+  const closure = (visitor: Visitor) =>
     closureOf(
-      screens.map((screen) => `${root}/${screen}`),
+      FIRST_SCREENS[visitor].map((screen) => `${process.cwd()}/${screen}`),
       context,
     );
-  sets ??= { guest: closure(FIRST_SCREENS.guest), user: closure(FIRST_SCREENS.user) };
-  const isGuests = sets.guest.has(id);
+  sets ??= { guest: closure('guest'), user: closure('user'), wide: closure('wide'), phone: closure('phone') };
+  const isPhones = sets.phone.has(id);
+  const isWide = sets.wide.has(id);
   const isUsers = sets.user.has(id);
-  if (isGuests && isUsers) return 'everybody';
-  if (isGuests) return 'guests';
-  return isUsers ? 'users' : undefined;
+  if (sets.guest.has(id)) return isUsers || isPhones || isWide ? 'everybody' : 'guests';
+  if (isUsers || (isPhones && isWide)) return 'users';
+  if (isPhones) return 'phones';
+  return isWide ? 'wide' : undefined;
 }
 
 /** "package-dayjs": the file of a library that several screens use. */
@@ -60,7 +75,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 15 },
   { name: 'start', test: isShareable, tags: ['$initial'], priority: 14 },
   // A group takes along what its modules need, so what everybody needs is taken first.
-  ...(['everybody', 'guests', 'users'] as const).map(
+  ...groups.map(
     (name, index): Rolldown.CodeSplittingGroup => ({
       name: (id, context) => (firstNeededBy(id, context) === name ? name : null),
       debugName: name,
@@ -77,7 +92,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
 export const LOG_IN = /\/(start|everybody|guests|GuestStack|LoginOrSignup)-[\w-]+\.js$/;
 
 /** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
-export const HUBS = /^(libraries|start|everybody|guests|users|package|shared)\b/;
+export const HUBS = /^(libraries|start|everybody|guests|users|phones|wide|package|shared)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language

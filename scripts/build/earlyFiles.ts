@@ -22,7 +22,7 @@ function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<st
 const fontsOf = (bundle: Bundle): string[] =>
   Object.keys(bundle).filter((file) => /poppins-latin-[56]00-normal.*\.woff2$/.test(file));
 
-/** Names the files of the first screens, for guests, users and each language, beyond what the host page loads anyway. */
+/** Names the files of the first screens, for guests, users on either kind of screen and each language, beyond what the host page loads anyway. */
 export function earlyFiles(bundle: Bundle): Record<string, string[]> {
   const chunks = Object.values(bundle).filter(isChunk);
   const chunkOf = (module: string) => {
@@ -39,6 +39,8 @@ export function earlyFiles(bundle: Bundle): Record<string, string[]> {
   return {
     guest: beyond(FIRST_SCREENS.guest),
     user: beyond(FIRST_SCREENS.user),
+    wide: beyond(FIRST_SCREENS.wide),
+    phone: beyond(FIRST_SCREENS.phone),
     fonts: fontsOf(bundle).map((file) => `/${file}`),
     ...Object.fromEntries(
       LANGUAGES.map((language) => [language, beyond([`src/i18n/firstTexts/${language}.bundle`])]),

@@ -1,4 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
+import { isWide } from '@/kit/useIsWide';
 import { address } from '@/lib/address';
 import { orNetwork } from '@/ui/microFrontend/orNetwork';
 import type { Feature } from '@/ui/page/Feature';
@@ -38,7 +39,8 @@ export default {
       exact: true,
       hasNavBar: true,
       pixelName: 'page-view-network',
-      preload: HomePage.preload,
+      // Phones have the network's.
+      ...(isWide() && { preload: HomePage.preload }),
       show: orNetwork(
         ({ route }) => <HomePage route={route} />,
         () => '/v2/',

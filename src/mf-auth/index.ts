@@ -18,12 +18,12 @@ export const { bootstrap, mount, update, unmount } = createMicroFrontend({
     {
       path: '/account/devices',
       code: () => import('./devices/DevicesPage'),
-      question: { path: async () => devicesPath(await readDeviceId()), fetcher: fetchUms },
+      questions: () => [{ path: async () => devicesPath(await readDeviceId()), fetcher: fetchUms }],
     },
     {
       path: '/account/login-activity',
       code: () => import('./loginActivity/LoginActivityPage'),
-      question: { path: () => '/loginActivityTracking/getLoginActivities', fetcher: fetchUms },
+      questions: () => [{ path: () => '/loginActivityTracking/getLoginActivities', fetcher: fetchUms }],
     },
   ],
 });

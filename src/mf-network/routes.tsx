@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { Navigate } from 'react-router';
+import { hasPlace, networkPlace } from '@/kit/page/places';
 import { useIsWide } from '@/kit/useIsWide';
 import { address } from '@/lib/address';
 import { dispatchPixel } from '@/services/pixel';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature, FeatureRow } from '@/ui/page/Feature';
 import { TrackingValue } from '@/ui/page/TrackingValue';
@@ -12,8 +14,17 @@ const network = { name: '@mivelo/mf-network', config: () => import('@mivelo/mf-n
 const Network = microFrontendScreen({ ...network, basename: '/v2' });
 const PublicNetwork = microFrontendScreen({ ...network, basename: '/public', public: true });
 
+const HOME = '/v2/';
+
 const below = (path: string | readonly string[]) => [path].flat().map((one) => `/v2${one}`);
 const has = (path: string) => screens.some((screen) => [screen.path].flat().includes(path));
+
+/** For who opens the app without asking for a place: what the home shows is on its way with its code. */
+async function preloadHome() {
+  const { route } = NavigationStore;
+  const isOnWay = route === '/' || route === '/v2' || !hasPlace(route);
+  if (isOnWay && networkPlace() === HOME) await Network.preload();
+}
 
 /** Notes, for who signs up from here, that they came to look around. */
 function LookingAround() {
@@ -47,6 +58,7 @@ export default {
         path: below(path),
         exact,
         hasNavBar,
+        ...(path === '/' && { preload: preloadHome }),
         show: () => <Network />,
       }),
     ),
@@ -54,7 +66,7 @@ export default {
       in: ['normal'],
       path: ['/v2', '/home/v2'],
       isRest: true,
-      show: () => <Navigate to="/v2/" replace />,
+      show: () => <Navigate to={HOME} replace />,
     }),
     ...onlyIf(guestScreens.length > 0, { in: ['guest'], path: '/public', show: () => <ForGuests /> }),
   ],

@@ -36,6 +36,14 @@ export const screens: readonly NetworkScreen[] = [
     texts: textsOf('mine'),
   },
   { path: '/profile/:id/posts', code: () => import('./posts/UserPostsPage'), texts: textsOf('posts') },
+  {
+    path: '/',
+    exact: true,
+    hasNavBar: true,
+    code: () => import('./home/NetworkHome'),
+    texts: textsOf('home'),
+    questions: async () => (await import('./home/homeRows')).homeQuestions,
+  },
 ];
 
 /** What guests on phones see below "/public". The last one takes every address. */

@@ -10,9 +10,6 @@ export const RouteId = {
 } as const;
 export type RouteId = Member<typeof RouteId>;
 
-/** Where somebody lands who is signed in and asks for no place in particular. */
-export const FIRST_SCREEN = '/home/full';
-
 /** The width in pixels from which the wide layout applies, in the style sheet as "lg-". */
 export const Breakpoint = { DESKTOP: 1024 } as const;
 

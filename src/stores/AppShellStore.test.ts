@@ -9,7 +9,6 @@ import { sleep } from '@/lib/sleep';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { FIRST_SCREEN } from './AppEnums';
 import { AppShellStore } from './AppShellStore';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
@@ -49,7 +48,7 @@ describe('Signing in', () => {
     await AppShellStore.onAuthSuccess({ token });
     expect([AuthStore.status, UserStore.status.user]).toEqual(['SUCCESS', 'SUCCESS']);
     expect(UserStore.user.email).toBe('owner@mivelo.test');
-    expect(NavigationStore.history).toEqual([FIRST_SCREEN]);
+    expect(NavigationStore.history).toEqual(['/home/full']);
     expect(LoaderStore.visible).toBe(false);
     expect(await session.stored()).toEqual({ token });
     expect(await JsonStorage.get('__LoggedInAtLeastOnce')).toBe(true);

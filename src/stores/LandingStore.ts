@@ -1,7 +1,7 @@
 import { tabStorage } from '@/device/tabStorage';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { session, subjectOf } from '@/services/session';
-import { FIRST_SCREEN } from './AppEnums';
+import { firstPlace } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
 
@@ -129,7 +129,7 @@ export const LandingStore = createStore(
     /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */
     goOn(path: string) {
       if (NavigationStore.stripTrailingSlash(path) !== NavigationStore.route) return;
-      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(FIRST_SCREEN);
+      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(firstPlace());
     }
 
     /** Has the user of a session that runs out go on where it ended, after signing in again. To be called once it has. */

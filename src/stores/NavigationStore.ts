@@ -4,8 +4,9 @@ import { pageBefore, stepsBackTo } from '@/device/pageTrail';
 import { ownPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
-import { FIRST_SCREEN, RouteId } from './AppEnums';
+import { RouteId } from './AppEnums';
 import { placeOf } from './attribution/linkParameters';
+import { firstPlace } from './firstPlace';
 import { HeaderStore } from './HeaderStore';
 
 /** What the store needs of the router that shows the screens. */
@@ -174,7 +175,7 @@ export const NavigationStore = createStore(
 
     /** Sets what lies under the next screen. The current one stays. */
     root(kind: 'boot' | 'auth') {
-      this.history = [kind === 'auth' ? FIRST_SCREEN : '/login'];
+      this.history = [kind === 'auth' ? firstPlace() : '/login'];
     }
 
     runCallbacks() {

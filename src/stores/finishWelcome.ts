@@ -1,18 +1,18 @@
 import { latestOnly } from '@/lib/latestOnly';
-import { FIRST_SCREEN } from './AppEnums';
+import { firstPlace } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
 import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
 
 const ways = {
-  join: { choice: 'JOINER', step: 'joiner_first_button', place: FIRST_SCREEN },
-  create: { choice: 'ADMIN', step: 'admin_first_button', place: '/create' },
+  join: { choice: 'JOINER', step: 'joiner_first_button', placeOf: firstPlace },
+  create: { choice: 'ADMIN', step: 'admin_first_button', placeOf: () => '/create' },
 } as const;
 
 /** The two ways of using the app: in other people's groups, or with groups of one's own. */
 export type StartWay = keyof typeof ways;
 
-export const placeOfWay = (way: StartWay): string => ways[way].place;
+export const placeOfWay = (way: StartWay): string => ways[way].placeOf();
 
 /** Opens the app to a new user. Where that fails it says so, and nothing counts as done. */
 export async function finishWelcome(): Promise<boolean> {
@@ -28,11 +28,11 @@ const latestStart = latestOnly();
 export async function startAs(way: StartWay): Promise<void> {
   const isCurrent = latestStart.start();
   if (!(await finishWelcome()) || !isCurrent()) return;
-  const { choice, step, place } = ways[way];
+  const { choice, step, placeOf } = ways[way];
   void UserStore.updateFunnel(step);
   UserStore.updateOnBoarding('completed');
   UserStore.set('user.choice', choice);
   NavigationStore.root('auth');
-  if (way === 'join') NavigationStore.topTab(place);
-  else NavigationStore.stack(place);
+  if (way === 'join') NavigationStore.topTab(placeOf());
+  else NavigationStore.stack(placeOf());
 }

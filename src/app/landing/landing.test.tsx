@@ -9,7 +9,6 @@ import { SignUpStore } from '@/auth/SignUpStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';
-import { FIRST_SCREEN } from '@/stores/AppEnums';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { registerMissingInfo } from '@/stores/auth/registration';
 import { LandingStore } from '@/stores/LandingStore';
@@ -100,6 +99,8 @@ async function passWelcome() {
   fireEvent.click(await screen.findByRole('button', { name: 'Skip' }, { timeout: 15_000 }));
 }
 
+const HOME = '/home/full';
+
 /** What somebody does between opening an address and landing. */
 const ways = {
   'logs in': () => logIn(),
@@ -157,17 +158,17 @@ describe.each([
   }
 
   it.each<[string, keyof typeof ways, string]>([
-    ['/', 'logs in', FIRST_SCREEN],
-    ['/login', 'logs in', FIRST_SCREEN],
-    ['/logout', 'logs in', FIRST_SCREEN],
+    ['/', 'logs in', HOME],
+    ['/login', 'logs in', HOME],
+    ['/logout', 'logs in', HOME],
     ['/post/12?tab=1&utm_source=x', 'logs in', '/post/12?tab=1'],
     ['/post/12', 'logs in for the first time', '/post/12'],
     ['/post/12', 'signs up', '/post/12'],
     ['/post/12', 'loads the log-in anew', '/post/12'],
     ['/post/12', 'completes the account', '/post/12'],
     ['/post/12', 'is signed out by the clock, and comes back', '/post/12'],
-    ['/post/12', 'is signed out by the clock, and another person logs in', FIRST_SCREEN],
-    ['/post/12', 'logs out, and in again', FIRST_SCREEN],
+    ['/post/12', 'is signed out by the clock, and another person logs in', HOME],
+    ['/post/12', 'logs out, and in again', HOME],
     ['/?utm_content=promo-gratis', 'logs in', '/free4ever'],
     ['/?utm_term=freeforever', 'logs in', '/free4ever'],
     ['/feed/requests?sharing_request_id=77', 'logs in', '/feed/requests'],
@@ -178,8 +179,8 @@ describe.each([
   });
 
   it.each([
-    ['/', FIRST_SCREEN],
-    ['/login', FIRST_SCREEN],
+    ['/', HOME],
+    ['/login', HOME],
     ['/post/12?tab=1', '/post/12?tab=1'],
     ['/?utm_content=promo-gratis', '/free4ever'],
   ])('somebody who is signed in and opens %s lands at %s', async (start, landing) => {
@@ -227,7 +228,7 @@ describe.each([
       act(() => void NavigationStore.stack('/post/99'));
       await staysAt('/post/99');
       act(() => void NavigationStore.stack('/'));
-      await staysAt(FIRST_SCREEN);
+      await staysAt(HOME);
     });
 
     it('an offer that comes too late is none', async () => {

@@ -1,5 +1,6 @@
-import { setPlaces } from '@/kit/page/places';
+import { networkPlace, setPlaces } from '@/kit/page/places';
 import { setFilledSlots } from '@/kit/page/slots';
+import { setFirstPlace } from '@/stores/firstPlace';
 import { ModalStore } from '@/stores/ModalStore';
 import { setUserStarts } from '@/stores/userStart';
 import { features } from '../features';
@@ -8,6 +9,7 @@ import { recordUser } from './recordUser';
 /** Tells links, modals, slots and the user's start what the features bring. */
 export function openFeatures(): void {
   setPlaces(features.flatMap(({ rows = [] }) => rows));
+  setFirstPlace(networkPlace);
   ModalStore.register(features.flatMap(({ modals = [] }) => modals).flatMap(({ name }) => name ?? []));
   setFilledSlots(features.flatMap(({ slots = [] }) => slots).map(({ name }) => name));
   setUserStarts([recordUser, ...features.flatMap(({ onUserStart }) => onUserStart ?? [])]);

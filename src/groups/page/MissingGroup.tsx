@@ -1,4 +1,4 @@
-import { FIRST_SCREEN } from '@/stores/AppEnums';
+import { firstPlace } from '@/stores/firstPlace';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -13,7 +13,7 @@ export const MissingGroup = () => (
       variant="contained"
       size="large"
       style={{ alignSelf: 'center' }}
-      onPress={() => NavigationStore.stack(FIRST_SCREEN)}
+      onPress={() => NavigationStore.stack(firstPlace())}
     />
   </Screen>
 );

@@ -4,14 +4,20 @@ import type { Fetcher } from '@/services/createFetch';
 import { findRow, type RowPattern } from '../page/matchRow';
 import type { TextFiles } from './MicroFrontendTexts';
 
+/** What a data hook of a screen asks, in the same words. */
+export interface Question {
+  path: () => string | Promise<string>;
+  fetcher: Fetcher;
+}
+
 /** A screen of a micro-frontend. The first row that fits an address is shown. */
 export interface ScreenRow extends RowPattern {
   /** Below the place where the host mounts it, with all that lies below: "/profile/:id". */
   path: string | readonly string[];
   /** The screen is the default export. It reads the parameters of its address with `useParams`. */
   code: () => Promise<{ default: ComponentType }>;
-  /** What its data hook asks first, in the same words. */
-  question?: { path: () => string | Promise<string>; fetcher: Fetcher };
+  /** What it asks first: the answers are on their way together with its code. */
+  questions?: () => readonly Question[] | Promise<readonly Question[]>;
   /** Texts that not every screen needs. */
   texts?: TextFiles<Dictionary> | readonly TextFiles<Dictionary>[];
 }

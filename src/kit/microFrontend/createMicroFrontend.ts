@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
 import { textLanguage } from '@/lib/translation/languages';
-import { session } from '@/services/session';
+import { getAuthorizationToken, session } from '@/services/session';
 import type { HostProps, MicroFrontend, Place } from './contract';
 import type { TextFiles } from './MicroFrontendTexts';
-import { findScreen, type ScreenRow } from './ScreenRow';
+import { findScreen, type Question, type ScreenRow } from './ScreenRow';
 
 export interface Parts<Texts> {
   /** The module's name in the import map. */
@@ -17,7 +17,7 @@ export interface Parts<Texts> {
   frame?: () => Promise<{ default: ComponentType<{ children: ReactNode }> }>;
 }
 
-async function ask({ path: findPath, fetcher }: NonNullable<ScreenRow['question']>) {
+async function ask({ path: findPath, fetcher }: Question) {
   const path = await findPath();
   const answer = fetcher(path);
   // Its screen will say so.
@@ -25,9 +25,15 @@ async function ask({ path: findPath, fetcher }: NonNullable<ScreenRow['question'
   return { path, answer };
 }
 
+async function askFor(screen: ScreenRow | undefined) {
+  const asker = getAuthorizationToken();
+  const questions = (await screen?.questions?.()) ?? [];
+  return { asker: await asker, asked: await Promise.all(questions.map(ask)) };
+}
+
 /**
  * Makes the lifecycle of a micro-frontend: the exports of its `index.ts`. The texts in one language, the code of the screen
- * that is wanted and that screen's first request are on their way together.
+ * that is wanted and that screen's first requests are on their way together.
  *
  * The host fetches the `index.ts` before it needs it, so next to nothing may stand there. Its `routes.tsx` tells the host
  * by `microFrontendScreen` where it is shown. A new screen is a row in each of the two.
@@ -36,17 +42,22 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
   const { name, texts, screens, guestScreens = [], frame } = parts;
 
   async function start({ basename, public: isPublic }: Place) {
-    const screen = findScreen(isPublic ? guestScreens : screens, basename);
-    const { token } = session;
-    const asked = screen?.question && ask(screen.question);
+    const rows = isPublic ? guestScreens : screens;
+    // Who is still elsewhere goes to its home.
+    const screen = findScreen(rows, basename) ?? findScreen(rows, '', { pathname: '/' });
+    const language = textLanguage(document.documentElement.lang);
+    const questions = askFor(screen);
     const [{ createParcel, takeAnswer }, Frame] = await Promise.all([
       import('./createParcel'),
       frame?.(),
-      texts[textLanguage(document.documentElement.lang)]?.(),
+      texts[language]?.(),
+      ...[screen?.texts ?? []].flat().map((own) => own[language]?.()),
       screen?.code(),
     ]);
-    const first = await asked;
-    if (first && token === session.token) takeAnswer(name, first.path, first.answer);
+    const { asker, asked } = await questions;
+    if (asker === session.token) {
+      for (const { path, answer } of asked) takeAnswer(name, path, answer);
+    }
     return createParcel(parts, Frame?.default);
   }
 

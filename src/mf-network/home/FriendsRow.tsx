@@ -8,7 +8,14 @@ function RowIfOn(row: LazyCarouselProps) {
   const { data: configurations = {} } = useConfigurations();
   if (!remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false)) return null;
   return (
-    <LazyCarousel {...row} apiUrl="/carousel/byFriends" noResultFallback={<HomeFindYourFriendBanner />} />
+    <LazyCarousel
+      {...row}
+      noResultFallback={
+        <div className="NetworkHome--banner">
+          <HomeFindYourFriendBanner />
+        </div>
+      }
+    />
   );
 }
 

@@ -2,15 +2,13 @@ import { CategoryIcon } from '@/icons/CategoryIcon';
 import { useUserLikes } from '@/kit/data/userHooks';
 import { Carousel } from '@/kit/lists/Carousel';
 import { address } from '@/lib/address';
-import { fetchUms } from '@/services/fetchers';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useServices } from '../data/catalogueHooks';
+import { fetchLikes } from '../data/fetchLikes';
 import { useServiceName } from '../useServiceName';
 import { useTexts } from '../useTexts';
 import { CategoryCard } from './CategoryCard';
 import './ServiceCarousel.css';
-
-const orNone = (path: string): Promise<string[]> => fetchUms<string[]>(path).catch(() => []);
 
 /** What people make up themselves comes first, then what the user likes, the latest before the others. */
 function inOrder(services: readonly SharingService[], likes: readonly string[]): SharingService[] {
@@ -30,7 +28,7 @@ export function ServiceCarousel({ api, noServiceLikes = false }: ServiceCarousel
   const { t } = useTexts();
   const nameOf = useServiceName();
   const services = useServices(api) ?? [];
-  const likes = useUserLikes(!noServiceLikes, { fetcher: orNone }) ?? [];
+  const likes = useUserLikes(!noServiceLikes, { fetcher: fetchLikes }) ?? [];
   const shown = inOrder(
     services.filter(({ showServiceCard }) => showServiceCard),
     likes,

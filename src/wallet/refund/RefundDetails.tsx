@@ -9,7 +9,7 @@ import { useGoBack } from '@/kit/page/useGoBack';
 import { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { isAmountToken } from '@/services/groups/promoPricing';
-import { FIRST_SCREEN } from '@/stores/AppEnums';
+import { firstPlace } from '@/stores/firstPlace';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { WalletStore } from '@/stores/WalletStore';
@@ -90,7 +90,7 @@ export default function RefundDetails() {
 
   useEffect(() => {
     // Opened by its address alone, nobody knows which share it is about.
-    if (!postId) NavigationStore.topTab(FIRST_SCREEN);
+    if (!postId) NavigationStore.topTab(firstPlace());
   }, [postId]);
 
   if (!postId) return null;

@@ -5,7 +5,8 @@ import { LogoIcon } from '@/icons/LogoIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { PageHeader } from '@/kit/page/PageHeader';
-import { FIRST_SCREEN, HeaderType } from '@/stores/AppEnums';
+import { HeaderType } from '@/stores/AppEnums';
+import { firstPlace } from '@/stores/firstPlace';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { HeaderClassic, type HeaderClassicProps } from './HeaderClassic';
@@ -24,7 +25,7 @@ const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
   const { type } = HeaderStore;
   // On phones the home goes on below its bar.
   const hasShadow = HeaderStore.shadow || NavigationStore.route.includes('/home');
-  const home = isOpen(FIRST_SCREEN) ? FIRST_SCREEN : '/account/wallet';
+  const home = isOpen(firstPlace()) ? firstPlace() : '/account/wallet';
   return (
     <PageHeader className="Header">
       <div className="Header--row" data-shadow={hasShadow || undefined}>

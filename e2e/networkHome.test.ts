@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { useVisit } from './visit';
+
+const visit = useVisit();
+
+it('a phone is at home in the network, and finds its place there after a look into a group', async () => {
+  const { current: app } = visit;
+  const { page } = app;
+  await app.logIn('visitor@mivelo.test');
+  await app.isInside();
+  const row = page.locator('.CardRow').filter({ hasText: 'Gaming Lovers' });
+  // Rows load when somebody comes near them.
+  while (!(await row.isVisible())) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(100);
+  }
+  const cards = row.getByRole('article');
+  await cards.last().scrollIntoViewIfNeeded();
+  const place = () => cards.last().evaluate((card) => card.getBoundingClientRect().toJSON());
+  const left = await place();
+  await cards.last().getByRole('heading').getByRole('link').click();
+  await page.waitForURL(/\/post\//);
+  await page.getByRole('heading', { level: 1 }).waitFor();
+  await page.goBack();
+  await app.isAt('/v2/');
+  await expect.poll(place).toEqual(left);
+});
+
+it('a row that fails is missing, and the others stand', async () => {
+  const { current: app } = visit;
+  await app.logIn('visitor@mivelo.test');
+  await app.isInside();
+  await app.breaks({ path: '/mv-network/network/carousel/byServiceLikes', status: 500, times: 9 });
+  await app.breaks({ path: '/mv-ums/ums/getServicesLikes', status: 500, times: 9 });
+  await app.page.reload();
+  await app.sees('New Groups');
+  await app.sees('Spotify');
+  expect(await app.page.getByText('With similar interests').count()).toBe(0);
+});
