@@ -1,6 +1,5 @@
-import { when } from 'mobx';
 import type { Location } from 'react-router';
-import { pageBefore, stepsBackTo } from '@/device/pageTrail';
+import { stepsBackTo } from '@/device/pageTrail';
 import { ownPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
@@ -131,30 +130,6 @@ export const NavigationStore = createStore(
       }
       this.history = [...this.history.slice(0, -steps - 1), path];
       this.navigator?.goBack(steps);
-    }
-
-    /**
-     * Ends a way whose pages all lie below one address, such as a payout: at the page from which the user came to it, or
-     * else with that page in place of the whole way. No step back leads into it again.
-     */
-    endWay(way: string, path: string) {
-      const before = pageBefore((page) => `${page}/`.includes(`${way}/`));
-      const isThere = before.path?.endsWith(path);
-      const steps = isThere ? before.steps : before.steps - 1;
-      if (steps === 0) {
-        this.topTab(path);
-        return;
-      }
-      const { navigator } = this;
-      this.history = this.history.slice(0, -steps);
-      navigator?.goBack(steps);
-      // The router has another handle for each page.
-      if (!isThere) {
-        when(
-          () => this.navigator !== navigator,
-          () => this.topTab(path),
-        );
-      }
     }
 
     back(): false | undefined {

@@ -11,6 +11,7 @@ import { useFeedback } from '@/ui/messages/useFeedback';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { PayoutStore } from '../PayoutStore';
 import { refusalText } from '../refusalText';
+import { endWay } from './endWay';
 import './ConfirmPayoutDialog.css';
 
 interface ConfirmPayoutDialogProps {
@@ -53,7 +54,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
       return;
     }
     await sleep(READING_MS);
-    if (NavigationStore.route.startsWith('/payout')) NavigationStore.endWay('/payout', '/account/wallet');
+    if (NavigationStore.route.startsWith('/payout')) endWay('/payout', '/account/wallet');
   };
 
   return (
