@@ -263,5 +263,14 @@ export const accountSeeds = () => ({
       surname: 'Greco',
       cellphone: '+393331112211',
     }),
+    settled({
+      id: 200112,
+      email: 'saver@mivelo.test',
+      about: 'Saves mobile data, has not seen the network yet, also not on a wide screen',
+      name: 'Dario',
+      surname: 'Fontana',
+      mobileBandwidthSavings: true,
+      onboarding: { ...tutorialsSeen, network: '' },
+    }),
   ],
 });

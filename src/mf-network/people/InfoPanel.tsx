@@ -31,7 +31,7 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime }: 
       <h2>{t('AdminInfoPanel.title')}</h2>
       <p>{t('AdminInfoPanel.trust-description')}</p>
       <MvTrustLinearProgress variant="static" value={trust} aria-label={t('AdminInfoPanel.title')} />
-      <h3>{t('AdminInfoPanel.admin-activity-title')}</h3>
+      <h3 className="InfoPanel--heading">{t('AdminInfoPanel.admin-activity-title')}</h3>
       <dl className="InfoPanel--rows">
         <Row title={t('AdminInfoPanel.admin-activity-last-access-title')}>
           {t('AdminInfoPanel.admin-activity-last-access-value_interval', { count: minutesSince(lastAccess) })}
