@@ -1,6 +1,7 @@
 import type { SWRConfiguration } from 'swr';
 import { address, withQuery } from '@/lib/address';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
+import { useIsPublic } from '../useIsPublic';
 import { useNetworkFetch } from './useNetworkFetch';
 
 /** The catalogue hardly ever changes. */
@@ -15,15 +16,15 @@ export const useServices = (
   waiting?: Waiting,
 ): SharingService[] | undefined => useNetworkFetch<SharingService[]>(path, { ...settings, ...waiting }).data;
 
-/** The services that guests of a country see, or without one those of the user. */
-export const useServicesForMarket = (
+/** The services that guests of a country see, or without one those of the user. Guests wait until theirs is known. */
+export function useServicesForMarket(
   marketCountry?: string,
   waiting?: Waiting,
-): SharingService[] | undefined =>
-  useServices(
-    marketCountry ? address`/carousel/publicGetServices?marketCountry=${marketCountry}` : undefined,
-    waiting,
-  );
+): SharingService[] | undefined {
+  const own = useIsPublic() ? '' : undefined;
+  const path = marketCountry && address`/carousel/publicGetServices?marketCountry=${marketCountry}`;
+  return useServices(path || own, waiting);
+}
 
 export const useServicesByCategories = (
   path = '/carousel/getServicesByCategories',
