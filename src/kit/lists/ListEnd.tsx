@@ -3,6 +3,9 @@ import { ConnectionError } from '../messages/ConnectionError';
 import { IntersectionTrigger } from './IntersectionTrigger';
 import type { ListEnd as End } from './useEndReached';
 
+/** More is on its way before somebody has come to the end. */
+const AHEAD = { rootMargin: '800px 0px' };
+
 interface ListEndProps {
   end: End;
   /** Stands where the next items will be. */
@@ -14,7 +17,7 @@ export function ListEnd({ end, children }: ListEndProps) {
   if (end.isOver) return null;
   return (
     // After each load it asks anew whether it is in view.
-    <IntersectionTrigger key={end.loads} onIntersect={end.onIntersect}>
+    <IntersectionTrigger key={end.loads} onIntersect={end.onIntersect} options={AHEAD}>
       {end.failure ? (
         <ConnectionError failure={end.failure} isRetrying={end.isLoading} onPress={end.load} />
       ) : (

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useIsWide } from '@/kit/useIsWide';
 import { CompactSharingCard } from './CompactSharingCard';
 import { SharingCard } from './SharingCard';
@@ -13,8 +14,7 @@ interface SharingCardChooserProps<Hit extends CardHit>
   onClickPostAdmin: (post: Hit) => void;
 }
 
-/** The card of a group that was found, in the form that fits the screen. */
-export function SharingCardChooser<Hit extends CardHit>({
+function Chooser<Hit extends CardHit>({
   post,
   noPromo,
   onClickPost,
@@ -31,3 +31,6 @@ export function SharingCardChooser<Hit extends CardHit>({
     />
   );
 }
+
+/** The card of a group that was found, in the form that fits the screen. Another page of the list doesn't draw it anew. */
+export const SharingCardChooser = memo(Chooser) as typeof Chooser;

@@ -16,7 +16,6 @@ import { SearchGroupsPage } from './groups/SearchGroupsPage';
 import { SearchServiceCard } from './groups/SearchServiceCard';
 import { SearchPeoplePage } from './people/SearchPeoplePage';
 import { SearchTabs, tabOf } from './SearchTabs';
-import { useOpenResults } from './useOpenResults';
 import { useSearch } from './useSearch';
 import { useSearchedService } from './useSearchedService';
 import { useSearchField } from './useSearchField';
@@ -36,7 +35,6 @@ export default observer(function SearchPage() {
   const { typed, field } = useSearchField();
   const title = useSearchTitle();
   const service = useSearchedService();
-  const results = useOpenResults();
 
   // Who types on another page goes on with the last search by text.
   useEffect(
@@ -73,7 +71,8 @@ export default observer(function SearchPage() {
     >
       <PageColumn wide title={serviceCard || title} onBack={goBack}>
         <ErrorBoundary fallback={insteadOfFailed} resetBy={pathname}>
-          <View {...results} />
+          {/* It takes nothing from here: letters that are typed draw no result anew. */}
+          <View />
         </ErrorBoundary>
       </PageColumn>
     </PageWrapper>

@@ -3,8 +3,6 @@ import { useOpenInfoPanel } from '../people/infoPanelState';
 import { useGroupPresses } from '../useGroupPresses';
 
 /** What a press on a result opens. */
-export type OpenResults = ReturnType<typeof useOpenResults>;
-
 export function useOpenResults() {
   const openInfoPanel = useOpenInfoPanel();
   return {

@@ -15,7 +15,7 @@ import { UserCardSkeleton } from '../people/UserCardSkeleton';
 import { useAddContact } from '../people/useAddContact';
 import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
 import type { PeopleRelation } from '../searchOptions';
-import type { OpenResults } from '../useOpenResults';
+import { useOpenResults } from '../useOpenResults';
 import { useSearch } from '../useSearch';
 import { useSearchTexts } from '../useSearchTexts';
 import { SearchSection } from './SearchSection';
@@ -24,11 +24,8 @@ import { SearchSection } from './SearchSection';
 const CONTACTS = '/contacts';
 
 /** Some groups and some people that fit the text. */
-export const SearchAllPage = observer(function SearchAllPage({
-  openGroup,
-  openAdmin,
-  openPerson,
-}: OpenResults) {
+export const SearchAllPage = observer(function SearchAllPage() {
+  const { openGroup, openAdmin, openPerson } = useOpenResults();
   const { t } = useSearchTexts();
   const navigateToUrl = useNavigateToUrl();
   const q = useSearch().q.trim();

@@ -7,14 +7,15 @@ import { withQueryParams } from '../../data/withQueryParams';
 import { SearchControls } from '../SearchControls';
 import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
 import { allowedValues, SEARCH_FILTERS, SORT_PROPS } from '../searchOptions';
-import type { OpenResults } from '../useOpenResults';
+import { useOpenResults } from '../useOpenResults';
 import { useSearch } from '../useSearch';
 import { useSearchQuery } from '../useSearchQuery';
 import { CreateGroupBanner } from './CreateGroupBanner';
 import './SearchGroupsPage.css';
 
 /** The groups that fit what is searched for. */
-export const SearchGroupsPage = observer(function SearchGroupsPage({ openGroup, openAdmin }: OpenResults) {
+export const SearchGroupsPage = observer(function SearchGroupsPage() {
+  const { openGroup, openAdmin } = useOpenResults();
   const { props, marketCountry, setParameters, ...search } = useSearch();
   const filters = allowedValues(search.filters, SEARCH_FILTERS);
   const query = useSearchQuery({ filters });

@@ -6,7 +6,7 @@ import type { PersonHit } from '../../data/PersonHit';
 import { SearchControls } from '../SearchControls';
 import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
 import { allowedValues, PEOPLE_RELATIONS } from '../searchOptions';
-import type { OpenResults } from '../useOpenResults';
+import { useOpenResults } from '../useOpenResults';
 import { useSearch } from '../useSearch';
 import { useSearchQuery } from '../useSearchQuery';
 import { UserCard } from './UserCard';
@@ -14,7 +14,8 @@ import { UserCardSkeleton } from './UserCardSkeleton';
 import { useAddContact } from './useAddContact';
 
 /** The people whose names fit the text, among one's contacts or elsewhere. */
-export const SearchPeoplePage = observer(function SearchPeoplePage({ openPerson }: OpenResults) {
+export const SearchPeoplePage = observer(function SearchPeoplePage() {
+  const { openPerson } = useOpenResults();
   const { filters, setParameters } = useSearch();
   const [relation = 'platform_users'] = allowedValues(filters, PEOPLE_RELATIONS);
   const { add, known, modal } = useAddContact();
