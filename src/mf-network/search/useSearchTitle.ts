@@ -10,7 +10,7 @@ export function useSearchTitle(): string {
   const nameOf = useServiceName();
   const { api, tags, categories } = useSearch();
   const service = useSearchedService();
-  if (tags.length === 1) return service ? nameOf(service.name) : '';
+  if (tags.length === 1 && service) return nameOf(service.name);
 
   const row = categoryRows.find((one) => one.categories[0] === categories[0]);
   if (row) return t(row.title);
