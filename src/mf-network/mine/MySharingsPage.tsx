@@ -8,6 +8,7 @@ import { TabStrip } from '@/kit/tabs/TabStrip';
 import { useIsWide } from '@/kit/useIsWide';
 import { address } from '@/lib/address';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
+import { NoGroups } from '../cards/NoGroups';
 import { useVerdicts } from '../data/useVerdicts';
 import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
 import { GroupCard } from './GroupCard';
@@ -15,6 +16,7 @@ import { GroupCardSkeleton } from './GroupCardSkeleton';
 import { OWN_TABS, type OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 import { useOwnGroups } from './useOwnGroups';
+import './MySharingsPage.css';
 
 function MySharingsList({ tab }: { tab: OwnTab }) {
   const { t } = useMineTexts();
@@ -30,7 +32,7 @@ function MySharingsList({ tab }: { tab: OwnTab }) {
       renderItem={({ item }) => (
         <GroupCard key={item.details.id} tab={tab} group={item} {...verdictOf(item)} />
       )}
-      renderEmpty={() => <p className="MySharings--empty">{t(`Group.${tab}.noResult`)}</p>}
+      renderEmpty={() => <NoGroups>{t(`Group.${tab}.noResult`)}</NoGroups>}
     />
   );
 }
@@ -58,6 +60,7 @@ export default function MySharingsPage() {
     >
       <PageColumn wide title={title}>
         <TabStrip
+          className="MySharings--tabs"
           tabs={OWN_TABS.map((key) => ({ key, title: t(`Group.${key}.title`) }))}
           open={tab}
           onPress={(key) => navigate(address`/sharings/${key}`, { replace: true })}

@@ -9,6 +9,7 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import { CardSkeletons } from '../cards/CardSkeletons';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
+import { NoGroups } from '../cards/NoGroups';
 import { SharingCardChooser } from '../cards/SharingCardChooser';
 import { useNetworkPages } from '../data/useNetworkPages';
 import { useVerdicts } from '../data/useVerdicts';
@@ -41,7 +42,7 @@ function UserPostsList({ id }: { id: number }) {
           }
         />
       )}
-      renderEmpty={() => <p>{t('UserPost.noResult')}</p>}
+      renderEmpty={() => <NoGroups>{t('UserPost.noResult')}</NoGroups>}
     />
   );
 }
