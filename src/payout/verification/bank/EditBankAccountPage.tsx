@@ -104,7 +104,14 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
       <form ref={form} className="EditBankAccountPage" noValidate onSubmit={submit} {...unrecorded}>
         {field('accountHolder')}
         {numbers.map(field)}
-        <PageLayout type="submit" variant="success" disableGutters busy={save.isBusy} onBack={goBack}>
+        <PageLayout
+          type="submit"
+          variant="success"
+          maxWidth={false}
+          disableGutters
+          busy={save.isBusy}
+          onBack={goBack}
+        >
           <Translate name="EditBankAccountPage.Form.button" />
         </PageLayout>
       </form>

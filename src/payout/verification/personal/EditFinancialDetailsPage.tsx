@@ -144,7 +144,14 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
           <DocumentSummaryItem />
           <DocumentSummaryItem additional />
         </div>
-        <PageLayout type="submit" variant="success" disableGutters disabled={disabled} busy={save.isBusy}>
+        <PageLayout
+          type="submit"
+          variant="success"
+          maxWidth={false}
+          disableGutters
+          disabled={disabled}
+          busy={save.isBusy}
+        >
           <Translate name="EditFinancialDetailsPage.labels.saveButton" />
         </PageLayout>
       </form>
