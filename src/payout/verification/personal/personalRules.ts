@@ -1,4 +1,10 @@
-import { matches, minLength, norEqualsToValidator, OnlyLettersValidator } from '@/kit/fields/rules';
+import {
+  matches,
+  maxLength,
+  minLength,
+  norEqualsToValidator,
+  OnlyLettersValidator,
+} from '@/kit/fields/rules';
 import type { FormRules } from '@/kit/fields/validate';
 import { isLegalAge } from '@/ui/fields/isLegalAge';
 import { rule } from '@/ui/fields/rule';
@@ -26,6 +32,7 @@ export const personalRules = {
   postalCode: [minLength(1, rule('EditFinancialDetailsData.errors.postalCode.isEmpty', ALL))],
   ssn: [
     matches(/^\d+$/, rule('EditFinancialDetailsData.errors.ssn.onlyNumbers', AMERICANS)),
-    matches(/^.{4}$/su, rule('EditFinancialDetailsData.errors.ssn.len', AMERICANS)),
+    minLength(4, rule('EditFinancialDetailsData.errors.ssn.len', AMERICANS)),
+    maxLength(4, rule('EditFinancialDetailsData.errors.ssn.len', AMERICANS)),
   ],
 } satisfies FormRules;
