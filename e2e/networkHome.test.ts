@@ -18,6 +18,11 @@ it('a phone is at home in the network, and finds its place there after a look in
   await cards.last().scrollIntoViewIfNeeded();
   const place = () => cards.last().evaluate((card) => card.getBoundingClientRect().toJSON());
   const left = await place();
+  await cards.last().locator('.UserAvatar').click();
+  await page.getByRole('dialog', { name: 'Trust Level:' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  expect(await place()).toEqual(left);
   await cards.last().getByRole('heading').getByRole('link').click();
   await page.waitForURL(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();

@@ -1,5 +1,11 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { UNSAFE_createBrowserHistory as createBrowserHistory, NavigationType, Router } from 'react-router';
+import {
+  UNSAFE_createBrowserHistory as createBrowserHistory,
+  NavigationType,
+  type Navigator,
+  Router,
+  type To,
+} from 'react-router';
 import { settings } from '@/services/settings';
 import { leavingPages } from '../leavingPages';
 import type { HostProps } from './contract';
@@ -14,6 +20,17 @@ interface MicroFrontendRouterProps {
   children: ReactNode;
 }
 
+/** What changes on the page at "/v2/" leaves it there: the router calls it "/v2", which the host takes for another page. */
+function atSameAddress(to: To): To {
+  const { pathname } = window.location;
+  return typeof to === 'object' && to.pathname === pathname.replace(/\/$/, '') ? { ...to, pathname } : to;
+}
+
+const keepingAddress = (navigator: Navigator): Navigator => ({
+  ...navigator,
+  replace: (to, ...state) => navigator.replace(atSameAddress(to), ...state),
+});
+
 /**
  * The page has one address and two routers, the host's and this one. Where this one goes by itself, it tells the host as the
  * browser tells of a step back. Of an address without a screen here, the host decides: it takes the page over, or has this
@@ -21,7 +38,7 @@ interface MicroFrontendRouterProps {
  */
 export function MicroFrontendRouter({ basename, host, hasScreen, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));
-  const [navigator] = useState(() => leavingPages(history));
+  const [navigator] = useState(() => keepingAddress(leavingPages(history)));
   const [{ location, action }, setPlace] = useState({ location: history.location, action: history.action });
 
   useLayoutEffect(() => {

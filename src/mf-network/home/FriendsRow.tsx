@@ -5,7 +5,8 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
 
 function RowIfOn(row: LazyCarouselProps) {
-  const { data: configurations = {} } = useConfigurations();
+  // Without an answer it is off, and holds up no other row for long.
+  const { data: configurations = {} } = useConfigurations({ suspense: row.isFirst ?? false });
   if (!remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false)) return null;
   return (
     <LazyCarousel

@@ -17,7 +17,7 @@ export const SharingCardListSkeleton = ({ noTitle = false }: { noTitle?: boolean
         <h2>
           <Skeleton width={150} />
         </h2>
-        <Skeleton width={75} height={45} />
+        <Skeleton width={75} />
       </div>
     )}
     <div className="CardRow--cards InfiniteList" data-horizontal>
