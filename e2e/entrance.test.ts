@@ -39,6 +39,7 @@ describe.each([
     await welcome.choose('Netflix', 'Spotify');
     await app.sees('Netflix, Spotify');
     await app.press('Continue');
+    await welcome.leaveFriendsForLater();
     await app.press('Join now');
     await app.isInside();
 

@@ -151,6 +151,7 @@ describe('the session', () => {
     await app.page.getByRole('button', { name: 'Netflix' }).waitFor();
     await app.page.reload();
     await app.press('Skip');
+    await new Welcome(app).leaveFriendsForLater();
     await app.isAt('/post/400207');
     // The phone is turned while the page is explained.
     await app.sees('From here you can see all the sharing group details');

@@ -9,7 +9,8 @@ describe('two tabs of a browser', () => {
     await first.logIn('owner@mivelo.test');
     await first.isInside();
     const second = new Visit(await first.page.context().newPage(), first.address);
-    await second.open('/account/login-activity');
+    // What one person had open is no place for the next.
+    await second.open('/account/devices');
     await second.sees("Olivia's tablet");
 
     await first.open('/logout');

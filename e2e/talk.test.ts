@@ -5,6 +5,12 @@ const visit = useVisit();
 
 const fieldOf = ({ page }: Visit) => page.getByRole('textbox', { name: 'Type something' });
 
+it('comes into view for whoever asks for it, at the end of a wide page', async () => {
+  const wide = await visit.current.another(DESKTOP);
+  await wide.tries('chat-owner');
+  await expect.poll(() => wide.page.evaluate(() => window.scrollY), { timeout: 10_000 }).toBeGreaterThan(0);
+});
+
 it('brings what one says to the other at once, and loses no word when the connection breaks', async () => {
   const member = visit.current;
   const owner = await member.another(DESKTOP);
@@ -51,6 +57,14 @@ it('shows in every tab what has not left, and leaves no typed word behind at a s
     await page.getByText('Not sent').waitFor({ state: 'detached' });
     expect(await page.getByText('Are you there?').count()).toBe(1);
   }
+
+  await first.putsChats('silent');
+  await fieldOf(second).fill('Who closes the door?');
+  await second.press('Send');
+  await first.sees('On its way');
+  await second.page.close();
+  await first.putsChats('normal');
+  await first.sees('Not sent');
 
   await fieldOf(first).fill('Half a word');
   const isStored = () => first.page.evaluate(() => JSON.stringify(localStorage).includes('Half a word'));

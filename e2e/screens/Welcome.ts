@@ -10,10 +10,17 @@ export class Welcome {
     await this.app.press('Continue');
   }
 
+  /** Looks for no friends yet. */
+  async leaveFriendsForLater(): Promise<void> {
+    await this.app.press('I will do it later');
+    await this.app.press('Not now');
+  }
+
   /** Takes the shortest way into the app. */
   async skip(): Promise<void> {
     await this.app.isAt('/welcome_v2');
     await this.app.press('Skip');
+    await this.leaveFriendsForLater();
     await this.app.press('Join now');
   }
 }

@@ -113,9 +113,11 @@ export function groupPage(group: Group, viewer: Account) {
   };
 }
 
-/** What a guest with an invitation link may see of a group. */
+/** What a guest with an invitation link may see of a group, with the price of a month. */
 export function publicGroup(group: Group) {
-  const { title, totalSlots, freeSlots: free, priceWithFee } = detailsShape(group);
+  const { title, totalSlots, freeSlots: free } = detailsShape(group);
+  const months = group.frequency === 'annual' ? 12 : 1;
+  const priceWithFee = money(Math.round((group.price + group.fee) / months), group.currency);
   const owner = findAccount(group.ownerId);
   const { id: _id, ...admin } = personShape(owner);
   return {

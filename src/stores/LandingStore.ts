@@ -5,8 +5,9 @@ import { firstPlace } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
 
-/** Under these names the tab keeps the place that was asked for, and whether it takes the place of the welcome. */
+/** Under these names the tab keeps the place that was asked for, whose it is, and whether it stands for the welcome. */
 const WANTED = 'wantedPlace';
+const WANTED_BY = 'wantedBy';
 const NO_WELCOME = 'wantedWithoutWelcome';
 
 /** The page from which `NavigationStore` lets nobody go. */
@@ -88,7 +89,9 @@ export const LandingStore = createStore(
       const isLeft = this.leftAt === address.split(/[?#]/)[0];
       this.leftAt = undefined;
       if (!isLeft && NavigationStore.canSetFrom(address)) {
-        NavigationStore.setFrom(address);
+        const { from } = NavigationStore;
+        // Another place is asked for by whoever is here now.
+        if (NavigationStore.setFrom(address) !== from) this.owner = undefined;
         this.skipsWelcome = skipsWelcome;
       }
       this.keep();
@@ -96,16 +99,18 @@ export const LandingStore = createStore(
     }
 
     private keep(from = NavigationStore.from) {
-      if (from) tabStorage.set(WANTED, from);
-      else tabStorage.remove(WANTED);
-      if (from && this.skipsWelcome) tabStorage.set(NO_WELCOME, 'true');
-      else tabStorage.remove(NO_WELCOME);
+      const notes = { [WANTED]: from, [WANTED_BY]: this.owner, [NO_WELCOME]: this.skipsWelcome && 'true' };
+      for (const [name, note] of Object.entries(notes)) {
+        if (from && note) tabStorage.set(name, note);
+        else tabStorage.remove(name);
+      }
     }
 
     /** The page was loaded anew, or came back from a provider, at an address where people sign in. */
     restore() {
       if (NavigationStore.from) return;
       NavigationStore.setFrom(tabStorage.get(WANTED));
+      this.owner = tabStorage.get(WANTED_BY) ?? undefined;
       this.skipsWelcome = tabStorage.get(NO_WELCOME) !== null;
     }
 
@@ -129,6 +134,7 @@ export const LandingStore = createStore(
     /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */
     goOn(path: string) {
       if (NavigationStore.stripTrailingSlash(path) !== NavigationStore.route) return;
+      this.leaveToOwner(session.token);
       if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(firstPlace());
     }
 
@@ -141,13 +147,19 @@ export const LandingStore = createStore(
         this.leftAt = undefined;
         this.remember(place);
         this.owner = owner;
+        this.keep();
       };
+    }
+
+    /** The place at which somebody's session ended is no place for the next person. */
+    private leaveToOwner(token: string) {
+      if (this.owner && this.owner !== subjectOf(token)) this.forget();
+      this.owner = undefined;
     }
 
     /** Somebody signs in. */
     welcome(token: string) {
-      if (this.owner && this.owner !== subjectOf(token)) this.forget();
-      this.owner = undefined;
+      this.leaveToOwner(token);
       NavigationStore.root('auth');
     }
   },

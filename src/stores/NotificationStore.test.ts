@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { accept } from '../../sandbox/world/requests';
 import type { RequestAction } from './answerRequest';
 import { handleRequestAction } from './handleRequestAction';
 import { ModalStore } from './ModalStore';
@@ -55,6 +56,14 @@ it.each([
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', ...fault });
   expect(await handleRequestAction({ ...request, action })).toBe(isTaken);
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
+});
+
+it('claims to have rejected nobody who was let in on another device', async () => {
+  const request = waiting(NotificationType.FAST_REQUEST);
+  const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');
+  if (owner) accept(owner, request.sharingRequestId);
+  expect(await handleRequestAction({ ...request, action: 'decline' })).toBe(false);
+  expect([ToastStore.hint, types().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
 });
 
 it('sends nothing of what a link makes up, nor what the account may not do', async () => {

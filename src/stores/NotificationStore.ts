@@ -121,19 +121,20 @@ export const NotificationStore = createStore(
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
       const isIt = (one: NotificationItem) =>
         String(notificationId === null ? one.data.sharingRequestId : one.id) === String(id);
-      // Whoever wanted to join may have taken it back: that is no yes.
-      const isWithdrawn = (failure: unknown) =>
-        action === 'accept' && fromJoiners.includes(type) && Object(failure).status === 404;
+      // Whoever wanted to join may have taken it back, which is no yes, or have been let in elsewhere, which is no no.
+      const contrary = action === 'accept' ? 404 : 409;
+      const isOtherwise = (failure: unknown) =>
+        fromJoiners.includes(type) && Object(failure).status === contrary;
       const isAnswered = await this.takeOver(
         settle(
           Promise.resolve(answer),
-          async (failure) => (await this.isGone(isIt)) && !isWithdrawn(failure),
+          async (failure) => (await this.isGone(isIt)) && !isOtherwise(failure),
         ),
         () => {},
         (failure) => {
           // Only a no of the service can mean that the group is full.
           const isOpen = action === 'accept' && failureKind(failure) !== 'refused';
-          const text = isWithdrawn(failure) ? 'invalid' : isOpen ? 'set' : action;
+          const text = isOtherwise(failure) ? 'invalid' : isOpen ? 'set' : action;
           ToastStore.failure(failure, `Request.${text}`);
         },
       );

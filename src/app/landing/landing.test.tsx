@@ -96,7 +96,9 @@ async function signUp() {
 
 async function passWelcome() {
   await landsAt('/welcome_v2');
-  fireEvent.click(await screen.findByRole('button', { name: 'Skip' }, { timeout: 15_000 }));
+  for (const name of ['Skip', 'I will do it later', 'Not now']) {
+    fireEvent.click(await screen.findByRole('button', { name }, { timeout: 15_000 }));
+  }
 }
 
 const HOME = '/home/full';

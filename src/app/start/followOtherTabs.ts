@@ -1,5 +1,6 @@
 import { session } from '@/services/session';
 import { settings } from '@/services/settings';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 
 /** Whoever is signed in and opens one of these is signed out. */
@@ -11,10 +12,13 @@ const WAY_OUT = /\/(logout|reset-password)$/;
  */
 export function followOtherTabs(): void {
   session.onChangeElsewhere(() => {
-    const place = session.token ? '' : NavigationStore.from;
-    // Loaded anew, a way out would throw out who has just signed in.
-    if (place || WAY_OUT.test(window.location.pathname)) {
-      window.location.replace(settings.BASENAME.replace(/\/$/, '') + (place || '/'));
+    const isLeft = Boolean(session.token);
+    // Whoever was here finds the place again, and nobody else does.
+    if (isLeft) LandingStore.interrupt()();
+    // The log-in leads on to the place that is kept, with an invitation to it. Loaded anew, a way out would throw out who has
+    // just signed in.
+    if (isLeft || NavigationStore.from || WAY_OUT.test(window.location.pathname)) {
+      window.location.replace(`${settings.BASENAME.replace(/\/$/, '')}/login`);
     } else window.location.reload();
   });
 }

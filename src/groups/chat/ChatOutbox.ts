@@ -19,12 +19,26 @@ const NOTHING: readonly Outgoing[] = [];
 /** What is on its way into the chats, in the order in which it was said. */
 export const ChatOutbox = createStore(
   class ChatOutbox extends KeptByGroup<readonly Outgoing[]> {
+    /** Said in this tab. */
+    #own = new Set<string>();
+
     override of(groupId: Id): readonly Outgoing[] {
       return super.of(groupId) ?? NOTHING;
     }
 
+    /** Of what nobody knows yet whether it has arrived. */
+    unanswered(groupId: Id): readonly Outgoing[] {
+      return this.of(groupId).filter(({ isLost }) => !isLost);
+    }
+
+    /** The same, said in other tabs or before the page was loaded. */
+    unansweredElsewhere(groupId: Id): readonly Outgoing[] {
+      return this.unanswered(groupId).filter(({ key }) => !this.#own.has(key));
+    }
+
     put(groupId: Id, text: string, after: Id | undefined): Outgoing {
       const outgoing = { key: crypto.randomUUID(), text, after };
+      this.#own.add(outgoing.key);
       this.change(groupId, (former = NOTHING) => [...former, outgoing]);
       return outgoing;
     }

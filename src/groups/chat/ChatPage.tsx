@@ -19,10 +19,11 @@ function ToChatOfGroup() {
 const ChatPage = observer(function ChatPage({ id }: { id: string }) {
   const isWide = useIsWide();
   const { isThere, failure } = useOpenGroup(id);
-  if (isWide) return <ToChatOfGroup />;
   // The group's page says why it isn't there.
   if (failure) return <Redirect replace="/chat" />;
   if (!isThere) return <Screen isWaiting />;
+  // Not before: who has asked for the chat is noted with the group.
+  if (isWide) return <ToChatOfGroup />;
   return (
     <Screen fill header={<HeaderChat />}>
       <ChatModule />

@@ -6,7 +6,7 @@ import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatConnection } from './ChatConnection';
 import { type ChatFrame, ChatStatus, type FrameMessage, type FrameType, type Id } from './ChatFrame';
-import { ChatOutbox } from './ChatOutbox';
+import { ChatOutbox, type Outgoing } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
 import { type Message, toMessage } from './Message';
 
@@ -103,7 +103,7 @@ export const ChatRoom = createStore(
     private join(latest: FrameMessage) {
       this.takeLatest(latest);
       this.status = ChatStatus.AUTHORIZED;
-      void this.findOut();
+      void this.findOut(ChatOutbox.unanswered(PostStore.id));
     }
 
     /** A chat that can't say what was said is no chat without messages. */
@@ -113,14 +113,17 @@ export const ChatRoom = createStore(
       this.status = isRefused ? ChatStatus.NOT_AUTHORIZED : ChatStatus.ERROR;
     }
 
-    /** What was said before the connection broke has arrived if the history has it. */
-    private async findOut() {
+    /** What was said before a connection broke, or in a tab that is closed, has arrived if the history has it. */
+    async findOut(said: readonly Outgoing[]) {
       const connection = this.#connection;
+      if (!this.isOpen || !said.length) return;
       const { id } = PostStore;
-      const doubtful = this.unanswered.map(({ key }) => key);
+      const doubtful = said.map(({ key }) => key);
       // What another tab is sending just now is for that tab to judge.
       await Promise.all(doubtful.map(whenReleased));
-      const open = () => this.unanswered.filter(({ key }) => doubtful.includes(key));
+      const open = () => ChatOutbox.unanswered(id).filter(({ key }) => doubtful.includes(key));
+      // Whatever has come by then is here once this is answered.
+      if (open().length) await connection?.ask('GetMessengers', {}, WAKE_PATIENCE_MS);
       const isKnown = (last: Id | undefined) => this.messages.some((one) => one.id === last);
       while (connection === this.#connection) {
         if (!this.hasOlder || open().every(({ after }) => isKnown(after)))
@@ -128,11 +131,6 @@ export const ChatRoom = createStore(
         const answer = await this.getUnreadMessages();
         if (isError(answer) && connection === this.#connection) return this.fail(answer);
       }
-    }
-
-    /** What the user has said and nobody knows of yet whether it has arrived. */
-    private get unanswered() {
-      return ChatOutbox.of(PostStore.id).filter(({ isLost }) => !isLost);
     }
 
     /** Somebody comes back to the chat, or the network does: what died meanwhile is opened anew. */
@@ -156,7 +154,7 @@ export const ChatRoom = createStore(
       this.#connection = undefined;
       const hasBeenOpen = this.isOpen;
       this.status = hasBeenOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
-      if (hasBeenOpen && this.unanswered.length) void this.init();
+      if (hasBeenOpen && ChatOutbox.unanswered(PostStore.id).length) void this.init();
     }
 
     private onMessage({ type, message }: ChatFrame) {

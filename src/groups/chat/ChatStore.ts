@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { joinStores } from '@/lib/joinStores';
 import { PostStore } from '../PostStore';
+import { ChatOutbox } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
 import { ChatRoom } from './ChatRoom';
 import { ChatWriting } from './ChatWriting';
@@ -12,4 +13,13 @@ export const ChatStore = joinStores(ChatRoom, ChatPeople, ChatWriting);
 reaction(
   () => (ChatStore.isAuthorized ? PostStore.id : undefined),
   () => ChatStore.reset(),
+);
+
+// A tab that is closed while it sends can't say any more what has become of it.
+reaction(
+  () =>
+    ChatOutbox.unansweredElsewhere(PostStore.id)
+      .map(({ key }) => key)
+      .join(),
+  () => void ChatRoom.findOut(ChatOutbox.unansweredElsewhere(PostStore.id)),
 );
