@@ -1,6 +1,7 @@
 import { money } from '../money/money.ts';
-import type { Plan, Service } from '../seeds/catalogue.ts';
+import { CUSTOM_PLAN, type Plan, type Service } from '../seeds/catalogue.ts';
 import { state } from '../state.ts';
+import { wholePrice } from '../world/planPrice.ts';
 import { serviceCover } from './pictures.ts';
 
 const textIn = (language: string | null, { descriptions }: Service): string =>
@@ -34,27 +35,33 @@ export function serviceShape(service: Service, language: string | null, currency
   };
 }
 
+/** A plan as its provider sells it: the price is the whole subscription's. Of a custom group its owner says all. */
 export function planShape(plan: Plan, service: Service, language: string | null, currency: string) {
-  const price = plan.price === null ? undefined : money(plan.price, currency);
+  const whole = wholePrice(plan);
+  const year = plan.duration === 'ANNUAL' ? 12 : 1;
   return {
     id: plan.id,
     tag: plan.tag,
     name: plan.name,
     description: textIn(language, service),
-    categoryId: service.id,
     categoryName: service.categories[0],
-    frequency: plan.price === null ? '' : plan.duration.toLowerCase(),
-    duration: plan.duration,
-    relation: plan.relation,
-    totalSlots: plan.totalSlots,
-    price,
-    showedPrice: price,
     currencyCode: currency,
-    priceLimit: plan.priceLimit / 100,
     visibilityUpdatable: plan.visibilityUpdatable,
     freeTitle: plan.freeTitle,
     freeDescription: plan.freeDescription,
     coverImage: serviceCover(service.tag),
+    frequency: whole === null ? '' : plan.duration.toLowerCase(),
+    ...(plan.id !== CUSTOM_PLAN && {
+      categoryId: service.id,
+      duration: plan.duration,
+      relation: plan.relation,
+      totalSlots: plan.totalSlots,
+      priceLimit: Math.ceil(whole ?? plan.priceLimit * (plan.totalSlots + 1)) / 100,
+    }),
+    ...(whole !== null && {
+      price: money(whole, currency),
+      showedPrice: money(whole * year, currency),
+    }),
   };
 }
 

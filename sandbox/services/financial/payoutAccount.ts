@@ -12,6 +12,12 @@ export const payoutAccount = new Hono<Env>()
   .get('/v2/getAccount', signedIn, (c) => c.json(financialAccount(c.var.account)))
   .get('/v2/getPersonalDetails', signedIn, (c) => c.json(payoutAccountOf(c.var.account).details))
 
+  /** Whoever opens a group gets money: it needs an account, which may be there already. */
+  .post('/createAdminAccount', signedIn, (c) => {
+    payoutAccountOf(c.var.account);
+    return done(c);
+  })
+
   /** The help desk moves an account from the former provider. */
   .post('/askMigration', signedIn, (c) => {
     const { account } = c.var;

@@ -7,6 +7,7 @@ import { planInfo, planShape, serviceShape } from '../../shapes/catalogue.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { serviceOf } from '../../world/find.ts';
+import { mayOpen } from '../../world/openGroup.ts';
 
 /** How much a year of a service costs more alone than with others, on average: what members of a full group save. */
 function yearlySaving(tag: string): number {
@@ -19,16 +20,20 @@ function yearlySaving(tag: string): number {
 const servicesFor = ({ lang, marketCountry }: Pick<Account, 'lang' | 'marketCountry'>) =>
   state.services.map((one) => serviceShape(one, lang, currencyOf({ marketCountry })));
 
+/** As somebody sees them who may have a group of some already. */
+const servicesOf = (account: Account) =>
+  servicesFor(account).map((one) => ({ ...one, canCreate: one.canCreate && mayOpen(account, one.tag) }));
+
 /** The services that can be shared, and the plans of each. */
 export const catalogue = new Hono<Env>()
-  .get('/sharingServices/groups', signedInBare, (c) => c.json(servicesFor(c.var.account)))
-  .get('/carousel/getServices', signedInBare, (c) => c.json(servicesFor(c.var.account)))
+  .get('/sharingServices/groups', signedInBare, (c) => c.json(servicesOf(c.var.account)))
+  .get('/carousel/getServices', signedInBare, (c) => c.json(servicesOf(c.var.account)))
   .get('/carousel/publicGetServices', (c) =>
     c.json(servicesFor({ lang: null, marketCountry: c.req.query('marketCountry') ?? '' })),
   )
 
   .get('/carousel/getServicesByCategories', signedInBare, (c) => {
-    const entries = servicesFor(c.var.account);
+    const entries = servicesOf(c.var.account);
     const categories = [...new Set(entries.flatMap((one) => one.categories))];
     return c.json(
       Object.fromEntries(

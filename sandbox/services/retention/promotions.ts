@@ -8,15 +8,13 @@ import type { FreeForEver } from '../../seeds/promotions.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
-import { freeSlots, postCreated } from '../../world/standing.ts';
+import { canStartFreeForEver } from '../../world/freeForEver.ts';
+import { freeSlots } from '../../world/standing.ts';
 
 const FREE_FOR_EVER = 'free_4_ever';
 /** For so many days a group must be full before Mivelo pays its owner's share. */
 const FULL_DAYS = 30;
 const FREE_MONTHS = 3;
-
-/** The offer is for who has no group yet. */
-const canStart = (account: Account): boolean => postCreated(account) === 0;
 
 function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeForEver): string {
   if (isBanned) return 'banned';
@@ -68,11 +66,14 @@ export const promotions = new Hono<Env>()
     if (arranged || tag !== FREE_FOR_EVER) return c.json(arranged ?? {});
     const services = state.services.filter(({ canCreate }) => canCreate);
     const serviceGroupTag = Object.fromEntries(services.map((service, index) => [index, service.tag]));
-    return c.json({ activable: canStart(account), details: { redeemCount: FREE_MONTHS, serviceGroupTag } });
+    return c.json({
+      activable: canStartFreeForEver(account),
+      details: { redeemCount: FREE_MONTHS, serviceGroupTag },
+    });
   })
 
   .get('/promo/isFree4everActivable', signedIn, (c) =>
-    c.json({ isActivable: canStart(c.var.account), redeemCount: FREE_MONTHS }),
+    c.json({ isActivable: canStartFreeForEver(c.var.account), redeemCount: FREE_MONTHS }),
   )
 
   .get('/promo/get_post_promo', signedIn, (c) => {

@@ -6,6 +6,7 @@ import { failureKind, isError, serverMessage } from '@/services/AppError';
 import { financialClient, networkClient, v1Client } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
 import type { PostDetails } from '@/services/groups/Group';
+import { wrapperOf } from '@/services/groups/openGroup';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -41,9 +42,6 @@ interface QuitRecord {
 const MOST_SLOTS = 10;
 
 const DATE = 'DD MMMM YYYY';
-
-const wrapperOf = (title: string, description: string | null) =>
-  new Blob([JSON.stringify({ title, description })], { type: 'application/json' });
 
 const settingsOf = ({ priceNoFee, totalSlots, image, ...details }: PostDetails): PostSettings => ({
   totalSlots: String(totalSlots),

@@ -1,0 +1,40 @@
+import { Hono } from 'hono';
+import { type Env, fieldsOf } from '../../env.ts';
+import type { Relation } from '../../seeds/catalogue.ts';
+import { groupPage } from '../../shapes/groupPage.ts';
+import { storedPath } from '../../shapes/pictures.ts';
+import { signedInBare } from '../../signedIn.ts';
+import { storePicture } from '../../uploads.ts';
+import { planOf } from '../../world/find.ts';
+import { openGroup } from '../../world/openGroup.ts';
+import { readWrapper } from '../../wrapper.ts';
+
+interface Creation {
+  wrapper: File | string;
+  totalAvailability: string;
+  price: string;
+  isPublic: string;
+  frequency: string;
+  relation: Relation;
+  serviceId: string;
+  promoId: string;
+  coverData: File;
+  coverLink: string;
+}
+
+export const newGroup = new Hono<Env>().post('/sharingPost/create', signedInBare, async (c) => {
+  const given = fieldsOf<Creation>(c.var.body);
+  const { title = '', description = '' } = await readWrapper(given.wrapper);
+  const group = openGroup(c.var.account, planOf({ planId: Number(given.serviceId) }), {
+    title,
+    description,
+    totalSlots: Number(given.totalAvailability),
+    price: Number(given.price),
+    isPublic: given.isPublic === 'true',
+    frequency: given.frequency === 'annual' ? 'annual' : 'monthly',
+    relation: given.relation as Relation,
+    image: given.coverData ? await storePicture(given.coverData) : storedPath(given.coverLink ?? '') || null,
+    wantsPromotion: given.promoId === '1',
+  });
+  return c.json(groupPage(group, c.var.account));
+});

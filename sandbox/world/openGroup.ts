@@ -1,0 +1,96 @@
+import { centsOf } from '../money/money.ts';
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Plan, Relation } from '../seeds/catalogue.ts';
+import { CUSTOM_PLAN } from '../seeds/catalogue.ts';
+import type { Group } from '../seeds/groups.ts';
+import { newGroup } from '../seeds/newGroup.ts';
+import { state } from '../state.ts';
+import { feeFor } from './fee.ts';
+import { serviceOf } from './find.ts';
+import { startFreeForEver } from './freeForEver.ts';
+import { newId } from './newId.ts';
+import { wholePrice } from './planPrice.ts';
+import { groupsOwnedBy, statusOfGroup } from './standing.ts';
+
+/** What the owner of a new group has chosen. The price is the whole subscription's for a month, in units. */
+export interface NewGroup {
+  title: string;
+  description: string;
+  totalSlots: number;
+  price: number;
+  isPublic: boolean;
+  frequency: Group['frequency'];
+  relation: Relation;
+  image: string | null;
+  wantsPromotion: boolean;
+}
+
+const RELATIONS = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'];
+const LONGEST_TEXT = 191;
+const MOST_SLOTS = 10;
+/** What any subscription may cost a month, in units. */
+const HIGHEST_PRICE = 999.99;
+
+/** Whoever shares a service opens no second group of it; what isn't listed may be anything. */
+export const mayOpen = (account: Account, serviceTag: string): boolean =>
+  serviceTag === 'custom' ||
+  !groupsOwnedBy(account).some(
+    (group) => serviceOf(group).tag === serviceTag && statusOfGroup(group) !== 'ended',
+  );
+
+const isText = (text: string) => text.trim().length > 0 && text.length <= LONGEST_TEXT;
+
+function assertPossible(owner: Account, plan: Plan, given: NewGroup): void {
+  const service = serviceOf({ planId: plan.id });
+  if (!owner.risk.createNewGroup) refuse(403, 'USER_NOT_AUTHORIZED');
+  if (!service.canCreate) refuse(400, 'SERVICE_NOT_ALLOWED');
+  if (!mayOpen(owner, service.tag)) refuse(409, 'DUPLICATE_SHARE');
+  if (!isText(given.title)) refuse(400, 'INVALID_TITLE');
+  if (!isText(given.description)) refuse(400, 'INVALID_DESCRIPTION');
+  if (!RELATIONS.includes(given.relation)) refuse(400, 'INVALID_RELATION');
+  if (given.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
+
+  const most = plan.id === CUSTOM_PLAN ? MOST_SLOTS : plan.totalSlots;
+  if (!Number.isInteger(given.totalSlots) || given.totalSlots < 1 || given.totalSlots > most)
+    refuse(400, 'INVALID_SLOTS');
+  const fixed = wholePrice(plan);
+  const isRight =
+    fixed === null
+      ? given.price >= 0.01 && given.price <= HIGHEST_PRICE
+      : Math.abs(given.price - fixed / 100) < 0.01;
+  if (!isRight) refuse(400, 'INVALID_PRICE');
+}
+
+/** Everybody in the group, its owner too, bears the same part of the subscription. */
+function sharePrice(plan: Plan, { price, totalSlots, frequency }: NewGroup): number {
+  const people = (plan.id === CUSTOM_PLAN ? totalSlots : plan.totalSlots) + 1;
+  return centsOf({ value: (price / people) * (frequency === 'annual' ? 12 : 1), currency: '' });
+}
+
+/** Others find it at once. What a custom group shares is looked at first. */
+export function openGroup(owner: Account, plan: Plan, given: NewGroup): Group {
+  assertPossible(owner, plan, given);
+  const { title, description, totalSlots, isPublic, frequency, relation, image } = given;
+  const price = sharePrice(plan, given);
+  const group = newGroup({
+    id: newId(),
+    ownerId: owner.id,
+    planId: plan.id,
+    title: title.trim(),
+    description: description.trim(),
+    image,
+    price,
+    fee: feeFor(price),
+    frequency,
+    totalSlots,
+    relation,
+    marketCountry: owner.marketCountry,
+    isVerified: plan.id !== CUSTOM_PLAN,
+    isPublic,
+    createdAt: new Date().toISOString(),
+  });
+  if (given.wantsPromotion) startFreeForEver(owner, group);
+  state.groups.push(group);
+  return group;
+}

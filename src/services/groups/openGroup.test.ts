@@ -1,0 +1,58 @@
+import { beforeEach, expect, it } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { isError, serverMessage } from '../AppError';
+import { type NewGroup, openGroup } from './openGroup';
+
+const sandbox = useSandbox();
+const CREATE = '/mv-network/network/sharingPost/create';
+
+const premium: NewGroup = {
+  title: 'Series for the street',
+  description: 'Four screens',
+  categoryId: 2,
+  totalAvailability: 3,
+  price: 19.96,
+  isPublic: true,
+  frequency: 'monthly',
+  relation: 'FAMILY',
+  subscription: 'MONTHLY',
+  serviceId: 22,
+};
+
+const groupsNamed = (name: string) => sandbox.state.groups.filter(({ title }) => title === name);
+
+beforeEach(() => sandbox.signIn('visitor@mivelo.test'));
+
+it('opens a group in which everybody bears the same part of the price', async () => {
+  const group = await openGroup(premium);
+  const [opened] = groupsNamed('Series for the street');
+  expect(group).toMatchObject({ id: opened?.id, title: 'Series for the street' });
+  expect(opened).toMatchObject({ price: 499, totalSlots: 3, isPublic: true, isVerified: true });
+});
+
+it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by "%s"', async (kind) => {
+  sandbox.fault({ path: CREATE, [kind]: true });
+  const group = await openGroup(premium);
+  const opened = groupsNamed('Series for the street');
+  expect(opened).toHaveLength(1);
+  expect(group).toMatchObject({ id: opened[0]?.id });
+});
+
+it('takes no older group for the new one', async () => {
+  await openGroup(premium);
+  const second = await openGroup(premium);
+  expect(isError(second) && serverMessage(second)).toBe('DUPLICATE_SHARE');
+});
+
+it('shares the year of an annual subscription, and asks what a custom group shares before others see it', async () => {
+  await openGroup({
+    ...premium,
+    title: 'Allotment',
+    serviceId: 1,
+    totalAvailability: 2,
+    price: 10,
+    frequency: 'annual',
+    subscription: 'ANNUAL',
+  });
+  expect(groupsNamed('Allotment')).toMatchObject([{ price: 4000, frequency: 'annual', isVerified: false }]);
+});
