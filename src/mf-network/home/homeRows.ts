@@ -1,4 +1,4 @@
-import { fetchNetwork, fetchUms } from '@/services/fetchers';
+import { fetchBilling, fetchNetwork, fetchUms } from '@/services/fetchers';
 import { fetchLikes } from '../data/fetchLikes';
 import { type RowQuestion, rowPath } from '../rows/rowPath';
 
@@ -20,4 +20,6 @@ export const homeQuestions = [
   { path: () => '/carousel/getServices', fetcher: fetchNetwork },
   { path: () => '/getServicesLikes', fetcher: fetchLikes },
   { path: () => '/getApplicationSettings', fetcher: fetchUms },
+  // Without a fee the cards have other prices.
+  { path: () => '/store/getUserFeatures', fetcher: fetchBilling },
 ];

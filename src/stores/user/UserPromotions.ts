@@ -2,6 +2,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
 import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
+import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
 
 /**
@@ -40,9 +41,14 @@ export const UserPromotions = createStore(
       return this.getTokens('/tokens/getPromoTokensForRenew', 'promoToUseForRenew');
     }
 
-    private getTokens(path: string, field: 'promoToUseForFirstPayment' | 'promoToUseForRenew') {
-      return this.ask(field, retentionClient.get<PromoToken[] | null>(path), (tokens) => {
-        UserRecord.user[field] = Object.values(tokens ?? []);
+    private getTokens(
+      path: string,
+      field: 'promoToUseForFirstPayment' | 'promoToUseForRenew',
+    ): Promise<boolean | undefined> {
+      return this.ask(field, retentionClient.get<PromoToken[] | null>(path), (answer) => {
+        const tokens = Object.values(answer ?? []);
+        UserRecord.user[field] = tokens;
+        share(path, tokens, () => this.getTokens(path, field));
       });
     }
 

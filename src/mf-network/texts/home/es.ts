@@ -1,7 +1,7 @@
 import type en from './en';
 
 export default {
-  'home-title': 'Network para compartir',
+  'home-title': 'Tu Network',
   'home-subtitle': '¿Qué quieres compartir?',
   'home-others-carousels-title': 'Otras personas de la Network:',
   'tutorial-network-sharing-group-title': 'Esta es la Network',

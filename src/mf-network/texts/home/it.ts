@@ -1,7 +1,7 @@
 import type en from './en';
 
 export default {
-  'home-title': 'Network di condivisione',
+  'home-title': 'Il tuo Network',
   'home-subtitle': 'Cosa vuoi condividere?',
   'home-others-carousels-title': 'Altre persone del Network:',
   'tutorial-network-sharing-group-title': 'Questo è il Network',

@@ -1,7 +1,7 @@
 import type en from './en';
 
 export default {
-  'home-title': 'Rede de partilha',
+  'home-title': 'A tua Rede',
   'home-subtitle': 'O que queres partilhar?',
   'home-others-carousels-title': 'Outras pessoas da Rede:',
   'tutorial-network-sharing-group-title': 'Esta é a Rede',
