@@ -27,7 +27,7 @@ const LOG_IN = [
   'src/ui/fields/(PasswordField|birthday|dateParts|rule)',
   'src/ui/pictures/laterPicture',
   'src/[^/]+/(routes|guestRoutes)',
-  'src/mf-(auth/devices/devicesPath|network/screens)',
+  'src/mf-auth/devices/devicesPath',
   'node_modules/(@capacitor|mobx|mobx-react-lite|react|react-dom|react-router|scheduler)/',
 ].map((room) => new RegExp(`^${room}`));
 

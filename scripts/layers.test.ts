@@ -19,8 +19,8 @@ const ground = ['lib', 'services', 'device'];
 const shared = [...ground, 'icons', 'kit'];
 const belowFeatures = [...shared, 'i18n', 'stores', 'ui'];
 
-/** Where a micro-frontend stands in the app is the app's matter: this file of its folder belongs to the host. */
-const isHostPart = (file: string) => /^mf-[a-z]+\/routes(\.tsx)?$/.test(file);
+/** Where a micro-frontend stands in the app is the app's matter: these files of its folder belong to the host. */
+const isHostPart = (file: string) => /^mf-[a-z]+\/(routes|guestRoutes)(\.tsx)?$/.test(file);
 
 function mayImport(folder: string, file: string): string[] {
   if (isHostPart(file)) return belowFeatures;

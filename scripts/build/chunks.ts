@@ -61,7 +61,7 @@ const packageOf = (id: string) =>
 /** Entries and texts keep files of their own. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
-  !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/index|kit\/microFrontend\/createMicroFrontend)/.test(
+  !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/(index|screens)|kit\/microFrontend\/createMicroFrontend)/.test(
     id,
   );
 

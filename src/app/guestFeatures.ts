@@ -1,7 +1,7 @@
 import auth from '@/auth/routes';
 import groups from '@/groups/guestRoutes';
 import mfAuth from '@/mf-auth/routes';
-import mfNetwork from '@/mf-network/routes';
+import mfNetwork from '@/mf-network/guestRoutes';
 import promo from '@/promo/routes';
 import type { Feature } from '@/ui/page/Feature';
 

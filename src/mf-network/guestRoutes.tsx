@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { Navigate } from 'react-router';
+import { useIsWide } from '@/kit/useIsWide';
+import { dispatchPixel } from '@/services/pixel';
+import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
+import type { Feature } from '@/ui/page/Feature';
+import { TrackingValue } from '@/ui/page/TrackingValue';
+
+const PublicNetwork = microFrontendScreen({
+  name: '@mivelo/mf-network',
+  config: () => import('@mivelo/mf-network'),
+  basename: '/public',
+  public: true,
+});
+
+/** Notes, for who signs up from here, that they came to look around. */
+function LookingAround() {
+  useEffect(() => dispatchPixel('Public-Network-Redirect-Test'), []);
+  return (
+    <>
+      <TrackingValue name="skipOnBoarding" value />
+      <TrackingValue name="experiment" value={{ name: 'PUBLIC_NETWORK', variant: 'B' }} />
+      <PublicNetwork />
+    </>
+  );
+}
+
+/** Wide screens have no public network: who comes there signs in. */
+const ForGuests = () => (useIsWide() ? <Navigate to="/" replace /> : <LookingAround />);
+
+/** Where guests look around. */
+export default {
+  rows: [{ in: ['guest'], path: '/public', show: () => <ForGuests /> }],
+} satisfies Feature;
