@@ -9,11 +9,12 @@ const PAUSE_MS = 800;
  */
 export function useTypedText(kept: string, keep: (text: string) => void) {
   const [typed, type] = useState(kept);
+  // What both have agreed on last.
   const [known, setKnown] = useState({ kept, own: kept });
   if (kept !== known.kept) {
-    setKnown({ ...known, kept });
-    // What has just arrived from here may have grown since.
-    if (kept !== known.own) type(kept);
+    setKnown({ kept, own: kept });
+    // Who is typing meanwhile goes on.
+    if (typed === known.own) type(kept);
   }
 
   const settle = () => {

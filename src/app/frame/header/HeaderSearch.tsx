@@ -25,15 +25,20 @@ const ownSearch = {
   },
 };
 
+// Both are read from the browser: the router follows a moment later, and somebody who types may be faster.
+const isInNetwork = () => /\/v2\/search(\/|$)/.test(window.location.pathname);
+const askedInNetwork = () => (isInNetwork() && new URLSearchParams(window.location.search).get('q')) || '';
+
 /** Searches from wherever the user is. Where the network shows the results, its address says what for. */
 export const HeaderSearch = observer(function HeaderSearch() {
-  const isInNetwork = useLocation().pathname.startsWith('/v2/search');
-  const { text, setParameters } = useParameters();
-  const asked = useTypedText(text('q'), (q) => isInNetwork && setParameters({ q }));
+  // Drawn anew with every address.
+  useLocation();
+  const { setParameters } = useParameters();
+  const asked = useTypedText(askedInNetwork(), (q) => isInNetwork() && setParameters({ q }));
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isInNetwork) asked.settle();
+    if (isInNetwork()) asked.settle();
     else ownSearch.search();
   };
   return (
@@ -42,9 +47,9 @@ export const HeaderSearch = observer(function HeaderSearch() {
       <SearchField
         desktop
         placeholder={LanguageStore.get('Header.searchPlaceholder')}
-        value={isInNetwork ? asked.typed : SearchStore.query}
-        onClick={() => isInNetwork || openResults()}
-        onChange={({ target }) => (isInNetwork ? asked.type : ownSearch.type)(target.value)}
+        value={isInNetwork() ? asked.typed : SearchStore.query}
+        onClick={() => isInNetwork() || openResults()}
+        onChange={({ target }) => (isInNetwork() ? asked.type : ownSearch.type)(target.value)}
       />
     </form>
   );

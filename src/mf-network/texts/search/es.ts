@@ -20,7 +20,7 @@ export default {
     validated_credentials: 'Datos de acceso comprobados',
     online_now: 'En línea ahora',
     today_last_access: 'Último acceso hoy',
-    six_month_member: 'En Mivelo desde hace más de 6 meses',
+    six_month_member: 'Más de 6 meses en Mivelo',
     one_slot_available: 'Queda un puesto',
     contacts: 'Tus contactos',
     phone_book: 'Contactos de tu teléfono',

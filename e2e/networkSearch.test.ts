@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest';
+import { DESKTOP, PHONE, useVisit } from './visit';
+
+const visit = useVisit();
+
+it.each([
+  ['a phone', PHONE, 'network-alone'],
+  ['a wide screen', DESKTOP, 'network-wide'],
+])('what is typed at home on %s arrives whole, and comes back after a reload', async (_what, size, name) => {
+  const { current: app } = visit;
+  await app.page.setViewportSize(size);
+  await app.tries(name);
+  await app.isAt('/v2/');
+  const field = app.page.getByRole('searchbox');
+  const tour = app.page.getByRole('button', { name: 'Continue' });
+  await tour.click({ timeout: 10_000 });
+  await tour.waitFor({ state: 'detached' });
+  await field.click();
+  await app.page.keyboard.type('netflix di casa', { delay: 60 });
+  await app.isAt('/v2/search?q=netflix+di+casa');
+  await app.sees('Netflix di casa Rinaldi');
+
+  await app.page.reload();
+  await app.sees('Netflix di casa Rinaldi');
+  expect(await field.inputValue()).toBe('netflix di casa');
+  await app.page.goBack();
+  await app.isAt('/v2/');
+  expect(await field.inputValue()).toBe('');
+});
+
+it('who looks into a group finds the search as it was', async () => {
+  const { current: app } = visit;
+  await app.tries('markup');
+  await app.sees('<2>a</2> & <b>');
+  await app.open('/v2/search?q=<2>');
+  await app.press('Groups');
+  await app.press('Highest Trust Level');
+  await app.page.getByLabel('New Groups').check();
+  await app.press('Close');
+  const asked = '/v2/search/groups?q=%3C2%3E&props=createdAt&direction=desc';
+  await app.isAt(asked);
+  await app.press('<2>a</2> & <b>');
+  await app.page.waitForURL(/\/post\//);
+  await app.page.goBack();
+  await app.isAt(asked);
+  await app.sees('<2>a</2> & <b>');
+  await app.sees('New Groups');
+});
