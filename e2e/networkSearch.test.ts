@@ -12,9 +12,9 @@ it.each([
   await app.tries(name);
   await app.isAt('/v2/');
   const field = app.page.getByRole('searchbox');
+  // The tour of the home comes when it comes.
   const tour = app.page.getByRole('button', { name: 'Continue' });
-  await tour.click({ timeout: 10_000 });
-  await tour.waitFor({ state: 'detached' });
+  await app.page.addLocatorHandler(tour, () => tour.click());
   await field.click();
   await app.page.keyboard.type('netflix di casa', { delay: 60 });
   await app.isAt('/v2/search?q=netflix+di+casa');
@@ -33,7 +33,7 @@ it('who looks into a group finds the search as it was', async () => {
   await app.tries('markup');
   await app.sees('<2>a</2> & <b>');
   await app.open('/v2/search?q=<2>');
-  await app.press('Groups');
+  await app.page.getByRole('tab', { name: 'Groups' }).click();
   await app.press('Highest Trust Level');
   await app.page.getByLabel('New Groups').check();
   await app.press('Close');
