@@ -137,6 +137,13 @@ export class Visit {
     await this.ask('payments', { method: 'POST', body: JSON.stringify(course) });
   }
 
+  /** The help desk moves every account that waits for it to today's payment provider. */
+  async movesAccounts(): Promise<void> {
+    for (const { id } of await this.ask('moves')) {
+      await this.ask('moves', { method: 'POST', body: JSON.stringify({ id }) });
+    }
+  }
+
   /** From now on the chats hear and say what `mode` lets them. */
   async putsChats(mode: 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable'): Promise<void> {
     await this.ask('chat', { method: 'POST', body: JSON.stringify({ mode }) });

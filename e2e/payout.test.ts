@@ -1,0 +1,64 @@
+import { describe, expect, it } from 'vitest';
+import { DESKTOP, useVisit, type Visit } from './visit';
+
+const ORDER = '/mv-financial/financial/v2/payout';
+const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
+const WALLET = '/account/wallet';
+
+/** How often somebody's money has left for the bank since the sandbox began. */
+async function payouts(app: Visit, email: string): Promise<number> {
+  const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
+  return (await app.ledger()).filter((one) => one.kind === 'payout' && one.email === email && isNew(one))
+    .length;
+}
+
+describe('On a phone', () => {
+  const visit = useVisit();
+
+  it('a verified owner has the money in five presses, and no step back leads into the payout', async () => {
+    const app = visit.current;
+    await app.tries('payout');
+    await app.press('TRANSFER');
+    await app.press('Continue');
+    await app.press(/continue and withdraw/i);
+    await app.press('Withdraw');
+    await app.breaks({ path: ORDER, lose: true });
+    await app.breaks({ path: CHECK, status: 503 });
+    await app.press('Confirm');
+    await app.sees('Withdraw successfully executed');
+    await app.isAt(WALLET);
+    await app.sees('Withdrawal completed');
+    await app.sees('€ 37.38');
+    expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
+    await app.page.goBack();
+    await expect.poll(() => app.path()).not.toContain('/payout');
+  });
+
+  it('whoever has to withdraw can do only that', async () => {
+    const app = visit.current;
+    await app.tries('payout-forced');
+    await app.press(/ok, i understand/i);
+    await app.goTo('/home/full');
+    await app.sees('Your account has been limited');
+    await app.isAt(WALLET);
+    await app.press('TRANSFER');
+    await app.isAt('/payout/verification');
+  });
+});
+
+describe('On a wide screen', () => {
+  const visit = useVisit({ viewport: DESKTOP });
+
+  it('an old account is moved first, and then pays out', async () => {
+    const app = visit.current;
+    await app.tries('payout-old-account');
+    await app.press('TRANSFER');
+    await app.press('REQUEST UPDATE');
+    await app.sees('Please wait for the confirmation email');
+    await app.isAt(WALLET);
+    await app.movesAccounts();
+    await app.page.reload();
+    await app.press('TRANSFER');
+    await app.isAt('/payout/verification');
+  });
+});
