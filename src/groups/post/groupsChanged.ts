@@ -1,3 +1,4 @@
+import { GROUP_LISTS } from '@/services/groups/groupLists';
 import { makeStale } from '@/services/sharedData';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
@@ -9,10 +10,7 @@ const NETWORK_LISTS = [
   '/pending',
   '/mines',
   '/getUserActivePosts',
-  '/carousel/search',
-  '/carousel/byCategories',
-  '/carousel/byFriends',
-  '/carousel/byServiceLikes',
+  ...GROUP_LISTS,
   '/carousel/networkMultiSearch',
 ];
 

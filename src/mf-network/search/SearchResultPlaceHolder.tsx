@@ -1,4 +1,5 @@
 import { NotFoundIllustration } from '@/icons/NotFoundIllustration';
+import { useIsWide } from '@/kit/useIsWide';
 import { Trans } from '@/lib/translation/Trans';
 import { useIsPublic } from '../useIsPublic';
 import { useSearchTexts } from './useSearchTexts';
@@ -7,14 +8,16 @@ import './SearchResultPlaceHolder.css';
 /** Nothing fits: what else somebody could try. */
 export function SearchResultPlaceHolder() {
   const { t } = useSearchTexts();
-  const isPublic = useIsPublic();
+  // Only phones of signed-in people have the tabs.
+  const isWide = useIsWide();
+  const hasTabs = !useIsPublic() && !isWide;
   const strong = { 1: <strong /> };
   return (
     <div className="SearchResultPlaceHolder">
       <NotFoundIllustration />
       <h2>{t('SearchResultPlaceHolder.noResult')}</h2>
       <p>{t('SearchResultPlaceHolder.tryAgain')}</p>
-      {!isPublic && (
+      {hasTabs && (
         <>
           <p>
             <Trans i18nKey="SearchResultPlaceHolder.searchGroup" components={strong} />

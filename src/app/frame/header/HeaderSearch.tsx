@@ -34,7 +34,10 @@ export const HeaderSearch = observer(function HeaderSearch() {
   // Drawn anew with every address.
   useLocation();
   const { setParameters } = useParameters();
-  const asked = useTypedText(askedInNetwork(), (q) => isInNetwork() && setParameters({ q }));
+  const asked = useTypedText(askedInNetwork(), (q) => {
+    // Who looks at the groups of one service may want any other.
+    if (isInNetwork()) setParameters({ q, tags: null, categories: null, api: null });
+  });
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
