@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { controlApi } from './control/api.ts';
@@ -59,7 +60,7 @@ export function createSandbox(): Hono<Env> {
   app.route('/_sandbox', controlPage);
   app.route('/_sandbox', phone);
   for (const [prefix, service] of Object.entries(services)) {
-    app.use(`${prefix}/*`, openToOtherOrigins);
+    app.use(`${prefix}/*`, compress(), openToOtherOrigins);
     app.route(prefix, service);
     app.all(`${prefix}/*`, (c) => {
       const call = `${c.req.method} ${c.req.path}`;

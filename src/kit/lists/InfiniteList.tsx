@@ -51,6 +51,7 @@ export const InfiniteList = observer(function InfiniteList<Item>({
   rowsRef,
 }: InfiniteListProps<Item>) {
   const end = useEndReached({ count: data.length, onEndReached });
+  const listEnd = <ListEnd end={end}>{fallback}</ListEnd>;
   return (
     <div
       className={classNames('InfiniteList', className)}
@@ -59,16 +60,19 @@ export const InfiniteList = observer(function InfiniteList<Item>({
       style={columnWidth ? ({ '--column': `${columnWidth}px` } as CSSProperties) : undefined}
     >
       {title}
-      {data.length > 0 && (
+      {data.length > 0 ? (
         <Rows
           ref={rowsRef}
           name={name}
           data={withoutRepeats(data, renderItem)}
           renderItem={renderItem}
           isWhole={horizontal}
-        />
+        >
+          {listEnd}
+        </Rows>
+      ) : (
+        listEnd
       )}
-      <ListEnd end={end}>{fallback}</ListEnd>
       {data.length === 0 && end.isOver && renderEmpty?.()}
       {children}
     </div>

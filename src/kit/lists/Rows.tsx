@@ -2,13 +2,14 @@ import { observer } from 'mobx-react-lite';
 import {
   type ReactNode,
   type Ref,
+  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { listHere, type Stretch } from '@/device/pageTrail';
+import { listHere, pageHere, type Stretch } from '@/device/pageTrail';
 import { RowsInView } from './RowsInView';
 
 export type RenderItem<Item> = (row: { item: Item; index: number }) => ReactNode;
@@ -17,6 +18,8 @@ export type RenderItem<Item> = (row: { item: Item; index: number }) => ReactNode
 const PART = 12;
 /** So many new rows are drawn before it is known whether they are in view; a list that has no more stays whole. */
 const DRAWN_AT_ONCE = 4 * PART;
+/** So many fill the screen of a phone, be they as small as cards side by side. */
+const FIRST = 6;
 /** What a row takes up that was never in view, in pixels. */
 const USUAL_HEIGHT = 72;
 
@@ -81,10 +84,18 @@ interface RowsProps<Item> {
   /** Tells the list from others of its page. */
   name?: string;
   ref?: Ref<HTMLDivElement>;
+  /** Stands below the rows once all are there. */
+  children?: ReactNode;
 }
 
+/**
+ * Whether all rows are to be drawn. The first ones are on screen before the others are begun; who comes back to a place
+ * further down finds it at once.
+ */
+const useAllRows = () => useDeferredValue(true, Boolean(pageHere().top));
+
 /** The rows of a list. Of a long one only those near the window are drawn, so that a press is answered at once. */
-export function Rows<Item>({ data, renderItem, isWhole = false, name = '', ref }: RowsProps<Item>) {
+export function Rows<Item>({ data, renderItem, isWhole = false, name = '', ref, children }: RowsProps<Item>) {
   const [inView] = useState(() => new RowsInView());
   const [memory] = useState(() => listHere(name));
   const rows = useRef<HTMLDivElement>(null);
@@ -99,7 +110,8 @@ export function Rows<Item>({ data, renderItem, isWhole = false, name = '', ref }
   }, [memory]);
 
   const drawnBefore = useRef(0);
-  const count = data.length;
+  const hasAll = useAllRows() || data.length <= FIRST;
+  const count = hasAll ? data.length : FIRST;
   useLayoutEffect(() => {
     drawnBefore.current = count;
   }, [count]);
@@ -120,8 +132,11 @@ export function Rows<Item>({ data, renderItem, isWhole = false, name = '', ref }
     );
   }
   return (
-    <div ref={rows} className="InfiniteList--rows">
-      {parts}
-    </div>
+    <>
+      <div ref={rows} className="InfiniteList--rows">
+        {parts}
+      </div>
+      {hasAll && children}
+    </>
   );
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render } from '@testing-library/react';
+import { fireEvent, render, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { settings } from '@/services/settings';
 import { Image, type ImageProps } from './Image';
@@ -12,15 +12,16 @@ it.each<[string, ImageProps, string]>([
   ['a picture of its own', { uri: `${cdn}a.png`, source: '/logo.png' }, '/logo.png'],
 ])('asks for %s', (_, props, address) => {
   const { container } = render(<Image {...props} />);
-  expect(container.querySelectorAll('img')[1]?.getAttribute('src')).toBe(address);
+  expect(container.querySelector('img')?.getAttribute('src')).toBe(address);
 });
 
-it('keeps its place blank until the picture is there', () => {
-  const { container } = render(<Image uri={`${cdn}a.png`} />);
-  const [placeholder, picture] = container.querySelectorAll('img');
-  expect([placeholder?.style.display, picture?.style.display]).toEqual(['', 'none']);
-  fireEvent.load(picture as HTMLImageElement);
-  expect([placeholder?.isConnected, picture?.style.display]).toEqual([false, '']);
+it('leaves its place blank when the picture is lost, until there is another', async () => {
+  const { container, rerender } = render(<Image uri="https://other.test/a.png" />);
+  const source = () => container.querySelector('img')?.getAttribute('src');
+  fireEvent.error(container.querySelector('img') as HTMLImageElement);
+  await waitFor(() => expect(source()).toMatch(/^data:image\/gif/));
+  rerender(<Image uri="https://other.test/b.png" />);
+  expect(source()).toBe('https://other.test/b.png');
 });
 
 it('needs no request for the default avatar', () => {

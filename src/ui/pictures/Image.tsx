@@ -22,27 +22,30 @@ async function decodeInApp(image: HTMLImageElement) {
   await webpDecodeQueue.decode(image);
 }
 
-/** A picture that keeps its place blank until it has loaded. */
+/**
+ * A picture whose place stays blank until it has arrived, and when it doesn't. The browser shows it by itself: on a busy
+ * phone it would wait long for the app to do so.
+ */
 export function Image({ uri, source, className, contain = false, filter }: ImageProps) {
-  const [isLoaded, setLoaded] = useState(false);
-  const fit: CSSProperties = { objectFit: contain ? 'contain' : 'cover', ...filter };
+  const address = pictureAddress(source) ?? pictureAddress(uri);
+  const [missing, setMissing] = useState<string>();
 
-  const decode = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-    if (uri && isOnCdn(uri)) decodeInApp(currentTarget).catch(console.error);
+  const decode = async ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
+    const { src } = image;
+    if (uri && isOnCdn(uri)) await decodeInApp(image).catch(console.error);
+    if (image.src === src) setMissing(address);
   };
 
   return (
-    <>
-      {!isLoaded && <img src={placeholder} alt="" className={className} style={fit} />}
-      <img
-        src={pictureAddress(source) ?? pictureAddress(uri)}
-        alt=""
-        className={className}
-        style={isLoaded ? fit : { ...fit, display: 'none' }}
-        decoding="async"
-        onLoad={() => setLoaded(true)}
-        onError={decode}
-      />
-    </>
+    <img
+      // Nothing of the former picture stands here while the next one is on its way.
+      key={address}
+      src={address && address !== missing ? address : placeholder}
+      alt=""
+      className={className}
+      style={{ objectFit: contain ? 'contain' : 'cover', ...filter }}
+      decoding="async"
+      onError={decode}
+    />
   );
 }
