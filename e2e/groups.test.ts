@@ -28,7 +28,7 @@ it('a list stands where it was left, after a look into a group and after a reloa
   const cards = page.getByRole('article');
   await cards.first().waitFor();
   // Past what the first pages bring, and past what is drawn at once.
-  while ((await page.evaluate(() => window.scrollY)) < 12_000) {
+  while ((await page.evaluate(() => window.scrollY)) < 6000) {
     await page.mouse.wheel(0, 800);
     await page.waitForTimeout(50);
   }

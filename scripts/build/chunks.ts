@@ -1,22 +1,6 @@
 import type { Rolldown } from 'vite';
 import { textsChunkName } from './featureTexts.ts';
-
-/** The screens that nearly everybody sees first, with those who see them. */
-export const FIRST_SCREENS = {
-  guest: ['src/app/GuestStack.tsx', 'src/auth/LoginOrSignup.tsx'],
-  user: ['src/app/start/openFeatures.ts', 'src/app/UserStatusSwitch.tsx', 'src/app/AuthStack.tsx'],
-  // Users again, by the width of their screen.
-  wide: ['src/groups/home/HomePage.tsx'],
-  phone: [
-    'src/mf-network/index.ts',
-    'src/ui/microFrontend/MicroFrontendParcel.tsx',
-    'src/kit/microFrontend/createParcel.tsx',
-    'src/mf-network/NetworkFrame.tsx',
-    'src/mf-network/home/NetworkHome.tsx',
-  ],
-};
-
-type Visitor = keyof typeof FIRST_SCREENS;
+import { firstScreens, type Visitor } from './firstScreens.ts';
 
 type Context = Rolldown.ChunkingContext;
 
@@ -41,7 +25,7 @@ type Group = (typeof groups)[number];
 function firstNeededBy(id: string, context: Context): Group | undefined {
   const closure = (visitor: Visitor) =>
     closureOf(
-      FIRST_SCREENS[visitor].map((screen) => `${process.cwd()}/${screen}`),
+      firstScreens[visitor].code.map((screen) => `${process.cwd()}/${screen}`),
       context,
     );
   sets ??= { guest: closure('guest'), user: closure('user'), wide: closure('wide'), phone: closure('phone') };
@@ -80,7 +64,8 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
       name: (id, context) => (firstNeededBy(id, context) === name ? name : null),
       debugName: name,
       test: isShareable,
-      minShareCount: 2,
+      // A user gets one file with all that users need, and one for their kind of screen.
+      minShareCount: name === 'everybody' || name === 'guests' ? 2 : 1,
       priority: 13 - index,
     }),
   ),

@@ -1,6 +1,6 @@
 import type { Rolldown } from 'vite';
 import { LANGUAGES } from '../../src/lib/translation/languages.ts';
-import { FIRST_SCREENS } from './chunks.ts';
+import { firstScreens } from './firstScreens.ts';
 
 type Bundle = Rolldown.OutputBundle;
 
@@ -22,12 +22,15 @@ function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<st
 const fontsOf = (bundle: Bundle): string[] =>
   Object.keys(bundle).filter((file) => /poppins-latin-[56]00-normal.*\.woff2$/.test(file));
 
-/** Names the files of the first screens, for guests, users on either kind of screen and each language, beyond what the host page loads anyway. */
+/**
+ * Names the files of the first screens beyond what the host page loads anyway: the code under the name of its visitor, the texts
+ * under "user.it", and what all need under "all".
+ */
 export function earlyFiles(bundle: Bundle): Record<string, string[]> {
   const chunks = Object.values(bundle).filter(isChunk);
   const chunkOf = (module: string) => {
-    const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/${module}`));
-    if (!chunk) throw new Error(`${module} has no chunk of its own: mend the list of first screens`);
+    const chunk = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(`/${module}`)));
+    if (!chunk) throw new Error(`${module} is in no file: mend the list of first screens`);
     return chunk;
   };
   const main = chunks.find(({ isEntry, name }) => isEntry && name === 'index');
@@ -36,14 +39,11 @@ export function earlyFiles(bundle: Bundle): Record<string, string[]> {
     const files = new Set(modules.flatMap((module) => [...filesOf(bundle, chunkOf(module))]));
     return [...files].filter((file) => !loadedAnyway.has(file)).map((file) => `/${file}`);
   };
-  return {
-    guest: beyond(FIRST_SCREENS.guest),
-    user: beyond(FIRST_SCREENS.user),
-    wide: beyond(FIRST_SCREENS.wide),
-    phone: beyond(FIRST_SCREENS.phone),
-    fonts: fontsOf(bundle).map((file) => `/${file}`),
-    ...Object.fromEntries(
-      LANGUAGES.map((language) => [language, beyond([`src/i18n/firstTexts/${language}.bundle`])]),
-    ),
-  };
+  const files: Record<string, string[]> = { all: fontsOf(bundle).map((file) => `/${file}`) };
+  for (const [who, { code, texts }] of Object.entries(firstScreens)) {
+    files[who] = beyond(code);
+    for (const language of LANGUAGES)
+      files[`${who}.${language}`] = beyond(texts.map((module) => module.replace('*', language)));
+  }
+  return files;
 }

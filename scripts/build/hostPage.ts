@@ -3,6 +3,8 @@ import type { Plugin, Rolldown } from 'vite';
 import type { Settings } from '../../settings.config.ts';
 import { buildId } from './buildId.ts';
 import { earlyFiles } from './earlyFiles.ts';
+import { earlyScript } from './earlyScript.ts';
+import { firstQuestions } from './firstScreens.ts';
 
 const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
 
@@ -50,7 +52,7 @@ export function hostPage(settings: Settings): Plugin {
     name: 'mivelo-host-page',
     transformIndexHtml: {
       order: 'post',
-      handler(html, { bundle }) {
+      async handler(html, { bundle }) {
         const entries = mountedMicroFrontends().map((folder) => {
           const built = Object.values(bundle ?? {}).find(
             (file) => file.type === 'chunk' && file.isEntry && file.name === folder,
@@ -65,15 +67,16 @@ export function hostPage(settings: Settings): Plugin {
         const importMap = isInMap
           ? ''
           : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
-        const early = bundle ? earlyFiles(bundle) : {};
+        const files = bundle ? earlyFiles(bundle) : {};
         // Users have them at once, so that their routes open without a wait.
-        early.user?.push(...entries.map(([, address]) => address));
+        files.user?.push(...entries.map(([, address]) => address));
+        const early = bundle ? await earlyScript({ files, questions: firstQuestions(settings) }) : '';
         // The splash is painted before the style sheets are there; the app's script waits for them.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
         return styles
           .reduce((page, style) => page.replace(style, ''), runInParts(html))
           .replace('<!-- style sheets -->', styles.join('\n    '))
-          .replace("'early files'", JSON.stringify(early))
+          .replace('<!-- early script -->', () => `<script>${early}</script>`)
           .replace('%LOGO%', logoAddress())
           .replace('%BUILD%', bundle ? buildId(bundle) : '')
           .replace('<!-- touch icons -->', touchIcons.join('\n    '))

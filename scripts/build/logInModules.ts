@@ -1,7 +1,7 @@
 import { renameSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
-import { FIRST_SCREENS } from './chunks.ts';
+import { firstScreens } from './firstScreens.ts';
 
 const isChunk = (file: Rolldown.OutputBundle[string] | undefined): file is Rolldown.OutputChunk =>
   file?.type === 'chunk';
@@ -24,7 +24,7 @@ export function logInModules(): Plugin {
         chunk.imports.forEach(add);
       };
       for (const { isEntry, name, facadeModuleId, fileName } of Object.values(bundle).filter(isChunk)) {
-        const isFirst = FIRST_SCREENS.guest.some((screen) => facadeModuleId?.endsWith(`/${screen}`));
+        const isFirst = firstScreens.guest.code.some((screen) => facadeModuleId?.endsWith(`/${screen}`));
         if ((isEntry && name === 'index') || isFirst) add(fileName);
       }
     },

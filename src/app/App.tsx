@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { network } from '@/device/network';
-import { pageStorage } from '@/device/pageStorage';
 import { isNative } from '@/device/platform';
+import { storedUser } from '@/device/storedUser';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { matchRow } from '@/kit/page/matchRow';
+import { useOnceReady } from '@/kit/useOnceReady';
+import { inTime } from '@/lib/inTime';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { onSessionRefused } from '@/services/request';
 import { msUntilTokenExpiry } from '@/services/session';
@@ -18,7 +20,15 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
 
-const GuestStack = lazyScreen(() => import('./GuestStack'));
+/** Guests may have come for another page. */
+const LOG_IN_PATIENCE_MS = 1000;
+
+/** Takes the log-in along: it would put up a sign of waiting of its own first. */
+const GuestStack = lazyScreen(async () => {
+  const stack = await import('./GuestStack');
+  await inTime(stack.logIn, LOG_IN_PATIENCE_MS);
+  return stack;
+});
 /** Whoever signs in gets all features. */
 const UserStatusSwitch = lazyScreen(async () => {
   const [screen, { openFeatures }] = await Promise.all([
@@ -37,8 +47,7 @@ const isSessionKnown = () =>
 async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
   // Who left no user record comes as a guest: the code of the screens loads while the session is looked up.
-  const isUser = pageStorage.get('CapacitorStorage.UserStore');
-  (isUser ? UserStatusSwitch : GuestStack).preload().catch(console.warn);
+  (storedUser() ? UserStatusSwitch : GuestStack).preload().catch(console.warn);
   await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStore.init)]);
 }
 
@@ -54,7 +63,8 @@ async function fixFontScale(): Promise<void> {
 
 /** Who is there? A guest, a user, or nobody knows yet. */
 const AuthStatusSwitch = observer(function AuthStatusSwitch() {
-  if (AuthStore.status === 'ERROR') {
+  const status = useOnceReady<string>(AuthStore.status, 'PENDING');
+  if (status === 'ERROR') {
     return (
       <>
         <GuestCaptcha />
@@ -62,7 +72,7 @@ const AuthStatusSwitch = observer(function AuthStatusSwitch() {
       </>
     );
   }
-  if (AuthStore.status === 'SUCCESS') return <UserStatusSwitch />;
+  if (status === 'SUCCESS') return <UserStatusSwitch />;
   return <TopProgressBar />;
 });
 

@@ -21,7 +21,8 @@ const rows: RouteRow[] = [
   { plain: true, show: () => <GuestRedirect /> },
 ];
 
-preloadScreens(rows);
+/** Settles once the log-in can be shown. */
+export const logIn = preloadScreens(rows);
 
 /** What somebody sees who is not signed in. */
 export default function GuestStack() {

@@ -3,19 +3,32 @@ import { lazy, useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
+import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { hasPlace } from '@/kit/page/places';
+import { useOnceReady } from '@/kit/useOnceReady';
+import { inTime } from '@/lib/inTime';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { FailureScreen } from './errors/FailureScreen';
 import { rowsOf } from './features';
+import { Header } from './frame/AppFrame';
 import { Detour } from './landing/Detour';
 import { PushNotificationListener } from './listeners/PushNotificationListener';
 import { RouteSwitch } from './routing/RouteSwitch';
+import { preloadScreens } from './routing/tables';
 
-const AuthStack = lazyScreen(() => import('./AuthStack'));
+/** Who asks for another screen than those that most people go to waits no longer for them. */
+const PATIENCE_MS = 1000;
+
+/** Comes with what is to stand in it, which would otherwise put up a sign of waiting of its own first. */
+const AuthStack = lazyScreen(async () => {
+  const screens = [preloadScreens(rowsOf('normal')), isWide() && Header.preload().catch(console.warn)];
+  const [stack] = await Promise.all([import('./AuthStack'), inTime(Promise.all(screens), PATIENCE_MS)]);
+  return stack;
+});
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
 
 function ExpiredSession() {
@@ -28,7 +41,7 @@ function ExpiredSession() {
 /** Picks the router of somebody who is signed in. */
 const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
-  const status = LandingStore.isUndecided ? 'PENDING' : UserStore.status.user;
+  const status = useOnceReady(LandingStore.isUndecided ? 'PENDING' : UserStore.status.user, 'PENDING');
   const isInside = status === 'SUCCESS' || status === 'SUCCESS_OB';
   const { stop } = LandingStore;
 

@@ -1,5 +1,5 @@
+import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { isWide } from '@/kit/useIsWide';
 import { address } from '@/lib/address';
 import { orNetwork } from '@/ui/microFrontend/orNetwork';
 import type { Feature } from '@/ui/page/Feature';

@@ -1,4 +1,5 @@
 import { observable, runInAction, when } from 'mobx';
+import { storedUser } from '@/device/storedUser';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { keepAsking } from '@/lib/keepAsking';
 import { locale } from '@/lib/locale';
@@ -167,9 +168,9 @@ const loadRest = (language?: string) => inTurn(() => switchTo(LanguageStore.l ??
 /** How long the first screen has the network for itself. */
 const HEAD_START = 3000;
 
-/** Follows the browser's language: the first screen's texts at once, all others once it is there. */
+/** Follows the user's language, or else the browser's: the first screen's texts at once, all others once it is there. */
 async function start(): Promise<void> {
-  const code = resolve(navigator.languages?.[0] ?? navigator.language) ?? 'en';
+  const code = resolve(storedUser()?.lang ?? navigator.languages?.[0] ?? navigator.language) ?? 'en';
   lastSwitch = loadStartTexts(code).then(
     (texts) => runInAction(() => show(code, texts)),
     () => undefined,

@@ -17,7 +17,7 @@ const HOME = '/v2/';
 /** For who opens the app without asking for a place: what the home shows is on its way with its code. */
 async function preloadHome() {
   const { route } = NavigationStore;
-  const isOnWay = route === '/' || route === '/v2' || !hasPlace(route);
+  const isOnWay = !route || route === '/v2' || !hasPlace(route);
   if (isOnWay && networkPlace() === HOME) await Network.preload();
 }
 

@@ -1,4 +1,5 @@
 import { firstScreen } from '@/lib/firstScreen';
+import { forgetEarlyAnswers, takeEarlyAnswer } from './earlyAnswers';
 import { getAuthorizationToken, session, userOf } from './session';
 
 /** Absent: the session's own. Null: none, as for what guests ask. */
@@ -98,13 +99,16 @@ export async function request<Answer>({
   const control = new AbortController();
   const { signal } = control;
   const owner = followOwner();
+  if (!isReading) forgetEarlyAnswers();
 
   const exchange = async (): Promise<Answer> => {
     const held = token === undefined ? await tokenSource() : session.token;
     const headers = headersFor(token === undefined ? held || undefined : token);
     if (held && headers.get('Authorization')?.endsWith(held)) owner.token = held;
     // What concerns a user must not stay in the browser's cache after the sign-out.
-    const send = () => fetch(address, { cache: 'no-store', ...init, headers, signal });
+    const send = async () =>
+      (isReading && (await takeEarlyAnswer(address, headers))) ||
+      fetch(address, { cache: 'no-store', ...init, headers, signal });
     const reply = await send().catch((failure: unknown) => {
       // Connections break between two networks. A change may have arrived all the same: only its caller can tell.
       if (isReading && !signal.aborted) return send();

@@ -1,12 +1,11 @@
 import { observable, runInAction } from 'mobx';
 import { SecureStorage } from '@/device/secureStorage';
+import { SESSION_KEY } from './sessionKey';
 
 /** What a sign-in hands over, and what is kept on the device for the next start. */
 export interface AuthPayload {
   token: string;
 }
-
-const STORAGE_KEY = 'AuthStore';
 
 const held = observable.box('');
 /** From the first token on the device's copy says nothing more: after a sign-out it may still be there for a while. */
@@ -55,7 +54,7 @@ export const session = {
 
   /** What the last sign-in stored. Fails when nothing readable is there. */
   async stored(): Promise<Partial<AuthPayload>> {
-    const { value } = await SecureStorage.get({ key: STORAGE_KEY });
+    const { value } = await SecureStorage.get({ key: SESSION_KEY });
     const payload: unknown = JSON.parse(value);
     if (typeof payload !== 'object' || payload === null)
       throw new Error('The stored sign-in is not a record');
@@ -63,13 +62,13 @@ export const session = {
   },
 
   async store(payload: AuthPayload): Promise<void> {
-    await SecureStorage.set({ key: STORAGE_KEY, value: JSON.stringify(payload) });
+    await SecureStorage.set({ key: SESSION_KEY, value: JSON.stringify(payload) });
     otherTabs.postMessage('changed');
   },
 
   async forget(): Promise<void> {
     hasEnded = true;
-    await SecureStorage.remove({ key: STORAGE_KEY });
+    await SecureStorage.remove({ key: SESSION_KEY });
     otherTabs.postMessage('changed');
   },
 };

@@ -35,9 +35,8 @@ export const rowsIn = (features: readonly Feature[], table: RouteTable): readonl
   features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(standsIn(table)), texts));
 
 /** Brings the code of the screens to which most people of a table go. */
-export function preloadScreens(rows: readonly RouteRow[]): void {
-  for (const { preload } of rows) preload?.().catch(console.warn);
-}
+export const preloadScreens = (rows: readonly RouteRow[]): Promise<unknown> =>
+  Promise.all(rows.map(({ preload }) => preload?.().catch(console.warn)));
 
 export const modalsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureModal[] =>
   features.flatMap(({ modals = [], texts }) => withTexts(modals.filter(standsIn(table)), texts));

@@ -3,16 +3,13 @@ import { useLocation } from 'react-router';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { findRow, hasPage } from '@/kit/page/matchRow';
-import { isWide } from '@/kit/useIsWide';
 import { firstScreen } from '@/lib/firstScreen';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
 import { Screen } from '@/ui/page/Screen';
 import { modalsOf, rowsOf, slotsOf } from '../features';
-import { AppFrame, Header } from '../frame/AppFrame';
+import { AppFrame } from '../frame/AppFrame';
 import { RouteSwitch } from '../routing/RouteSwitch';
 import { ModalLayer } from './ModalLayer';
-
-if (isWide()) Header.preload().catch(console.warn);
 
 const SlotLayer = lazyScreen(async () => {
   await firstScreen.whenItStands();

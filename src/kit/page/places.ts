@@ -1,4 +1,4 @@
-import { isWide } from '../useIsWide';
+import { isWide } from '../isWide';
 import { hasPage, matchRow, type RowPattern } from './matchRow';
 
 let places: readonly RowPattern[] | undefined;

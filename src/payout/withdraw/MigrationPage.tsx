@@ -1,7 +1,7 @@
 import { Navigate } from 'react-router';
 import useSWR from 'swr';
 import { Translate } from '@/i18n/Translate';
-import { isWide } from '@/kit/useIsWide';
+import { isWide } from '@/kit/isWide';
 import { fetchFinancial } from '@/services/fetchers';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
