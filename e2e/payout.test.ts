@@ -44,6 +44,21 @@ describe('On a phone', () => {
     await app.press('TRANSFER');
     await app.isAt('/payout/verification');
   });
+
+  it('whoever owes data can do nothing else, and is back in the app once they have arrived', async () => {
+    const app = visit.current;
+    await app.tries('payout-missing-data');
+    await app.isAt('/verification/');
+    await app.goTo('/account/wallet');
+    await app.isAt('/verification/');
+    await app.press('VERIFY ACCOUNT');
+    await app.press('Modify personal information');
+    await app.page.getByLabel('Address', { exact: true }).fill('Via Roma 1');
+    await app.page.getByLabel('City').fill('Milano');
+    await app.page.getByLabel('Postal code').fill('20100');
+    await app.press('Save');
+    await expect.poll(() => app.path(), { timeout: 10_000 }).toMatch(/^\/(home|v2)/);
+  });
 });
 
 describe('On a wide screen', () => {

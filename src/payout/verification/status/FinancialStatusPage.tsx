@@ -16,13 +16,11 @@ import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { isUnverified } from '../../FinancialAccount';
 import { useFinancialContext } from '../FinancialAccountContext';
 import { StatusIcon } from '../StatusIcon';
+import { leaveVerification } from './leaveVerification';
 import { useCareSkip } from './useCareSkip';
 import './FinancialStatusPage.css';
 
 const HELP = '/faqs/service-support';
-
-/** Where the app goes on for somebody who has nothing to hand in any more. */
-const leave = () => NavigationStore.bottomTab(UserStore.isForcedPayout ? '/account/wallet' : '/home/full');
 
 /** One thing that the account is for, and whether the payment provider lets it. */
 function Ability({ of: ability, isThere }: { of: 'Payment' | 'Payout'; isThere: boolean }) {
@@ -61,7 +59,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
     if (isKnown === false) ToastStore.failure(undefined);
     // The provider wants something else meanwhile: the page is about to say so.
     else if (RequirementsStore.shouldAddInfo) invalidateData();
-    else if (isKnown) leave();
+    else if (isKnown) leaveVerification();
   };
 
   return (
@@ -105,7 +103,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
             fullWidth
             onPress={() => {
               skip();
-              leave();
+              leaveVerification();
             }}
           >
             SKIP
