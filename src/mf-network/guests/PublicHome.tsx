@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense } from 'react';
-import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { address } from '@/lib/address';
+import { CategoryRows } from '../home/CategoryRows';
 import { FirstRows } from '../home/FirstRows';
 import { useHomeTexts } from '../home/useHomeTexts';
 import { useNetworkStore } from '../NetworkStore';
-import { categoryRows } from '../rows/categoryRows';
 import { LazyCarousel } from '../rows/LazyCarousel';
 import { ServiceCarousel } from '../rows/ServiceCarousel';
 import { ServiceCarouselSkeleton } from '../rows/ServiceCarouselSkeleton';
@@ -32,14 +30,10 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
   const byTrust = { ...row, sortBy: ['admin.trust'] };
   return (
     <>
-      <ErrorBoundary>
-        <Suspense fallback={<ServiceCarouselSkeleton />}>
-          <ServiceCarousel
-            api={address`/carousel/publicGetServices?marketCountry=${marketCountry}`}
-            noServiceLikes
-          />
-        </Suspense>
-      </ErrorBoundary>
+      <ServiceCarousel
+        api={address`/carousel/publicGetServices?marketCountry=${marketCountry}`}
+        noServiceLikes
+      />
       <FirstRows>
         {(isFirst) => (
           <>
@@ -58,16 +52,7 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
           </>
         )}
       </FirstRows>
-      <p className="NetworkHome--others">{t('home-others-carousels-title')}</p>
-      {categoryRows.map(({ categories, title }) => (
-        <LazyCarousel
-          key={title}
-          {...byTrust}
-          apiUrl="/carousel/publicByCategories"
-          servicesCategory={categories}
-          title={t(title)}
-        />
-      ))}
+      <CategoryRows {...byTrust} apiUrl="/carousel/publicByCategories" />
     </>
   );
 }

@@ -5,12 +5,11 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { useIsWide } from '@/kit/useIsWide';
 import { firstScreen } from '@/lib/firstScreen';
-import { categoryRows } from '../rows/categoryRows';
 import { LazyCarousel } from '../rows/LazyCarousel';
 import { ServiceCarousel } from '../rows/ServiceCarousel';
-import { ServiceCarouselSkeleton } from '../rows/ServiceCarouselSkeleton';
 import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
 import { useGroupPresses } from '../useGroupPresses';
+import { CategoryRows } from './CategoryRows';
 import { FirstRows } from './FirstRows';
 import { FriendsRow } from './FriendsRow';
 import { homeRows } from './homeRows';
@@ -47,11 +46,7 @@ export default function NetworkHome() {
       }}
     >
       <div className="NetworkHome">
-        <ErrorBoundary>
-          <Suspense fallback={<ServiceCarouselSkeleton />}>
-            <ServiceCarousel />
-          </Suspense>
-        </ErrorBoundary>
+        <ServiceCarousel />
         <FirstRows>
           {(isFirst) => (
             <>
@@ -76,16 +71,7 @@ export default function NetworkHome() {
             </>
           )}
         </FirstRows>
-        <p className="NetworkHome--others">{t('home-others-carousels-title')}</p>
-        {categoryRows.map(({ categories, title }) => (
-          <LazyCarousel
-            key={title}
-            {...homeRows.byCategories}
-            {...presses}
-            servicesCategory={categories}
-            title={t(title)}
-          />
-        ))}
+        <CategoryRows {...homeRows.byCategories} {...presses} />
       </div>
       <ErrorBoundary>
         <Suspense>

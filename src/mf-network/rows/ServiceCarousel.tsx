@@ -1,6 +1,8 @@
+import { Suspense } from 'react';
 import { CategoryIcon } from '@/icons/CategoryIcon';
 import { useUserLikes } from '@/kit/data/userHooks';
 import { Carousel } from '@/kit/lists/Carousel';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useServices } from '../data/catalogueHooks';
@@ -8,6 +10,7 @@ import { fetchLikes } from '../data/fetchLikes';
 import { useServiceName } from '../useServiceName';
 import { useTexts } from '../useTexts';
 import { CategoryCard } from './CategoryCard';
+import { ServiceCarouselSkeleton } from './ServiceCarouselSkeleton';
 import './ServiceCarousel.css';
 
 /** What people make up themselves comes first, then what the user likes, the latest before the others. */
@@ -23,8 +26,7 @@ interface ServiceCarouselProps {
   noServiceLikes?: boolean;
 }
 
-/** The services that can be shared, each leading to its groups. */
-export function ServiceCarousel({ api, noServiceLikes = false }: ServiceCarouselProps) {
+function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
   const { t } = useTexts();
   const nameOf = useServiceName();
   const services = useServices(api) ?? [];
@@ -51,3 +53,12 @@ export function ServiceCarousel({ api, noServiceLikes = false }: ServiceCarousel
     />
   );
 }
+
+/** The services that can be shared, each leading to its groups. Without an answer they are missing. */
+export const ServiceCarousel = (props: ServiceCarouselProps) => (
+  <ErrorBoundary>
+    <Suspense fallback={<ServiceCarouselSkeleton />}>
+      <Services {...props} />
+    </Suspense>
+  </ErrorBoundary>
+);
