@@ -124,3 +124,21 @@ it('shows at once what somebody was asked to become', async () => {
   press('button', 'Send');
   await screen.findByText('Relation: Colleagues');
 });
+
+it('finds people from the phone, in the overview and in the list that has them all', async () => {
+  const [martina, visitor] = ['Martina', 'Vera'].map((name) =>
+    sandbox.state.accounts.find((one) => one.name === name),
+  );
+  sandbox.state.knownElsewhere.push({
+    id: 1,
+    accountId: visitor?.id ?? 0,
+    provider: 'PHONE_BOOK',
+    fullname: '',
+    userId: martina?.id ?? 0,
+  });
+  await open('/search?q=martina');
+  fireEvent.click(await screen.findByRole('link', { name: 'See all: Your phone contacts' }));
+  await isAt('/v2/search/people?q=martina&filters=phone_book');
+  await screen.findByText('Martina Caruso');
+  expect(asked('peopleSearch')).toMatchObject([{ q: 'martina', filters: 'phone_book' }]);
+});
