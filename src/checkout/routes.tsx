@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import type { Feature } from '@/ui/page/Feature';
+import { type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
 
 const CreditCard = lazyScreen(() => import('./card/CreditCard'));
@@ -67,7 +67,7 @@ export default {
   ],
   modals: [
     { name: 'creditCard', show: () => <CreditCardModal /> },
-    { name: 'verifyPhone', show: () => <VerifyPhoneModal /> },
+    { name: 'verifyPhone', in: INSIDE, show: () => <VerifyPhoneModal /> },
   ],
   // The currency of the user's market, for whoever pays later.
   onUserStart: async () => (await import('./StripeStore')).StripeStore.getStripeInfo(),

@@ -61,6 +61,11 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
   useEffect(() => void UserStore.getUserInfo(), []);
 
   const save = useAction(async () => {
+    if (!UserStore.hasCellphone) {
+      feedback?.showFeedback({ severity: 'error', message: <Translate name="Error.CELLPHONE_NOT_SET" /> });
+      ModalStore.pending('verifyPhone', undefined, { onNext: () => save.run() });
+      return;
+    }
     try {
       const token = await createBankToken(record, financialAccount);
       AuthStore.set('ibanToken', token);
@@ -71,6 +76,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
       return;
     }
     ModalStore.set('verifyIban', 'pending', () => {
+      AuthStore.set('ibanToken', '');
       invalidateData();
       NavigationStore.returnTo(`${base}/details`);
     });
