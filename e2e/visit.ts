@@ -127,6 +127,11 @@ export class Visit {
     return this.ask('outbox');
   }
 
+  /** The payment provider accepts at once what is handed in from now on, or refuses it with a code. */
+  async decidesAtOnce(code = ''): Promise<void> {
+    await this.ask('verdict', { method: 'POST', body: JSON.stringify({ code, seconds: 0 }) });
+  }
+
   /** Every movement of money in the back end, oldest first. */
   async ledger(): Promise<LedgerEntry[]> {
     return this.ask('ledger');

@@ -1,0 +1,67 @@
+import { fileURLToPath } from 'node:url';
+import { expect, it } from 'vitest';
+import { useVisit, type Visit } from './visit';
+
+const FINANCIAL = '/mv-financial/financial/v2';
+const DETAILS = '/payout/verification/details';
+const PICTURE = fileURLToPath(new URL('../public/logo.png', import.meta.url));
+
+const visit = useVisit();
+
+async function takesPicture({ page }: Visit) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Take or choose a photo' }).click();
+  await (await chooser).setFiles(PICTURE);
+  await page.getByText('Choose another photo').waitFor();
+}
+
+it('a new owner hands in everything on the way to the money', async () => {
+  const app = visit.current;
+  const { page } = app;
+  await app.decidesAtOnce();
+  await app.tries('payout-new');
+  await app.press('TRANSFER');
+  await app.press('Continue');
+
+  await app.press('Modify personal information');
+  await page.getByLabel('Address', { exact: true }).fill('Via Roma 1');
+  await page.getByLabel('City').fill('Milano');
+  // What was typed is still there after a look at the documents.
+  await app.press('Upload');
+  await app.sees('Select the type of the document:');
+  await page.goBack();
+  await page.getByLabel('Postal code').fill('20100');
+  await app.press('Save');
+  await app.isAt(DETAILS);
+  await app.sees('Via Roma 1, Milano, 20100');
+
+  await app.press('Upload');
+  await app.press('Paper identity card');
+  await app.press('Continue');
+  await app.press('Continue');
+  await takesPicture(app);
+  await app.press('Continue');
+  await takesPicture(app);
+  await page.getByRole('button', { name: 'Upload' }).dblclick();
+  await app.isAt(DETAILS);
+  await app.sees('Document successfully verified');
+  expect(await app.requests(`${FINANCIAL}/uploadDocument`)).toHaveLength(1);
+
+  await app.press('Add bank account');
+  await page.getByLabel('Iban').fill('IT60 X054 2811 1010 0000 0123 456');
+  await app.press('Save');
+  await app.sees('SECURITY VERIFICATION');
+  const [message] = await app.outbox();
+  await page.getByLabel('Enter the code').fill(message?.code ?? '');
+  // The browser sends it twice when a connection breaks, and the second is refused.
+  await app.breaks({ path: `${FINANCIAL}/validateSaveBankAccount`, twice: true });
+  await app.press('Confirm');
+  await app.isAt(DETAILS);
+  await app.sees('Banca Aurora, Lea Donati - 3456');
+
+  await app.press(/continue and withdraw/i);
+  await app.isAt('/payout');
+  await page.goBack();
+  await page.goBack();
+  await app.isAt('/payout/verification');
+});

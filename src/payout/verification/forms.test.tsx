@@ -1,0 +1,111 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { AuthStore } from '@/stores/AuthStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import VerificationFlow from './VerificationFlow';
+
+const sandbox = useSandbox();
+const FINANCIAL = '/mv-financial/financial/v2';
+
+async function open(page: string, person: string) {
+  await sandbox.signIn(`${person}@mivelo.test`);
+  await UserStore.getUserInfo();
+  const shown = renderInRouter(
+    `/verification${page}`,
+    <MVCacheConfig>
+      <FeedbackProvider>
+        <VerificationFlow base="/verification" />
+      </FeedbackProvider>
+    </MVCacheConfig>,
+  );
+  await screen.findByRole('button', { name: 'Save' });
+  return shown;
+}
+
+const type = (field: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(field), { target: { value } });
+const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+
+describe('The personal details', () => {
+  const UPDATE = `${FINANCIAL}/updatePersonalDetails`;
+  const typeAddress = () => {
+    type('Address', '40 Cedar Street');
+    type('City', 'Chicago');
+    type('Postal code', '60601');
+  };
+
+  it('of an American end with the social security number, which is asked for each time', async () => {
+    const { address } = await open('/edit/details', 'american');
+    typeAddress();
+    save();
+    await screen.findByText(/SSN code can only/);
+    expect(screen.getByText(/Enter last 4 digits/)).toBeTruthy();
+    type('SSN code', '1234');
+    type('Surname', 'O’Hara');
+    save();
+    save();
+    await waitFor(() => expect(address()).toBe('/verification/details'));
+    expect(sandbox.requests(UPDATE)).toMatchObject([{ body: { lastName: "O'Hara", ssn: '1234' } }]);
+  });
+
+  it.each([
+    ['lost', { lose: true }],
+    ['sent twice', { twice: true }],
+  ])('are saved although the answer was %s', async (_, fault) => {
+    const { address } = await open('/edit/details', 'new-owner');
+    sandbox.state.verdict = { code: '', seconds: 0 };
+    sandbox.fault({ path: UPDATE, ...fault });
+    typeAddress();
+    save();
+    await screen.findByText('Personal information saved correctly!');
+    await waitFor(() => expect(address()).toBe('/verification/details'));
+    expect(sandbox.requests(UPDATE)[0]).toMatchObject({ body: { ssn: null } });
+  });
+
+  it('stay in the form when the service is down, which nobody calls a mistake of the user', async () => {
+    const { address } = await open('/edit/details', 'new-owner');
+    sandbox.fault({ path: UPDATE, status: 503 });
+    typeAddress();
+    save();
+    await screen.findByText("We couldn't save your information. Please try again.");
+    expect(address()).toBe('/verification/edit/details');
+  });
+});
+
+describe('The bank account', () => {
+  const SAVE = `${FINANCIAL}/saveBankAccount`;
+  beforeEach(() => ModalStore.idle('verifyIban'));
+
+  it('is known to our services by its token alone, and counts once its code has come back', async () => {
+    const { address } = await open('/edit/bank-account', 'british');
+    type('Sort Code', '10-88-00');
+    type('Account Number', '0001 2345');
+    save();
+    await waitFor(() => expect(ModalStore.isPending('verifyIban')).toBe(true));
+    const [token = ''] = Object.keys(sandbox.state.bankTokens);
+    expect(sandbox.state.bankTokens[token]).toMatchObject({ last4: '2345', country: 'GB', currency: 'GBP' });
+    expect(sandbox.requests(SAVE)).toMatchObject([{ body: { token } }]);
+
+    AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
+    await AuthStore.verifyIbanCode();
+    await waitFor(() => expect(address()).toBe('/verification/details'));
+    expect(AuthStore.ibanToken).toBe('');
+  });
+
+  it.each([
+    ['IT60X0542811101000000123457', 'X IBAN not valid'],
+    ['IT10X0542811101000000000002', /bank account.*not supported|ST\d+/i],
+    ['IT53X0542811101000000000004', 'This bank account (IBAN) is already connected to another user.'],
+  ])('%s is refused with its reason', async (iban, reason) => {
+    await open('/edit/bank-account', 'no-bank');
+    type('Iban', iban);
+    save();
+    await screen.findByText(reason);
+    expect(ModalStore.isPending('verifyIban')).toBe(false);
+  });
+});
