@@ -84,7 +84,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
       />
       {PayoutStore.isBusy && (
         <p role="status">
-          <Translate name="ConfirmPayoutDialog.onItsWay" />
+          <Translate name="ConfirmPayoutDialog.onWait" />
         </p>
       )}
     </ResponsiveDialog>

@@ -24,7 +24,7 @@ const texts = {
     tooltipNoFee: 'Management fees for outgoing transactions',
     totalAmount: 'Total',
     confirm: 'Confirm',
-    onItsWay: 'Your money is on its way. You can close this window: we tell you when it has arrived.',
+    onWait: "We're on it. You can close this window: we tell you how it ends.",
     actions: {
       error: 'Error executing withdraw',
       success: 'Withdraw successfully executed',

@@ -25,7 +25,7 @@ export default {
     tooltipNoFee: 'Gastos de gestión de los retiros',
     totalAmount: 'Total',
     confirm: 'Confirmar',
-    onItsWay: 'Tu dinero va de camino. Puedes cerrar esta ventana: te avisamos cuando llegue.',
+    onWait: 'Estamos en ello. Puedes cerrar esta ventana: te contamos cómo termina.',
     actions: {
       error: 'No hemos podido hacer el retiro. Tu dinero sigue en tu Wallet.',
       success: 'Retiro hecho',

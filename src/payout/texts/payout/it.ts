@@ -25,7 +25,7 @@ export default {
     tooltipNoFee: 'Costi di servizio dei prelievi',
     totalAmount: 'Totale',
     confirm: 'Conferma',
-    onItsWay: 'I tuoi soldi sono in viaggio. Puoi chiudere questa finestra: ti avvisiamo quando arrivano.',
+    onWait: 'Ci stiamo lavorando. Puoi chiudere questa finestra: ti diciamo com’è andata.',
     actions: {
       error: 'Il prelievo non è riuscito. I tuoi soldi sono ancora nel Wallet.',
       success: 'Prelievo riuscito',

@@ -25,7 +25,7 @@ export default {
     tooltipNoFee: 'Taxa de serviço dos levantamentos',
     totalAmount: 'Total',
     confirm: 'Confirmar',
-    onItsWay: 'O teu dinheiro vai a caminho. Podes fechar esta janela: avisamos-te quando chegar.',
+    onWait: 'Estamos a tratar disso. Podes fechar esta janela: contamos-te como correu.',
     actions: {
       error: 'Não conseguimos fazer o levantamento. O teu dinheiro continua na Carteira.',
       success: 'Levantamento feito',
