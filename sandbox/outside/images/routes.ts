@@ -23,8 +23,9 @@ export const images = new Hono<Env>()
     const name = c.req.param('name').replace(/\.\w+$/, '');
     return c.body(drawCover(name, '', name.split('-')[0]?.toUpperCase()), 200, svg);
   })
-  .get('/covers/:name', (c) => {
+  // Covers of groups, several for a service, and the pictures by which people know it.
+  .get('/:folder{covers|services}/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
-    const service = state.services.find(({ tag }) => tag === name);
+    const service = state.services.find(({ tag }) => tag === name.replace(/-\d+$/, ''));
     return c.body(drawCover(name, service?.categories[0]), 200, svg);
   });

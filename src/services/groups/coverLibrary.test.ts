@@ -1,0 +1,10 @@
+import { expect, it } from 'vitest';
+import { coversFor } from './coverLibrary';
+
+it('offers each cover once, the plan’s in front of the service’s', () => {
+  const [spotify, apple] = [coversFor('spotify'), coversFor('apple_music')];
+  expect([spotify.length, apple.length]).toEqual([6, 2]);
+  expect(coversFor('spotify', 'family_group')).toEqual(spotify);
+  expect(coversFor('apple_music', 'spotify')).toEqual([...apple, ...spotify]);
+  expect(coversFor(undefined, 'constructor', 'custom')).toEqual([]);
+});

@@ -1,0 +1,24 @@
+import { settings } from '../settings';
+
+/** Services that share the picture of another. */
+const shared: Record<string, string> = {
+  services_custom: 'custom',
+  orange_tv: 'orange',
+  sling: 'orange',
+  crunchyroll: 'mubi',
+  scribd: 'nubico',
+  peacock: 'movistar',
+};
+
+const ownPictures =
+  'youtube_premium storytel setapp pure_vpn primevideo plex onepassword nubico mubi movistar marvelunlimited jungle_scout gaia deezer curiositystream audible amazon_music apple_music dropbox custom google_play_music invictus_pronostici_vincenti kaspersky netflix nintendo_switch_online now_tv office_365 spotify steam tidal xbox_live britbox apple_one orange family_group'.split(
+    ' ',
+  );
+
+const addressOf = (name: string) => `${settings.IMAGE_CDN}services/${name}.svg`;
+
+/** The pictures of well-known services, by their tags. Any other has the catalogue's cover. */
+export const serviceImages: ReadonlyMap<string, string> = new Map([
+  ...ownPictures.map((tag) => [tag, addressOf(tag)] as const),
+  ...Object.entries(shared).map(([tag, name]) => [tag, addressOf(name)] as const),
+]);
