@@ -1,0 +1,29 @@
+import { afterEach, expect, it } from 'vitest';
+import { forgetEarlyAnswers, takeEarlyAnswer } from './earlyAnswers';
+
+const USER = 'https://app.test/getUserInfo';
+const reply = new Response('{}');
+const asAnna = new Headers({ Authorization: 'Bearer anna' });
+
+function askEarly(token = 'anna', age = 0) {
+  const replies = new Map([[USER, Promise.resolve(reply)]]);
+  window.earlyAnswers = { askedAt: performance.now() - age, token: Promise.resolve(token), replies };
+}
+
+afterEach(forgetEarlyAnswers);
+
+it('gives an answer once', async () => {
+  askEarly();
+  expect(await takeEarlyAnswer(USER, asAnna)).toBe(reply);
+  expect(await takeEarlyAnswer(USER, asAnna)).toBeUndefined();
+});
+
+it.each<[string, () => void]>([
+  ['somebody else has asked', () => askEarly('marco')],
+  ['it is old', () => askEarly('anna', 11_000)],
+  ['something was changed since', forgetEarlyAnswers],
+])('gives none when %s', async (_, happen) => {
+  askEarly();
+  happen();
+  expect(await takeEarlyAnswer(USER, asAnna)).toBeUndefined();
+});
