@@ -57,7 +57,8 @@ it('somebody can press each service that the home offers, up to the last', async
   await app.page.getByRole('heading', { level: 1 }).waitFor();
   await app.open('/home/full');
   const cards = app.page.locator('.ServiceCard');
-  await cards.first().waitFor();
+  // The first ones are there before the others.
+  await expect.poll(() => cards.count()).toBeGreaterThan(12);
   for (const card of await cards.all()) await card.click({ trial: true, timeout: 5000 });
   const address = await cards.last().getAttribute('href');
   await cards.last().click();

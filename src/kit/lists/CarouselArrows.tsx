@@ -21,7 +21,8 @@ export function CarouselArrows({ row, names }: { row: HTMLElement; names: ArrowN
       setMore(row.scrollLeft + row.clientWidth < row.scrollWidth - 1);
     };
     const sizes = new ResizeObserver(look);
-    sizes.observe(row);
+    // Its cards come in turns.
+    for (const element of [row, ...row.children]) sizes.observe(element);
     row.addEventListener('scroll', look, { passive: true });
     return () => {
       sizes.disconnect();
