@@ -21,7 +21,7 @@ it('somebody looks into one group after the other', async () => {
 
 it('a list stands where it was left, after a look into a group and after a reload', async () => {
   const { page, address } = visit.current;
-  await page.request.post(`${address}/_sandbox/api/crowd`);
+  await page.request.post(`${address}/_sandbox/api/crowd?size=800`);
   await page.goto(`${address}/_sandbox/try/free-slots?on=browser`);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goto(`${address}/home/full`);
