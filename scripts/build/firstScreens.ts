@@ -64,6 +64,7 @@ const questions: Partial<Record<Visitor, Questions>> = {
     ask: [
       ['UMS', 'getApplicationSettings'],
       ['UMS', 'getServicesLikes'],
+      ['BILLING', 'store/getUserFeatures'],
       ['NETWORK', 'carousel/getServices'],
       ['NETWORK', 'carousel/byServiceLikes?props=admin.trust&direction=desc&size=8'],
       ['NETWORK', 'carousel/byFriends?props=admin.trust&direction=desc&size=8'],

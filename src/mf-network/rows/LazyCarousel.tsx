@@ -28,13 +28,7 @@ export function LazyCarousel({ isFirst = false, noResultFallback, ...row }: Lazy
   // Who comes back finds the page as high as it was.
   const [isNear, setNear] = useState(() => isFirst || cache.get(query)?.data !== undefined);
   const place = useInView(isNear ? undefined : () => setNear(true), NEAR);
-  if (!isNear) {
-    return (
-      <div ref={place}>
-        <SharingCardListSkeleton />
-      </div>
-    );
-  }
+  if (!isNear) return <div ref={place} className="CardRow--later" />;
 
   const list = (
     <SharingCardList
