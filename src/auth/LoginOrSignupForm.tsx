@@ -3,13 +3,13 @@ import { type ChangeEvent, type FormEvent, type KeyboardEvent, Suspense } from '
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { PasswordField } from '@/kit/fields/PasswordField';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { dispatchPixel } from '@/services/pixel';
 import { recaptcha } from '@/stores/recaptcha';
 import { AppLink } from '@/ui/buttons/AppLink';
-import { PasswordField } from '@/ui/fields/PasswordField';
 import { LoginOrSignupFields } from './LoginOrSignupFields';
 import { SignInStore, type SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';

@@ -6,6 +6,7 @@ import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
+import { PasswordField } from '@/kit/fields/PasswordField';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { failureKind } from '@/services/AppError';
@@ -13,7 +14,6 @@ import { resetPassword2 } from '@/stores/auth/passwords';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { AppLink } from '@/ui/buttons/AppLink';
-import { PasswordField } from '@/ui/fields/PasswordField';
 import { passwordRules } from './accountRules';
 import './ResetPassword.css';
 

@@ -3,12 +3,12 @@ import type { FormEvent, ReactNode } from 'react';
 import { Translate, translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
+import { fieldsOf } from '@/kit/credentials/credentialKinds';
+import { useCredentialRules } from '@/kit/credentials/useCredentialRules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
-import { fieldsOf } from './credentialKinds';
-import { isFilledIn } from './isFilledIn';
 import { VaultField } from './VaultField';
 
 /** The credentials as their owner sees and corrects them. */
@@ -16,8 +16,7 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
   const { secretType } = PostStore.post;
   const { item, masked } = CryptoStore;
   const names = fieldsOf(secretType, Boolean(PostStore._service.linkToService));
-  const rules = Object.fromEntries(names.map((name) => [name, [isFilledIn]]));
-  const { isValid, errorsOf, form } = useValidation(rules, item, { prefix: '' });
+  const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
   const saving = useAction(() => CryptoStore.setVault());
 
   const submit = (event: FormEvent) => {

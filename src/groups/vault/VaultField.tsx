@@ -3,9 +3,9 @@ import { translate } from '@/i18n/Translate';
 import { CopyIcon } from '@/icons/CopyIcon';
 import { EyeIcon } from '@/icons/EyeIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import { TextField } from '@/kit/fields/TextField';
 import { copying } from '@/ui/buttons/copying';
-import type { VaultItem } from '../post/Credentials';
 import { CryptoStore } from './CryptoStore';
 
 /** Stands for whatever is hidden, however long that is. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { FormErrors } from '@/kit/fields/FormErrors';
+import { PasswordField } from '@/kit/fields/PasswordField';
 import { SelectField } from '@/kit/fields/SelectField';
 import { TextField } from '@/kit/fields/TextField';
 import { useInput } from '@/kit/fields/useInput';
@@ -17,7 +18,6 @@ import { Form, type FormEntry } from '../fields/Form';
 import { GeoSuggestField } from '../fields/GeoSuggestField';
 import { HelpLink } from '../fields/HelpLink';
 import { Input } from '../fields/Input';
-import { PasswordField } from '../fields/PasswordField';
 import { SwitchRow } from '../fields/SwitchRow';
 import { Tooltip } from '../overlays/Tooltip';
 import { countries, longMail } from './hardSamples';
@@ -56,7 +56,7 @@ const languages = [
   { input: 'Español', output: 'es' },
 ];
 const services = ['Films', 'Films and series', 'Family films', 'Music for the family', 'Books'];
-const tooltip = { title: 'IconName.password', description: 'Regex.password' } as const;
+const tooltip = { title: 'IconName.retry', description: 'Regex.password' } as const;
 
 const entries: FormEntry[] = [
   { form: 'input', entry: 'name', title: 'LoginOrSignup.Signup.name', half: true, validator: { min: 2 } },

@@ -27,7 +27,6 @@ const texts = {
     back: 'Back',
     close: 'Close',
     retry: 'Try again',
-    password: 'toggle password visibility',
     month: 'Month',
     year: 'Year',
     previousMonth: 'Previous month',

@@ -28,7 +28,6 @@ export default {
     back: 'Volver',
     close: 'Cerrar',
     retry: 'Reintentar',
-    password: 'mostrar u ocultar la contraseña',
     month: 'Mes',
     year: 'Año',
     previousMonth: 'Mes anterior',

@@ -28,7 +28,6 @@ export default {
     back: 'Indietro',
     close: 'Chiudi',
     retry: 'Riprova',
-    password: 'mostra o nascondi la password',
     month: 'Mese',
     year: 'Anno',
     previousMonth: 'Mese precedente',

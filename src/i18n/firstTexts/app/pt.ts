@@ -28,7 +28,6 @@ export default {
     back: 'Voltar',
     close: 'Fechar',
     retry: 'Tentar de novo',
-    password: 'mostrar ou ocultar a palavra-passe',
     month: 'Mês',
     year: 'Ano',
     previousMonth: 'Mês anterior',

@@ -1,12 +1,24 @@
 import type { SecretType } from '@/services/groups/Group';
-import type { VaultItem } from '../post/Credentials';
+
+/** What a group shares: a log-in, or an invitation link with the address that all members name. */
+export interface VaultItem {
+  username: string;
+  password: string;
+  street: string;
+  cap: string;
+  city: string;
+  /** The service's address, or the invitation. */
+  link: string;
+}
 
 /** The kinds of credentials that have a form. */
 const KINDS = ['USERNAME_AND_PASSWORD', 'ADDRESS'] as const;
 export type CredentialKind = (typeof KINDS)[number];
 
-export const credentialKinds = (allowed: readonly SecretType[]): CredentialKind[] =>
-  KINDS.filter((kind) => allowed.includes(kind));
+/** A service names the kinds that it allows in a list or a record. */
+export const credentialKinds = (
+  allowed: readonly SecretType[] | Record<string, SecretType> | null | undefined,
+): CredentialKind[] => KINDS.filter((kind) => Object.values(allowed ?? {}).includes(kind));
 
 type Field = keyof VaultItem;
 

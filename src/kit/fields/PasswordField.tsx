@@ -1,12 +1,21 @@
 import { useState } from 'react';
 import { EyeIcon } from '@/icons/EyeIcon';
 import { EyeOffIcon } from '@/icons/EyeOffIcon';
-import { TextField, type TextFieldProps } from '@/kit/fields/TextField';
-import { unrecorded } from '@/kit/unrecorded';
-import { IconButton } from '../buttons/IconButton';
+import { MvIconButton } from '../buttons/MvIconButton';
+import { unrecorded } from '../unrecorded';
+import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
+import { TextField, type TextFieldProps } from './TextField';
+
+const texts: OwnTexts = {
+  en: { show: 'toggle password visibility' },
+  es: { show: 'mostrar u ocultar la contraseña' },
+  it: { show: 'mostra o nascondi la password' },
+  pt: { show: 'mostrar ou ocultar a palavra-passe' },
+};
 
 /** A password that can be looked at while it is typed. */
 export function PasswordField(props: Omit<TextFieldProps, 'type' | 'endAdornment'>) {
+  const { t } = useNamespacedTranslation('PasswordField', texts);
   const [isShown, setShown] = useState(false);
   return (
     <TextField
@@ -17,14 +26,14 @@ export function PasswordField(props: Omit<TextFieldProps, 'type' | 'endAdornment
       {...props}
       type={isShown ? 'text' : 'password'}
       endAdornment={
-        <IconButton
-          name="IconName.password"
+        <MvIconButton
+          aria-label={t('show')}
           className="OutlinedField--button"
           aria-pressed={isShown}
           onClick={() => setShown(!isShown)}
         >
           {isShown ? <EyeOffIcon /> : <EyeIcon />}
-        </IconButton>
+        </MvIconButton>
       }
     />
   );

@@ -1,0 +1,33 @@
+import { KeyIcon } from '@/icons/KeyIcon';
+import { ShareIcon } from '@/icons/ShareIcon';
+import { SelectableList } from '../fields/SelectableList';
+import type { CredentialKind } from './credentialKinds';
+import { useCredentialTexts } from './useCredentialTexts';
+
+interface CredentialKindChooserProps {
+  kinds: readonly CredentialKind[];
+  value?: CredentialKind | undefined;
+  onChange: (kind: CredentialKind) => void;
+}
+
+const icons = { USERNAME_AND_PASSWORD: <KeyIcon />, ADDRESS: <ShareIcon /> };
+
+/** Asks how the members get into the service. */
+export function CredentialKindChooser({ kinds, value, onChange }: CredentialKindChooserProps) {
+  const t = useCredentialTexts();
+  return (
+    <SelectableList
+      value={value ?? ''}
+      options={kinds.map((name) => ({
+        name,
+        title: (
+          <>
+            {icons[name]} {t(`${name}.title`)}
+          </>
+        ),
+        description: t(`${name}.description`),
+      }))}
+      onChange={(name) => onChange(name as CredentialKind)}
+    />
+  );
+}

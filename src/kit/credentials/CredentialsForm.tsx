@@ -1,0 +1,53 @@
+import { type FormEvent, useState } from 'react';
+import { FlatButton } from '../buttons/FlatButton';
+import { useAction } from '../buttons/useAction';
+import { useValidation } from '../fields/useValidation';
+import { unrecorded } from '../unrecorded';
+import { CredentialFields } from './CredentialFields';
+import { type CredentialKind, fieldsOf, type VaultItem } from './credentialKinds';
+import { useCredentialRules } from './useCredentialRules';
+import { useCredentialTexts } from './useCredentialTexts';
+import './CredentialsForm.css';
+
+interface CredentialsFormProps {
+  kind: CredentialKind;
+  /** The service has an address of its own, so the owner needs to give none. */
+  hasOwnAddress: boolean;
+  onSubmit: (item: Partial<VaultItem>) => unknown;
+}
+
+/** The fields for a group's first credentials. What is typed stays here until it is saved. */
+export function CredentialsForm({ kind, hasOwnAddress, onSubmit }: CredentialsFormProps) {
+  const t = useCredentialTexts();
+  const names = fieldsOf(kind, hasOwnAddress);
+  const [typed, setTyped] = useState<Partial<VaultItem>>({});
+  const item = Object.fromEntries(names.map((name) => [name, typed[name] ?? '']));
+  const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
+  const saving = useAction(() => onSubmit(item));
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) void saving.run();
+  };
+
+  return (
+    <form
+      {...unrecorded}
+      ref={form}
+      className="CredentialsForm"
+      noValidate
+      autoComplete="off"
+      onSubmit={submit}
+    >
+      <CredentialFields
+        names={names}
+        item={item}
+        errorsOf={errorsOf}
+        onChange={(name, value) => setTyped({ ...typed, [name]: value })}
+      />
+      <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
+        {t('save')}
+      </FlatButton>
+    </form>
+  );
+}

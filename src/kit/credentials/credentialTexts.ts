@@ -1,0 +1,108 @@
+import type { OwnTexts } from '../useNamespacedTranslation';
+
+export const credentialTexts: OwnTexts = {
+  en: {
+    title: 'Enable Vaultlet',
+    body: 'Save your credentials to access {{name}}',
+    username: 'Username/Email',
+    password: 'Password',
+    link: 'Service website',
+    invitation: 'Invitation link',
+    street: 'Residential address',
+    cap: 'Zip Code',
+    city: 'City',
+    missing: 'Missing data',
+    save: 'Save',
+    back: 'Back',
+    about: {
+      title: 'What is it?',
+      body: 'Vaultlet is a virtual safe where you can save your credentials to access the sharing service. Only those who have paid their share can see and rate the credentials.',
+    },
+    USERNAME_AND_PASSWORD: {
+      title: 'Username and Password',
+      description: 'When you need Username and Password to log in',
+    },
+    ADDRESS: {
+      title: 'Invitation Link',
+      description: 'When you can use the invitation link to invite other joiners',
+    },
+  },
+  es: {
+    title: 'Activa Vaultlet',
+    body: 'Guarda los datos de acceso a {{name}}',
+    username: 'Usuario o correo',
+    password: 'Contraseña',
+    link: 'Web del servicio',
+    invitation: 'Enlace de invitación',
+    street: 'Dirección de residencia',
+    cap: 'Código postal',
+    city: 'Ciudad',
+    missing: 'Faltan datos',
+    save: 'Guardar',
+    back: 'Volver',
+    about: {
+      title: '¿Qué es?',
+      body: 'Vaultlet es una caja fuerte virtual donde guardas los datos de acceso al servicio que compartes. Solo quien ha pagado su cuota puede verlos y decir si funcionan.',
+    },
+    USERNAME_AND_PASSWORD: {
+      title: 'Usuario y contraseña',
+      description: 'Si para entrar en el servicio hacen falta usuario y contraseña',
+    },
+    ADDRESS: {
+      title: 'Enlace de invitación',
+      description: 'Si puedes invitar a los demás con un enlace',
+    },
+  },
+  it: {
+    title: 'Attiva Vaultlet',
+    body: 'Salva le credenziali per accedere a {{name}}',
+    username: 'Nome utente o email',
+    password: 'Password',
+    link: 'Sito del servizio',
+    invitation: 'Link d’invito',
+    street: 'Indirizzo di residenza',
+    cap: 'CAP',
+    city: 'Città',
+    missing: 'Dati mancanti',
+    save: 'Salva',
+    back: 'Indietro',
+    about: {
+      title: 'Che cos’è?',
+      body: 'Vaultlet è una cassaforte virtuale in cui salvi le credenziali del servizio che condividi. Solo chi ha pagato la sua quota può vederle e dire se funzionano.',
+    },
+    USERNAME_AND_PASSWORD: {
+      title: 'Nome utente e password',
+      description: 'Se per accedere al servizio servono nome utente e password',
+    },
+    ADDRESS: {
+      title: 'Link d’invito',
+      description: 'Se puoi invitare gli altri con un link',
+    },
+  },
+  pt: {
+    title: 'Ativa o Vaultlet',
+    body: 'Guarda os dados de acesso a {{name}}',
+    username: 'Nome de utilizador ou email',
+    password: 'Palavra-passe',
+    link: 'Site do serviço',
+    invitation: 'Link do convite',
+    street: 'Morada de residência',
+    cap: 'Código postal',
+    city: 'Cidade',
+    missing: 'Faltam dados',
+    save: 'Guardar',
+    back: 'Voltar',
+    about: {
+      title: 'O que é?',
+      body: 'O Vaultlet é um cofre virtual onde guardas os dados de acesso ao serviço que partilhas. Só quem pagou a sua quota os pode ver e dizer se funcionam.',
+    },
+    USERNAME_AND_PASSWORD: {
+      title: 'Nome de utilizador e palavra-passe',
+      description: 'Se o serviço pede nome de utilizador e palavra-passe',
+    },
+    ADDRESS: {
+      title: 'Link do convite',
+      description: 'Se podes convidar os outros com um link',
+    },
+  },
+};
