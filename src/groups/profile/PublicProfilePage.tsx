@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
-import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { address } from '@/lib/address';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Screen } from '@/ui/page/Screen';
@@ -23,33 +22,32 @@ const SOME = 4;
 const Groups = observer(function Groups({ profile: { id, name } }: { profile: Profile }) {
   useEffect(() => {
     FeedStore.openUser(id);
-    void FeedStore.userPosts.refresh();
+    // They are asked for once they are in view, and anew by whoever comes again.
+    if (!FeedStore.userPosts.isIdle) void FeedStore.userPosts.refresh();
   }, [id]);
   const { userPosts, userPostsOwner } = FeedStore;
-  const { data, isError, isSuccess, failure, getFirstPage } = userPosts;
-  const isKnown = userPostsOwner === id && (isSuccess || data.length > 0);
+  const isKnown = userPostsOwner === id && (userPosts.isSuccess || userPosts.length > 0);
+  const posts = isKnown ? userPosts.data : [];
   return (
     <section className="PublicProfilePage--groups">
       <header>
         <h3>
           <Text id="UserPost.header" inject={[name]} />
         </h3>
-        {isKnown && data.length > SOME && (
+        {posts.length > SOME && (
           <AppLink to={address`/profile/${id}/posts`}>
             <Text id="Profile.postsShowAll" />
           </AppLink>
         )}
       </header>
-      {isError && !isKnown && <ConnectionError failure={failure} onPress={getFirstPage} />}
-      {!isError && !isKnown && <Skeletons of={CardSkeleton} count={SOME} />}
-      {isKnown && (
-        <InfiniteList
-          columnWidth={CARD_WIDTH}
-          data={data.slice(0, SOME)}
-          renderItem={({ item: post }) => <NetworkPostCard key={post.details.id} post={post} />}
-          renderEmpty={() => <Text id="Profile.noPosts" />}
-        />
-      )}
+      <InfiniteList
+        columnWidth={CARD_WIDTH}
+        data={posts.slice(0, SOME)}
+        renderItem={({ item: post }) => <NetworkPostCard key={post.details.id} post={post} />}
+        onEndReached={isKnown ? undefined : () => FeedStore.userPosts.getFirstPage()}
+        fallback={<Skeletons of={CardSkeleton} count={SOME} />}
+        renderEmpty={() => <Text id="Profile.noPosts" />}
+      />
     </section>
   );
 });

@@ -1,6 +1,7 @@
 import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { stubView } from '@/kit/lists/testing/stubView';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { contactsChanged } from '@/services/relations';
 import { ModalStore } from '@/stores/ModalStore';
@@ -17,6 +18,7 @@ const sandbox = useSandbox();
 const [OLIVIA, MARCO, PAOLO, GIULIA] = [200_101, 200_102, 200_106, 210_001];
 
 beforeEach(async () => {
+  stubView(() => true);
   resetSignedInStores();
   await LanguageStore.init('en');
 });
