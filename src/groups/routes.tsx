@@ -94,13 +94,13 @@ export default {
     },
     { in: ['normal'], path: '/user-invited', exact: true, isBare: true, show: () => <UserInvitedLink /> },
     {
-      in: ['normal'],
+      in: ['normal', 'closedMarket'],
       path: '/profile/:id',
       exact: true,
       show: ({ id = '' }) => <PublicProfilePage key={id} id={id} />,
     },
     {
-      in: ['normal'],
+      in: ['normal', 'closedMarket'],
       path: '/profile/:id/posts',
       exact: true,
       show: orNetwork(

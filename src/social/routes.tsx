@@ -29,10 +29,16 @@ export default {
       exact: true,
       show: () => <ContactsList target={target} />,
     })),
-    { in: ['normal'], path: '/contacts', exact: true, isBare: true, show: () => <ContactsPage /> },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/contacts',
+      exact: true,
+      isBare: true,
+      show: () => <ContactsPage />,
+    },
     { in: ['welcome'], path: CONTACTS_STEP, exact: true, show: () => <ContactsPage /> },
     ...Object.values(ImportProvider).map((provider) => ({
-      in: ['welcome', 'normal'] as const,
+      in: ['welcome', 'normal', 'closedMarket'] as const,
       path: `/contacts/${provider}`,
       exact: true,
       isBare: true,

@@ -18,7 +18,7 @@ const SOURCE = 'SocialPage';
 export const ContactStore = createStore(
   class ContactStore extends ContactLists {
     /** With whom something is going on: one step at a time, wherever it is pressed. */
-    #busyWith = new Set<number>();
+    private busyWith: number[] = [];
 
     /**
      * Asks somebody among the suggestions, or says yes to a request. `refusal` names the text for a no of the service to
@@ -105,10 +105,18 @@ export const ContactStore = createStore(
       return find()?.relationId;
     }
 
+    isBusyWith(userId: number): boolean {
+      return this.busyWith.includes(userId);
+    }
+
     private async once(userId: number, act: () => Promise<boolean>): Promise<boolean> {
-      if (this.#busyWith.has(userId)) return false;
-      this.#busyWith.add(userId);
-      return act().finally(() => this.#busyWith.delete(userId));
+      if (this.isBusyWith(userId)) return false;
+      this.busyWith.push(userId);
+      return act().finally(() => this.settled(userId));
+    }
+
+    private settled(userId: number) {
+      this.busyWith = this.busyWith.filter((one) => one !== userId);
     }
 
     connectGoogle(): Promise<boolean> {

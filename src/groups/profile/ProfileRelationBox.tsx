@@ -26,15 +26,18 @@ async function refuse({ id }: Profile) {
   ToastStore.success('ContactsModule.refuse');
 }
 
-const Question = ({ profile }: { profile: Profile }) => (
-  <section className="ProfileRelationBox">
-    <Text id="Profile.wantsContact" inject={[profile.name]} />
-    <div className="ProfileRelationBox--answers">
-      <Button title="Request.accept" onPress={() => accept(profile)} />
-      <Button title="Profile.refuse" outline onPress={() => refuse(profile)} />
-    </div>
-  </section>
-);
+const Question = observer(function Question({ profile }: { profile: Profile }) {
+  const busy = ContactStore.isBusyWith(profile.id);
+  return (
+    <section className="ProfileRelationBox">
+      <Text id="Profile.wantsContact" inject={[profile.name]} />
+      <div className="ProfileRelationBox--answers">
+        <Button title="Request.accept" busy={busy} onPress={() => accept(profile)} />
+        <Button title="Profile.refuse" busy={busy} outline onPress={() => refuse(profile)} />
+      </div>
+    </section>
+  );
+});
 
 /** What the user and somebody else are to each other, or the way there. */
 export const ProfileRelationBox = observer(function ProfileRelationBox({ profile }: { profile: Profile }) {
@@ -61,6 +64,7 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
     <Button
       title={isAsked ? 'Profile.pendingButton' : 'Profile.sendButton'}
       disabled={isAsked}
+      busy={ContactStore.isBusyWith(id)}
       onPress={() => ask(profile)}
     />
   );

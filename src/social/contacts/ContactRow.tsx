@@ -34,8 +34,7 @@ const remove = ({ person, list }: ContactRowProps) =>
 
 function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {
   const id = idOf(person);
-  if (list === 'suggestions')
-    return { invited: person.invited, onPressSend: () => !person.invited && ask(id) };
+  if (list === 'suggestions') return person.invited ? { invited: true } : { onPressSend: () => ask(id) };
   const isReceived = list === 'requests' || list === 'incoming';
   return {
     onPressCheckmark: isReceived ? () => accept(id, list) : undefined,
@@ -53,6 +52,7 @@ export const ContactRow = observer(function ContactRow(row: ContactRowProps) {
       surname={surname}
       image={userImage || imagePath}
       trust={trust}
+      busy={ContactStore.isBusyWith(idOf(row.person))}
       {...buttonsOf(row)}
     />
   );

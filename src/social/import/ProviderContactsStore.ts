@@ -99,15 +99,21 @@ export const ProviderContactsStore = createStore(
     }
 
     /** Adds and invites whom the user has picked. */
-    confirm(): Promise<boolean> {
+    async confirm(): Promise<boolean> {
       const { addedContacts: people } = this;
       const last = people.at(-1);
-      return this.finish((provider) =>
+      const isSent = await this.finish((provider) =>
         settle(inviteContacts(people), async () => {
           const namesakes = await getSocialContacts(provider, 0, last?.fullname);
           return namesakes.some((one) => keyOf(one) === (last && keyOf(last)) && isDone(one));
         }),
       );
+      if (isSent && this.addedContacts === people) this.clear();
+      return isSent;
+    }
+
+    clear() {
+      this.addedContacts = [];
     }
 
     /** Adds everybody who has an account, or invites everybody else. */

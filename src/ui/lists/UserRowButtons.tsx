@@ -11,6 +11,8 @@ export interface UserRowButtonsProps {
   /** The person has been chosen or asked: the send button says so. */
   invited?: boolean;
   sendIcon?: 'add' | 'flight';
+  /** Something is going on with the person, wherever it was pressed. */
+  busy?: boolean;
   onPressCheckmark?: () => unknown;
   onPressContact?: () => unknown;
   onPressSend?: () => unknown;
@@ -27,12 +29,13 @@ export const UserRowButtons = observer(function UserRowButtons({
   name,
   invited = false,
   sendIcon = 'add',
+  busy = false,
   onPressCheckmark,
   onPressContact,
   onPressSend,
   onPressClose,
 }: Props) {
-  const button = { color: 'primary', size: 'small' } as const;
+  const button = { color: 'primary', size: 'small', busy } as const;
   const success = {
     ...button,
     variant: 'outlined',
@@ -69,6 +72,9 @@ export const UserRowButtons = observer(function UserRowButtons({
           {...(invited ? { ...success, 'aria-label': translate('UserRow.invited', { name }) } : send)}
           onClick={() => onPressSend()}
         />
+      )}
+      {invited && !onPressSend && (
+        <CheckmarkIcon color="success" aria-label={translate('UserRow.invited', { name })} />
       )}
       {onPressClose && !onPressSend && !invited && (
         <MvIconButton
