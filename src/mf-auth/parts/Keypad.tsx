@@ -1,7 +1,7 @@
 import { type MouseEvent, type PointerEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { BackspaceIcon } from '@/icons/BackspaceIcon';
+import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useTexts } from '../useTexts';
-import { CODE_LENGTH } from './PinSlots';
 import './Keypad.css';
 
 const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];

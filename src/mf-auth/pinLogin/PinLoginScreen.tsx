@@ -1,12 +1,12 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ProfileIcon } from '@/icons/ProfileIcon';
+import { PinSlots } from '@/kit/fields/PinSlots';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { PhonePage } from '../PhonePage';
 import { BiometryIcon } from '../parts/BiometryIcon';
 import { Keypad } from '../parts/Keypad';
-import { PinSlots } from '../parts/PinSlots';
 import { useTexts } from '../useTexts';
 import { ActivateBiometricLoginModal } from './ActivateBiometricLoginModal';
 import type { LastUser } from './readLastUser';

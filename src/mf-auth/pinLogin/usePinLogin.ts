@@ -1,10 +1,10 @@
 import { App as NativeApp } from '@capacitor/app';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
+import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { type AuthPayload, session } from '@/services/session';
-import { CODE_LENGTH } from '../parts/PinSlots';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';

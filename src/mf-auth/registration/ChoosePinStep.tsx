@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CODE_LENGTH } from '../parts/PinSlots';
+import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { PinForm } from './PinForm';

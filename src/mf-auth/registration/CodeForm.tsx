@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { readSmsCode } from '@/device/readSmsCode';
+import { type ReactNode, useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { CodeField } from '../parts/CodeField';
-import { CODE_LENGTH } from '../parts/PinSlots';
+import { CodeField } from '@/kit/fields/CodeField';
+import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useTexts } from '../useTexts';
 
 interface CodeFormProps {
@@ -23,13 +22,6 @@ export function CodeForm({ label, onSubmit, readsMessages = false, children }: C
   const { run: submit, isBusy } = useAction(onSubmit);
   const isReady = code.length === CODE_LENGTH;
 
-  useEffect(() => {
-    if (!readsMessages) return undefined;
-    const control = new AbortController();
-    void readSmsCode(control).then((found) => found && setCode(found));
-    return () => control.abort();
-  }, [readsMessages]);
-
   return (
     <form
       className="DeviceRegistration--form"
@@ -39,7 +31,12 @@ export function CodeForm({ label, onSubmit, readsMessages = false, children }: C
       }}
     >
       <p>{t('PinLogin.Step3Description')}</p>
-      <CodeField label={t('PinLogin.Step3Title')} value={code} onChange={setCode} />
+      <CodeField
+        label={t('PinLogin.Step3Title')}
+        value={code}
+        onChange={setCode}
+        readsMessages={readsMessages}
+      />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
         {label}
       </FlatButton>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { PhoneField } from '../parts/PhoneField';
+import { PhoneField } from '@/kit/fields/PhoneField';
 import { useTexts } from '../useTexts';
 import { useSendPhoneCode } from './useSendPhoneCode';
 
@@ -10,7 +10,8 @@ const SHORTEST = 5;
 
 export function PhoneStep() {
   const { t } = useTexts();
-  const [phone, setPhone] = useState('');
+  const [typed, setTyped] = useState({ area: '+39', digits: '' });
+  const phone = typed.area + typed.digits;
   const { run: send, isBusy } = useAction(useSendPhoneCode());
   const isReady = phone.length >= SHORTEST;
 
@@ -23,7 +24,12 @@ export function PhoneStep() {
       }}
     >
       <p>{t('PinLogin.Step2Description')}</p>
-      <PhoneField onChange={setPhone} />
+      <PhoneField
+        label={t('PinLogin.Step2Title')}
+        areaLabel={t('PinLogin.dialCode')}
+        value={typed}
+        onChange={setTyped}
+      />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
         {t('PinLogin.sendCode')}
       </FlatButton>

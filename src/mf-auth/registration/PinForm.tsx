@@ -1,6 +1,6 @@
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
+import { PinSlots } from '@/kit/fields/PinSlots';
 import { Keypad } from '../parts/Keypad';
-import { PinSlots } from '../parts/PinSlots';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useTexts } from '../useTexts';
 

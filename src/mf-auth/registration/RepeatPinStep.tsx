@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
+import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { JobQueue } from '@/lib/JobQueue';
 import { toResult } from '@/services/AppError';
-import { CODE_LENGTH } from '../parts/PinSlots';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';

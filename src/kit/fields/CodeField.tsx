@@ -1,4 +1,6 @@
-import { unrecorded } from '@/kit/unrecorded';
+import { useEffect, useEffectEvent } from 'react';
+import { readSmsCode } from '@/device/readSmsCode';
+import { unrecorded } from '../unrecorded';
 import { CODE_LENGTH, PinSlots } from './PinSlots';
 import './CodeField.css';
 
@@ -6,10 +8,21 @@ interface CodeFieldProps {
   label: string;
   value: string;
   onChange: (value: string) => void;
+  /** Enters the code by itself where the browser reads it out of the message. */
+  readsMessages?: boolean;
 }
 
 /** Takes the code of a text message, typed, pasted or offered by the phone's keyboard. */
-export function CodeField({ label, value, onChange }: CodeFieldProps) {
+export function CodeField({ label, value, onChange, readsMessages = false }: CodeFieldProps) {
+  const take = useEffectEvent(onChange);
+
+  useEffect(() => {
+    if (!readsMessages) return undefined;
+    const control = new AbortController();
+    void readSmsCode(control).then((found) => found && take(found));
+    return () => control.abort();
+  }, [readsMessages]);
+
   return (
     <div className="CodeField" {...unrecorded}>
       <PinSlots value={value} />

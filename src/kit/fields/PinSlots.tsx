@@ -1,5 +1,5 @@
-import { classNames } from '@/kit/classNames';
-import { unrecorded } from '@/kit/unrecorded';
+import { classNames } from '../classNames';
+import { unrecorded } from '../unrecorded';
 import './PinSlots.css';
 
 /** As many signs as every code and PIN here has. */

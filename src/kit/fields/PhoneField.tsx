@@ -1,0 +1,59 @@
+import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
+import { phonePrefixes } from './phonePrefixes';
+import './FieldBox.css';
+import './PhoneField.css';
+
+const MOST_DIGITS = 12;
+
+/** A phone number as people write it: the dial code of the country, such as "+39", and the rest. */
+export interface TypedPhone {
+  area: string;
+  digits: string;
+}
+
+interface PhoneFieldProps {
+  label: string;
+  areaLabel: string;
+  value: TypedPhone;
+  onChange: (value: TypedPhone) => void;
+}
+
+const readDigits = (text: string): string =>
+  text
+    .replace(/\D/g, '')
+    .replace(/^0+(?=\d)/, '')
+    .slice(0, MOST_DIGITS);
+
+/** A phone number with the dial code of its country. */
+export const PhoneField = ({ label, areaLabel, value, onChange }: PhoneFieldProps) => (
+  <div className="FieldBox PhoneField">
+    <span className="PhoneField--area">
+      {value.area}
+      <ChevronDownIcon fontSize="small" />
+      <select
+        id="phone-area"
+        name="area"
+        aria-label={areaLabel}
+        value={value.area}
+        onChange={({ target }) => onChange({ ...value, area: target.value })}
+      >
+        {phonePrefixes.map(({ countryCode, label: country, value: area }) => (
+          <option key={countryCode} value={area}>
+            {country}
+          </option>
+        ))}
+      </select>
+    </span>
+    <input
+      className="PhoneField--number"
+      type="tel"
+      inputMode="numeric"
+      autoComplete="tel-national"
+      aria-label={label}
+      value={value.digits}
+      onChange={({ target }) => onChange({ ...value, digits: readDigits(target.value) })}
+      // biome-ignore lint/a11y/noAutofocus: the step asks for nothing else
+      autoFocus
+    />
+  </div>
+);
