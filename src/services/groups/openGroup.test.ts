@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { isError, serverMessage } from '../AppError';
 import { type NewGroup, openGroup } from './openGroup';
@@ -36,6 +36,21 @@ it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by
   const opened = groupsNamed('Series for the street');
   expect(opened).toHaveLength(1);
   expect(group).toMatchObject({ id: opened[0]?.id });
+});
+
+it('finds a group at the next try when nobody could say whether there is one', async () => {
+  const custom = { ...premium, serviceId: 1 };
+  sandbox.fault({ path: CREATE, lose: true, delay: 100 });
+  const lost = openGroup(custom);
+  await vi.waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
+  sandbox.fault({ path: '/mv-network/network/mines', status: 503 });
+  expect(isError(await lost)).toBe(true);
+  const [opened] = groupsNamed('Series for the street');
+  expect(await openGroup(custom)).toMatchObject({ id: opened?.id });
+  expect(groupsNamed('Series for the street')).toHaveLength(1);
+  // What is asked for afterwards is another one.
+  await openGroup(custom);
+  expect(groupsNamed('Series for the street')).toHaveLength(2);
 });
 
 it('takes no older group for the new one', async () => {

@@ -1,6 +1,7 @@
 import { isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
+import { userStorage } from '../userStorage';
 import type { RelationKind } from './postFormRules';
 
 /** What the network service has to know of a new group. What is left out isn't sent. */
@@ -48,28 +49,56 @@ function formOf({ title, description, ...fields }: NewGroup): FormData {
   return form;
 }
 
-const ownGroups = () => networkClient.get<Record<string, OwnGroup>>('mines');
+type OwnGroups = Record<string, OwnGroup> | null;
+
+const ownGroups = () => networkClient.get<OwnGroups>('mines');
+
+/** What somebody asks for, and the own groups that were there before: only another one can be it. */
+interface Attempt {
+  serviceId: number;
+  title: string | undefined;
+  known: number[];
+}
+
+const KEPT = 'group-being-opened';
+
+/** An earlier try for the same group of which nobody knows how it ended. */
+function unansweredAttempt({ serviceId, title }: Omit<Attempt, 'known'>): Attempt | undefined {
+  const kept: Partial<Attempt> = JSON.parse(userStorage.get(KEPT) || '{}');
+  return kept.serviceId === serviceId && kept.title === title ? (kept as Attempt) : undefined;
+}
 
 /**
  * Opens a group, once. A group whose answer got lost is found among the user's own, so what one has is asked first: the
- * clock of a phone wouldn't tell which is the new one. Gives the group, or why there is none; an unanswered failure means
- * that nobody knows.
+ * clock of a phone wouldn't tell which is the new one. Gives the group, or why there is none. An unanswered failure means
+ * that nobody knows; whoever then asks for the same again, be it after a reload, gets the group if there is one.
  */
 export async function openGroup(group: NewGroup) {
   const former = await ownGroups();
   if (isError(former)) return former;
-  const known = new Set(Object.values(former ?? {}).map(({ details }) => details.id));
-  let found: OpenedGroup | undefined;
-  const opening = networkClient.post<{ details: OpenedGroup }>('sharingPost/create', formOf(group));
-  const answer = await settle(opening, async () => {
-    const now = await ownGroups();
-    const isIt = ({ details }: OwnGroup) =>
-      !known.has(details.id) &&
-      details.serviceId === group.serviceId &&
-      details.title === group.title?.trim();
-    found = isError(now) ? undefined : Object.values(now ?? {}).find(isIt)?.details;
-    return found !== undefined;
-  });
-  if (isError(answer)) return answer;
-  return (answer?.details ?? found) as OpenedGroup;
+  const asked = { serviceId: group.serviceId, title: group.title?.trim() };
+  const attempt = unansweredAttempt(asked) ?? {
+    ...asked,
+    known: Object.values(former ?? {}).map(({ details }) => details.id),
+  };
+  const findIn = (groups: OwnGroups): OpenedGroup | undefined =>
+    Object.values(groups ?? {}).find(
+      ({ details: { id, serviceId, title } }) =>
+        !attempt.known.includes(id) && serviceId === attempt.serviceId && title === attempt.title,
+    )?.details;
+
+  let found = findIn(former);
+  if (!found) {
+    userStorage.set(KEPT, JSON.stringify(attempt));
+    const opening = networkClient.post<{ details: OpenedGroup }>('sharingPost/create', formOf(group));
+    const answer = await settle(opening, async () => {
+      const now = await ownGroups();
+      found = isError(now) ? undefined : findIn(now);
+      return found !== undefined;
+    });
+    if (isError(answer)) return answer;
+    found = answer?.details ?? found;
+  }
+  userStorage.set(KEPT, '');
+  return found as OpenedGroup;
 }
