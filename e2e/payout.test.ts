@@ -48,7 +48,7 @@ describe('On a phone', () => {
   it('whoever owes data can do nothing else, and is back in the app once they have arrived', async () => {
     const app = visit.current;
     await app.tries('payout-missing-data');
-    await app.isAt('/verification/');
+    await app.sees('Account incomplete');
     await app.goTo('/account/wallet');
     await app.isAt('/verification/');
     await app.press('VERIFY ACCOUNT');
