@@ -18,6 +18,7 @@ import { payoutAccountSeeds } from './seeds/payoutAccounts.ts';
 import { payoutPeople } from './seeds/payoutStories.ts';
 import { peopleSeeds } from './seeds/people.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
+import { proofSeeds } from './seeds/proofs.ts';
 import { ratingsOf } from './seeds/ratings.ts';
 import { settingSeeds } from './seeds/settings.ts';
 import { storeSeeds } from './seeds/store.ts';
@@ -44,6 +45,7 @@ function seeded() {
     ...notificationSeeds(),
     ...chatSeeds(groups),
     ...experimentSeeds(),
+    ...proofSeeds(),
     ownerRatings: ratingsOf(groups.groups, groups.memberships),
     ...feedbackSeeds(),
     ...storeSeeds(),

@@ -12,6 +12,7 @@ import { addCrowd, addFriends } from './crowd.ts';
 import { guestControl } from './guests.ts';
 import { moneyControl } from './money.ts';
 import { payoutControl } from './payouts.ts';
+import { proofControl } from './proofs.ts';
 import { pushControl } from './push.ts';
 import { shownRequests } from './requests.ts';
 import { toldControl } from './told.ts';
@@ -21,6 +22,7 @@ export const controlApi = new Hono<Env>()
   .route('/', caseControl)
   .route('/', moneyControl)
   .route('/', payoutControl)
+  .route('/', proofControl)
   .route('/', chatControl)
   .route('/', toldControl)
   .route('/', guestControl)

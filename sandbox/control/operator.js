@@ -61,6 +61,30 @@ async function refreshRefunds() {
   find('no-refund').hidden = refunds.length > 0;
 }
 
+function drawProof({ id, kind, what, title, email }) {
+  const answer = (isAccepted) =>
+    act(() => call('proofs', 'POST', { id, isAccepted }), 'The proof is decided');
+  const proof =
+    kind === 'RECEIPT'
+      ? element('a', { href: `/_sandbox/api/proofs/${id}`, target: '_blank', text: what })
+      : what;
+  return element(
+    'li',
+    {},
+    element('strong', { text: title }),
+    element('p', { text: `${email}: ` }, proof),
+    smallButton('Accept', `Accept the proof of ${email}`, answer(true)),
+    ' ',
+    smallButton('Refuse', `Refuse the proof of ${email}`, answer(false)),
+  );
+}
+
+async function refreshProofs() {
+  const proofs = await call('proofs');
+  drawList('proofs', proofs, drawProof);
+  find('no-proof').hidden = proofs.length > 0;
+}
+
 const drawTold = ({ service, command, data, at }) =>
   element(
     'li',
@@ -138,6 +162,6 @@ call('accounts').then(({ accounts }) =>
 
 call('cards').then((cards) => drawList('cards', cards, drawCard));
 const refreshOperator = () =>
-  Promise.all([refreshRefunds(), refreshMoves(), refreshTold()]).catch(() => undefined);
+  Promise.all([refreshRefunds(), refreshProofs(), refreshMoves(), refreshTold()]).catch(() => undefined);
 refreshOperator();
 setInterval(refreshOperator, 2000);

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { addressOf, type Env } from '../env.ts';
 import { state } from '../state.ts';
+import { bank } from './bank.ts';
 import cat from './cat.svg?raw';
 import { images } from './images/routes.ts';
 import { paymentProvider } from './payment.ts';
@@ -57,6 +58,7 @@ export const outside = new Hono<Env>()
   .get('/payment.js', script(paymentErrors, paymentFields, paymentBank, payment))
   .route('/payment', paymentProvider)
   .route('/receipts', receipts)
+  .route('/bank', bank)
   .get('/google.js', script(accounts, google))
   .get('/facebook.js', script(accounts, facebook))
   .get('/apple.js', script(accounts, apple))

@@ -272,5 +272,20 @@ export const accountSeeds = () => ({
       mobileBandwidthSavings: true,
       onboarding: { ...tutorialsSeen, network: '' },
     }),
+    settled({
+      id: 200113,
+      email: 'prover@mivelo.test',
+      about: 'Has to prove the subscription of a new group',
+      name: 'Piera',
+      surname: 'Lodi',
+      cellphone: '+393331112213',
+    }),
+    settled({
+      id: 200114,
+      email: 'asked@mivelo.test',
+      about: 'Is asked to prove the subscription of a new group, has no phone number',
+      name: 'Aldo',
+      surname: 'Serra',
+    }),
   ],
 });

@@ -8,5 +8,9 @@ export const experimentSeeds = () => ({
     PROOFS: 'A',
   } as Record<string, string>,
   /** Variants of single accounts, which come before the common one. */
-  variants: { 200112: { MF_NETWORK_DESKTOP: 'B' } } as Record<number, Record<string, string>>,
+  variants: {
+    200112: { MF_NETWORK_DESKTOP: 'B' },
+    200113: { PROOFS: 'B' },
+    200114: { PROOFS: 'C' },
+  } as Record<number, Record<string, string>>,
 });

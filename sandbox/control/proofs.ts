@@ -1,0 +1,33 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../env.ts';
+import { refuse } from '../refuse.ts';
+import { state } from '../state.ts';
+import { findAccount, findGroup } from '../world/find.ts';
+
+const waiting = () => state.proofs.filter(({ status }) => status === 'PENDING_VERIFICATION');
+
+/** The operator looks at what owners have handed in. */
+export const proofControl = new Hono<Env>()
+  .get('/proofs', (c) =>
+    c.json(
+      waiting().map(({ id, groupId, kind, what }) => {
+        const { title, ownerId } = findGroup(groupId);
+        return { id, kind, what, title, email: findAccount(ownerId).email };
+      }),
+    ),
+  )
+  .get('/proofs/:id', (c) => {
+    const { file } = state.proofs.find(({ id }) => id === Number(c.req.param('id'))) ?? {};
+    if (!file) return c.notFound();
+    return c.body(file.stream(), 200, { 'Content-Type': file.type, 'X-Content-Type-Options': 'nosniff' });
+  })
+  .post('/proofs', async (c) => {
+    const { id, isAccepted = true } = fieldsOf<{ id: number; isAccepted: boolean }>(await c.req.json());
+    const proof = waiting().find((one) => one.id === id) ?? refuse(404, 'PROOF_NOT_FOUND');
+    proof.status = isAccepted ? 'ACCEPTED' : 'REFUSED';
+    if (isAccepted) {
+      const owner = findAccount(findGroup(proof.groupId).ownerId);
+      owner.trust = Math.min(100, owner.trust + 5);
+    }
+    return done(c);
+  });

@@ -1,0 +1,58 @@
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import type { Env } from '../env.ts';
+import { refuse } from '../refuse.ts';
+import { banksOf } from '../seeds/banks.ts';
+import { importCourses } from '../seeds/proofs.ts';
+import { state } from '../state.ts';
+import { findAccount } from '../world/find.ts';
+
+const answers = {
+  SUCCESS: 'Allow',
+  FAILED: 'Allow, but the import fails',
+  NO_TRANSACTIONS: 'Allow, for an account without transactions',
+  ENDLESS: 'Allow, but the import never ends',
+};
+
+const connectionAt = (c: Context) =>
+  state.bankConnections.find(({ ref }) => ref === c.req.param('ref')) ?? refuse(404, 'No such connection');
+
+/** The page of a bank, which asks whether Mivelo may read an account, and sends the browser back with the answer. */
+export const bank = new Hono<Env>()
+  .get('/:ref', (c) => {
+    const { accountId, bankId } = connectionAt(c);
+    const { marketCountry } = findAccount(accountId);
+    const { name } = banksOf(marketCountry).find(({ id }) => id === bankId) ?? { name: bankId };
+    return c.html(html`<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>${name}</title>
+  <style>
+    body { max-width: 24rem; margin: 24px auto; padding: 0 16px; color: #1d2b3a; font: 17px/1.5 system-ui; }
+    button { width: 100%; min-height: 48px; margin: 6px 0; border: 1px solid #1f5f8b; border-radius: 8px; background: #fff;
+      color: #1f5f8b; font: inherit; cursor: pointer; }
+    button:first-of-type { background: #1f5f8b; color: #fff; }
+  </style>
+  <h1>${name}</h1>
+  <p>May Mivelo read the transactions of your account for 90 days?</p>
+  <form method="post">
+    ${importCourses.map((course) => html`<button name="course" value="${course}">${answers[course]}</button>`)}
+    <button name="course" value="">Refuse</button>
+  </form>
+</html>`);
+  })
+
+  .post('/:ref', async (c) => {
+    const connection = connectionAt(c);
+    const { course } = await c.req.parseBody();
+    const agreed = importCourses.find((one) => one === course);
+    const back = new URL(connection.redirectUrl);
+    back.searchParams.set('ref', connection.ref);
+    if (agreed) connection.course = agreed;
+    else {
+      back.searchParams.set('error', 'UserCancelledSession');
+      back.searchParams.set('details', 'The user has refused.');
+    }
+    return c.redirect(back.href, 303);
+  });

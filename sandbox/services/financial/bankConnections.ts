@@ -1,0 +1,64 @@
+import { randomUUID } from 'node:crypto';
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { pageOf } from '../../paging.ts';
+import { refuse } from '../../refuse.ts';
+import { banksOf } from '../../seeds/banks.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { connectionOf, importedBy, importStatus } from '../../world/bankTransactions.ts';
+
+/** After so many questions an import ends. */
+const WAITS = 2;
+
+/** The way to somebody's transactions, through the provider that banks let in. */
+export const bankConnections = new Hono<Env>()
+  .get('/nordigen/getCountryBankAccounts', signedIn, (c) => c.json(banksOf(c.req.query('country') ?? '')))
+
+  /** Gives the address of the bank's page. */
+  .post('/nordigen/buildLink', signedIn, (c) => {
+    const { redirectUrl = '', institutionId = '' } = fieldsOf<Record<string, string>>(c.var.body);
+    const { account } = c.var;
+    const isOurs = URL.canParse(redirectUrl) && new URL(redirectUrl).pathname === '/nordigen-fallback';
+    if (!isOurs || !banksOf(account.marketCountry).some(({ id }) => id === institutionId))
+      refuse(400, 'INVALID_INSTITUTION');
+    const ref = randomUUID();
+    state.bankConnections.push({
+      ref,
+      accountId: account.id,
+      bankId: institutionId,
+      redirectUrl,
+      transactions: [],
+    });
+    return c.text(new URL(`/_sandbox/outside/bank/${ref}`, redirectUrl).href);
+  })
+
+  .post('/nordigen/startImportTransactions/:ref', signedIn, (c) => {
+    const connection = connectionOf(c.var.account, c.req.param('ref'));
+    if (!connection.course) refuse(400, 'NOT_AUTHORISED_BY_BANK');
+    if (connection.waits !== undefined) refuse(409, 'ALREADY_STARTED');
+    connection.waits = WAITS;
+    return done(c);
+  })
+  .get('/nordigen/checkImportTransactions/:ref', signedIn, (c) =>
+    c.text(importStatus(c.var.account, c.req.param('ref'))),
+  )
+  /** The bank has sent somebody back with an error. */
+  .post('/nordigen/fallback', signedIn, (c) => {
+    const { refId } = fieldsOf<{ refId: string | null }>(c.var.body);
+    if (refId) connectionOf(c.var.account, refId);
+    return done(c);
+  })
+
+  .get('/nordigen/getBankAccountTransactions', signedIn, (c) =>
+    c.json(pageOf(c, connectionOf(c.var.account, c.req.query('refId')).transactions)),
+  )
+  .get('/nordigen/search', signedIn, (c) => {
+    const sought = (c.req.query('q') ?? '').trim().toLowerCase();
+    const found = importedBy(c.var.account).filter((one) =>
+      [one.creditorName, one.debtorName, one.remittanceInformationUnstructured].some((text) =>
+        text?.toLowerCase().includes(sought),
+      ),
+    );
+    return c.json(pageOf(c, found));
+  });

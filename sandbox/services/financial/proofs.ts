@@ -1,0 +1,52 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { importedBy } from '../../world/bankTransactions.ts';
+import { findGroup } from '../../world/find.ts';
+import { handInProof, proofsOf } from '../../world/proofs.ts';
+import { assertOwner } from '../../world/standing.ts';
+
+const MOST_BYTES = 5 * 1024 * 1024;
+/** What each type is called in the browser, and how its files begin. */
+const types: Record<string, { type: string; beginning: string }> = {
+  PDF: { type: 'application/pdf', beginning: '%PDF-' },
+  PNG: { type: 'image/png', beginning: '\x89PNG' },
+  JPG: { type: 'image/jpeg', beginning: '\xff\xd8\xff' },
+};
+
+/** Whatever somebody sends, the operator only opens a document. */
+async function readReceipt(file: unknown, typeName: unknown): Promise<File> {
+  const known = types[String(typeName)];
+  if (!known || !(file instanceof File) || file.size > MOST_BYTES) refuse(400, 'MISSING_DATA');
+  const start = Buffer.from(await file.slice(0, 8).arrayBuffer()).toString('latin1');
+  if (!start.startsWith(known.beginning)) refuse(400, 'MISSING_DATA');
+  return new File([file], file.name, { type: known.type });
+}
+
+/** Owners prove that they have the subscription that they share. */
+export const proofs = new Hono<Env>()
+  .get('/proof/getProofStatusV2', signedIn, (c) => {
+    const group = findGroup(c.req.query('sharingPostId'));
+    assertOwner(c.var.account, group);
+    return c.json({ proofAndStatus: proofsOf(group) });
+  })
+
+  .post('/proof/uploadReceiptProof', signedIn, async (c) => {
+    const { sharingPostId, proofFileType, proof } = fieldsOf<Record<string, unknown>>(c.var.body);
+    const file = await readReceipt(proof, proofFileType);
+    handInProof(c.var.account, sharingPostId, { kind: 'RECEIPT', what: file.name, file });
+    return done(c);
+  })
+
+  .post('/proof/selectProof', signedIn, (c) => {
+    const { transactionId, sharingPostId } = fieldsOf<Record<string, number>>(c.var.body);
+    const transaction =
+      importedBy(c.var.account).find(({ id }) => id === transactionId) ??
+      refuse(404, 'BANK_TRANSACTION_NOT_EXISTS');
+    const { creditorName, debtorName, transactionAmount, remittanceInformationUnstructured } = transaction;
+    const name = creditorName ?? debtorName ?? remittanceInformationUnstructured;
+    const what = `${name}, ${transactionAmount.amount} ${transactionAmount.currency}, ${transaction.valueDate}`;
+    handInProof(c.var.account, sharingPostId, { kind: 'TRANSACTION', what });
+    return done(c);
+  });

@@ -1,0 +1,63 @@
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { BankConnection, BankTransaction } from '../seeds/proofs.ts';
+import { daysAgo } from '../seeds/time.ts';
+import { state } from '../state.ts';
+import { newId } from './newId.ts';
+
+/** Who was paid or has paid, how much, and what the bank has noted. */
+type Line = [name: string | null, amount: string, note: string];
+
+const everyMonth: Line[] = [
+  ['Netflix International B.V.', '-17.99', 'SEPA DD NETFLIX'],
+  ['Studio Rossi Srl', '1650.00', 'STIPENDIO'],
+  ['Spotify AB', '-17.99', 'SEPA DD SPOTIFY FAMILY'],
+  ['Condominio Via Roma 12', '-120.50', 'SPESE'],
+  [null, '-50.00', 'PRELIEVO BANCOMAT 0412'],
+  ['Disney Plus', '-11.99', 'SEPA DD DISNEY PLUS'],
+  ['Supermercato Aurora', '-63.27', 'POS 8812'],
+  ['Giulia Moretti', '4.50', 'cena'],
+  ['Amministrazione Condominiale Residenza dei Tigli e delle Querce', '-8.00', 'BOLLO'],
+];
+const MONTHS = 3;
+
+/** What the bank has noted in the last three months, newest first. */
+export function transactionsOf({ marketCountry }: Account): BankTransaction[] {
+  const currency = state.currencies[marketCountry] ?? 'EUR';
+  return Array.from({ length: MONTHS * everyMonth.length }, (_, index) => {
+    const [name, amount, note] = everyMonth[index % everyMonth.length] as Line;
+    const isPaid = amount.startsWith('-');
+    return {
+      id: newId(),
+      valueDate: daysAgo(1 + index * 3).slice(0, 10),
+      transactionAmount: { amount, currency },
+      remittanceInformationUnstructured: note,
+      creditorName: isPaid ? name : null,
+      debtorName: isPaid ? null : name,
+    };
+  });
+}
+
+/** Only the references that somebody was given lead to a bank: any link can bring others. */
+export const connectionOf = (account: Account, ref: unknown): BankConnection =>
+  state.bankConnections.find((one) => one.ref === ref && one.accountId === account.id) ??
+  refuse(404, 'UNKNOWN_REFERENCE');
+
+export const importedBy = (account: Account): BankTransaction[] =>
+  state.bankConnections
+    .filter(({ accountId }) => accountId === account.id)
+    .flatMap((one) => one.transactions);
+
+/** How the import stands. It moves on while the app asks. */
+export function importStatus(account: Account, ref: unknown): string {
+  const connection = connectionOf(account, ref);
+  if (!connection.course || connection.waits === undefined) refuse(404, 'IMPORT_NOT_STARTED');
+  if (connection.waits > 0 || connection.course === 'ENDLESS') {
+    connection.waits -= 1;
+    return 'IN_PROGRESS';
+  }
+  if (connection.course === 'SUCCESS' && !connection.transactions.length) {
+    connection.transactions = transactionsOf(account);
+  }
+  return connection.course;
+}
