@@ -1,5 +1,6 @@
 import { Camera, CameraResultType, CameraSource, type ImageOptions } from '@capacitor/camera';
 import imageCompression, { type Options as CompressOptions } from 'browser-image-compression';
+import { fileOfDataUrl } from '@/lib/fileOfDataUrl';
 import { isNative } from './platform';
 
 export interface PickedImage {
@@ -31,12 +32,8 @@ export const isAccessDenied = (failure: unknown): boolean => says(failure, 'deni
 export const isNoImagePicked = (failure: unknown): boolean => says(failure, 'No image picked');
 
 function toPicked(dataUrl: string, format: string): PickedImage {
-  const text = atob(dataUrl.slice(dataUrl.indexOf(',') + 1));
-  const bytes = new Uint8Array(text.length);
-  // Millions of them: a call for each would be felt.
-  for (let index = 0; index < text.length; index += 1) bytes[index] = text.charCodeAt(index);
   const type = `image/${format.replace('jpeg', 'jpg')}`;
-  return { file: new File([bytes], `image.${format}`, { type }), dataUrl, base64: dataUrl };
+  return { file: fileOfDataUrl(dataUrl, `image.${format}`, type), dataUrl, base64: dataUrl };
 }
 
 /** Fails when the picture stays too large. */

@@ -22,6 +22,8 @@ interface VisitedPage {
   /** How far down it was. */
   top?: number;
   lists: Record<string, ListMemory>;
+  /** What was being filled in there is kept under this name. */
+  draft?: string;
 }
 
 const KEY = 'pageTrail';
@@ -65,6 +67,12 @@ export function pageHere(): VisitedPage {
   const page = ofSamePage(pages[here()]) ?? newPage();
   pages[here()] = page;
   return page;
+}
+
+/** Names what is being filled in on this page: who reloads it, or comes back to it, goes on with that. */
+export function keepDraftName(draft: string): void {
+  pageHere().draft = draft;
+  save();
 }
 
 /** What a list keeps with its page; the name tells it from the page's other lists. */

@@ -13,5 +13,6 @@ export const places = [
   { path: '/search', hasNavBar: true },
   { path: '/sharings/:route', hasNavBar: true },
   { path: '/profile/:id/posts' },
+  { path: '/create/:route', exact: true },
   { path: '/', exact: true, hasNavBar: true },
 ] as const satisfies readonly Place[];

@@ -48,6 +48,7 @@ export interface ServicePlan {
   priceLimit?: number | null;
   currencyCode?: string;
   price?: MoneyLike | null;
+  coverImage?: string | null;
 }
 
 /** "all" comes first and stands for every category. */

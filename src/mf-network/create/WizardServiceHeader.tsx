@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { CategoryIcon } from '@/icons/CategoryIcon';
+import { useWizard } from './useWizard';
+import { useWizardTexts } from './useWizardTexts';
+import type { WizardStep } from './WizardStep';
+import './WizardServiceHeader.css';
+
+/** Names what is shared, above the step or around it. */
+export const WizardServiceHeader = observer(function WizardServiceHeader({ step }: { step: WizardStep }) {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { _service: service, _price: price } = wizard;
+  const { titleChild: TitleChild, body, noService } = step;
+  const name = wizard._title || (wizard.isCustom ? t('Create.custom.title') : service?.name);
+
+  return (
+    <header className="WizardServiceHeader" data-alone={!body || undefined}>
+      {!noService && (
+        <div className="WizardServiceHeader--service">
+          <CategoryIcon variant={service?.categories?.[0]} />
+          {name}
+        </div>
+      )}
+      {wizard.known?.isFreeForever && price.isPositive() && (
+        <p className="WizardServiceHeader--promotion">{t('Create.free4ever', { money: wizard._income })}</p>
+      )}
+      {TitleChild && <TitleChild />}
+    </header>
+  );
+});

@@ -1,0 +1,32 @@
+import { type Currency, Money } from '@/lib/Money';
+import './CentsField.css';
+
+interface CentsFieldProps {
+  'aria-label': string;
+  currency: Currency;
+  /** In cents. */
+  value: number;
+  onChange: (cents: number) => void;
+}
+
+/** Nobody pays more for a subscription. */
+const HIGHEST = 1_000_000;
+
+/** An amount that fills up from its cents while digits are typed: 1, 2, 5, 0 make 12.50. */
+export const CentsField = ({ currency, value, onChange, ...label }: CentsFieldProps) => (
+  <label className="CentsField">
+    <output>{Money.of(value / 100, currency).toString()}</output>
+    <input
+      {...label}
+      type="text"
+      inputMode="numeric"
+      autoComplete="off"
+      value={value || ''}
+      onFocus={({ target }) => target.setSelectionRange(target.value.length, target.value.length)}
+      onChange={({ target }) => {
+        const cents = Number(target.value);
+        if (/^\d*$/.test(target.value) && cents <= HIGHEST) onChange(cents);
+      }}
+    />
+  </label>
+);

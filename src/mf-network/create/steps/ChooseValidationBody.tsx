@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { CheckboxField } from '@/kit/fields/CheckboxField';
+import { SelectField } from '@/kit/fields/SelectField';
+import { StepPage } from '../StepPage';
+import { useCreateSharingPost } from '../useCreateSharingPost';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import './ChooseValidationBody.css';
+
+/** The last word before the group is opened. Who has no phone number yet gives it first. */
+export const ChooseValidationBody = observer(function ChooseValidationBody() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+  const createSharingPost = useCreateSharingPost();
+  const [isConfirmed, setConfirmed] = useState(false);
+  const isLast = wizard._stepAfter?.noBack;
+  const { run: publish, isBusy } = useAction(isLast ? createSharingPost : () => goOn());
+
+  return (
+    <StepPage onSubmit={() => isConfirmed && publish()}>
+      <SelectField
+        labelTitle={t('Create.validation.request')}
+        items={[
+          { value: 'auto', label: t('Create.validation.auto') },
+          { value: 'manual', label: t('Create.validation.manual') },
+        ]}
+        value="auto"
+        disabled
+      />
+      <div className="ChooseValidation--terms">
+        <CheckboxField checked={isConfirmed} onChange={({ target }) => setConfirmed(target.checked)}>
+          {t('Create.validation.confirm', { name: wizard._serviceName })}
+        </CheckboxField>
+      </div>
+      <FlatButton
+        type="submit"
+        variant="contained"
+        color="secondary"
+        fullWidth
+        disabled={!isConfirmed}
+        busy={isBusy}
+      >
+        {t('Create.createGroup')}
+      </FlatButton>
+    </StepPage>
+  );
+});

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import './ChooseValidationTitle.css';
+
+const relations = {
+  FAMILY: 'family',
+  ROOMMATE: 'roommate',
+  FRIEND: 'friend',
+  TEAMMATE: 'teammate',
+} as const;
+
+function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
+  return (
+    <section className="RecapList">
+      <h3>{title}</h3>
+      <ul>
+        {items.map((item, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: none moves
+          <li key={place}>{item}</li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+/** What the group will be like, before it is opened. */
+export const ChooseValidationTitle = observer(function ChooseValidationTitle() {
+  const { t } = useWizardTexts();
+  const { _slots: slots, _income: money, _plan: plan, _relation: relation } = useWizard();
+  return (
+    <>
+      <RecapList
+        title={t('Create.validation.recap.title')}
+        items={[
+          t('Create.validation.recap.body1', { count: slots }),
+          t('Create.validation.recap.body2', { money }),
+        ]}
+      />
+      <RecapList
+        title={t('Create.validation.rules.title')}
+        items={[
+          t('Create.validation.rules.body1', { count: plan?.totalSlots || slots }),
+          ...(relation ? [t(`Create.validation.rules.body2.${relations[relation]}`)] : []),
+        ]}
+      />
+    </>
+  );
+});

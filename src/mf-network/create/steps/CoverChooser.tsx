@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { CheckIcon } from '@/icons/CheckIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { coversFor } from '@/services/groups/coverLibrary';
+import { StepPage } from '../StepPage';
+import { useTakeCover } from '../useTakeCover';
+import { useUpdateGroup } from '../useUpdateGroup';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import { CoverConfirmDrawer } from './CoverConfirmDrawer';
+import './CoverChooser.css';
+
+/**
+ * The picture of the group. Before the group is open it is kept for it, and so it is for the step that asks for a description,
+ * too; else the group has it at once.
+ */
+export const CoverChooser = observer(function CoverChooser() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn, goTo } = useGoOn();
+  const takeCover = useTakeCover();
+  const updateGroup = useUpdateGroup();
+  const [chosen, setChosen] = useState(wizard.draft.cover);
+  const [isAsking, setAsking] = useState(false);
+  const { group } = wizard.draft;
+  const isForUpload = group && wizard.hasOwnPrice;
+  const library = coversFor(wizard.known?.route);
+
+  const upload = async () => {
+    const taken = await takeCover();
+    if (!taken) return;
+    setChosen(taken);
+    setAsking(true);
+  };
+
+  const confirm = async () => {
+    if (!chosen) return;
+    if (group && !isForUpload) {
+      if (await updateGroup({ cover: chosen })) goOn();
+      return;
+    }
+    wizard.say({ cover: chosen });
+    if (isForUpload) goTo('customUpload');
+    else goOn();
+  };
+
+  return (
+    <StepPage title={t('Create.upload.title')} text={t('Create.upload.body')}>
+      <FlatButton variant="outlined" fullWidth className="CoverChooser--upload" onClick={upload}>
+        {t('Create.upload.image')}
+      </FlatButton>
+      {library.length > 0 && (
+        <>
+          <p className="StepPage--text">{t('Create.upload.body2')}</p>
+          <div className="CoverChooser">
+            {library.map((cover, place) => (
+              <button
+                key={cover}
+                type="button"
+                aria-label={t('Create.upload.picture', { number: place + 1 })}
+                aria-pressed={cover === chosen}
+                onClick={() => setChosen(cover)}
+              >
+                <img src={cover} alt="" />
+                {cover === chosen && <CheckIcon />}
+              </button>
+            ))}
+          </div>
+        </>
+      )}
+      <div className="WizardStep--buttons" data-sticky>
+        <FlatButton variant="contained" fullWidth disabled={!chosen} onClick={() => setAsking(true)}>
+          {t('Create.save')}
+        </FlatButton>
+        {group && (
+          <FlatButton fullWidth onClick={() => goOn()}>
+            {t('Create.skip')}
+          </FlatButton>
+        )}
+      </div>
+      <CoverConfirmDrawer
+        open={isAsking}
+        cover={chosen}
+        onConfirm={confirm}
+        onClose={() => setAsking(false)}
+      />
+    </StepPage>
+  );
+});

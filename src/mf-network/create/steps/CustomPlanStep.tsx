@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { inCents, Money } from '@/lib/Money';
+import type { Duration } from '../Draft';
+import { StepPage } from '../StepPage';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import { CentsField } from './CentsField';
+import './CustomPlanStep.css';
+
+/** A subscription for less isn't worth sharing. */
+const LEAST = 100;
+/** Where the plan has no limit of its own. */
+const MOST = 99_999;
+
+const periods = [
+  { duration: 'MONTHLY', name: 'monthly' },
+  { duration: 'ANNUAL', name: 'annual' },
+] as const;
+
+/** What the owner pays for the subscription, where no plan says it. */
+export const CustomPlanStep = observer(function CustomPlanStep() {
+  const { t } = useWizardTexts();
+  const { setError } = useMicroFrontend();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+  const plan = wizard._plan;
+  const { currency } = wizard._price;
+  const [cents, setCents] = useState(wizard.draft.cents ?? 0);
+  const [duration, setDuration] = useState<Duration | undefined>(wizard.draft.duration ?? plan?.duration);
+  const isReady = cents >= LEAST && duration !== undefined;
+
+  const save = () => {
+    if (!isReady) return;
+    const most = plan?.priceLimit ? inCents({ value: plan.priceLimit }) : MOST;
+    if (cents > most) {
+      setError(t('Create.customPlan.Error.price', { money: Money.of(most / 100, currency).toString() }));
+      return;
+    }
+    wizard.say({ cents, duration });
+    goOn();
+  };
+
+  return (
+    <StepPage
+      title={t('Create.customPlan.title')}
+      onSubmit={save}
+      info={{
+        title: t('Create.customPlan.description.title'),
+        body: t('Create.customPlan.description.body'),
+      }}
+    >
+      <div className="CustomPlan--periods">
+        {periods.map(({ duration: one, name }) => (
+          <FlatButton
+            key={one}
+            variant={duration === one ? 'contained' : 'outlined'}
+            aria-pressed={duration === one}
+            disabled={Boolean(plan?.duration) && plan?.duration !== one}
+            onClick={() => setDuration(one)}
+          >
+            {t(`Create.customPlan.${name}`)}
+          </FlatButton>
+        ))}
+      </div>
+      <CentsField
+        aria-label={t('Create.customPlan.amount')}
+        currency={currency}
+        value={cents}
+        onChange={setCents}
+      />
+      <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady}>
+        {t('Create.continue')}
+      </FlatButton>
+    </StepPage>
+  );
+});

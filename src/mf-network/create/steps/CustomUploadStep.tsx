@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { LongTextField } from '../LongTextField';
+import { StepPage } from '../StepPage';
+import { useUpdateGroup } from '../useUpdateGroup';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import './CustomUploadStep.css';
+
+/** What an open group looks like whose plan says little about it. */
+export const CustomUploadStep = observer(function CustomUploadStep() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+  const updateGroup = useUpdateGroup();
+  const { cover, group } = wizard.draft;
+  const description = wizard.draft.newDescription ?? group?.description ?? '';
+  const isReady = Boolean(cover) && description.trim() !== '';
+
+  const { run: save, isBusy } = useAction(async () => {
+    if (isReady && cover && (await updateGroup({ cover, description }))) goOn('coverLater');
+  });
+
+  return (
+    <StepPage title={t('Create.customUpload.title')} onSubmit={save}>
+      <div className="CustomUpload--cover">
+        {t('Create.customUpload.cover.label')}
+        {cover ? (
+          <>
+            <img src={cover} alt="" />
+            <FlatButton variant="outlined" fullWidth disabled={isBusy} onClick={() => goOn()}>
+              {t('Create.customUpload.change')}
+            </FlatButton>
+          </>
+        ) : (
+          <button type="button" onClick={() => goOn()}>
+            {t('Create.customUpload.cover.placeholder')}
+          </button>
+        )}
+      </div>
+      <LongTextField
+        label={t('Create.customUpload.description.label')}
+        value={description}
+        onChange={(text) => wizard.say({ newDescription: text })}
+      />
+      <div className="WizardStep--buttons">
+        <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
+          {t('Create.continue')}
+        </FlatButton>
+        <FlatButton fullWidth disabled={isBusy} onClick={() => goOn('coverLater')}>
+          {t('Create.skip')}
+        </FlatButton>
+      </div>
+    </StepPage>
+  );
+});

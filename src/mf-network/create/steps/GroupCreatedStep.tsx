@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { HiFiveIcon } from '@/icons/HiFiveIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import { FirstMessageDrawer } from './FirstMessageDrawer';
+
+/** The group is open. Its owner can welcome the members to be. */
+export const GroupCreatedStep = observer(function GroupCreatedStep() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+  return (
+    <>
+      <h2>{t('Create.groupCreated')}</h2>
+      <HiFiveIcon className="WizardStep--picture" />
+      <div className="WizardStep--buttons">
+        {!wizard.draft.isMessageSent && (
+          <FlatButton variant="outlined" fullWidth onClick={() => wizard.set('isMessageOpen', true)}>
+            {t('Create.message.title')}
+          </FlatButton>
+        )}
+        <FlatButton variant="contained" fullWidth onClick={() => goOn()}>
+          {t('Create.continue')}
+        </FlatButton>
+      </div>
+      <FirstMessageDrawer />
+    </>
+  );
+});

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { OutlinedSelect } from '@/kit/fields/OutlinedSelect';
+import { TextField } from '@/kit/fields/TextField';
+import { LongTextField } from '../LongTextField';
+import { StepPage } from '../StepPage';
+
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+
+const LONGEST = 191;
+const SHORTEST_TEXT = 3;
+
+const categories = [
+  { value: 1, name: 'entertainment' },
+  { value: 2, name: 'teamwork' },
+  { value: 3, name: 'software' },
+  { value: 4, name: 'gaming' },
+] as const;
+
+/** What the plan leaves to its owner: the name of the group, what it is about and its description. */
+export const InformationStep = observer(function InformationStep() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+  const { isCustom, _plan: plan } = wizard;
+  const hasTitle = isCustom || plan?.freeTitle;
+  const hasDescription = isCustom || plan?.freeDescription;
+  const [title, setTitle] = useState(wizard._title);
+  const [description, setDescription] = useState(wizard._description);
+  const [categoryId, setCategoryId] = useState(wizard.draft.categoryId);
+
+  const length = description.trim().length;
+  const isReady =
+    (!hasTitle || title.trim() !== '') &&
+    (!isCustom || categoryId !== undefined) &&
+    (!hasDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST));
+
+  const save = () => {
+    if (!isReady) return;
+    wizard.say({
+      ...(hasTitle && { title }),
+      ...(isCustom && { categoryId }),
+      ...(hasDescription && { description }),
+    });
+    goOn();
+  };
+
+  return (
+    <StepPage title={t('Create.information.title')} onSubmit={save}>
+      {hasTitle && (
+        <TextField
+          label={t('Create.information.titleInput')}
+          value={title}
+          maxLength={LONGEST}
+          onChange={({ target }) => setTitle(target.value)}
+        />
+      )}
+      {isCustom && (
+        <OutlinedSelect
+          aria-label={t('Create.information.category.placeholder')}
+          placeholder={t('Create.information.category.placeholder')}
+          options={categories.map(({ value, name }) => ({
+            value,
+            name: t(`Create.information.category.input.${name}`),
+          }))}
+          defaultValue={categoryId}
+          onChange={setCategoryId}
+        />
+      )}
+      {hasDescription && (
+        <LongTextField
+          label={t('Create.information.description')}
+          value={description}
+          longest={LONGEST}
+          onChange={setDescription}
+        />
+      )}
+      <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady}>
+        {t('Create.continue')}
+      </FlatButton>
+    </StepPage>
+  );
+});

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { ProfileIcon } from '@/icons/ProfileIcon';
+import { SelectableList } from '@/kit/fields/SelectableList';
+import { Money } from '@/lib/Money';
+import type { ServicePlan } from '@/services/groups/catalogue';
+import { StepPage } from '../StepPage';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import './PlanStep.css';
+
+/** Of several plans of a service, the one that the owner pays for. */
+export const PlanStep = observer(function PlanStep() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+
+  const optionOf = ({ id, name, totalSlots, duration, price }: ServicePlan) => ({
+    name: String(id),
+    title: name,
+    description: (
+      <>
+        {totalSlots && (
+          <span className="PlanStep--people">
+            <ProfileIcon fontSize="small" />
+            {t('Create.plan.maxUser', { count: totalSlots })}
+          </span>
+        )}
+        {t(`Create.plan.${duration}`)}
+      </>
+    ),
+    external: price && `${Money.toString(price)}/${t('Create.plan.month')}`,
+  });
+
+  return (
+    <StepPage title={t('Create.plan.title')}>
+      <SelectableList
+        options={(wizard.known?.plans ?? []).map(optionOf)}
+        value={String(wizard.draft.planId)}
+        onChange={(id) => {
+          wizard.choosePlan(Number(id));
+          goOn();
+        }}
+      />
+    </StepPage>
+  );
+});

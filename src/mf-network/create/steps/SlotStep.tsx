@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { StepPage } from '../StepPage';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import './SlotStep.css';
+
+/** How many people may join, and what they bring the owner. */
+export const SlotStep = observer(function SlotStep() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+  const { _slots: slots, _mostSlots: most } = wizard;
+  // A promotion pays for who offers them all.
+  const fewest = wizard.known?.isFreeForever ? most : 1;
+
+  return (
+    <StepPage
+      title={t('Create.slot.title')}
+      onSubmit={goOn}
+      info={{
+        title: t('Create.slot.suggestion.title'),
+        body: t('Create.slot.suggestion.body', { name: wizard._serviceName, count: most }),
+      }}
+    >
+      <div className="SlotStep">
+        <button
+          type="button"
+          aria-label={t('Create.slot.fewer')}
+          disabled={slots <= fewest}
+          onClick={() => wizard.say({ slots: slots - 1 })}
+        >
+          −
+        </button>
+        <output className="SlotStep--count">{slots}</output>
+        <button
+          type="button"
+          aria-label={t('Create.slot.more')}
+          disabled={slots >= most}
+          onClick={() => wizard.say({ slots: slots + 1 })}
+        >
+          +
+        </button>
+      </div>
+      <p className="StepPage--text">
+        {t('Create.slot.receive')} <b>{wizard._income}</b>/{t('Create.plan.month')}
+      </p>
+      <FlatButton type="submit" variant="contained" fullWidth>
+        {t('Create.continue')}
+      </FlatButton>
+    </StepPage>
+  );
+});

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { StepPage } from '../StepPage';
+import { useGoOn, useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+import './VisibilityStep.css';
+
+/** Whether everybody finds the group. */
+export const VisibilityStep = observer(function VisibilityStep() {
+  const { t } = useWizardTexts();
+  const wizard = useWizard();
+  const { goOn } = useGoOn();
+  const { _isPublic: isPublic } = wizard;
+
+  const choose = (isPrivate: boolean) => {
+    wizard.say({ isPrivate });
+    goOn();
+  };
+
+  return (
+    <StepPage
+      title={t('Create.visibility.title')}
+      info={{
+        title: t('Create.visibility.description.title'),
+        body: t('Create.visibility.description.body'),
+      }}
+    >
+      <div className="VisibilityStep">
+        <FlatButton
+          variant={isPublic ? 'outlined' : 'contained'}
+          aria-pressed={!isPublic}
+          disabled={wizard.known?.isFreeForever}
+          onClick={() => choose(true)}
+        >
+          {t('Create.visibility.private')}
+        </FlatButton>
+        <FlatButton
+          variant={isPublic ? 'contained' : 'outlined'}
+          aria-pressed={isPublic}
+          onClick={() => choose(false)}
+        >
+          {t('Create.visibility.public')}
+        </FlatButton>
+      </div>
+      {!wizard.isCustom && <p className="StepPage--text">{t('Create.visibility.info')}</p>}
+    </StepPage>
+  );
+});

@@ -1,0 +1,77 @@
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
+import { isError } from '@/services/AppError';
+import { failureText } from '@/services/failureText';
+import { coversFor } from '@/services/groups/coverLibrary';
+import { type NewGroup, openGroup } from '@/services/groups/openGroup';
+import { dispatchPixel } from '@/services/pixel';
+import { isOwnPicture, pictureFile } from './cover';
+import { useGoOn, useWizard } from './useWizard';
+import { useWizardTexts, type WizardKey } from './useWizardTexts';
+import type { WizardStore } from './WizardStore';
+
+const FREE_FOREVER = 1;
+
+/** Why the service may refuse a group, as far as its owner can do something about it. */
+const reasons = new Map<string, WizardKey>([
+  ['VISIBILITY_NOT_UPDATABLE', 'Create.visibilityNotUpdatable'],
+  ['DUPLICATE_SHARE', 'Create.publish.DUPLICATE_SHARE'],
+  ['USER_NOT_AUTHORIZED', 'Create.publish.USER_NOT_AUTHORIZED'],
+  ['SERVICE_NOT_ALLOWED', 'Create.publish.SERVICE_NOT_ALLOWED'],
+  ['INVALID_TITLE', 'Create.publish.INVALID_TITLE'],
+  ['INVALID_DESCRIPTION', 'Create.publish.INVALID_DESCRIPTION'],
+  ['INVALID_PRICE', 'Create.publish.INVALID_PRICE'],
+]);
+
+/** Who is asked for a cover once the group is open has a ready-made one until then. */
+function coverOf(wizard: WizardStore): Pick<NewGroup, 'coverData' | 'coverLink'> {
+  const [readyMade = wizard._plan?.coverImage] = coversFor(wizard.known?.route);
+  const cover = wizard.draft.cover ?? readyMade ?? undefined;
+  return cover && isOwnPicture(cover) ? { coverData: pictureFile(cover) } : { coverLink: cover };
+}
+
+/** The group as the wizard has it by now. */
+function newGroupOf(wizard: WizardStore): NewGroup {
+  const plan = wizard._plan;
+  return {
+    title: wizard._title.trim(),
+    description: wizard._description.trim(),
+    categoryId: wizard._categoryId,
+    totalAvailability: wizard._slots,
+    price: wizard._price.value,
+    isPublic: wizard._isPublic,
+    frequency: plan?.frequency || 'monthly',
+    relation: wizard._relation ?? '',
+    subscription: wizard.draft.duration ?? plan?.duration ?? 'MONTHLY',
+    serviceId: plan?.id ?? 0,
+    promoId: wizard.known?.isFreeForever ? FREE_FOREVER : undefined,
+    ...coverOf(wizard),
+  };
+}
+
+/** Opens the group and goes on with it. When that fails, the user learns why and stays where he is. */
+export function useCreateSharingPost(): () => Promise<void> {
+  const { t } = useWizardTexts();
+  const { tStripe } = useStripeTranslation();
+  const { setError } = useMicroFrontend();
+  const wizard = useWizard();
+  const { goTo } = useGoOn();
+
+  const wordsOf = (reason: string) => {
+    const key = reasons.get(reason);
+    if (key) return t(key);
+    const ofProvider = tStripe(reason.toLowerCase());
+    return ofProvider === reason.toLowerCase() ? undefined : ofProvider;
+  };
+
+  return async () => {
+    dispatchPixel('click-app-create-publish-group-button');
+    const group = await openGroup(newGroupOf(wizard));
+    if (isError(group)) {
+      setError(failureText(group, t('Create.publish.error'), wordsOf));
+      return;
+    }
+    wizard.takeGroup(group);
+    goTo('created');
+  };
+}

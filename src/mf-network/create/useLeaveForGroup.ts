@@ -1,0 +1,13 @@
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { address } from '@/lib/address';
+import { useWizard } from './useWizard';
+
+/** Goes to the page of the group that was opened. The way back from there doesn't lead here again. */
+export function useLeaveForGroup(): () => void {
+  const navigateToUrl = useNavigateToUrl();
+  const wizard = useWizard();
+  return () => {
+    const { group } = wizard.draft;
+    if (group) navigateToUrl(address`/post/${group.id}`, { replace: true });
+  };
+}

@@ -1,0 +1,24 @@
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { failureText } from '@/services/failureText';
+import { updateSharingPost } from './requests';
+import { useWizard } from './useWizard';
+import { useWizardTexts } from './useWizardTexts';
+
+/** Changes the open group. Gives whether that worked; if not, the user has been told why. */
+export function useUpdateGroup() {
+  const { t } = useWizardTexts();
+  const { setError } = useMicroFrontend();
+  const wizard = useWizard();
+
+  return async (changes: { cover: string; description?: string }): Promise<boolean> => {
+    const { group } = wizard.draft;
+    if (!group) return false;
+    try {
+      wizard.say({ group: await updateSharingPost({ group, ...changes }) });
+      return true;
+    } catch (failure) {
+      setError(failureText(failure, t('Create.customUpload.error')));
+      return false;
+    }
+  };
+}

@@ -1,0 +1,61 @@
+import { ChooseValidationBody } from './steps/ChooseValidationBody';
+import { ChooseValidationTitle } from './steps/ChooseValidationTitle';
+import { CoverChooser } from './steps/CoverChooser';
+import { CustomPlanStep } from './steps/CustomPlanStep';
+import { CustomUploadStep } from './steps/CustomUploadStep';
+import { FinishStep } from './steps/FinishStep';
+import { GroupCreatedStep } from './steps/GroupCreatedStep';
+import { InformationStep } from './steps/InformationStep';
+import { PlanStep } from './steps/PlanStep';
+import { RelationStep } from './steps/RelationStep';
+import { SlotStep } from './steps/SlotStep';
+import { VisibilityStep } from './steps/VisibilityStep';
+import type { WizardStep } from './WizardStep';
+import type { WizardStore } from './WizardStore';
+
+const isCustom = (wizard: WizardStore) => wizard.isCustom;
+
+/** The way to a new group. Which steps there are follows from what is known and chosen by then. */
+export const wizardSteps: readonly WizardStep[] = [
+  { name: 'plan', body: PlanStep, isPresent: ({ known }) => (known?.plans.length ?? 0) > 1 },
+  {
+    name: 'information',
+    body: InformationStep,
+    isPresent: (wizard) =>
+      wizard.isCustom || Boolean(wizard._plan?.freeTitle || wizard._plan?.freeDescription),
+  },
+  { name: 'price', body: CustomPlanStep, isPresent: ({ hasOwnPrice }) => hasOwnPrice },
+  { name: 'slots', body: SlotStep },
+  { name: 'relation', body: RelationStep, isPresent: isCustom },
+  { name: 'cover', body: CoverChooser, isPresent: isCustom },
+  {
+    name: 'visibility',
+    body: VisibilityStep,
+    isPresent: ({ _plan: plan }) => plan?.visibilityUpdatable !== false,
+  },
+  { name: 'validation', titleChild: ChooseValidationTitle, body: ChooseValidationBody },
+
+  // The group is open from here on.
+  { name: 'created', titleChild: GroupCreatedStep, customTitle: 'Create.created', noBack: true },
+  {
+    name: 'customUpload',
+    body: CustomUploadStep,
+    isPresent: (wizard) => wizard.hasOwnPrice && !wizard.isCustom,
+    customTitle: 'Create.created',
+    noBack: true,
+  },
+  {
+    name: 'coverLater',
+    body: CoverChooser,
+    isPresent: (wizard) => !wizard.isCustom,
+    customTitle: 'Create.created',
+    noBack: true,
+  },
+  {
+    name: 'finish',
+    titleChild: FinishStep,
+    noService: true,
+    customTitle: 'Create.created',
+    noBack: true,
+  },
+];
