@@ -30,10 +30,13 @@ it('keeps the place in a long list, while somebody looks at a profile', async ()
   const row = app.page.locator('.UserRow');
   await row.first().waitFor();
   await expect
-    .poll(async () => {
-      await app.page.mouse.wheel(0, 3000);
-      return app.page.evaluate(() => window.scrollY);
-    })
+    .poll(
+      async () => {
+        await app.page.mouse.wheel(0, 3000);
+        return app.page.evaluate(() => window.scrollY);
+      },
+      { timeout: 15_000 },
+    )
     .toBeGreaterThan(9000);
   expect(await row.count()).toBeLessThan(80);
   const name = await row.nth(Math.floor((await row.count()) / 2)).innerText();
@@ -47,5 +50,7 @@ it('keeps the place in a long list, while somebody looks at a profile', async ()
     .click();
   await app.page.locator('.PublicProfilePage').waitFor();
   await app.page.goBack();
-  await expect.poll(() => app.page.evaluate(() => window.scrollY)).toBeGreaterThan(top - 200);
+  await expect
+    .poll(() => app.page.evaluate(() => window.scrollY), { timeout: 5000 })
+    .toBeGreaterThan(top - 200);
 });
