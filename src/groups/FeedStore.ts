@@ -320,10 +320,14 @@ export const FeedStore = createStore(
   },
 );
 
-// The groups of contacts change with the contacts.
 sharedData.listen({
   take() {},
-  drop: (path) => void (path === '/feed' && FeedStore.feed.renew()),
+  drop(path) {
+    // Among the lists of groups that a change has made old.
+    if (path === '/mines') FeedStore.resetLists();
+    // The groups of contacts change with the contacts.
+    if (path === '/feed') FeedStore.feed.renew();
+  },
 });
 
 /** Whatever else people share goes by a name of the app's own. */

@@ -5,6 +5,7 @@ import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
+import { sharedData } from '@/services/sharedData';
 import { OwnerStars } from './OwnerStars';
 
 /** A group of the user's own lists. */
@@ -74,3 +75,5 @@ export const SharingsStore = createStore(
     }
   },
 );
+
+sharedData.listen({ take() {}, drop: (path) => void (path === '/mines' && SharingsStore.resetLists()) });

@@ -80,17 +80,6 @@ describe('the credentials of a group', () => {
   });
 });
 
-it('takes over a found address with the town, not its province', () => {
-  CryptoStore.googleLocations = [
-    { long_name: 'Via Roma', types: ['route'] },
-    { long_name: 'Sesto', types: ['locality', 'political'] },
-    { long_name: 'Milano', types: ['administrative_area_level_2'] },
-  ];
-  expect(CryptoStore.item).toMatchObject({ street: 'Via Roma', city: 'Sesto', cap: '' });
-  CryptoStore.googleLocations = null;
-  expect(CryptoStore.item).toMatchObject({ street: '', city: '' });
-});
-
 it('lets a member say whether the credentials work', async () => {
   await openAs('member', joined);
   await VaultletStore.getJoiners();

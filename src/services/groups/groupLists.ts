@@ -1,3 +1,5 @@
+import { makeStale } from '../sharedData';
+
 /** Where the network service lists groups, the search first. */
 export const GROUP_LISTS = [
   '/carousel/search',
@@ -8,3 +10,14 @@ export const GROUP_LISTS = [
 
 /** The same for guests. */
 export const PUBLIC_GROUP_LISTS = ['/carousel/publicSearch', '/carousel/publicByCategories'] as const;
+
+/** After whatever changes a group or the user's place in one: every list of groups loads anew when it is next shown. */
+export const groupListsChanged = () =>
+  makeStale(
+    '/joined',
+    '/pending',
+    '/mines',
+    '/getUserActivePosts',
+    ...GROUP_LISTS,
+    '/carousel/networkMultiSearch',
+  );

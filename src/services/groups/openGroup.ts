@@ -2,6 +2,7 @@ import { isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
 import { userStorage } from '../userStorage';
+import { groupListsChanged } from './groupLists';
 import type { RelationKind } from './postFormRules';
 
 /** What the network service has to know of a new group. What is left out isn't sent. */
@@ -100,5 +101,6 @@ export async function openGroup(group: NewGroup) {
     found = answer?.details ?? found;
   }
   userStorage.set(KEPT, '');
+  groupListsChanged();
   return found as OpenedGroup;
 }

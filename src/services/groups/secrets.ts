@@ -1,0 +1,35 @@
+import { address } from '@/lib/address';
+import { AppError, type ErrorValue, isError } from '../AppError';
+import { umsClient } from '../clients';
+import { settle } from '../settle';
+import type { SecretType } from './Group';
+
+interface SecretReply {
+  /** The credentials as JSON. */
+  secret: string;
+  hasSeenSecrets?: boolean;
+}
+
+export const askWhetherSaved = (groupId: number | string) =>
+  umsClient.get<boolean>(address`sharing/secrets/sharingPostHasSecret/${groupId}`);
+
+/** Undefined when the group has saved nothing. */
+export async function fetchSecret(groupId: number | string): Promise<SecretReply | undefined | ErrorValue> {
+  const hasSecret = await askWhetherSaved(groupId);
+  if (isError(hasSecret)) return hasSecret;
+  if (!hasSecret) return undefined;
+  const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${groupId}`);
+  return reply ?? AppError.create({ message: 'The credentials are empty' });
+}
+
+/** Keeps a group's credentials. When the answer gets lost, what the service holds tells whether it has them. */
+export function saveSecret(groupId: number | string, item: object, secretType: SecretType | undefined) {
+  const secret = JSON.stringify(item);
+  return settle(
+    umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(groupId), secret, secretType }),
+    async () => {
+      const held = await fetchSecret(groupId);
+      return !isError(held) && held?.secret === secret;
+    },
+  );
+}
