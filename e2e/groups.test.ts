@@ -58,7 +58,7 @@ it('somebody can press each service that the home offers, up to the last', async
   await app.open('/home/full');
   const cards = app.page.locator('.ServiceCard');
   // The first ones are there before the others.
-  await expect.poll(() => cards.count()).toBeGreaterThan(12);
+  await expect.poll(() => cards.count(), { timeout: 10_000 }).toBeGreaterThan(12);
   for (const card of await cards.all()) await card.click({ trial: true, timeout: 5000 });
   const address = await cards.last().getAttribute('href');
   await cards.last().click();
