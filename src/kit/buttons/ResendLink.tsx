@@ -7,6 +7,7 @@ interface ResendLinkProps {
   time: number;
   /** So many before the first one. */
   firstTime?: number;
+  /** May answer false: nothing was sent, so the next press needn't wait. */
   onClick: () => unknown;
   children: ReactNode;
 }
@@ -22,11 +23,7 @@ export function ResendLink({ time, firstTime = time, onClick, children }: Resend
   }, [left]);
 
   const resend = async () => {
-    try {
-      await onClick();
-    } finally {
-      setLeft(time);
-    }
+    if ((await onClick()) !== false) setLeft(time);
   };
 
   return (

@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { toResult } from '@/services/AppError';
-import { fetchUms } from '@/services/fetchers';
-import type { UserInfo } from '@/services/records';
-import { settle } from '@/services/settle';
-import { makeStale } from '@/services/sharedData';
-import { postUms } from '../postUms';
+import { confirmPhone } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { CodeForm } from './CodeForm';
@@ -21,13 +17,7 @@ export function PhoneCodeStep() {
 
   const verify = async (code: string) => {
     const isCurrent = attempt();
-    const [failure] = await toResult(
-      settle(postUms('/checkCellphoneVerificationCode', { cellphone: phone, code }), async () => {
-        const { cellphone } = await fetchUms<UserInfo>('/getUserInfo');
-        return cellphone === phone;
-      }),
-    );
-    if (!failure) makeStale('/getUserInfo');
+    const [failure] = await toResult(confirmPhone(phone, code));
     if (!isCurrent()) return undefined;
     return failure ? reportFailure(failure) : setVerified(true);
   };

@@ -1,6 +1,6 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { serverMessage, toResult } from '@/services/AppError';
-import { postUms } from '../postUms';
+import { toResult } from '@/services/AppError';
+import { isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
@@ -14,12 +14,10 @@ export function useSendPhoneCode() {
 
   return async (phone: string) => {
     const isCurrent = attempt();
-    const [failure] = await toResult(
-      postUms('/sendCellphoneVerificationCode', { cellphone: phone, whatsappPermission: false }),
-    );
+    const [failure] = await toResult(sendPhoneCode(phone));
     if (!isCurrent()) return undefined;
     if (!failure) return move({ phone, step: 3 });
-    if (serverMessage(Object(failure).data) !== 'USER_EMAIL_NOT_VERIFIED_YET') return reportFailure(failure);
+    if (!isEmailNotVerified(failure)) return reportFailure(failure);
     setError(t('PinLogin.emailNotVerifiedError'));
     return move({ phone, step: 'email_not_verified' });
   };

@@ -1,0 +1,26 @@
+import { serverMessage } from './AppError';
+import { fetchUms } from './fetchers';
+import type { UserInfo } from './records';
+import { settle } from './settle';
+import { makeStale } from './sharedData';
+
+const post = (path: string, body?: object) => fetchUms(path, { method: 'POST', body: JSON.stringify(body) });
+
+/** Has a code texted to a phone number, dial code and digits in one. */
+export const sendPhoneCode = (cellphone: string, whatsappPermission = false): Promise<unknown> =>
+  post('/sendCellphoneVerificationCode', { cellphone, whatsappPermission });
+
+/** The service texts nobody whose e-mail address it can't be sure of. */
+export const isEmailNotVerified = (failure: unknown): boolean =>
+  serverMessage(Object(failure).data) === 'USER_EMAIL_NOT_VERIFIED_YET';
+
+export const resendVerificationEmail = (): Promise<unknown> => post('/resendVerificationEmail');
+
+/** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
+export async function confirmPhone(cellphone: string, code: string): Promise<void> {
+  await settle(post('/checkCellphoneVerificationCode', { cellphone, code }), async () => {
+    const user = await fetchUms<UserInfo>('/getUserInfo');
+    return user.cellphone === cellphone;
+  });
+  makeStale('/getUserInfo');
+}
