@@ -18,7 +18,11 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
   '/search': { code: () => import('./search/SearchPage'), texts: textsOf('search') },
   '/sharings/:route': { code: () => import('./mine/MySharingsPage'), texts: textsOf('mine') },
   '/profile/:id/posts': { code: () => import('./posts/UserPostsPage'), texts: textsOf('posts') },
-  '/create/:route': { exact: true, code: () => import('./create/CreateWizard'), texts: textsOf('wizard') },
+  '/create/:route': {
+    exact: true,
+    code: () => import('./create/CreateWizard'),
+    texts: [textsOf('wizard'), textsOf('phone')],
+  },
   '/': {
     exact: true,
     code: () => import('./home/NetworkHome'),

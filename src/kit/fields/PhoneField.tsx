@@ -16,6 +16,8 @@ interface PhoneFieldProps {
   areaLabel: string;
   value: TypedPhone;
   onChange: (value: TypedPhone) => void;
+  /** The number is being sent. */
+  isInert?: boolean;
 }
 
 const readDigits = (text: string): string =>
@@ -25,7 +27,7 @@ const readDigits = (text: string): string =>
     .slice(0, MOST_DIGITS);
 
 /** A phone number with the dial code of its country. */
-export const PhoneField = ({ label, areaLabel, value, onChange }: PhoneFieldProps) => (
+export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false }: PhoneFieldProps) => (
   <div className="FieldBox PhoneField">
     <span className="PhoneField--area">
       {value.area}
@@ -34,6 +36,7 @@ export const PhoneField = ({ label, areaLabel, value, onChange }: PhoneFieldProp
         id="phone-area"
         name="area"
         aria-label={areaLabel}
+        disabled={isInert}
         value={value.area}
         onChange={({ target }) => onChange({ ...value, area: target.value })}
       >
@@ -50,6 +53,8 @@ export const PhoneField = ({ label, areaLabel, value, onChange }: PhoneFieldProp
       inputMode="numeric"
       autoComplete="tel-national"
       aria-label={label}
+      placeholder={label}
+      readOnly={isInert}
       value={value.digits}
       onChange={({ target }) => onChange({ ...value, digits: readDigits(target.value) })}
       // biome-ignore lint/a11y/noAutofocus: the step asks for nothing else

@@ -1,11 +1,13 @@
 import { ChooseValidationBody } from './steps/ChooseValidationBody';
 import { ChooseValidationTitle } from './steps/ChooseValidationTitle';
+import { CodeValidationStep } from './steps/CodeValidationStep';
 import { CoverChooser } from './steps/CoverChooser';
 import { CustomPlanStep } from './steps/CustomPlanStep';
 import { CustomUploadStep } from './steps/CustomUploadStep';
 import { FinishStep } from './steps/FinishStep';
 import { GroupCreatedStep } from './steps/GroupCreatedStep';
 import { InformationStep } from './steps/InformationStep';
+import { PhoneStep } from './steps/PhoneStep';
 import { PlanStep } from './steps/PlanStep';
 import { RelationStep } from './steps/RelationStep';
 import { SlotStep } from './steps/SlotStep';
@@ -14,6 +16,7 @@ import type { WizardStep } from './WizardStep';
 import type { WizardStore } from './WizardStore';
 
 const isCustom = (wizard: WizardStore) => wizard.isCustom;
+const needsPhone = ({ draft }: WizardStore) => Boolean(draft.needsPhone);
 
 /** The way to a new group. Which steps there are follows from what is known and chosen by then. */
 export const wizardSteps: readonly WizardStep[] = [
@@ -34,6 +37,8 @@ export const wizardSteps: readonly WizardStep[] = [
     isPresent: ({ _plan: plan }) => plan?.visibilityUpdatable !== false,
   },
   { name: 'validation', titleChild: ChooseValidationTitle, body: ChooseValidationBody },
+  { name: 'phone', body: PhoneStep, noTitle: true, isPresent: needsPhone },
+  { name: 'code', body: CodeValidationStep, noTitle: true, isPresent: needsPhone },
 
   // The group is open from here on.
   { name: 'created', titleChild: GroupCreatedStep, customTitle: 'Create.created', noBack: true },

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { ResendLink } from '@/kit/buttons/ResendLink';
+import { useAction } from '@/kit/buttons/useAction';
+import { CodeField } from '@/kit/fields/CodeField';
+import { CODE_LENGTH } from '@/kit/fields/PinSlots';
+import { toResult } from '@/services/AppError';
+import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
+import { StepPage } from '../StepPage';
+import { useCreateSharingPost } from '../useCreateSharingPost';
+import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
+import { useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
+
+/** A right code opens the group. When only the group fails, the number stays confirmed. */
+export const CodeValidationStep = observer(function CodeValidationStep() {
+  const { t } = usePhoneTexts();
+  const { t: tWizard } = useWizardTexts();
+  const wizard = useWizard();
+  const { cellphone, isConfirmed, report } = usePhoneNumber();
+  const createSharingPost = useCreateSharingPost();
+  const [code, setCode] = useState('');
+  const isReady = isConfirmed || code.length === CODE_LENGTH;
+
+  const { run: verify, isBusy } = useAction(async () => {
+    if (!isReady) return;
+    if (!isConfirmed) {
+      const [failure] = await toResult(confirmPhone(cellphone, code));
+      if (failure) {
+        report(failure, 'Create.codeValidation.failed');
+        return;
+      }
+      wizard.say({ confirmedPhone: cellphone });
+    }
+    // Who has gone back meanwhile wants to change something first.
+    if (wizard._step?.name === 'code') await createSharingPost();
+  });
+
+  const resend = async () => {
+    const [failure] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
+    if (failure) report(failure, 'Create.codeValidation.maxRequest');
+    return !failure;
+  };
+
+  if (isConfirmed) {
+    return (
+      <StepPage title={t('Create.codeValidation.confirmed', { cellphone })} onSubmit={verify}>
+        <FlatButton type="submit" variant="contained" fullWidth busy={isBusy}>
+          {tWizard('Create.createGroup')}
+        </FlatButton>
+      </StepPage>
+    );
+  }
+  return (
+    <StepPage
+      title={t('Create.codeValidation.title')}
+      text={t('Create.codeValidation.phoneNumber', { cellphone })}
+      onSubmit={verify}
+    >
+      <CodeField
+        label={t('Create.codeValidation.placeholder')}
+        value={code}
+        onChange={setCode}
+        readsMessages
+      />
+      <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
+        {t('Create.codeValidation.verify')}
+      </FlatButton>
+      <ResendLink time={30} onClick={resend}>
+        {t('Create.codeValidation.resend')}
+      </ResendLink>
+    </StepPage>
+  );
+});

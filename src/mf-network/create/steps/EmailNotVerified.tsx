@@ -1,0 +1,35 @@
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { ResendLink } from '@/kit/buttons/ResendLink';
+import { toResult } from '@/services/AppError';
+import { resendVerificationEmail } from '@/services/phoneNumber';
+import { StepPage } from '../StepPage';
+import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
+
+interface EmailNotVerifiedProps {
+  /** Has the code sent after all. */
+  onRetry: () => unknown;
+  isBusy: boolean;
+}
+
+/** The code only goes to people whose e-mail address is known to be theirs. */
+export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
+  const { t } = usePhoneTexts();
+  const { report } = usePhoneNumber();
+
+  const resend = async () => {
+    const [failure] = await toResult(resendVerificationEmail());
+    if (failure) report(failure, 'Create.email.resendError');
+    return !failure;
+  };
+
+  return (
+    <StepPage title={t('Create.email.title')} text={t('Create.email.description')}>
+      <FlatButton variant="contained" fullWidth busy={isBusy} onClick={onRetry}>
+        {t('Create.email.tryAgainButton')}
+      </FlatButton>
+      <ResendLink time={60} firstTime={0} onClick={resend}>
+        {t('Create.email.resendButton')}
+      </ResendLink>
+    </StepPage>
+  );
+}

@@ -1,0 +1,42 @@
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import type { TextKeyOf, TypedTexts } from '@/lib/translation/TypedTexts';
+import { useTranslation } from '@/lib/translation/useTranslation';
+import { failureText } from '@/services/failureText';
+import type en from '../texts/phone/en';
+import { useWizard } from './useWizard';
+
+type PhoneKey = TextKeyOf<typeof en>;
+
+export const usePhoneTexts: () => TypedTexts<typeof en> = useTranslation;
+
+/** Why the service may refuse a number or a code. */
+const reasons = new Map<string, PhoneKey>([
+  ['invalid', 'Create.codeValidation.invalid_code'],
+  ['invalid_code', 'Create.codeValidation.invalid_code'],
+  ['no_code_found', 'Create.codeValidation.no_code_found'],
+  ['too_many_tries', 'Create.codeValidation.too_many_tries'],
+  ['too_many_request', 'Create.codeValidation.too_many_request'],
+  ['alreadyVerified', 'Create.codeValidation.alreadyVerified'],
+]);
+
+/** The number that the user has typed, for observers. */
+export function usePhoneNumber() {
+  const { t } = usePhoneTexts();
+  const { setError } = useMicroFrontend();
+  const { phone = '', phonePrefix = 39, confirmedPhone } = useWizard().draft;
+  const cellphone = `+${phonePrefix}${phone}`;
+
+  return {
+    typed: { area: `+${phonePrefix}`, digits: phone },
+    cellphone,
+    isConfirmed: cellphone === confirmedPhone,
+    /** Says why the service wants nothing of the number or its code. */
+    report(failure: unknown, general: PhoneKey) {
+      const wordsOf = (reason: string) => {
+        const key = reasons.get(reason);
+        return key && t(key);
+      };
+      setError(failureText(failure, t(general), wordsOf));
+    },
+  };
+}
