@@ -100,6 +100,9 @@ it('leads home from an address that nothing is built for, once the host has left
   });
   screen.getByText('group 7');
   expect(shown()).toBe('/wallet');
+  // What the host has still to say was meant for the page before.
+  rerender(root({ isThere: () => false }));
+  expect(shown()).toBe('/wallet');
 
   window.history.replaceState(null, '', '/v2/group/7/unbuilt');
   rerender(root());

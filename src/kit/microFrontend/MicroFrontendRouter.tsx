@@ -56,7 +56,7 @@ export function MicroFrontendRouter({ basename, host, hasScreen, children }: Mic
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host has spoken
   useLayoutEffect(() => {
     if (hasScreen(history.location)) setPlace({ location: history.location, action: history.action });
-    else navigator.replace(settings.BASENAME || '/');
+    else if (host.isThere?.() ?? true) navigator.replace(settings.BASENAME || '/');
   }, [host, history, navigator, hasScreen]);
 
   return (

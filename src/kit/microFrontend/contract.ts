@@ -17,6 +17,8 @@ export interface ParcelProps extends Place {
   lng: string | undefined;
   /** The host draws the bars around the page: top, side and bottom. */
   hasFrame?: boolean;
+  /** Whether the page is still at the address for which the host speaks: whoever has gone on is led nowhere else. */
+  isThere?: () => boolean;
 }
 
 export interface HostProps extends ParcelProps {

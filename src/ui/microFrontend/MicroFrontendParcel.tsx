@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
+import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { InFrame } from '../page/InFrame';
@@ -26,12 +27,17 @@ const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false 
   void (replace ? NavigationStore.topTab(address) : NavigationStore.stack(address));
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
 
+/** A path of the app as the page's address has it. */
+const hrefOf = (pathname: string): string =>
+  new URL(settings.BASENAME.replace(/\/$/, '') + pathname, window.location.origin).pathname;
+
 /** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
 export default observer(function MicroFrontendParcel({ config, ...given }: MicroFrontendProps) {
   const parcel = useRef<Parcel>(undefined);
   const [attempt, setAttempt] = useState(0);
   const [failure, setFailure] = useState<unknown>();
   const hasFrame = useContext(InFrame);
+  const { key: visit, pathname } = useLocation();
 
   const props: ParcelProps = {
     name: given.name,
@@ -40,6 +46,7 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
     basename: given.basename,
     lng: LanguageStore.l,
     hasFrame,
+    isThere: () => window.location.pathname === hrefOf(pathname),
     ...(given.public === undefined ? {} : { public: given.public }),
   };
   const open = useEffectEvent((container: HTMLElement) =>
@@ -64,7 +71,6 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
   }, [config, attempt]);
 
   const isFirst = useRef(true);
-  const { key: visit } = useLocation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are what a mounted micro-frontend can be told anew; its router reads the address by itself
   useEffect(() => {
     if (!isFirst.current) update();
