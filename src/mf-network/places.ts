@@ -14,5 +14,6 @@ export const places = [
   { path: '/sharings/:route', hasNavBar: true },
   { path: '/profile/:id/posts' },
   { path: '/create/:route', exact: true },
+  { path: '/create', exact: true, hasNavBar: true },
   { path: '/', exact: true, hasNavBar: true },
 ] as const satisfies readonly Place[];

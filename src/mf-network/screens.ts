@@ -23,6 +23,11 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     code: () => import('./create/CreateWizard'),
     texts: [textsOf('wizard'), textsOf('phone')],
   },
+  '/create': {
+    exact: true,
+    code: () => import('./create/start/CreateServicePage'),
+    texts: textsOf('create'),
+  },
   '/': {
     exact: true,
     code: () => import('./home/NetworkHome'),

@@ -31,27 +31,32 @@ function useNewWizard(route: string): WizardStore {
   return wizard;
 }
 
-/** The phone's way back leads to the step before. From a group that has just been opened it leads to its page. */
-const WayBack = observer(function WayBack() {
+/** What leads back: the arrow of the page and the way back of the phone do the same. */
+function useGoBack() {
   const wizard = useWizard();
+  const navigate = useNavigate();
   const leaveForGroup = useLeaveForGroup();
-  const { _stepBefore: before } = wizard;
-  const isOpen = Boolean(wizard.draft.group);
-  useBackStep(isOpen || before !== undefined, () => (before ? wizard.goBack() : leaveForGroup()));
+  return () => {
+    if (wizard._stepBefore) wizard.goBack();
+    // Nobody goes back to where the group was none yet.
+    else if (wizard.draft.group) leaveForGroup();
+    else void navigate('/create', { replace: true });
+  };
+}
+
+/** Anew for each step: one step back in the browser's history is one here. */
+function WayBack({ go }: { go: () => void }) {
+  useBackStep(true, go);
   return null;
-});
+}
 
 const WizardPage = observer(function WizardPage({ route }: { route: string }) {
   const { t } = useWizardTexts();
-  const navigate = useNavigate();
   const navigateToUrl = useNavigateToUrl();
   const wizard = useWizard();
   const step = wizard._step;
   const title = t(step?.customTitle ?? 'Create.group');
-  const goBack = () => {
-    if (wizard._stepBefore) wizard.goBack();
-    else void navigate('/create', { replace: true });
-  };
+  const goBack = useGoBack();
   const onBack = step?.noBack ? undefined : goBack;
 
   return (
@@ -80,7 +85,7 @@ const WizardPage = observer(function WizardPage({ route }: { route: string }) {
           </Suspense>
         </ErrorBoundary>
       </PageColumn>
-      <WayBack key={step?.name} />
+      {step && <WayBack key={step.name} go={goBack} />}
     </PageWrapper>
   );
 });

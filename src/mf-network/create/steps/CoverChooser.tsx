@@ -70,9 +70,11 @@ export const CoverChooser = observer(function CoverChooser() {
         </>
       )}
       <div className="WizardStep--buttons" data-sticky>
-        <FlatButton variant="contained" fullWidth disabled={!chosen} onClick={() => setAsking(true)}>
-          {t('Create.save')}
-        </FlatButton>
+        {(chosen || library.length > 0) && (
+          <FlatButton variant="contained" fullWidth disabled={!chosen} onClick={() => setAsking(true)}>
+            {t('Create.save')}
+          </FlatButton>
+        )}
         {group && (
           <FlatButton fullWidth onClick={() => goOn()}>
             {t('Create.skip')}

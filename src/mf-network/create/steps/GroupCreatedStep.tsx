@@ -14,6 +14,7 @@ export const GroupCreatedStep = observer(function GroupCreatedStep() {
     <>
       <h2>{t('Create.groupCreated')}</h2>
       <HiFiveIcon className="WizardStep--picture" />
+      {wizard.isCustom && <p className="StepPage--text">{t('Create.customChecked')}</p>}
       <div className="WizardStep--buttons">
         {!wizard.draft.isMessageSent && (
           <FlatButton variant="outlined" fullWidth onClick={() => wizard.set('isMessageOpen', true)}>

@@ -10,7 +10,7 @@ export const SlotStep = observer(function SlotStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
   const { goOn } = useGoOn();
-  const { _slots: slots, _mostSlots: most } = wizard;
+  const { _slots: slots, _mostSlots: most, _serviceName: name } = wizard;
   // A promotion pays for who offers them all.
   const fewest = wizard.known?.isFreeForever ? most : 1;
 
@@ -20,7 +20,9 @@ export const SlotStep = observer(function SlotStep() {
       onSubmit={goOn}
       info={{
         title: t('Create.slot.suggestion.title'),
-        body: t('Create.slot.suggestion.body', { name: wizard._serviceName, count: most }),
+        body: wizard._plan?.totalSlots
+          ? t('Create.slot.suggestion.body', { name, count: most })
+          : t('Create.slot.suggestion.devices', { name }),
       }}
     >
       <div className="SlotStep">

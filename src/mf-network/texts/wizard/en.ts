@@ -10,6 +10,7 @@ export default {
     back: 'Back',
     createGroup: 'Create the group',
     groupCreated: 'Your group is open!',
+    customChecked: 'We take a look at every custom group before others can find it.',
     visibilityNotUpdatable: "This service can't be shared in a public group",
     free4ever:
       'Free for you: your group brings you {{money}} a month, and for a limited time we pay your share',
@@ -58,6 +59,7 @@ export default {
       more: 'One slot more',
       suggestion: {
         title: 'A tip',
+        devices: 'Check how many devices can use {{name}} at the same time.',
         body_one:
           '{{name}} has room for one more person. Check how many devices can use it at the same time.',
         body_other:

@@ -12,6 +12,7 @@ export default {
     back: 'Volver',
     createGroup: 'Crear el grupo',
     groupCreated: '¡Tu grupo está abierto!',
+    customChecked: 'Revisamos cada grupo personalizado antes de que otros lo encuentren.',
     visibilityNotUpdatable: 'Este servicio no se puede compartir en un grupo público',
     free4ever:
       'Gratis para ti: el grupo te da {{money}} al mes y, por tiempo limitado, pagamos nosotros tu cuota',
@@ -60,6 +61,7 @@ export default {
       more: 'Un puesto más',
       suggestion: {
         title: 'Un consejo',
+        devices: 'Mira cuántos dispositivos pueden usar {{name}} al mismo tiempo.',
         body_one:
           '{{name}} tiene sitio para una persona más. Mira cuántos dispositivos lo pueden usar al mismo tiempo.',
         body_other:

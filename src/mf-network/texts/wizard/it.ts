@@ -12,6 +12,7 @@ export default {
     back: 'Indietro',
     createGroup: 'Crea il gruppo',
     groupCreated: 'Il tuo gruppo è aperto!',
+    customChecked: 'Diamo un’occhiata a ogni gruppo personalizzato prima che altri lo trovino.',
     visibilityNotUpdatable: 'Questo servizio non si può condividere in un gruppo pubblico',
     free4ever:
       'Gratis per te: il gruppo ti porta {{money}} al mese e per un periodo limitato paghiamo noi la tua quota',
@@ -60,6 +61,7 @@ export default {
       more: 'Un posto in più',
       suggestion: {
         title: 'Un consiglio',
+        devices: 'Controlla quanti dispositivi possono usare {{name}} nello stesso momento.',
         body_one:
           '{{name}} ha posto per un’altra persona. Controlla quanti dispositivi lo possono usare nello stesso momento.',
         body_other:

@@ -12,6 +12,7 @@ export default {
     back: 'Voltar',
     createGroup: 'Criar o grupo',
     groupCreated: 'O teu grupo está aberto!',
+    customChecked: 'Vemos cada grupo personalizado antes de os outros o encontrarem.',
     visibilityNotUpdatable: 'Este serviço não pode ser partilhado num grupo público',
     free4ever:
       'Grátis para ti: o grupo dá-te {{money}} por mês e, por tempo limitado, pagamos nós a tua quota',
@@ -60,6 +61,7 @@ export default {
       more: 'Mais um lugar',
       suggestion: {
         title: 'Um conselho',
+        devices: 'Vê quantos dispositivos podem usar {{name}} ao mesmo tempo.',
         body_one:
           '{{name}} tem lugar para mais uma pessoa. Vê quantos dispositivos o podem usar ao mesmo tempo.',
         body_other:

@@ -1,0 +1,58 @@
+import { CategoryIcon } from '@/icons/CategoryIcon';
+import type { SharingService } from '@/services/groups/catalogue';
+import { useServicesByCategories } from '../../data/catalogueHooks';
+import { NoService } from './NoService';
+import { ServiceWithImage } from './ServiceWithImage';
+import { useStartTexts } from './useStartTexts';
+import './ServiceCategoryList.css';
+
+interface SectionProps {
+  category: string;
+  services: readonly SharingService[];
+}
+
+function Section({ category, services }: SectionProps) {
+  const { t } = useStartTexts();
+  const key = `ServiceCategoryTitle.${category}` as 'ServiceCategoryTitle.music';
+  return (
+    <section className="ServiceCategory">
+      <h2>
+        <span className="ServiceCategory--icon">
+          <CategoryIcon variant={category} />
+        </span>
+        {t(key, { defaultValue: t('ServiceCategoryTitle.other') })}
+      </h2>
+      <div className="ServiceCategory--services">
+        {services.map((service) => (
+          <ServiceWithImage key={service.id} service={service} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+/** What can be shared, the largest category first; with a text, the services whose name has it. */
+export function ServiceCategoryList({ filter }: { filter: string }) {
+  const categories = Object.entries(useServicesByCategories() ?? {});
+  if (!filter) {
+    return categories
+      .filter(([, services]) => services.length > 0)
+      .sort(([, one], [, other]) => other.length - one.length)
+      .map(([category, services]) => <Section key={category} category={category} services={services} />);
+  }
+
+  const wanted = filter.toLowerCase();
+  const found = categories
+    .flatMap(([, services]) => services)
+    .filter(({ name }) => name.toLowerCase().includes(wanted));
+  // Some stand in several categories.
+  const services = new Map(found.map((service) => [service.id, service]));
+  if (services.size === 0) return <NoService />;
+  return (
+    <div className="ServiceCategory--found">
+      {[...services.values()].map((service) => (
+        <ServiceWithImage key={service.id} service={service} />
+      ))}
+    </div>
+  );
+}

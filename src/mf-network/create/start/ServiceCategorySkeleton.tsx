@@ -1,0 +1,16 @@
+import { Skeleton } from '@/kit/page/Skeleton';
+import './ServiceCategoryList.css';
+
+const places = [0, 1, 2, 3];
+
+/** Keeps the place of a category with its services. */
+export const ServiceCategorySkeleton = () => (
+  <div className="ServiceCategory">
+    <Skeleton width={150} height={32} />
+    <div className="ServiceCategory--services">
+      {places.map((place) => (
+        <Skeleton key={place} width={150} height={120} />
+      ))}
+    </div>
+  </div>
+);

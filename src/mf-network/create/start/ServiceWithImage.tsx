@@ -1,0 +1,25 @@
+import type { SharingService } from '@/services/groups/catalogue';
+import { serviceImages } from '@/services/groups/serviceImages';
+import { useOpenWizard } from './useOpenWizard';
+import { useStartTexts } from './useStartTexts';
+import './ServiceWithImage.css';
+
+/** A service to open a group for. Who has one of it already can't open another. */
+export function ServiceWithImage({ service }: { service: SharingService }) {
+  const openWizard = useOpenWizard();
+  const { t } = useStartTexts();
+  const { tag, name, canCreate, coverImage } = service;
+  return (
+    <button
+      type="button"
+      className="ServiceWithImage"
+      disabled={canCreate !== true}
+      onClick={() => openWizard(tag)}
+    >
+      <span className="ServiceWithImage--picture">
+        <img src={serviceImages.get(tag) ?? coverImage ?? undefined} alt="" loading="lazy" />
+      </span>
+      <span className="ServiceWithImage--name">{tag === 'custom' ? t('Create.custom.title') : name}</span>
+    </button>
+  );
+}

@@ -1,0 +1,5 @@
+import type { TypedTexts } from '@/lib/translation/TypedTexts';
+import { useTranslation } from '@/lib/translation/useTranslation';
+import type en from '../../texts/create/en';
+
+export const useStartTexts: () => TypedTexts<typeof en> = useTranslation;

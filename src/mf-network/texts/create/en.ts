@@ -1,0 +1,37 @@
+export default {
+  Create: {
+    title: 'Choose a service',
+    search: 'Which service do you share?',
+    customGroup: 'Create a custom group',
+    customGroupDescription: "Isn't your service on the list? Share it in a custom group.",
+    createGroup: 'Create the group',
+    noResult: {
+      title: 'No service found',
+      body: 'Check the spelling, or try another name.',
+    },
+    custom: {
+      title: 'Custom group',
+      prefix: 'Or create a',
+      suffix: 'custom group',
+    },
+  },
+  ServiceCategoryTitle: {
+    teamwork: 'Teamwork',
+    software: 'Software',
+    streaming: 'Streaming',
+    music: 'Music',
+    sport: 'Sport',
+    productivity: 'Productivity',
+    gaming: 'Gaming',
+    reading: 'Reading',
+    security: 'Security',
+    privacy: 'Privacy',
+    storage: 'Storage',
+    education: 'Education',
+    documentary: 'Documentaries',
+    entertainment: 'Entertainment',
+    photography: 'Photography',
+    bundle: 'Bundles',
+    other: 'Something else',
+  },
+};
