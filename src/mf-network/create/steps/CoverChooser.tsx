@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { CheckIcon } from '@/icons/CheckIcon';
+import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { StepPage } from '../StepPage';
@@ -63,7 +63,7 @@ export const CoverChooser = observer(function CoverChooser() {
                 onClick={() => setChosen(cover)}
               >
                 <img src={cover} alt="" />
-                {cover === chosen && <CheckIcon />}
+                {cover === chosen && <CheckmarkIcon />}
               </button>
             ))}
           </div>

@@ -45,7 +45,7 @@ export default {
       monthly: 'Monthly',
       annual: 'Yearly',
       Error: {
-        price: 'The price can be {{money}} at most',
+        price: "The price can't be more than {{money}}",
       },
       description: {
         title: 'How do people pay?',

@@ -47,7 +47,7 @@ export default {
       monthly: 'Al mes',
       annual: 'Al año',
       Error: {
-        price: 'El precio puede ser de {{money}} como máximo',
+        price: 'El precio no puede superar {{money}}',
       },
       description: {
         title: '¿Cómo se paga?',

@@ -47,7 +47,7 @@ export default {
       monthly: 'Al mese',
       annual: 'All’anno',
       Error: {
-        price: 'Il prezzo può essere al massimo {{money}}',
+        price: 'Il prezzo non può superare {{money}}',
       },
       description: {
         title: 'Come si paga?',

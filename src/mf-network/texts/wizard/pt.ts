@@ -47,7 +47,7 @@ export default {
       monthly: 'Por mês',
       annual: 'Por ano',
       Error: {
-        price: 'O preço pode ser no máximo {{money}}',
+        price: 'O preço não pode passar de {{money}}',
       },
       description: {
         title: 'Como se paga?',
