@@ -20,13 +20,25 @@ import { WizardStepFrame } from './WizardStepFrame';
 import { WizardStore } from './WizardStore';
 import { wizardSteps } from './wizardSteps';
 
+const TYPING_MS = 400;
+
 /** A wizard for each visit: nothing of an abandoned group reaches the next. */
 function useNewWizard(route: string): WizardStore {
   const [{ wizard, kept }] = useState(() => {
     const kept = openDraft(route);
     return { kept, wizard: createInstance(WizardStore, wizardSteps, kept.draft) };
   });
-  useEffect(() => reaction(() => toJS(wizard.draft), kept.keep), [wizard, kept]);
+  useEffect(() => {
+    const keep = () => kept.keep(toJS(wizard.draft));
+    const ends = [
+      reaction(() => wizard.draft.step, keep),
+      // Not at every letter: a picture may lie beside them.
+      reaction(() => toJS(wizard.draft), keep, { delay: TYPING_MS }),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [wizard, kept]);
   useEffect(() => kept.close, [kept]);
   return wizard;
 }

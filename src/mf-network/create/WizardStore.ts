@@ -64,6 +64,7 @@ export class WizardStore extends BaseStore {
   takeGroup(group: OpenedGroup) {
     this.draft.plan = this._plan;
     this.draft.group = group;
+    this.draft.cover = undefined;
   }
 
   /** The steps of this group, in their order. */
