@@ -22,6 +22,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./create/CreateWizard'),
     texts: [textsOf('wizard'), textsOf('phone')],
+    questions: async () => (await import('./create/questions')).wizardQuestions,
   },
   '/create': {
     exact: true,

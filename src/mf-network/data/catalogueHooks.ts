@@ -31,10 +31,12 @@ export const useServicesByCategories = (
 ): Record<string, SharingService[]> | undefined =>
   useNetworkFetch<Record<string, SharingService[]>>(path, settings).data;
 
+export const plansPath = (tag: string): string =>
+  address`/sharingServices/plans?tag=${tag}&onlyActivable=true`;
+
 /** The plans of a service with which a group can be opened. */
 export const usePlans = (tag = ''): ServicePlan[] | undefined =>
-  useNetworkFetch<ServicePlan[]>(address`/sharingServices/plans?tag=${tag}&onlyActivable=true`, settings)
-    .data;
+  useNetworkFetch<ServicePlan[]>(plansPath(tag), settings).data;
 
 /** What a plan offers, in the words of a language. */
 export interface PlanInfo {

@@ -42,7 +42,9 @@ export const VisibilityStep = observer(function VisibilityStep() {
           {t('Create.visibility.public')}
         </FlatButton>
       </div>
-      {!wizard.isCustom && <p className="StepPage--text">{t('Create.visibility.info')}</p>}
+      {!wizard.isCustom && !wizard.known?.isFreeForever && (
+        <p className="StepPage--text">{t('Create.visibility.info')}</p>
+      )}
     </StepPage>
   );
 });
