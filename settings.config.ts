@@ -34,6 +34,7 @@ export const defaultSettings = {
   }),
   GUIDE_VIDEO: '',
   N26_PAGE: '/_sandbox/outside/site/bank',
+  BANK_DATA_PAGE: '/_sandbox/outside/site/bank-data',
   COVERS: JSON.stringify(
     ['family', 'friends', 'music', 'holidays', 'evenings', 'weekend'].map(
       (name) => `/_sandbox/outside/images/covers/${name}.svg`,

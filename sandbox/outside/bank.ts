@@ -36,10 +36,17 @@ export const bank = new Hono<Env>()
   </style>
   <h1>${name}</h1>
   <p>May Mivelo read the transactions of your account for 90 days?</p>
-  <form method="post">
-    ${importCourses.map((course) => html`<button name="course" value="${course}">${answers[course]}</button>`)}
-    <button name="course" value="">Refuse</button>
-  </form>
+  ${importCourses.map((course) => html`<button value="${course}">${answers[course]}</button>`)}
+  <button value="">Refuse</button>
+  <script>
+    // In a frame over the app, another entry of the history would catch the phone's way back.
+    for (const button of document.querySelectorAll('button')) {
+      button.onclick = async () => {
+        const answer = await fetch(location.href, { method: 'POST', body: new URLSearchParams({ course: button.value }) });
+        location.replace(await answer.text());
+      };
+    }
+  </script>
 </html>`);
   })
 
@@ -54,5 +61,5 @@ export const bank = new Hono<Env>()
       back.searchParams.set('error', 'UserCancelledSession');
       back.searchParams.set('details', 'The user has refused.');
     }
-    return c.redirect(back.href, 303);
+    return c.text(back.href);
   });

@@ -89,6 +89,9 @@
       sensor.showModal();
     });
 
+  let overlay;
+  let bar;
+
   const plugins = {
     App: {
       getInfo: () => ({ name: 'Mivelo', id: 'test.mivelo.app', build: settings.build, version: '2.812' }),
@@ -175,6 +178,16 @@
       show: () => Object.assign(statusBar, { visible: true }),
       hide: () => Object.assign(statusBar, { visible: false }),
     },
+    /** A frame stands for the second page that a phone can show over the app's. */
+    WebOverlay: {
+      open: ({ url, x, y, width, height }) => {
+        overlay?.remove();
+        overlay = Object.assign(document.createElement('iframe'), { src: url, title: 'Outside page' });
+        overlay.style.cssText = `left:${x}px;top:${y}px;width:${width}px;height:${height}px`;
+        bar.append(overlay);
+      },
+      close: () => overlay?.remove(),
+    },
     TextZoom: {
       get: () => ({ value: textZoom }),
       getPreferred: () => ({ value: 1 }),
@@ -237,6 +250,7 @@
         background: none; color: inherit; font: inherit; text-align: left; cursor: pointer; }
       dialog { width: min(92vw, 320px); padding: 16px 0 0; border: 0; border-radius: 16px; background: #2b2a33; color: #fff; }
       h2 { margin: 0; padding: 0 14px 16px; font-size: 16px; line-height: 1.4; }
+      iframe { position: fixed; border: 0; background: #fff; }
       :focus-visible { outline: 3px solid #ff9f1c; outline-offset: -3px; }
     </style>
     <details>
@@ -269,7 +283,7 @@
   addEventListener('DOMContentLoaded', () => {
     const host = document.createElement('sandbox-phone');
     // Closed, so that the app's tests and styles don't meet these buttons.
-    const bar = host.attachShadow({ mode: 'closed' });
+    bar = host.attachShadow({ mode: 'closed' });
     bar.innerHTML = BAR;
     sensor = bar.getElementById('sensor');
     source = bar.getElementById('source');

@@ -5,7 +5,7 @@ import { build, type Plugin, type ResolvedConfig } from 'vite';
 /** What the worker brings to the device, by the addresses of the files. */
 function contentOf(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$)\w+$/.test(file))
+    .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$|mjs$)\w+$/.test(file))
     // Hardly any device needs our emojis.
     .filter((file) => !file.includes('noto-emoji'))
     .map((file) => `/${file}`)

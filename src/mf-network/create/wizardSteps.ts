@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/kit/lazyScreen';
 import { ChooseValidationBody } from './steps/ChooseValidationBody';
 import { ChooseValidationTitle } from './steps/ChooseValidationTitle';
 import { CodeValidationStep } from './steps/CodeValidationStep';
@@ -14,6 +15,8 @@ import { SlotStep } from './steps/SlotStep';
 import { VisibilityStep } from './steps/VisibilityStep';
 import type { WizardStep } from './WizardStep';
 import type { WizardStore } from './WizardStore';
+
+const PaymentProof = lazyScreen(() => import('./proofs/PaymentProof'));
 
 const isCustom = (wizard: WizardStore) => wizard.isCustom;
 const needsPhone = ({ draft }: WizardStore) => Boolean(draft.needsPhone);
@@ -42,6 +45,12 @@ export const wizardSteps: readonly WizardStep[] = [
 
   // The group is open from here on.
   { name: 'created', titleChild: GroupCreatedStep, customTitle: 'Create.created', noBack: true },
+  {
+    name: 'proof',
+    body: PaymentProof,
+    isPresent: ({ known }) => Boolean(known?.proofs && known.proofs !== 'A'),
+    noBack: true,
+  },
   {
     name: 'customUpload',
     body: CustomUploadStep,

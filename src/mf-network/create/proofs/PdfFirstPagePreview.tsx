@@ -1,0 +1,26 @@
+import { useEffect, useRef, useState } from 'react';
+import { drawFirstPage } from './drawFirstPage';
+import './PdfFirstPagePreview.css';
+
+/** Shows how a PDF begins; one that can't be drawn, such as one with a password, is named. */
+export default function PdfFirstPagePreview({ file }: { file: File }) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const [undrawn, setUndrawn] = useState<File>();
+
+  useEffect(() => {
+    const control = new AbortController();
+    if (canvas.current) {
+      drawFirstPage(file, canvas.current, control.signal).catch((failure) => {
+        console.warn(failure);
+        if (!control.signal.aborted) setUndrawn(file);
+      });
+    }
+    return () => control.abort();
+  }, [file]);
+
+  return (
+    <div className="PdfFirstPagePreview">
+      {undrawn === file ? file.name : <canvas key={file.lastModified} ref={canvas} aria-label={file.name} />}
+    </div>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { isNative } from '@/device/platform';
+import { showOver } from '@/device/webOverlay';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { useLastShown } from '@/kit/useLastShown';
+import { useProofTexts } from '../useProofTexts';
+import type { BankLinking } from './useBankLink';
+import './BankLink.css';
+
+interface BankPageProps {
+  address: string;
+  onFailure: () => void;
+}
+
+/** The place where the phone shows the bank's page. */
+function BankPage({ address, onFailure }: BankPageProps) {
+  const place = useRef<HTMLDivElement>(null);
+  const fail = useEffectEvent(onFailure);
+
+  useEffect(() => {
+    const control = new AbortController();
+    if (place.current) {
+      showOver(place.current, address, control.signal).catch((failure) => {
+        console.error(failure);
+        fail();
+      });
+    }
+    return () => control.abort();
+  }, [address]);
+
+  return <div ref={place} className="BankLink--page" />;
+}
+
+/** What the user sees until the bank has answered and the transactions are there. */
+export function BankLink({ state, leave }: BankLinking) {
+  const { t } = useProofTexts();
+  const isWaiting = state.phase === 'bank' || state.phase === 'import';
+  const shown = useLastShown(isWaiting ? state : undefined);
+  const address = shown?.phase === 'bank' ? shown.address : undefined;
+
+  if (address && isNative()) {
+    return (
+      <ResponsiveDialog
+        open={isWaiting}
+        onClose={() => leave()}
+        aria-label={t('TRANSACTION')}
+        classes={{ paper: 'BankLink--sheet' }}
+        header={
+          <MvIconButton
+            className="BankLink--close"
+            aria-label={t('BankTransactionFlow.close')}
+            onClick={() => leave()}
+          >
+            <CloseIcon />
+          </MvIconButton>
+        }
+      >
+        <BankPage address={address} onFailure={() => leave('BUILD_LINK')} />
+      </ResponsiveDialog>
+    );
+  }
+  return (
+    <ResponsiveDialog open={isWaiting} onClose={() => leave()}>
+      <div className="BankLink">
+        <Spinner size={50} />
+        <h2>{t(`BankTransactionFlow.${shown?.phase === 'import' ? 'importing' : 'atBank'}`)}</h2>
+        {address && (
+          <a href={address} target="_blank" rel="noopener">
+            {t('BankTransactionFlow.open')}
+          </a>
+        )}
+        <FlatButton fullWidth onClick={() => leave()}>
+          {t('back')}
+        </FlatButton>
+      </div>
+    </ResponsiveDialog>
+  );
+}

@@ -1,0 +1,19 @@
+import type { ProofFlowProps } from '../PaymentProof';
+import { BankChooser } from './BankChooser';
+import { BankTransactions } from './BankTransactions';
+import { useBankLink } from './useBankLink';
+
+/** Shows by a payment at the bank that somebody has the subscription. */
+export function BankTransactionFlow({ groupId, onDone, onBack }: ProofFlowProps) {
+  const link = useBankLink();
+  return link.state.phase === 'imported' ? (
+    <BankTransactions
+      groupId={groupId}
+      bankRef={link.state.ref}
+      onDone={onDone}
+      onBack={() => link.leave()}
+    />
+  ) : (
+    <BankChooser link={link} onBack={onBack} />
+  );
+}

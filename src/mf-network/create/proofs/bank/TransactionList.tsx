@@ -1,0 +1,67 @@
+import { Spinner } from '@/kit/buttons/Spinner';
+import { SelectableList } from '@/kit/fields/SelectableList';
+import { ListEnd } from '@/kit/lists/ListEnd';
+import { useEndReached } from '@/kit/lists/useEndReached';
+import { literalCurrencyToSymbol, Money } from '@/lib/Money';
+import { fetchFinancial } from '@/services/fetchers';
+import { useNetworkPages } from '../../../data/useNetworkPages';
+import { useProofTexts } from '../useProofTexts';
+import type { BankTransaction } from './bankRequests';
+import './TransactionList.css';
+
+/** An account may be in a currency that nothing here is paid in. */
+function signedAmount({ amount, currency }: BankTransaction['transactionAmount']): string {
+  const value = Number(amount);
+  const text = Money.toString({ value: Math.abs(value), currency });
+  const sign = value < 0 ? '- ' : value > 0 ? '+ ' : '';
+  return sign + (literalCurrencyToSymbol(currency) ? text : `${text} ${currency}`);
+}
+
+/** Day, month and year, as the bank has them: no time zone moves them. */
+const dayOf = ({ valueDate }: BankTransaction): string =>
+  valueDate.slice(0, 10).split('-').reverse().join('/');
+
+function rowOf(transaction: BankTransaction, from: string) {
+  const { id, transactionAmount, creditorName, debtorName, remittanceInformationUnstructured } = transaction;
+  const isPaid = Number(transactionAmount.amount) < 0;
+  return {
+    name: String(id),
+    title: (isPaid ? creditorName : debtorName) || remittanceInformationUnstructured,
+    external: (
+      <span className="BankTransaction--amount" data-received={!isPaid || undefined}>
+        {signedAmount(transactionAmount)}
+        <small>{from}</small>
+      </span>
+    ),
+  };
+}
+
+interface TransactionListProps {
+  path: string;
+  chosen: string;
+  onChoose: (id: string) => void;
+}
+
+/** What the bank has told, a page at a time. */
+export function TransactionList({ path, chosen, onChoose }: TransactionListProps) {
+  const { t } = useProofTexts();
+  const { data, onEndReached } = useNetworkPages<BankTransaction>(path, 8, { fetcher: fetchFinancial });
+  const end = useEndReached({ count: data.length, onEndReached });
+  const rows = data.map((one) => rowOf(one, t('BankTransactions.from', { date: dayOf(one) })));
+  return (
+    <div className="BankChooser--list">
+      <SelectableList
+        variant="withDivider"
+        initialItemHeight={70}
+        value={chosen}
+        options={rows}
+        onChange={onChoose}
+      >
+        <ListEnd end={end}>
+          <Spinner size={40} />
+        </ListEnd>
+      </SelectableList>
+      {data.length === 0 && end.isOver && t('BankTransactions.none')}
+    </div>
+  );
+}

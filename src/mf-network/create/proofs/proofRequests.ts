@@ -1,0 +1,39 @@
+import { address } from '@/lib/address';
+import { fetchFinancial } from '@/services/fetchers';
+import { settle } from '@/services/settle';
+
+export const proofKinds = ['RECEIPT', 'VAULTLET', 'TRANSACTION'] as const;
+export type ProofKind = (typeof proofKinds)[number];
+
+/** The proofs that the service has taken, whether or not somebody has looked at them yet. */
+export async function fetchProofs(groupId: number): Promise<ProofKind[]> {
+  const { proofAndStatus } = await fetchFinancial<{ proofAndStatus: Partial<Record<ProofKind, string>> }>(
+    address`/proof/getProofStatusV2?sharingPostId=${groupId}`,
+  );
+  return proofKinds.filter((kind) =>
+    ['PENDING_VERIFICATION', 'ACCEPTED'].includes(proofAndStatus[kind] ?? ''),
+  );
+}
+
+const isTaken = (groupId: number, kind: ProofKind) => async () => (await fetchProofs(groupId)).includes(kind);
+
+/** `type` is the ending of its name, such as "pdf". */
+export function uploadReceipt(groupId: number, file: File, type: string): Promise<unknown> {
+  const body = new FormData();
+  body.append('sharingPostId', String(groupId));
+  body.append('proofFileType', type.toUpperCase());
+  // A picture that was made smaller has its name beside it only.
+  body.append('proof', file, file.name);
+  const upload = fetchFinancial(
+    '/proof/uploadReceiptProof',
+    { method: 'POST', body },
+    { noDefaultHeader: true },
+  );
+  return settle(upload, isTaken(groupId, 'RECEIPT'));
+}
+
+export function selectTransaction(groupId: number, transactionId: number): Promise<unknown> {
+  const body = JSON.stringify({ transactionId, sharingPostId: groupId });
+  const selection = fetchFinancial('/proof/selectProof', { method: 'POST', body });
+  return settle(selection, isTaken(groupId, 'TRANSACTION'));
+}

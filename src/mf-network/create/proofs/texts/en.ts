@@ -1,0 +1,53 @@
+export default {
+  title: 'Proof of subscription',
+  description:
+    'Please supply one of the following verification methods to certify you bought the service. Your <i>Trust</i> will increase and your group will fill quicker.',
+  RECEIPT: 'Payment receipt',
+  VAULTLET: 'Vaultlet',
+  TRANSACTION: 'Bank transaction',
+  next: 'Next',
+  back: 'Back',
+  UploadDocument: {
+    title: 'Payment receipt',
+    description:
+      'Please supply a payment receipt or an invoice that can be downloaded from the {{planName}} personal area.',
+    placeholder: 'Upload your receipt*',
+    rules: '*the file must be in a JPG/JPEG/PNG or PDF format and less than 5 MB.',
+    button: 'Upload',
+    chosen: 'Your receipt',
+  },
+  BankTransactionFlow: {
+    description:
+      'Connect the bank account you used or are using to make the payment for this subscription. This is to access the specific transaction about the service you are sharing to verify you have actually bought it. <strong>No other data will be retained.</strong> For further information, please contact us or visit our certified partner’s website <a/>',
+    accepted: 'Banks accepted',
+    link: 'Link',
+    search: 'Search',
+    none: 'No bank found',
+    noBanks: 'There are no banks in your country yet. Please choose another proof.',
+    opening: 'Your bank opens in a moment …',
+    atBank: 'Go on at your bank',
+    open: 'Open your bank',
+    importing: 'We are looking for your transactions. This can take a minute.',
+    close: 'Close',
+  },
+  BankTransactions: {
+    description: 'Select the bank transaction that proves you have bought the service you are sharing.',
+    from: 'from {{date}}',
+    button: 'Done',
+    none: 'No transaction found',
+  },
+  Error: {
+    save: "We couldn't save your proof. Please try again.",
+    file: "We couldn't read this file. Please try another one.",
+    NOT_SUPPORTED: 'The extension for the file you are trying to upload must be either JPEG or PNG or PDF',
+    EXCEED_MAX_SIZE: 'The file you are trying to upload exceeds 5MB in size',
+    PROOF_ALREADY_SAVED: 'You have already given this proof for your group',
+    MISSING_DATA: 'Something is missing. Repeat the steps, or contact support.',
+    UNKNOWN_POST: 'This group no longer exists',
+    USER_NOT_AUTHORIZED: 'Only the admin of the group can do this',
+    BANK_TRANSACTION_NOT_EXISTS: 'The transaction supplied does not exist.',
+    BUILD_LINK: 'There was a communication error with your bank.',
+    IMPORT_TRANSACTIONS: 'An error is happened while importing transactions from bank.',
+    NO_TRANSACTIONS: 'There is no transaction in the bank account.',
+  },
+};

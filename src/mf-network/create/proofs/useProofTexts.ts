@@ -1,0 +1,28 @@
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import type { TypedTexts } from '@/lib/translation/TypedTexts';
+import { failureText } from '@/services/failureText';
+import { useShowNotification } from '../../Notification';
+import en from './texts/en';
+import es from './texts/es';
+import it from './texts/it';
+import pt from './texts/pt';
+
+const texts = { en, es, it, pt };
+
+type Reason = keyof typeof en.Error;
+
+export const useProofTexts: () => TypedTexts<typeof en> = () =>
+  useNamespacedTranslation('PaymentProof', texts);
+
+const isReason = (reason: string): reason is Reason => Object.hasOwn(en.Error, reason);
+
+/** Says why a proof wasn't taken: in our words where the reason is known. */
+export function useReportFailure() {
+  const { t } = useProofTexts();
+  const notify = useShowNotification();
+  const wordsOf = (reason: string) => (isReason(reason) ? t(`Error.${reason}`) : undefined);
+  return {
+    say: (reason: Reason) => notify('error', t(`Error.${reason}`)),
+    report: (failure: unknown) => notify('error', failureText(failure, t('Error.save'), wordsOf)),
+  };
+}
