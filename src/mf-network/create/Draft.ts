@@ -36,6 +36,8 @@ export interface Draft {
   plan?: ServicePlan;
   /** What it is to say, while that isn't saved. */
   newDescription?: string;
+  /** The owner has been asked for a proof of the subscription. */
+  isProofOver?: boolean;
   /** The welcome to its members. */
   message?: string;
   isMessageSent?: boolean;

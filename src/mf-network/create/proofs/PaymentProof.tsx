@@ -42,6 +42,7 @@ const PaymentProof = observer(function PaymentProof() {
   const leave = () => {
     if (isMessageSent) return goOn();
     // The first message comes last. Whoever is done with it is done here, too.
+    wizard.say({ isProofOver: true });
     goTo('created');
     return wizard.set('isMessageOpen', true);
   };

@@ -21,7 +21,11 @@ export const GroupCreatedStep = observer(function GroupCreatedStep() {
             {t('Create.message.title')}
           </FlatButton>
         )}
-        <FlatButton variant="contained" fullWidth onClick={() => goOn()}>
+        <FlatButton
+          variant="contained"
+          fullWidth
+          onClick={() => goOn(wizard.draft.isProofOver ? 'proof' : undefined)}
+        >
           {t('Create.continue')}
         </FlatButton>
       </div>
