@@ -1,5 +1,6 @@
 import auth from '@/auth/routes';
 import checkout from '@/checkout/routes';
+import create from '@/create/routes';
 import groups from '@/groups/routes';
 import mfAuth from '@/mf-auth/routes';
 import mfNetwork from '@/mf-network/routes';
@@ -20,6 +21,7 @@ export const features: readonly Feature[] = [
   mfNetwork,
   groups,
   checkout,
+  create,
   social,
   wallet,
   payout,

@@ -9,6 +9,7 @@ import { financialClient } from '@/services/clients';
 import type { StripeInfo } from '@/services/records';
 import { share } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
+import texts from './texts';
 
 /** The bank's question was refused, closed or left until it was too late. The provider's own words send people to support. */
 const NO_CONSENT = 'payment_intent_authentication_failure';
@@ -62,6 +63,11 @@ export const StripeStore = createStore(
         this.info = info;
         share('/getStripeInfo', info, this.getStripeInfo);
       });
+    }
+
+    /** For who isn't on a screen of the checkout: the words for the provider's reasons come with those. */
+    bringWords(): Promise<unknown> {
+      return LanguageStore.load(texts);
     }
 
     /** Says why the provider refuses. Without a reason it couldn't be asked. */

@@ -14,7 +14,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { isSearchPathOn } from './isSearchPathOn';
 import { SearchStore } from './SearchStore';
-import { inOrderOfCountry, inOrderOfCreation } from './serviceOrder';
+import { inOrderOfCountry } from './serviceOrder';
 
 type Posts = FeedPost[] | ErrorValue;
 type PostPager = Pager<FeedPost>;
@@ -295,11 +295,7 @@ export const FeedStore = createStore(
     }
 
     get _servicesForNetwork(): SharingService[] {
-      return inOrderOfCountry(this.services, UserStore.user.country).map(named('Services.custom'));
-    }
-
-    get _servicesForCreate(): SharingService[] {
-      return inOrderOfCreation(this.services).map(named('ServiceList.custom'));
+      return inOrderOfCountry(this.services, UserStore.user.country).map(named);
     }
 
     get currentService(): Partial<SharingService> {
@@ -331,5 +327,5 @@ sharedData.listen({
 });
 
 /** Whatever else people share goes by a name of the app's own. */
-const named = (custom: string) => (service: SharingService) =>
-  service.tag === 'custom' ? { ...service, name: custom } : { ...service };
+const named = (service: SharingService) =>
+  service.tag === 'custom' ? { ...service, name: 'Services.custom' } : service;

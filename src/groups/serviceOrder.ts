@@ -26,10 +26,3 @@ export function inOrderOfCountry<Service extends Tagged>(
   const order = `${leading[country ?? ''] ?? elsewhere} ${common}`.split(' ');
   return sortedBy(services, (tag) => (order.includes(tag) ? order.indexOf(tag) : order.length));
 }
-
-/** The place of a service where groups are opened. */
-export const serviceOrder = (tag: string): number =>
-  ({ custom: 0, netflix: 1, spotify: 2, disney_plus: 3, disney_plus_annual_preorder: 3 })[tag] ?? 4;
-
-export const inOrderOfCreation = <Service extends Tagged>(services: readonly Service[]) =>
-  sortedBy(services, serviceOrder);

@@ -1,8 +1,9 @@
-import { Navigate } from 'react-router';
+import { Navigate, type Params } from 'react-router';
 import { hasPlace, networkPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
+import { ByWidth } from '@/ui/page/ByWidth';
 import type { Feature, FeatureRow } from '@/ui/page/Feature';
 import { places } from './places';
 
@@ -21,6 +22,13 @@ async function preloadHome() {
   if (isOnWay && networkPlace() === HOME) await Network.preload();
 }
 
+/** Wide screens open groups by a form of the main app. */
+const wizard = ({ route }: Params) => (
+  <ByWidth wide={route ? address`/create/${route}` : '/create'}>
+    <Network />
+  </ByWidth>
+);
+
 /** Groups and people to discover. What the main app has for it leads here by `orNetwork`. */
 export default {
   rows: [
@@ -36,7 +44,7 @@ export default {
         in: ['normal'],
         path: `/v2${path}`,
         ...(path === '/' && { preload: preloadHome }),
-        show: () => <Network />,
+        show: path.startsWith('/create') ? wizard : () => <Network />,
       }),
     ),
     {

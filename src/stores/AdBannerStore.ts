@@ -65,7 +65,7 @@ export const AdBannerStore = createStore(
     showFor(place: string, keywords: string[] | null = null): Promise<boolean> {
       this.clear();
       const isMono = remoteSettings.flag(UserStore.configurations, 'frontEnd.showMonoBanner', false);
-      const siteContext = isMono ? place.replace(/^(categories_|create_group_).*/, '$1mono') : place;
+      const siteContext = isMono ? place.replace(/^(categories|create_group)(_.*)?$/, '$1_mono') : place;
       const { country } = UserStore.user;
       return this.getBannerToShow({ country, language: LanguageStore.l, siteContext, keywords });
     }

@@ -24,6 +24,7 @@ export const modalNames = [
   'refund',
   'profile',
   'createInfo',
+  'vaultletAdmin',
   'contact',
   'postMore',
   'uploadCover',

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { FeedStore } from '@/groups/FeedStore';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
+import { sharingRulesOf } from '@/services/groups/sharingRules';
 import { FaqList } from '@/ui/lists/FaqList';
 import { Screen } from '@/ui/page/Screen';
 import { ServiceRules } from './ServiceRules';
-import { sharingRulesOf } from './sharingRules';
 import texts from './texts';
 
 const RuleList = observer(function RuleList({ tag }: { tag: string | undefined }) {

@@ -1,5 +1,5 @@
+import { sharingRulesOf } from '@/services/groups/sharingRules';
 import { Text } from '@/ui/text/Text';
-import { sharingRulesOf } from './sharingRules';
 import './ServiceRules.css';
 
 /** With whom a service may be shared, and how. */

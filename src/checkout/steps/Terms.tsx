@@ -4,10 +4,10 @@ import { PostStore } from '@/groups/PostStore';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { sharingRulesOf } from '@/services/groups/sharingRules';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { ServiceRules } from '../rules/ServiceRules';
-import { sharingRulesOf } from '../rules/sharingRules';
 import rulesTexts from '../rules/texts';
 
 /** The terms that a joiner accepts. They open on the spot: what was chosen on the page stays. */

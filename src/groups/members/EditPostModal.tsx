@@ -4,7 +4,7 @@ import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
-import { remoteSettings } from '@/services/remoteSettings';
+import { hasFixedCover } from '@/stores/hasFixedCover';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { takePicture } from '@/stores/takePicture';
@@ -24,13 +24,6 @@ const MOST_SLOTS = 10;
 
 const refuse = () => ToastStore.error('RiskManagementErrors.editPost');
 
-/** Services whose groups all wear the same cover. */
-function hasFixedCover(): boolean {
-  const name = 'frontEnd.upload.images.disabled';
-  const tags = remoteSettings.json<string[]>(UserStore.configurations, name, ['spotify']);
-  return tags?.includes(PostStore.post.serviceTag ?? '') ?? true;
-}
-
 async function changeCover() {
   const { group } = PostStore;
   if (!UserStore.canUpdateGroups) return refuse();
@@ -42,7 +35,7 @@ async function changeCover() {
 const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useAction>) {
   const { file } = PostStore.settings;
   const picture = <Image uri={file?.base64 ?? file?.link} className="EditPostModal--picture" />;
-  if (hasFixedCover()) return <div className="EditPostModal--cover">{picture}</div>;
+  if (hasFixedCover(PostStore.post.serviceTag)) return <div className="EditPostModal--cover">{picture}</div>;
   return (
     <Touchable
       className="EditPostModal--cover"

@@ -27,12 +27,12 @@ async function load(tag: string): Promise<'ready' | 'failed'> {
 const PlanFilter = observer(function PlanFilter() {
   const { plans } = FeedStore;
   if (plans.length < 2) return null;
-  const all = { input: LanguageStore.get('ServiceForm.allPlans'), output: 0 };
+  const all = { input: LanguageStore.get('ServiceNetwork.allPlans'), output: 0 };
   return (
     <Dropdown
       className="ServiceNetwork--plans"
-      title="ServiceForm.plans"
-      placeholder="ServiceForm.plansPlaceholder"
+      title="ServiceNetwork.plans"
+      placeholder="ServiceNetwork.plansPlaceholder"
       store={FeedStore}
       entry="servicePlan"
       data={[...plans.map(({ id, name }) => ({ input: name, output: id })), all]}

@@ -1,4 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
+import { showFirstError } from './showFirstError';
 import { useButtonInView } from './useButtonInView';
 import { type FormRules, messagesOf, validate } from './validate';
 
@@ -34,10 +35,4 @@ export function useValidation<Name extends string>(
   const errorsOf = (name: Name) => (wrong.includes(name) ? messagesOf(failures, name, prefix) : []);
 
   return { isValid, errorsOf, form };
-}
-
-function showFirstError(form: HTMLElement | null) {
-  const field = form?.querySelector<HTMLElement>('[aria-invalid="true"]');
-  field?.focus({ preventScroll: true });
-  field?.scrollIntoView?.({ behavior: 'smooth', block: 'center' });
 }

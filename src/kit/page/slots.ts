@@ -7,6 +7,8 @@ export interface Slots {
   home: object;
   /** Between the bar of a group and what is said of it. `PostStore` has the group. */
   group: object;
+  /** Above the services of which groups can be opened. */
+  create: object;
   /** Above every step to a group's payment. */
   checkout: object;
   /** Below the newest movements. */

@@ -47,7 +47,10 @@ export interface ServicePlan {
   totalSlots?: number | null;
   priceLimit?: number | null;
   currencyCode?: string;
+  /** What the whole subscription costs a month; nothing where its owner says it. */
   price?: MoneyLike | null;
+  /** The same for as long as the provider asks for it: a month or a year. */
+  showedPrice?: MoneyLike | null;
   coverImage?: string | null;
 }
 

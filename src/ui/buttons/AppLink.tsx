@@ -4,14 +4,23 @@ import { classNames } from '@/kit/classNames';
 import { NavigationStore } from '@/stores/NavigationStore';
 import './AppLink.css';
 
+interface AppLinkProps extends Omit<HostLinkProps, 'navigateToUrl' | 'href'> {
+  /** Runs as the screen opens. */
+  onPress?: () => void;
+}
+
 /** A link to another screen of the app. */
-export function AppLink({ to, className, ...anchor }: Omit<HostLinkProps, 'navigateToUrl' | 'href'>) {
+export function AppLink({ to, className, onPress, ...anchor }: AppLinkProps) {
+  const open = (address: string) => {
+    onPress?.();
+    NavigationStore.stack(address);
+  };
   return (
     <HostLink
       {...anchor}
       to={to}
       href={useHref(to)}
-      navigateToUrl={NavigationStore.stack}
+      navigateToUrl={open}
       className={classNames('AppLink', className)}
     />
   );

@@ -9,6 +9,7 @@ import type { DropdownOption, DropdownSheet } from '@/stores/DropdownSheet';
 import { Text } from '../text/Text';
 import type { BoundStore } from './BoundStore';
 import { FieldFrame, type FrameProps } from './FieldFrame';
+import { type FieldRules, Validator } from './Validator';
 import '@/kit/fields/SelectField.css';
 
 interface DropdownProps extends FrameProps {
@@ -24,16 +25,20 @@ interface DropdownProps extends FrameProps {
   callback?: () => void;
   /** Runs instead of opening and closing the options. */
   onToggleSelector?: () => void;
+  validator?: FieldRules;
+  /** Somebody has tried to go on: a choice that is missing is marked. */
+  isAsked?: boolean;
 }
 
 /** A choice whose options open in the app's one sheet. */
 export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
-  const { title, inject, tooltip, half, className } = props;
+  const { title, inject, tooltip, half, className, validator, isAsked } = props;
   const id = useId();
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
   const label = chosen ?? placeholder ?? '';
+  const isWrong = isAsked && Boolean(Validator.exec(validator, store, entry, true));
 
   const toggle = () => {
     const { dropdown } = AppShellStore;
@@ -53,6 +58,7 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
     <FieldFrame
       {...{ title, inject, tooltip, half, className }}
       id={id}
+      error={isWrong}
       disabled={disabled === true}
       endAdornment={<ChevronDownIcon className="SelectField--arrow" />}
     >
@@ -63,6 +69,7 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
         data-empty={label ? undefined : true}
         disabled={disabled === true}
         aria-haspopup="dialog"
+        aria-invalid={isWrong || undefined}
         aria-labelledby={`${labelIdOf(id)} ${valueIdOf(id)}`}
         onClick={toggle}
       >

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ComponentType, type FormEvent, type ReactNode, useState } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { classNames } from '@/kit/classNames';
+import { showFirstError } from '@/kit/fields/showFirstError';
 import type { BoundStore } from './BoundStore';
 import { Checkbox } from './Checkbox';
 import { Dropdown } from './Dropdown';
@@ -46,10 +47,21 @@ export interface FormProps {
   className?: string;
   /** For the Enter key. Share one `useAction` with the button beside the form, so that both send once. */
   onSubmit?: () => unknown;
+  /** Runs instead while a field breaks its rule. The fields say which. */
+  onInvalid?: () => unknown;
 }
 
 /** A list of fields over one store. */
-export function Form({ id, entries = [], store, validators = [], disabled, className, onSubmit }: FormProps) {
+export function Form({
+  id,
+  entries = [],
+  store,
+  validators = [],
+  disabled,
+  className,
+  onSubmit,
+  onInvalid,
+}: FormProps) {
   const [isAsked, setAsked] = useState(false);
   const { run } = useAction(onSubmit);
   if (entries.length === 0 && !store) return null;
@@ -61,11 +73,17 @@ export function Form({ id, entries = [], store, validators = [], disabled, class
     return !rule || !('entry' in entry) || Boolean(Validator.exec(rule, store, entry.entry));
   };
 
-  const submit = (event: FormEvent) => {
+  const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
+    const { currentTarget } = event;
     const areValid = entries.every(isValid);
     setAsked(!areValid);
-    if (areValid) void run();
+    if (areValid) {
+      void run();
+    } else {
+      onInvalid?.();
+      requestAnimationFrame(() => showFirstError(currentTarget));
+    }
   };
 
   return (

@@ -26,7 +26,7 @@ export interface InputProps extends FrameProps, Given {
   button?: ButtonProps;
   /** Runs after each change that somebody types. */
   callback?: () => void;
-  /** Somebody has tried to go on: a message shows although the field has the focus. */
+  /** Somebody has tried to go on: a message shows although the field has the focus, or is empty. */
   isAsked?: boolean;
 }
 
@@ -78,7 +78,7 @@ export const Input = observer(function Input({
   // The text stays as it was typed and is only drawn in another case: one that changed would throw the caret to its end.
   const isTyped = textCase !== undefined && typed !== '' && inCase(typed, textCase) === value;
   const message = Validator.exec(validator, store, entry, true);
-  const isWrong = typeof message === 'object' && Boolean(value) && (!isFocused || isAsked);
+  const isWrong = typeof message === 'object' && (isAsked || (Boolean(value) && !isFocused));
 
   const write = (next: unknown, text = '') => {
     setTyped(text);

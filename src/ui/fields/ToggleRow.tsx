@@ -7,6 +7,7 @@ import { valueAt } from '@/lib/valueAt';
 import { Image } from '../pictures/Image';
 import { Text, type TextValues } from '../text/Text';
 import type { BoundStore } from './BoundStore';
+import { type FieldRules, Validator } from './Validator';
 import '@/kit/fields/CheckMark.css';
 import './ToggleRow.css';
 
@@ -28,6 +29,9 @@ export interface ToggleProps {
   singular?: string;
   /** Gets the new value. */
   callback?: (value: unknown) => void;
+  validator?: FieldRules;
+  /** Somebody has tried to go on: a mark that is missing shows. */
+  isAsked?: boolean;
 }
 
 interface ToggleRowProps extends ToggleProps {
@@ -56,8 +60,11 @@ export const ToggleRow = observer(function ToggleRow({
   disabled = false,
   singular,
   callback,
+  validator,
+  isAsked = false,
 }: ToggleRowProps) {
   const value = valueAt(store, entry);
+  const isWrong = isAsked && Boolean(Validator.exec(validator, store, entry, true));
 
   const press = () => {
     const next = toggled(value);
@@ -92,6 +99,7 @@ export const ToggleRow = observer(function ToggleRow({
         className="CheckMark"
         checked={Boolean(value)}
         disabled={disabled}
+        aria-invalid={isWrong || undefined}
         onChange={press}
       />
     </label>

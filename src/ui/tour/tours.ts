@@ -28,3 +28,18 @@ export const vaultletTour = (role: 'admin' | 'joiner'): TutorialStep[] => [
     funnel: 'vaultlet_post_row',
   },
 ];
+
+export const createTour: TutorialStep[] = [
+  {
+    target: '.tutorial-create-netflix',
+    title: 'Tutorial.createNetflixTitle',
+    content: 'Tutorial.createNetflixContent',
+    funnel: 'sharing_service_info',
+  },
+  {
+    target: '.tutorial-create-custom',
+    title: 'Tutorial.createCustomTitle',
+    content: 'Tutorial.createCustomContent',
+    funnel: 'sharing_service_custom_info',
+  },
+];

@@ -1,17 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { translate } from '@/i18n/Translate';
-import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { CoverTiles } from '@/kit/pictures/CoverTiles';
 import { remoteSettings } from '@/services/remoteSettings';
 import { settings } from '@/services/settings';
 import { takePicture } from '@/stores/takePicture';
 import { ModalButton } from '@/ui/buttons/ModalButton';
-import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../../PostStore';
-import './PostEditCover.css';
 
 interface DrawerProps {
   open: boolean;
@@ -19,28 +17,6 @@ interface DrawerProps {
 }
 
 const covers = remoteSettings.json<string[]>(settings, 'COVERS', []);
-
-interface CoverTileProps {
-  src: string;
-  name: string;
-  isActive: boolean;
-  onSelected: (src: string) => void;
-}
-
-const CoverTile = ({ src, name, isActive, onSelected }: CoverTileProps) => (
-  <label className="CoverTile">
-    <input
-      type="radio"
-      name="cover"
-      className="unseen"
-      aria-label={name}
-      checked={isActive}
-      onChange={() => onSelected(src)}
-    />
-    <Image uri={src} className="CoverTile--picture" />
-    {isActive && <CheckmarkIcon className="CoverTile--mark" />}
-  </label>
-);
 
 /** Made anew each time the drawer opens. */
 const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
@@ -72,17 +48,12 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
         busy={upload.isBusy}
         onPress={upload.run}
       />
-      <div className="PostEditCover--tiles">
-        {covers.map((src, index) => (
-          <CoverTile
-            key={src}
-            src={src}
-            name={translate('PostEditCover.cover', { number: index + 1 })}
-            isActive={src === selected}
-            onSelected={setSelected}
-          />
-        ))}
-      </div>
+      <CoverTiles
+        covers={covers}
+        chosen={selected}
+        nameOf={(number) => translate('PostEditCover.cover', { number })}
+        onChoose={setSelected}
+      />
       <ModalButton title="PostEditCover.confirm" disabled={!selected || upload.isBusy} onPress={confirm} />
       <ModalButton title="PostEditCover.cancel" outline onPress={() => setOpen(false)} />
     </>

@@ -23,12 +23,10 @@ const texts = {
     title: 'Enter the name of a shared service you would like to find in the search field',
     empty: 'No group found. Try another name.',
   },
-  ServiceForm: {
+  ServiceNetwork: {
     allPlans: 'All Plans',
     plans: 'Plans',
     plansPlaceholder: 'Select a plan',
-  },
-  ServiceNetwork: {
     custom: 'Custom Groups',
   },
   Services: {

@@ -26,12 +26,10 @@ export default {
     title: 'Escribe en el buscador el nombre del servicio que quieres encontrar',
     empty: 'No hemos encontrado ningún grupo. Prueba con otro nombre.',
   },
-  ServiceForm: {
+  ServiceNetwork: {
     allPlans: 'Todos los planes',
     plans: 'Planes',
     plansPlaceholder: 'Elige un plan',
-  },
-  ServiceNetwork: {
     custom: 'Grupos personalizados',
   },
   Services: {

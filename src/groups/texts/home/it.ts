@@ -26,12 +26,10 @@ export default {
     title: 'Scrivi nel campo di ricerca il nome del servizio che vuoi trovare',
     empty: 'Nessun gruppo trovato. Prova con un altro nome.',
   },
-  ServiceForm: {
+  ServiceNetwork: {
     allPlans: 'Tutti i piani',
     plans: 'Piani',
     plansPlaceholder: 'Scegli un piano',
-  },
-  ServiceNetwork: {
     custom: 'Gruppi personalizzati',
   },
   Services: {

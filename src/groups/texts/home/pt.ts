@@ -26,12 +26,10 @@ export default {
     title: 'Escreve no campo de pesquisa o nome do serviço que queres encontrar',
     empty: 'Nenhum grupo encontrado. Experimenta outro nome.',
   },
-  ServiceForm: {
+  ServiceNetwork: {
     allPlans: 'Todos os planos',
     plans: 'Planos',
     plansPlaceholder: 'Escolhe um plano',
-  },
-  ServiceNetwork: {
     custom: 'Grupos personalizados',
   },
   Services: {

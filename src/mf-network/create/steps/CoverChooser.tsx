@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { CoverTiles } from '@/kit/pictures/CoverTiles';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { StepPage } from '../StepPage';
 import { useTakeCover } from '../useTakeCover';
@@ -53,20 +53,12 @@ export const CoverChooser = observer(function CoverChooser() {
       {library.length > 0 && (
         <>
           <p className="StepPage--text">{t('Create.upload.body2')}</p>
-          <div className="CoverChooser">
-            {library.map((cover, place) => (
-              <button
-                key={cover}
-                type="button"
-                aria-label={t('Create.upload.picture', { number: place + 1 })}
-                aria-pressed={cover === chosen}
-                onClick={() => setChosen(cover)}
-              >
-                <img src={cover} alt="" />
-                {cover === chosen && <CheckmarkIcon />}
-              </button>
-            ))}
-          </div>
+          <CoverTiles
+            covers={library}
+            chosen={chosen}
+            nameOf={(number) => t('Create.upload.picture', { number })}
+            onChoose={setChosen}
+          />
         </>
       )}
       <div className="WizardStep--buttons" data-sticky>

@@ -2,6 +2,10 @@ const texts = {
   Tutorial: {
     buttonBack: 'Go back',
     buttonNext: 'Continue',
+    createNetflixTitle: 'Choose your service',
+    createNetflixContent: 'Do you pay for one of these? Share it, and your members pay their part.',
+    createCustomTitle: 'Something else?',
+    createCustomContent: 'Whatever else you pay for can be shared too, if its provider allows it.',
     networkTitle: 'Welcome to the Network',
     networkContent:
       'Each card represents a sharing group created by another user of Mivelo.\nClick on it to see the details',

@@ -1,0 +1,19 @@
+import { when } from 'mobx';
+import { FeedStore } from '@/groups/FeedStore';
+import { withQuery } from '@/lib/address';
+import { isError } from '@/services/AppError';
+import { networkClient } from '@/services/clients';
+import type { ServicePlan } from '@/services/groups/catalogue';
+
+/** The plans of a service of which the user may open a group; none for who shares it already. */
+export async function activablePlans(tag: string): Promise<ServicePlan[]> {
+  const asked = networkClient.get<Record<string, ServicePlan>>(
+    withQuery('sharingServices/plans', { tag, onlyActivable: true }),
+  );
+  if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+  await when(() => FeedStore.status.services !== 'PENDING');
+  const plans = await asked;
+  if (isError(plans)) throw plans;
+  if (FeedStore.status.services === 'ERROR') throw new Error('The services are not there');
+  return FeedStore.serviceByTag(tag).canCreate === false ? [] : Object.values(plans ?? {});
+}

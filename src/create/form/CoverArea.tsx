@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { Translate } from '@/i18n/Translate';
+import { CameraIcon } from '@/icons/CameraIcon';
+import { ModalStore } from '@/stores/ModalStore';
+import { Image } from '@/ui/pictures/Image';
+import { CreateStore } from '../CreateStore';
+import './CoverArea.css';
+
+const onPressUpload = () => ModalStore.pending('uploadCover');
+
+/** The group's picture, and the way to another one. */
+export const CoverArea = observer(function CoverArea() {
+  const { base64, link } = CreateStore.image;
+  const cover = base64 ?? link;
+  return (
+    <button type="button" className="CoverArea" data-filled={Boolean(cover)} onClick={onPressUpload}>
+      {cover ? <Image uri={cover} className="CoverArea--picture" /> : <CameraIcon />}
+      <span className="CoverArea--label">
+        <Translate name={cover ? 'ServiceForm.modify' : 'ServiceForm.upload'} />
+      </span>
+    </button>
+  );
+});

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Navigate } from 'react-router';
+import { Translate } from '@/i18n/Translate';
+import { useAction } from '@/kit/buttons/useAction';
+import { useParameters } from '@/kit/useParameters';
+import { AdBannerStore } from '@/stores/AdBannerStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { AdBanner } from '@/ui/advertising/AdBanner';
+import { Form } from '@/ui/fields/Form';
+import { BottomBar } from '@/ui/page/BottomBar';
+import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
+import { CreateStore } from '../CreateStore';
+import { onPressPublish } from '../publish/onPressPublish';
+import { useWayOver } from '../useWayOver';
+import { CoverArea } from './CoverArea';
+import { formEntries } from './formEntries';
+import './ServiceForm.css';
+
+/** The promotion through which people come here names itself in the address. */
+const FREE_FOREVER = 'free_4_ever';
+
+const refuse = () => ToastStore.error('Button.press');
+
+/** Where somebody says what the new group of a service is like. */
+const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
+  const isOver = useWayOver();
+  const isForPromotion = useParameters().text('promo') === FREE_FOREVER;
+  const { status, plans, plan, isCustom, _isFreeForever, _serviceName } = CreateStore;
+  const publishing = useAction(onPressPublish);
+
+  useEffect(() => {
+    void CreateStore.load(tag);
+    void AdBannerStore.showFor(`categories_${tag}`);
+    void UserStore.updateFunnel('admin_creation');
+    return () => {
+      CreateStore.reset();
+      AdBannerStore.clear();
+    };
+  }, [tag]);
+  useEffect(() => {
+    if (isForPromotion) CreateStore.set('f4e', true);
+  }, [isForPromotion]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each plan has its own number of slots
+  useEffect(() => {
+    if (_isFreeForever) CreateStore.offerAll();
+  }, [_isFreeForever, plan]);
+
+  if (isOver || status !== 'SUCCESS')
+    return <Screen isWaiting failure={status === 'ERROR'} onRetry={() => CreateStore.load(tag)} />;
+  if (plans.length === 0) return <Navigate to="/create" replace />;
+  const title = isCustom ? (
+    <Translate name="ServiceForm.custom" />
+  ) : (
+    <Translate name="ServiceForm.title" values={{ name: _serviceName }} />
+  );
+  return (
+    <Screen title={title}>
+      {_isFreeForever && (
+        <p className="ServiceForm--promotion">
+          <Translate name="F4E.CreateBanner.title" />
+        </p>
+      )}
+      <AdBanner />
+      <CoverArea />
+      <Form
+        key={plan}
+        id="ServiceForm"
+        className="ServiceForm"
+        store={CreateStore}
+        entries={formEntries()}
+        onSubmit={publishing.run}
+        onInvalid={refuse}
+      />
+      {isCustom && <Text id="ServiceForm.postScriptum" className="ServiceForm--note" />}
+      <BottomBar type="submit" form="ServiceForm" busy={publishing.isBusy}>
+        <Translate name="ServiceForm.button" />
+      </BottomBar>
+    </Screen>
+  );
+});
+
+export default ServiceForm;

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { translate } from '@/i18n/Translate';
+import { CoverTiles } from '@/kit/pictures/CoverTiles';
+import { hasFixedCover } from '@/stores/hasFixedCover';
+import { ModalStore } from '@/stores/ModalStore';
+import { takePicture } from '@/stores/takePicture';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+import { CreateStore } from '../CreateStore';
+
+async function upload() {
+  const picture = await takePicture('ServiceForm.uploadCover');
+  // Who closes the modal meanwhile has changed their mind.
+  if (!picture || !ModalStore.isPending('uploadCover')) return;
+  CreateStore.uploadCover(picture);
+  ModalStore.success('uploadCover');
+}
+
+function choose(link: string) {
+  CreateStore.uploadCover({ link });
+  ModalStore.success('uploadCover');
+}
+
+/** The picture of the new group: one of the user's own, or a ready-made one. */
+const UploadCoverModal = observer(function UploadCoverModal() {
+  const { _covers, image, groupTag } = CreateStore;
+  const isFixed = hasFixedCover(groupTag);
+  return (
+    <Modal target="uploadCover" title="UploadCoverModal.title" closable>
+      {!isFixed && (
+        <>
+          <Text id="UploadCoverModal.description" />
+          <ModalButton title="UploadCoverModal.button" icon="md-camera" onPress={upload} />
+        </>
+      )}
+      {_covers.length > 0 && (
+        <>
+          <Text id={isFixed ? 'UploadCoverModal.precompiledNoImage' : 'UploadCoverModal.precompiled'} />
+          <CoverTiles
+            covers={_covers}
+            chosen={image.link}
+            nameOf={(number) => translate('UploadCoverModal.cover', { number })}
+            onChoose={choose}
+          />
+        </>
+      )}
+    </Modal>
+  );
+});
+
+export default UploadCoverModal;

@@ -1,0 +1,200 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { OptionListName } from '@/i18n/optionLists';
+import type { TextKey } from '@/i18n/Texts';
+import { translate } from '@/i18n/Translate';
+import { address, appUrl } from '@/lib/address';
+import { Money } from '@/lib/Money';
+import { sharingRulesOf } from '@/services/groups/sharingRules';
+import type { DropdownOption } from '@/stores/DropdownSheet';
+import { ToastStore } from '@/stores/ToastStore';
+import type { FormEntry } from '@/ui/fields/Form';
+import { Text } from '@/ui/text/Text';
+import { CreateStore } from '../CreateStore';
+
+const needed = { min: 1 };
+const words = { min: 3, max: 191 };
+/** In units of the currency. */
+const LOWEST_PRICE = 0.01;
+const HIGHEST_PRICE = 500;
+
+const options = (list: OptionListName): DropdownOption[] => LanguageStore.options(list);
+
+/** What the plan says is asked for first. */
+function refuseWithoutPlan() {
+  if (CreateStore.plan === '') return () => void ToastStore.error('creationForm.missingPlan');
+  return undefined;
+}
+
+function descriptionExample(): TextKey {
+  if (CreateStore.isCustom) return 'ServiceForm.descriptionCustomPlaceholder';
+  if (CreateStore.isNowTv) return 'ServiceForm.descriptionNowTvPlaceholder';
+  return CreateStore.isFreeDescription
+    ? 'ServiceForm.descriptionFreePlaceholder'
+    : 'ServiceForm.descriptionPlaceholder';
+}
+
+function priceEntry(): FormEntry {
+  const { _plan, isAnnualWithMonthlyRenewal, timeframe, _currencyCode } = CreateStore;
+  const title = isAnnualWithMonthlyRenewal ? 'ServiceForm.price_annual' : 'ServiceForm.price_monthly';
+  const { price, showedPrice, priceLimit } = _plan;
+  if (price || CreateStore.plan === '') {
+    const shown = (isAnnualWithMonthlyRenewal && showedPrice) || price;
+    return {
+      form: 'dropdown',
+      entry: 'price',
+      title,
+      placeholder: 'ServiceForm.priceDropdownPlaceholder',
+      data: shown ? [{ input: Money.toString(shown), output: price?.value }] : [],
+      onToggleSelector: refuseWithoutPlan(),
+      tooltip: price
+        ? { description: 'ServiceForm.Tooltip.price', inject: { description: [_plan.name ?? ''] } }
+        : undefined,
+      half: true,
+    };
+  }
+  const months = timeframe === 'annual' ? 12 : 1;
+  const max = Math.round((priceLimit || HIGHEST_PRICE) * months * 100) / 100;
+  return {
+    form: 'input',
+    entry: 'price',
+    title,
+    placeholder: 'ServiceForm.priceInputPlaceholder',
+    mask: `currency.${_currencyCode}`,
+    validator: { number: true, min: LOWEST_PRICE, max },
+    half: true,
+  };
+}
+
+function slotsEntry(): FormEntry {
+  const { mostSlots, _isFreeForever } = CreateStore;
+  const labelOf = (slots: number) =>
+    _isFreeForever && slots === mostSlots ? translate('ServiceForm.slotsPromo', { slots }) : String(slots);
+  return {
+    form: 'dropdown',
+    entry: 'slots',
+    title: 'ServiceForm.slots',
+    placeholder: 'ServiceForm.slotsPlaceholder',
+    // The promotion is for groups that offer all they can.
+    data: Array.from({ length: mostSlots }, (_, index) => index + 1).map((slots) => ({
+      input: labelOf(slots),
+      output: String(slots),
+      disabled: _isFreeForever && slots < mostSlots,
+    })),
+    tooltip: { description: 'ServiceForm.Tooltip.slots', inject: { description: [mostSlots] } },
+    validator: needed,
+    onToggleSelector: refuseWithoutPlan(),
+    half: true,
+  };
+}
+
+function termsEntry(): FormEntry {
+  const { groupTag, _serviceName } = CreateStore;
+  const hasRules = sharingRulesOf(groupTag) !== undefined;
+  const title = _serviceName ? 'ServiceForm.agreeToCustom' : 'ServiceForm.agreeToUnnamed';
+  return {
+    form: 'checkbox',
+    entry: 'tos',
+    title: hasRules ? 'ServiceForm.agreeTo' : title,
+    inject: hasRules ? [_serviceName, LanguageStore.get('ServiceForm.tos')] : [_serviceName],
+    link: hasRules ? appUrl(address`/rules/${groupTag}`) : undefined,
+    validator: { bool: true },
+  };
+}
+
+/** What there is to say about the new group. A plan leaves some of it open, and gives the rest. */
+export function formEntries(): FormEntry[] {
+  const { isCustom, isAnnualWithMonthlyRenewal, plans, precompiled } = CreateStore;
+  const { _kinds, _showTimeframe, _isFreeForever } = CreateStore;
+  const entries: (FormEntry | false)[] = [
+    isCustom && {
+      form: 'dropdown',
+      entry: 'category',
+      title: 'ServiceForm.category',
+      placeholder: 'ServiceForm.categoryPlaceholder',
+      data: options('categories'),
+      validator: needed,
+    },
+    plans.length > 1 && {
+      form: 'dropdown',
+      entry: 'plan',
+      title: 'ServiceForm.plans',
+      placeholder: 'ServiceForm.plansPlaceholder',
+      data: plans.map(({ id, name }) => ({ input: name, output: id })),
+      callback: () => CreateStore.init(CreateStore.plan),
+      validator: needed,
+    },
+    {
+      form: 'input',
+      entry: 'name',
+      title: 'ServiceForm.name',
+      placeholder: isCustom ? 'ServiceForm.nameCustomPlaceholder' : 'ServiceForm.namePlaceholder',
+      disabled: precompiled.name,
+      validator: words,
+    },
+    {
+      form: 'input',
+      entry: 'description',
+      title: 'ServiceForm.description',
+      placeholder: descriptionExample(),
+      disabled: precompiled.description,
+      validator: words,
+    },
+    _showTimeframe && {
+      form: 'dropdown',
+      entry: 'timeframe',
+      title: 'ServiceForm.timeframe',
+      placeholder: 'ServiceForm.timeframePlaceholder',
+      data: options('timeframes'),
+      disabled: precompiled.timeframe,
+      callback: CreateStore._computePriceWhenTimeframeChanges,
+      validator: needed,
+      half: true,
+    },
+    isAnnualWithMonthlyRenewal && {
+      form: 'children',
+      children: <Text key="renewal" id="ServiceForm.info.annualRenewal" className="ServiceForm--note" />,
+    },
+    priceEntry(),
+    slotsEntry(),
+    _kinds.length > 1 && {
+      form: 'dropdown',
+      entry: 'vaultletType',
+      title: 'ServiceForm.vaultletType.title',
+      placeholder: 'ServiceForm.vaultletType.placeholder',
+      data: _kinds.map((kind) => ({ input: `ServiceForm.vaultletType.${kind}`, output: kind })),
+      validator: needed,
+    },
+    {
+      form: 'dropdown',
+      entry: 'relationship',
+      title: 'ServiceForm.relationship',
+      placeholder: 'ServiceForm.relationshipPlaceholder',
+      data: options('relationships'),
+      disabled: precompiled.relationship,
+      validator: needed,
+      onToggleSelector: refuseWithoutPlan(),
+      half: true,
+    },
+    {
+      form: 'dropdown',
+      entry: 'selfAcceptance',
+      title: 'ServiceForm.selfAcceptance',
+      data: options('selfAcceptance'),
+      disabled: ['false'],
+      tooltip: { description: 'ServiceForm.Tooltip.selfAcceptance' },
+      onToggleSelector: refuseWithoutPlan(),
+      half: true,
+    },
+    {
+      form: 'switch',
+      entry: 'visibility',
+      title: 'ServiceForm.visibility',
+      placeholder: 'ServiceForm.visibilityPlaceholder',
+      disabled: precompiled.visibility || _isFreeForever,
+      tooltip: { description: 'ServiceForm.Tooltip.visibility' },
+      callback: refuseWithoutPlan(),
+    },
+    termsEntry(),
+  ];
+  return entries.filter((entry) => entry !== false);
+}

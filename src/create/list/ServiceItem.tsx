@@ -1,0 +1,40 @@
+import { CategoryIcon } from '@/icons/CategoryIcon';
+import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { address } from '@/lib/address';
+import type { SharingService } from '@/services/groups/catalogue';
+import { dispatchPixel } from '@/services/pixel';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { Tooltip } from '@/ui/overlays/Tooltip';
+import { Text } from '@/ui/text/Text';
+
+const tell = () => dispatchPixel('click-app-create-group-button');
+
+/** A service that somebody may share. Whoever can't learns why. */
+export function ServiceItem({ tag, name, canCreate, subscribable, categories }: SharingService) {
+  const isCustom = tag === 'custom';
+  const label = (
+    <>
+      <CategoryIcon variant={categories?.[0]} className="ServiceItem--icon" />
+      <span className="ServiceItem--name">
+        {isCustom ? <Text id="ServiceList.custom" /> : name}
+        {isCustom && <Text id="ServiceList.customHint" className="ServiceItem--hint" />}
+      </span>
+    </>
+  );
+  if (canCreate)
+    return (
+      <li className={`tutorial-create-${tag}`} data-custom={isCustom || undefined}>
+        <AppLink to={address`/create/${tag}`} className="ServiceItem" onPress={tell}>
+          {label}
+          <ChevronRightIcon />
+        </AppLink>
+      </li>
+    );
+  const reason = subscribable === false ? 'ServiceList.closed' : 'ServiceList.unsubscribable';
+  return (
+    <li className="ServiceItem" data-disabled>
+      {label}
+      <Tooltip icon description={reason} inject={{ description: [name] }} />
+    </li>
+  );
+}

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { FeedStore } from '@/groups/FeedStore';
+import { Translate } from '@/i18n/Translate';
+import { Slot } from '@/kit/page/Slot';
+import { AdBannerStore } from '@/stores/AdBannerStore';
+import { UserStore } from '@/stores/UserStore';
+import { AdBanner } from '@/ui/advertising/AdBanner';
+import { Screen } from '@/ui/page/Screen';
+import { Tutorial } from '@/ui/tour/Tutorial';
+import { createTour } from '@/ui/tour/tours';
+import { useWayOver } from '../useWayOver';
+import { inOrderOfCreation } from './inOrderOfCreation';
+import { ServiceItem } from './ServiceItem';
+import './ServiceList.css';
+
+/** What somebody can open a group of. */
+const ServiceList = observer(function ServiceList() {
+  const isOver = useWayOver();
+  useEffect(() => {
+    // Who has opened a group since can't open another one of its service.
+    void FeedStore.getAvailableServices();
+    void AdBannerStore.showFor('create_group');
+    void UserStore.updateFunnel('admin_categories_list');
+    return AdBannerStore.clear;
+  }, []);
+
+  const { services, status, getAvailableServices } = FeedStore;
+  const isThere = services.length > 0;
+  if (isOver || !isThere)
+    return (
+      <Screen isWaiting failure={!isOver && status.services === 'ERROR'} onRetry={getAvailableServices} />
+    );
+  return (
+    <Screen title={<Translate name="ServiceList.title" />}>
+      <Slot name="create" />
+      {!UserStore.isFree4EverActivable && <AdBanner />}
+      <ul className="ServiceList">
+        {inOrderOfCreation(services).map((service) => (
+          <ServiceItem key={service.tag} {...service} />
+        ))}
+      </ul>
+      <Tutorial steps={createTour} />
+    </Screen>
+  );
+});
+
+export default ServiceList;

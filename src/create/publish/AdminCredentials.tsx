@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useState } from 'react';
+import { Translate, translate } from '@/i18n/Translate';
+import { CredentialFields } from '@/kit/credentials/CredentialFields';
+import { fieldsOf, type VaultItem } from '@/kit/credentials/credentialKinds';
+import { useCredentialRules } from '@/kit/credentials/useCredentialRules';
+import { CheckboxField } from '@/kit/fields/CheckboxField';
+import { PasswordField } from '@/kit/fields/PasswordField';
+import { isTrue, ruleOf } from '@/kit/fields/rules';
+import { useValidation } from '@/kit/fields/useValidation';
+import { unrecorded } from '@/kit/unrecorded';
+import type { PlaceDetails } from '@/services/places';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { GeoSuggestField } from '@/ui/fields/GeoSuggestField';
+import { CreateStore } from '../CreateStore';
+import { addressOfPlace } from './addressOfPlace';
+import '@/kit/credentials/CredentialsForm.css';
+
+const isRepeated = ruleOf('isRepeated', (value, { password }) => value === password);
+
+/** The credentials of the new group. They stay typed for whoever looks at them again, and go with the form. */
+export const AdminCredentials = observer(function AdminCredentials({ onSubmit }: { onSubmit: () => void }) {
+  const { credentials, vaultletType, _currentService, _serviceName } = CreateStore;
+  const names = fieldsOf(vaultletType, Boolean(_currentService.linkToService));
+  const hasPassword = names.includes('password');
+  const [repeated, setRepeated] = useState(credentials.password ?? '');
+  const [isAgreed, setAgreed] = useState(Boolean(credentials.password ?? credentials.link));
+
+  const rules = {
+    ...useCredentialRules(names),
+    repeated: hasPassword ? [isRepeated({ message: () => translate('Vaultlet.AdminModal.differs') })] : [],
+    isAgreed: [isTrue({ message: () => translate('Vaultlet.AdminModal.consentMissing') })],
+  };
+  const typed = Object.fromEntries(names.map((name) => [name, credentials[name] ?? '']));
+  const { isValid, errorsOf, form } = useValidation(
+    rules as Record<string, (typeof rules)['repeated']>,
+    { ...typed, repeated, isAgreed },
+    { prefix: '' },
+  );
+
+  const write = (item: Partial<VaultItem>) => CreateStore.set('credentials', { ...credentials, ...item });
+  const search = {
+    set: (_: string, parts: unknown) =>
+      parts && write(addressOfPlace(parts as PlaceDetails['address_components'])),
+  };
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isValid()) onSubmit();
+  };
+
+  return (
+    <form
+      {...unrecorded}
+      ref={form}
+      className="CredentialsForm"
+      noValidate
+      autoComplete="off"
+      onSubmit={submit}
+    >
+      {vaultletType === 'ADDRESS' && (
+        <GeoSuggestField target={search} entry="place" title="Vaultlet.AdminModal.find" />
+      )}
+      <CredentialFields
+        names={names}
+        item={credentials}
+        errorsOf={errorsOf}
+        onChange={(name, value) => write({ [name]: value })}
+      >
+        <PasswordField
+          label={<Translate name="Vaultlet.AdminModal.repeat" />}
+          value={repeated}
+          errors={errorsOf('repeated')}
+          autoComplete="new-password"
+          onChange={({ target }) => setRepeated(target.value)}
+        />
+      </CredentialFields>
+      <CheckboxField
+        checked={isAgreed}
+        errors={errorsOf('isAgreed')}
+        onChange={({ target }) => setAgreed(target.checked)}
+      >
+        <Translate name="Vaultlet.AdminModal.consent" values={{ name: _serviceName }} />
+      </CheckboxField>
+      <ModalButton type="submit" title="Vaultlet.AdminModal.button" />
+    </form>
+  );
+});

@@ -1,0 +1,40 @@
+import { dispatchPixel } from '@/services/pixel';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { CreateStore } from '../CreateStore';
+
+/** Gives the group a ready-made cover when its owner has chosen none. */
+function hasCover(): boolean {
+  const { image, _covers } = CreateStore;
+  if (image.file || image.link) return true;
+  const link = _covers[Math.floor(Math.random() * _covers.length)];
+  return link !== undefined && CreateStore.uploadCover({ link });
+}
+
+/** What the form says is right: asks for whatever is still missing, one after the other, before the group is opened. */
+export function onPressPublish(): void {
+  // The phone check may end after somebody has left.
+  if (CreateStore.status !== 'SUCCESS') return;
+  dispatchPixel('click-app-create-publish-group-button');
+  const { groupTag: tag, vaultletType } = CreateStore;
+  if (!hasCover()) {
+    window.scrollTo({ top: 0, behavior: 'smooth' });
+    ToastStore.error('ServiceForm.missingCover');
+    return;
+  }
+  const track = (steps: Parameters<typeof UserStore.sendUserTrackedDataF4U>[2]) => {
+    if (UserStore.isFreeForYouActivable || CreateStore._isFreeForever)
+      void UserStore.sendUserTrackedDataF4U(undefined, tag, steps);
+  };
+  if (!UserStore.hasCellphone) {
+    track({ verifyCellphoneShowed: true });
+    ModalStore.pending('verifyPhone', 'phone_verification', { tag, onNext: onPressPublish });
+  } else if (vaultletType) {
+    track({ vaultletShowed: true });
+    ModalStore.pending('vaultletAdmin');
+  } else {
+    track({ firstMessageShowed: true });
+    ModalStore.pending('createInfo');
+  }
+}

@@ -1,0 +1,38 @@
+import { PostStore } from '@/groups/PostStore';
+import { ChatIllustration } from '@/icons/ChatIllustration';
+import { PeopleIllustration } from '@/icons/PeopleIllustration';
+import { TrustIllustration } from '@/icons/TrustIllustration';
+import { address } from '@/lib/address';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { tellInSteps } from '@/stores/tellInSteps';
+import { CreateStore } from '../CreateStore';
+
+/** Whoever leaves the form while the group is being opened isn't led away from where they are. */
+export function isStillHere(): () => boolean {
+  const { route } = NavigationStore;
+  return () => NavigationStore.route === route;
+}
+
+/** Leads from the form to a page of the new group, which takes its place: nobody comes back to what is done. */
+export function openNewGroup(groupId: number, page = ''): void {
+  CreateStore.set('isDone', true);
+  NavigationStore.root('auth');
+  NavigationStore.topTab(address`/post/${groupId}` + page);
+}
+
+const images = [
+  <PeopleIllustration key="created" />,
+  <ChatIllustration key="reply" />,
+  <TrustIllustration key="manage" />,
+];
+
+/** What an owner does from now on. */
+export const tellGroupCreated = (groupId: number): void =>
+  tellInSteps('PostCreatedModal', {
+    images,
+    onEnd() {
+      if (AppShellStore.desktop) NavigationStore.stack(address`/post/${groupId}`);
+      if (PostStore.id === groupId) PostStore.goToChat();
+    },
+  });

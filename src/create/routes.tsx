@@ -1,0 +1,46 @@
+import { lazyScreen } from '@/kit/lazyScreen';
+import { address } from '@/lib/address';
+import { ByWidth } from '@/ui/page/ByWidth';
+import type { Feature } from '@/ui/page/Feature';
+import texts from './texts';
+
+const ServiceList = lazyScreen(() => import('./list/ServiceList'));
+const ServiceForm = lazyScreen(() => import('./form/ServiceForm'));
+const UploadCoverModal = lazyScreen(() => import('./form/UploadCoverModal'));
+const VaultletAdminModal = lazyScreen(() => import('./publish/VaultletAdminModal'));
+const CreateInfoModal = lazyScreen(() => import('./publish/CreateInfoModal'));
+
+/** Where wide screens open groups. Phones are led to the network's wizard. */
+export default {
+  texts,
+  rows: [
+    {
+      in: ['normal'],
+      path: '/create',
+      exact: true,
+      hasNavBar: true,
+      pixelName: 'page-view-create-group',
+      show: () => (
+        <ByWidth phones="/v2/create">
+          <ServiceList />
+        </ByWidth>
+      ),
+    },
+    {
+      in: ['normal'],
+      path: '/create/:service',
+      exact: true,
+      pixelName: 'page-view-create-group-service',
+      show: ({ service = '' }) => (
+        <ByWidth phones={address`/v2/create/${service}`}>
+          <ServiceForm key={service} tag={service} />
+        </ByWidth>
+      ),
+    },
+  ],
+  modals: [
+    { name: 'uploadCover', in: ['normal'], show: () => <UploadCoverModal /> },
+    { name: 'vaultletAdmin', in: ['normal'], show: () => <VaultletAdminModal /> },
+    { name: 'createInfo', in: ['normal'], show: () => <CreateInfoModal /> },
+  ],
+} satisfies Feature;

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { ModalStore } from './ModalStore';
+
+interface Steps {
+  /** Of each step. */
+  images?: readonly ReactNode[];
+  /** What the last button does. */
+  onEnd: () => unknown;
+}
+
+const COUNT = 3;
+
+/** Three messages one after the other, whose texts end in their numbers. They outlive the page that opened them. */
+export function tellInSteps(radix: string, { images = [], onEnd }: Steps, step = 0): void {
+  const isLast = step === COUNT - 1;
+  ModalStore.setStandard(radix, {
+    title: `title${step}`,
+    description: `description${step}`,
+    button: isLast ? 'buttonEnd' : 'button',
+    image: images[step],
+    closable: true,
+    onPress() {
+      if (!isLast) return tellInSteps(radix, { images, onEnd }, step + 1);
+      ModalStore.success('standard');
+      return onEnd();
+    },
+  });
+}

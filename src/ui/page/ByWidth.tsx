@@ -1,0 +1,18 @@
+import { type ReactNode, useState } from 'react';
+import { Navigate, useLocation } from 'react-router';
+import { isWide } from '@/kit/isWide';
+import { hasPlace } from '@/kit/page/places';
+
+interface ByWidthProps {
+  /** Where phones have the same, or wide screens. The query of this address goes along. */
+  phones?: string;
+  wide?: string;
+  children: ReactNode;
+}
+
+/** The width counts on arrival only: who turns a tablet over a half-filled form goes on with it. */
+export function ByWidth({ phones, wide, children }: ByWidthProps) {
+  const { search } = useLocation();
+  const [elsewhere] = useState(() => (isWide() ? wide : phones));
+  return elsewhere && hasPlace(elsewhere) ? <Navigate to={elsewhere + search} replace /> : children;
+}
