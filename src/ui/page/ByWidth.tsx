@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Navigate, useLocation } from 'react-router';
+import { pageHere } from '@/device/pageTrail';
 import { isWide } from '@/kit/isWide';
 import { hasPlace } from '@/kit/page/places';
 
@@ -10,9 +11,9 @@ interface ByWidthProps {
   children: ReactNode;
 }
 
-/** The width counts on arrival only: who turns a tablet over a half-filled form goes on with it. */
+/** The width counts on arrival only: who turns a tablet over a half-filled form goes on with it, after a reload too. */
 export function ByWidth({ phones, wide, children }: ByWidthProps) {
   const { search } = useLocation();
-  const [elsewhere] = useState(() => (isWide() ? wide : phones));
+  const [elsewhere] = useState(() => (pageHere().draft ? undefined : isWide() ? wide : phones));
   return elsewhere && hasPlace(elsewhere) ? <Navigate to={elsewhere + search} replace /> : children;
 }
