@@ -53,6 +53,12 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
     send();
   };
 
+  const endPicking = () => {
+    setPicking(false);
+    // On a phone that would open the keyboard.
+    if (AppShellStore.desktop) field.current?.focus();
+  };
+
   const addEmoji = (emoji: string) => {
     if (message.length + emoji.length <= LONGEST) ChatStore.onWriting(message + emoji);
   };
@@ -62,7 +68,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
       {isPicking && (
         <ErrorBoundary>
           <Suspense>
-            <EmojiPicker onPick={addEmoji} onClose={() => setPicking(false)} />
+            <EmojiPicker onPick={addEmoji} onClose={endPicking} />
           </Suspense>
         </ErrorBoundary>
       )}

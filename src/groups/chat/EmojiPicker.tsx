@@ -5,6 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useBackStep } from '@/kit/overlays/useBackStep';
 import { textLanguage } from '@/lib/translation/languages';
+import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { loadEmojis } from './loadEmojis';
 import './EmojiPicker.css';
@@ -44,7 +45,12 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
         onEmojiSelect={({ emoji }) => onPick(emoji)}
         onKeyDown={closeByKey}
       >
-        <Picker.Search className="EmojiPicker--search" placeholder={LanguageStore.get('Chat.findEmoji')} />
+        <Picker.Search
+          className="EmojiPicker--search"
+          placeholder={LanguageStore.get('Chat.findEmoji')}
+          // A phone would open its keyboard over the list.
+          autoFocus={AppShellStore.desktop}
+        />
         <Picker.Viewport className="EmojiPicker--list">
           <Picker.Loading className="EmojiPicker--state">
             <Spinner size={30} />
