@@ -1,0 +1,59 @@
+import { expect, it } from 'vitest';
+import { useVisit, type Visit } from './visit';
+
+const visit = useVisit({ blocksPopups: true });
+
+/** Opens a group as somebody who has to prove its subscription. */
+async function openGroup(app: Visit) {
+  await app.tries('create-to-prove');
+  await app.isInside();
+  await app.open('/v2/create/netflix');
+  await app.press(/^Netflix Standard/);
+  await app.press('Continue');
+  await app.sees('How many slots do you offer?');
+  await app.press('Continue');
+  await app.press('Public');
+  await app.page.getByRole('checkbox').check();
+  await app.press('Create the group');
+  await app.sees('Your group is open!');
+  await app.press('Continue');
+}
+
+it('shows how a PDF begins before it is sent', async () => {
+  const app = visit.current;
+  await openGroup(app);
+  await app.press('Payment receipt');
+  const source = await app.another();
+  await source.page.setContent('<h1 style="background: #123; height: 50vh">Invoice</h1>');
+  const buffer = await source.page.pdf({ printBackground: true });
+  await app.page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'invoice.pdf', mimeType: 'application/pdf', buffer });
+  const isDrawn = () =>
+    app.page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
+      const { data } = canvas.getContext('2d')?.getImageData(canvas.width / 2, canvas.height / 4, 1, 1) ?? {};
+      return data?.[2];
+    });
+  await expect.poll(isDrawn, { timeout: 10_000 }).toBe(0x33);
+  await app.press('Upload');
+  await app.press('Next');
+  await app.sees('Write the first message');
+});
+
+it('leads to the bank and back, however late its address comes', async () => {
+  const app = visit.current;
+  await openGroup(app);
+  await app.press('Bank transaction');
+  await app.press('Banca del Sole');
+  // Longer than browsers remember a press.
+  await app.breaks({ path: '/mv-financial/financial/nordigen/buildLink', delay: 6000 });
+  const [bank] = await Promise.all([app.page.waitForEvent('popup'), app.press('Link')]);
+  await Promise.all([
+    bank.waitForEvent('close'),
+    bank.getByRole('button', { name: 'Allow', exact: true }).click(),
+  ]);
+  await app.press(/^Netflix International/);
+  await app.press('Done');
+  await app.press('Next');
+  await app.sees('Write the first message');
+});

@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { banksOf } from '../../../../../sandbox/seeds/banks';
+import type { ImportCourse } from '../../../../../sandbox/seeds/proofs';
+import { useSandbox } from '../../../../../sandbox/testing/useSandbox';
+import { type BankState, connectBank } from './connectBank';
+
+const sandbox = useSandbox();
+const BANK = '/mv-financial/financial/nordigen';
+const [{ id: institutionId } = { id: '' }] = banksOf('IT');
+
+let control: AbortController;
+let channel: BroadcastChannel;
+beforeEach(async () => {
+  control = new AbortController();
+  channel = new BroadcastChannel('nordigen_channel');
+  await sandbox.signIn('prover@mivelo.test');
+});
+afterEach(() => {
+  control.abort();
+  channel.close();
+});
+
+/** Somebody is at the bank, in a window of its own. */
+async function goToBank() {
+  const states: BankState[] = [];
+  let isClosed = false;
+  const page = {
+    leadTo: vi.fn((_address: string) => true),
+    close: () => {
+      isClosed = true;
+    },
+    isClosed: () => isClosed,
+  };
+  void connectBank({ institutionId, page, show: (state) => states.push(state), signal: control.signal });
+  await vi.waitFor(() => expect(page.leadTo).toHaveBeenCalled());
+  const answer = (ref: string, error = '') =>
+    channel.postMessage(JSON.stringify({ ref, error, details: '' }));
+  return {
+    states,
+    page,
+    answer,
+    agree(course: ImportCourse) {
+      const [connection] = sandbox.state.bankConnections;
+      if (!connection) throw new Error('Nobody is on the way to a bank');
+      connection.course = course;
+      answer(connection.ref);
+      page.close();
+      return connection.ref;
+    },
+    ends: (state: BankState) => vi.waitFor(() => expect(states.at(-1)).toEqual(state), { timeout: 8000 }),
+  };
+}
+
+it('takes no reference that somebody else’s link brings, and waits for its own', async () => {
+  const { states, answer, ends, agree } = await goToBank();
+  answer('../../createAdminAccount');
+  await vi.waitFor(() => expect(states).toEqual(['bank', 'import', 'bank'].map((phase) => ({ phase }))));
+  sandbox.fault({ path: `${BANK}/checkImportTransactions/*`, status: 500 });
+  const ref = agree('SUCCESS');
+  await ends({ phase: 'imported', ref });
+  expect(sandbox.requests('/mv-financial/financial/createAdminAccount')).toEqual([]);
+});
+
+it('goes on when only the answer to the begin of the import got lost', async () => {
+  const { ends, agree } = await goToBank();
+  sandbox.fault({ path: `${BANK}/startImportTransactions/*`, lose: true });
+  const ref = agree('SUCCESS');
+  await ends({ phase: 'imported', ref });
+});
+
+it.each([
+  ['FAILED', 'IMPORT_TRANSACTIONS'],
+  ['NO_TRANSACTIONS', 'NO_TRANSACTIONS'],
+] as const)('says when an import ends as %s', async (course, failure) => {
+  const { ends, agree } = await goToBank();
+  agree(course);
+  await ends({ phase: 'idle', failure });
+});
+
+it('is free for another try once the bank’s window is closed', async () => {
+  const { page, ends } = await goToBank();
+  page.close();
+  await ends({ phase: 'idle' });
+});
