@@ -11,6 +11,7 @@ import { chatControl } from './chat.ts';
 import { addCrowd, addFriends } from './crowd.ts';
 import { guestControl } from './guests.ts';
 import { moneyControl } from './money.ts';
+import { newGroupControl } from './newGroups.ts';
 import { payoutControl } from './payouts.ts';
 import { proofControl } from './proofs.ts';
 import { pushControl } from './push.ts';
@@ -22,6 +23,7 @@ export const controlApi = new Hono<Env>()
   .route('/', caseControl)
   .route('/', moneyControl)
   .route('/', payoutControl)
+  .route('/', newGroupControl)
   .route('/', proofControl)
   .route('/', chatControl)
   .route('/', toldControl)

@@ -85,6 +85,26 @@ async function refreshProofs() {
   find('no-proof').hidden = proofs.length > 0;
 }
 
+function drawNewGroup({ id, title, description, email }) {
+  const answer = (isApproved) =>
+    act(() => call('newGroups', 'POST', { id, isApproved }), 'The group is decided');
+  return element(
+    'li',
+    {},
+    element('strong', { text: title }),
+    element('p', { text: `${email}: ${description}` }),
+    smallButton('Approve', `Approve ${title}`, answer(true)),
+    ' ',
+    smallButton('Refuse', `Refuse ${title}`, answer(false)),
+  );
+}
+
+async function refreshNewGroups() {
+  const groups = await call('newGroups');
+  drawList('new-groups', groups, drawNewGroup);
+  find('no-new-group').hidden = groups.length > 0;
+}
+
 const drawTold = ({ service, command, data, at }) =>
   element(
     'li',
@@ -162,6 +182,8 @@ call('accounts').then(({ accounts }) =>
 
 call('cards').then((cards) => drawList('cards', cards, drawCard));
 const refreshOperator = () =>
-  Promise.all([refreshRefunds(), refreshProofs(), refreshMoves(), refreshTold()]).catch(() => undefined);
+  Promise.all(
+    [refreshRefunds, refreshNewGroups, refreshProofs, refreshMoves, refreshTold].map((refresh) => refresh()),
+  ).catch(() => undefined);
 refreshOperator();
 setInterval(refreshOperator, 2000);

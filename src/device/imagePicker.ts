@@ -46,7 +46,9 @@ export async function compressPickedImage(
   const compressed = await imageCompression(file, { fileType, ...options });
   if (options.maxSizeMB && compressed.size > options.maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
   const dataUrl = await imageCompression.getDataUrlFromFile(compressed);
-  return { file: compressed, dataUrl, base64: dataUrl };
+  // Browsers get a blob back that only bears the name of a file.
+  const small = new File([compressed], file.name, { type: compressed.type });
+  return { file: small, dataUrl, base64: dataUrl };
 }
 
 /** One picture, from the camera or the library of a phone, from the files of a browser. Fails when the user takes none. */

@@ -21,12 +21,12 @@ export const SearchStore = createStore(
     /** As the user typed it. */
     query!: string;
     posts!: Pager<FeedPost>;
-
     /** What the results on screen were asked with; the user may have typed on meanwhile. */
-    #asked = '';
+    asked!: string;
 
     override factory() {
       this.query = '';
+      this.asked = '';
       this.posts = createInstance(Pager<FeedPost>, () => this.getPosts());
     }
 
@@ -59,8 +59,8 @@ export const SearchStore = createStore(
 
     async getPosts(): Promise<FeedPost[] | ErrorValue> {
       const page = this.posts.current;
-      if (page === 0) this.#asked = this.query;
-      const text = this.#asked;
+      if (page === 0) this.asked = this.query;
+      const text = this.asked;
       if (!isSearchPathOn()) return networkClient.get(withQuery('search/byTitle', { title: text, page }));
       const path = withQuery('carousel/search', { direction: 'desc', props: 'admin.trust', q: text, page });
       const hits = await networkClient.get<SharingPostHit[]>(path);

@@ -6,16 +6,18 @@ import { Text } from '@/ui/text/Text';
 import { useOpenGroupOf } from '../steps/useOpenGroupOf';
 import { SuccessPage } from './SuccessPage';
 
-/** The user's own group is published. */
+/** The user's own group is there. */
 const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: string }) {
   if (!useOpenGroupOf(id, PostStore.isUserOwned)) return null;
   const steps = (['listOne', 'listTwo', 'listThree'] as const).map((step) => (
     <Text key={step} id={`PostCreatedSuccess.${step}`} />
   ));
+  // What a custom group shares is looked at first.
+  const { isActive } = PostStore;
   return (
     <SuccessPage
-      title="PostCreatedSuccess.title"
-      description="PostCreatedSuccess.description"
+      title={isActive ? 'PostCreatedSuccess.title' : 'PostCreatedSuccess.toApprove.title'}
+      description={isActive ? 'PostCreatedSuccess.description' : 'PostCreatedSuccess.toApprove.description'}
       inject={[PostStore.post.title ?? '']}
       steps={steps}
       button="PostCreatedSuccess.button"

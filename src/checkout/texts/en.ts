@@ -101,6 +101,10 @@ const texts = {
   PostCreatedSuccess: {
     title: 'Your group is online!',
     description: 'You are now a group admin and you can share your account && with other users',
+    toApprove: {
+      title: 'Your group is created!',
+      description: 'Our team takes a look at && first. Others find it as soon as it is approved.',
+    },
     listOne: 'People find your group and ask to join',
     listTwo: 'You get a message and choose whom to accept',
     listThree: 'They pay, and the money arrives in your wallet',

@@ -103,6 +103,10 @@ export default {
   PostCreatedSuccess: {
     title: '¡Tu grupo ya está publicado!',
     description: 'Ahora eres admin de un grupo y puedes compartir tu cuenta && con otras personas',
+    toApprove: {
+      title: '¡Tu grupo está creado!',
+      description: 'Nuestro equipo revisa antes &&. Los demás lo verán en cuanto esté aprobado.',
+    },
     listOne: 'La gente encuentra tu grupo y pide unirse',
     listTwo: 'Recibes un aviso y eliges a quién aceptar',
     listThree: 'Pagan, y el dinero llega a tu Wallet',

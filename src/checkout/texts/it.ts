@@ -103,6 +103,10 @@ export default {
   PostCreatedSuccess: {
     title: 'Il tuo gruppo è online!',
     description: 'Ora sei admin di un gruppo e puoi condividere il tuo account && con altre persone',
+    toApprove: {
+      title: 'Il tuo gruppo è creato!',
+      description: 'Il nostro team guarda prima &&. Gli altri lo trovano appena è approvato.',
+    },
     listOne: 'Le persone trovano il tuo gruppo e chiedono di entrare',
     listTwo: 'Ricevi un avviso e scegli chi accettare',
     listThree: 'Pagano, e i soldi arrivano nel tuo Wallet',

@@ -103,6 +103,10 @@ export default {
   PostCreatedSuccess: {
     title: 'O teu grupo está online!',
     description: 'Agora és admin de um grupo e podes partilhar a tua conta && com outras pessoas',
+    toApprove: {
+      title: 'O teu grupo está criado!',
+      description: 'A nossa equipa vê primeiro &&. Os outros encontram-no assim que for aprovado.',
+    },
     listOne: 'As pessoas encontram o teu grupo e pedem para entrar',
     listTwo: 'Recebes um aviso e escolhes quem aceitar',
     listThree: 'Pagam, e o dinheiro chega à tua Carteira',

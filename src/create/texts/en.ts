@@ -71,7 +71,7 @@ const texts = {
     Tooltip: {
       price: 'This is the official && rate',
       slots: 'You can share this service with a maximum of && people excluding you',
-      selfAcceptance: 'Whoever fits your group gets a slot, without you having to answer',
+      selfAcceptance: "It can't be changed for now",
       visibility: 'People find a private group by your invitation only',
     },
   },

@@ -72,7 +72,7 @@ export default {
     Tooltip: {
       price: 'Es la tarifa oficial de &&',
       slots: 'Personas con las que puedes compartir este servicio, sin contarte a ti: máximo &&',
-      selfAcceptance: 'Quien encaja en tu grupo tiene su puesto sin que tengas que responder',
+      selfAcceptance: 'Por ahora no se puede cambiar',
       visibility: 'Un grupo privado solo se encuentra con tu invitación',
     },
   },

@@ -72,7 +72,7 @@ export default {
     Tooltip: {
       price: 'È la tariffa ufficiale di &&',
       slots: 'Persone con cui puoi condividere questo servizio, oltre a te: massimo &&',
-      selfAcceptance: 'Chi è adatto al tuo gruppo ha il suo posto, senza che tu debba rispondere',
+      selfAcceptance: 'Per ora non si può cambiare',
       visibility: 'Un gruppo privato si trova solo con il tuo invito',
     },
   },

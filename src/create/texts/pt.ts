@@ -72,7 +72,7 @@ export default {
     Tooltip: {
       price: 'É a tarifa oficial de &&',
       slots: 'Pessoas com quem podes partilhar este serviço, além de ti: máximo &&',
-      selfAcceptance: 'Quem se adequa ao teu grupo tem o seu lugar, sem que tenhas de responder',
+      selfAcceptance: 'Por agora não se pode alterar',
       visibility: 'Um grupo privado só se encontra com o teu convite',
     },
   },

@@ -18,19 +18,28 @@ interface PostListProps {
   isRefreshed?: boolean;
   renderEmpty?: () => ReactNode;
   title?: ReactNode;
+  /** A card before all others, also where there are none. */
+  first?: ReactNode;
   /** Stands among the cards. */
   advert?: ReactNode;
   children?: ReactNode;
 }
 
 /** Groups that somebody may join, side by side. */
-export const PostList = ({ advert, ...list }: PostListProps) => (
+export const PostList = ({ advert, first, renderEmpty, ...list }: PostListProps) => (
   <PagerList
     {...list}
+    renderEmpty={() => (
+      <>
+        {renderEmpty?.()}
+        {first}
+      </>
+    )}
     columnWidth={CARD_WIDTH}
     fallback={<Skeletons of={CardSkeleton} />}
     renderItem={({ item: post, index }) => (
       <Fragment key={post.details.id}>
+        {index === 0 && first}
         <NetworkPostCard post={post} />
         {index === BEFORE_ADVERT - 1 && advert}
       </Fragment>

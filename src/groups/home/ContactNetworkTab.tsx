@@ -1,9 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
+import { ContactNetworkHeader } from './ContactNetworkHeader';
 import { FirstChoiceCards } from './FirstChoiceCards';
 
 /** The groups of the user's contacts; who has none is shown what one can do here. */
 export const ContactNetworkTab = observer(function ContactNetworkTab() {
-  return <PostList pager={FeedStore.feed} renderEmpty={() => <FirstChoiceCards />} />;
+  return (
+    <PostList
+      title={<ContactNetworkHeader />}
+      pager={FeedStore.feed}
+      renderEmpty={() => <FirstChoiceCards />}
+    />
+  );
 });

@@ -8,9 +8,11 @@ import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
 import { Text } from '@/ui/text/Text';
+import { PostCardCreateGroup } from '../card/PostCardCreateGroup';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
+import { wantedService } from './wantedService';
 import './SearchPage.css';
 
 /** What was found for the text in the search field. */
@@ -19,7 +21,8 @@ const SearchPage = observer(function SearchPage() {
     if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
   }, []);
 
-  const { posts, query } = SearchStore;
+  const { posts, query, asked } = SearchStore;
+  const wanted = wantedService(asked, posts.data);
   // On wide screens it stands in the bar above all pages.
   const searchProps: SearchFieldProps = {
     autoFocus: true,
@@ -39,6 +42,7 @@ const SearchPage = observer(function SearchPage() {
         <PostList
           title={<AdBanner />}
           pager={posts}
+          first={wanted && <PostCardCreateGroup service={wanted} />}
           renderEmpty={() => <NotFound message="Search.empty" />}
         />
       )}

@@ -4,13 +4,16 @@ import useSWR from 'swr';
 import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
+import type { SharingService } from '@/services/groups/catalogue';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { AdBanner } from '@/ui/advertising/AdBanner';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
+import { PostCardCreateGroup } from '../card/PostCardCreateGroup';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
+import { isServiceWanted } from './wantedService';
 import './ServiceNetwork.css';
 
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
@@ -77,6 +80,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       <PlanFilter />
       <PostList
         pager={service}
+        first={isServiceWanted() && <PostCardCreateGroup service={currentService as SharingService} />}
         next={() => (FeedStore.isServiceFull ? FeedStore.serviceFull : undefined)}
         renderEmpty={() => <NotFound message="FullNetwork.empty" />}
       />

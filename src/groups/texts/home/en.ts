@@ -1,4 +1,12 @@
 const texts = {
+  ContactNetwork: {
+    Header: {
+      trust: 'Trust: &&',
+      title: 'Start creating a sharing group',
+      servicePlaceholder: 'Choose the service you want to share',
+      button: 'Create Group',
+    },
+  },
   FullNetwork: {
     back: 'Earlier services',
     forward: 'More services',
@@ -18,6 +26,12 @@ const texts = {
       createDescription: 'Share a service you own with others and receive their shares directly on Mivelo',
       createButton: 'CREATE A GROUP',
     },
+  },
+  PostCardCreateGroup: {
+    line1: '&& has been searched more than && times!',
+    line2: 'Fill your group in less than && minutes',
+    unlisted: 'Do you pay for &&? Share it with others.',
+    button: 'Create Group',
   },
   Search: {
     title: 'Enter the name of a shared service you would like to find in the search field',

@@ -1,6 +1,14 @@
 import type en from './en';
 
 export default {
+  ContactNetwork: {
+    Header: {
+      trust: 'Fiabilidad: &&',
+      title: 'Crea un grupo para compartir',
+      servicePlaceholder: 'Elige el servicio que quieres compartir',
+      button: 'Crear grupo',
+    },
+  },
   FullNetwork: {
     back: 'Servicios anteriores',
     forward: 'Más servicios',
@@ -21,6 +29,12 @@ export default {
         'Comparte un servicio tuyo con otras personas y recibe sus cuotas directamente en Mivelo',
       createButton: 'CREAR UN GRUPO',
     },
+  },
+  PostCardCreateGroup: {
+    line1: '¡Han buscado && más de && veces!',
+    line2: 'Completa tu grupo en menos de && minutos',
+    unlisted: '¿Pagas &&? Compártelo.',
+    button: 'Crear grupo',
   },
   Search: {
     title: 'Escribe en el buscador el nombre del servicio que quieres encontrar',

@@ -1,6 +1,14 @@
 import type en from './en';
 
 export default {
+  ContactNetwork: {
+    Header: {
+      trust: 'Affidabilità: &&',
+      title: 'Crea un gruppo di condivisione',
+      servicePlaceholder: 'Scegli il servizio da condividere',
+      button: 'Crea un gruppo',
+    },
+  },
   FullNetwork: {
     back: 'Servizi precedenti',
     forward: 'Altri servizi',
@@ -21,6 +29,12 @@ export default {
         'Condividi un tuo servizio con altre persone e ricevi le loro quote direttamente su Mivelo',
       createButton: 'CREA UN GRUPPO',
     },
+  },
+  PostCardCreateGroup: {
+    line1: '&& è stato cercato più di && volte!',
+    line2: 'Riempi il gruppo in meno di && minuti',
+    unlisted: 'Paghi &&? Condividilo con altri.',
+    button: 'Crea un gruppo',
   },
   Search: {
     title: 'Scrivi nel campo di ricerca il nome del servizio che vuoi trovare',

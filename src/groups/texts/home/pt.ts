@@ -1,6 +1,14 @@
 import type en from './en';
 
 export default {
+  ContactNetwork: {
+    Header: {
+      trust: 'Confiança: &&',
+      title: 'Cria um grupo de partilha',
+      servicePlaceholder: 'Escolhe o serviço que queres partilhar',
+      button: 'Criar grupo',
+    },
+  },
   FullNetwork: {
     back: 'Serviços anteriores',
     forward: 'Mais serviços',
@@ -21,6 +29,12 @@ export default {
         'Partilha um serviço teu com outras pessoas e recebe as quotas diretamente na Mivelo',
       createButton: 'CRIAR UM GRUPO',
     },
+  },
+  PostCardCreateGroup: {
+    line1: 'Procuraram && mais de && vezes!',
+    line2: 'Enche o teu grupo em menos de && minutos',
+    unlisted: 'Pagas &&? Partilha.',
+    button: 'Criar grupo',
   },
   Search: {
     title: 'Escreve no campo de pesquisa o nome do serviço que queres encontrar',
