@@ -3,33 +3,13 @@ import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { LockedIllustration } from '@/icons/LockedIllustration';
 import { useAction } from '@/kit/buttons/useAction';
-import { isError } from '@/services/AppError';
-import { saveSecret } from '@/services/groups/secrets';
 import { ModalStore } from '@/stores/ModalStore';
-import { ToastStore } from '@/stores/ToastStore';
-import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
-import { AdminCredentials } from './AdminCredentials';
-import { isStillHere, openNewGroup } from './openNewGroup';
-
-async function publish() {
-  const { credentials, vaultletType, groupTag: tag } = CreateStore;
-  const isHere = isStillHere();
-  const groupId = await CreateStore.publish();
-  if (!groupId) return;
-  // The group is open now. Its page asks for the credentials once more if they didn't get there.
-  const reply = await saveSecret(groupId, credentials, vaultletType || undefined);
-  if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
-  else ToastStore.success('CryptoStore.setVault');
-  if (UserStore.isFreeForYouActivable)
-    void UserStore.sendUserTrackedDataF4U(undefined, tag, { groupCreated: true, vaultletFilled: true });
-  if (!isHere()) return;
-  ModalStore.success('vaultletAdmin');
-  openNewGroup(groupId);
-}
+import { AdminCredentials, type Assurance } from './AdminCredentials';
+import { publishWithCredentials } from './publishGroup';
 
 /** Whoever has no credentials at hand goes on without them. */
 function goOnWithout() {
@@ -40,7 +20,8 @@ function goOnWithout() {
 /** Takes the credentials that the members will share, has their owner look at them again, and publishes the group. */
 const VaultletAdminModal = observer(function VaultletAdminModal() {
   const [isChecking, setChecking] = useState(false);
-  const publishing = useAction(publish);
+  const [assurance, setAssurance] = useState<Assurance>({ repeated: '', isAgreed: false });
+  const publishing = useAction(publishWithCredentials);
   const name = CreateStore._serviceName;
 
   if (isChecking) {
@@ -73,7 +54,7 @@ const VaultletAdminModal = observer(function VaultletAdminModal() {
   return (
     <Modal target="vaultletAdmin" title="Vaultlet.AdminModal.title" image={<LockedIllustration />} closable>
       <Text id="Vaultlet.AdminModal.description" inject={[name]} />
-      <AdminCredentials onSubmit={() => setChecking(true)} />
+      <AdminCredentials {...{ assurance, setAssurance }} onSubmit={() => setChecking(true)} />
       <ModalButton title="Vaultlet.AdminModal.reset.later" outline onPress={goOnWithout} />
     </Modal>
   );

@@ -1,3 +1,4 @@
+import { action } from 'mobx';
 import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -13,7 +14,7 @@ function hasCover(): boolean {
 }
 
 /** What the form says is right: asks for whatever is still missing, one after the other, before the group is opened. */
-export function onPressPublish(): void {
+export const onPressPublish = action((): void => {
   // The phone check may end after somebody has left.
   if (CreateStore.status !== 'SUCCESS') return;
   dispatchPixel('click-app-create-publish-group-button');
@@ -37,4 +38,4 @@ export function onPressPublish(): void {
     track({ firstMessageShowed: true });
     ModalStore.pending('createInfo');
   }
-}
+});

@@ -1,0 +1,158 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
+import { PostStore } from '@/groups/PostStore';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { CreateStore } from './CreateStore';
+import { publishWithCredentials, publishWithMessage } from './publish/publishGroup';
+
+const sandbox = useSandbox();
+const NETWORK = '/mv-network/network';
+const CREATE = `${NETWORK}/sharingPost/create`;
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+  await sandbox.signIn('visitor@mivelo.test');
+  await UserStore.getUserInfo();
+});
+
+const opened = () => sandbox.state.groups.filter(({ title }) => title === 'Bees');
+const sent = () => sandbox.requests(CREATE).map(({ body }) => body);
+
+async function fillIn(tag: string, given: Partial<typeof CreateStore>) {
+  await CreateStore.load(tag);
+  Object.assign(CreateStore, {
+    description: 'For everybody',
+    slots: '2',
+    image: { link: 'covers/a.svg' },
+    ...given,
+  });
+}
+const bees = {
+  name: 'Bees',
+  timeframe: 'annual',
+  price: 120,
+  relationship: 'FRIEND',
+  category: '1',
+} as const;
+
+describe('what a plan leaves to say', () => {
+  it('is nothing before one of several is chosen, and then nothing of another plan', async () => {
+    await CreateStore.load('netflix');
+    expect([CreateStore.plans.length, CreateStore.plan, CreateStore.name]).toEqual([2, '', '']);
+    CreateStore.init(22);
+    expect(CreateStore).toMatchObject({ name: 'Netflix Premium', price: 19.96, relationship: 'FAMILY' });
+    expect(CreateStore.precompiled).toMatchObject({ name: true, description: false });
+    CreateStore.set('slots', '3');
+    CreateStore.init(21);
+    expect(CreateStore).toMatchObject({ name: 'Netflix Standard', price: 13.98, slots: '1' });
+  });
+
+  it('keeps a plan private that can’t be public', async () => {
+    await CreateStore.load('spotify');
+    CreateStore.init(31);
+    expect([CreateStore.visibility, CreateStore.precompiled.visibility]).toEqual([false, true]);
+  });
+
+  it('is not asked of who shares the service already, and the question can be repeated', async () => {
+    sandbox.fault({ path: `${NETWORK}/sharingServices/plans`, status: 503 });
+    await CreateStore.load('netflix');
+    expect(CreateStore.status).toBe('ERROR');
+    await CreateStore.load('netflix');
+    expect(CreateStore.status).toBe('SUCCESS');
+    resetSignedInStores();
+    await sandbox.signIn('owner@mivelo.test');
+    await CreateStore.load('netflix');
+    expect([CreateStore.status, CreateStore.plans]).toEqual(['SUCCESS', []]);
+  });
+});
+
+it('converts the price with its period, and sends the month of it however often', async () => {
+  await fillIn('custom', { ...bees, timeframe: 'monthly', price: 10 });
+  // The first period says what the amount was meant for.
+  expect(CreateStore._computePriceWhenTimeframeChanges()).toBe(10);
+  CreateStore.set('timeframe', 'annual');
+  expect(CreateStore._computePriceWhenTimeframeChanges()).toBe(120);
+  sandbox.fault({ path: CREATE, status: 400, body: { message: 'INVALID_TITLE' } });
+  expect(await CreateStore.publish()).toBe(false);
+  expect(await CreateStore.publish()).toBe(opened()[0]?.id);
+  expect(sent()).toMatchObject([
+    { price: '10', subscription: 'ANNUAL' },
+    { price: '10', subscription: 'ANNUAL' },
+  ]);
+  expect(CreateStore.price).toBe(120);
+});
+
+it('offers all slots to the public for the free-forever promotion, once that is known', async () => {
+  await fillIn('netflix', {});
+  CreateStore.init(22);
+  CreateStore.set('f4e', true);
+  expect(CreateStore._isFreeForever).toBe(false);
+  await UserStore.getFree4Ever();
+  expect(CreateStore._isFreeForever).toBe(true);
+  CreateStore.offerAll();
+  expect([CreateStore.slots, CreateStore.visibility]).toEqual(['3', true]);
+  Object.assign(CreateStore, { description: 'For everybody' });
+  const id = await CreateStore.publish();
+  expect(sent()).toMatchObject([{ promoId: '1', totalAvailability: '3' }]);
+  expect(sandbox.state.freeForEver.some(({ groupId }) => groupId === id)).toBe(true);
+});
+
+it.each([
+  ['DUPLICATE_SHARE', 'Error.CreateStore.publish.duplicateShare'],
+  ['VISIBILITY_NOT_UPDATABLE', 'Error.CreateStore.publish.visibilityNotUpdatable'],
+  ['INVALID_SLOTS', 'Error.CreateStore.publish.generic'],
+])('says why there is no group after "%s"', async (message, text) => {
+  await fillIn('custom', bees);
+  sandbox.fault({ path: CREATE, status: 400, body: { message } });
+  expect(await CreateStore.publish()).toBe(false);
+  expect(ToastStore.hint).toBe(text);
+});
+
+it('opens no group for who can’t get money yet', async () => {
+  await fillIn('custom', bees);
+  const path = '/mv-financial/financial/createAdminAccount';
+  sandbox.fault({ path, status: 400, body: { message: 'NO', code: 'ACCOUNT_COUNTRY_INVALID_ADDRESS' } });
+  expect(await CreateStore.publish()).toBe(false);
+  expect(String(ToastStore.hint)).toBe('Error.Stripe.account_country_invalid_address');
+  expect(sent()).toEqual([]);
+});
+
+it('keeps the credentials with the new group alone, whichever is open', async () => {
+  await PostStore.open(400_101);
+  const former = { ...PostStore.group.credentials.item };
+  await fillIn('custom', {
+    ...bees,
+    credentials: { username: 'bee', password: 'Honey-1', link: 'bees.test', city: 'Rome' },
+  });
+  await publishWithCredentials();
+  const [request] = sandbox.requests('/mv-ums/ums/sharing/secrets/setSecrets');
+  expect(request?.body).toMatchObject({
+    sharingPostId: String(opened()[0]?.id),
+    secret: JSON.stringify({ username: 'bee', password: 'Honey-1', link: 'bees.test' }),
+  });
+  expect(PostStore.group.credentials.item).toEqual(former);
+  CreateStore.reset();
+  expect(CreateStore.credentials).toEqual({});
+});
+
+it.each([
+  ['normal', []],
+  // The chat lets the owner in, and answers nothing else.
+  ['refusing', [{ text: 'Welcome', isLost: true }]],
+] as const)('opens one group, and keeps what a %s chat hasn’t got of its first words', async (mode, left) => {
+  await fillIn('custom', { ...bees, message: ' Welcome ' });
+  sandbox.state.chatMode = mode;
+  await publishWithMessage();
+  const [{ id } = { id: 0 }, ...others] = opened();
+  expect(others).toEqual([]);
+  expect(PostStore.id).toBe(id);
+  expect(ChatStoreHolder.store.outgoing).toMatchObject(left);
+  const said = sandbox.state.chatMessages.filter(({ groupId }) => groupId === id);
+  expect(said).toHaveLength(1 - left.length);
+  expect(sandbox.state.chatPins[id]).toBe(said[0]?.id);
+});

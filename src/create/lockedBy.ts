@@ -1,0 +1,14 @@
+import type { ServicePlan } from '@/services/groups/catalogue';
+import { postFormRules } from '@/services/groups/postFormRules';
+
+/** What a plan leaves no choice in. Before one is chosen everything is open. */
+export function lockedBy(plan: Partial<ServicePlan>, isCustom: boolean) {
+  const isGiven = plan.id !== undefined && !isCustom;
+  return {
+    timeframe: postFormRules.disabledTimeframe(plan.frequency),
+    name: isGiven && !plan.freeTitle && Boolean(plan.name),
+    description: isGiven && !plan.freeDescription && Boolean(plan.description),
+    relationship: postFormRules.disabledRelationships(plan.relation),
+    visibility: plan.visibilityUpdatable === false,
+  };
+}

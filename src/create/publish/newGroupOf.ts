@@ -1,0 +1,27 @@
+import type { NewGroup } from '@/services/groups/openGroup';
+import { UserStore } from '@/stores/UserStore';
+import type { CreateStore } from '../CreateStore';
+
+/** The back end's number of the free-forever promotion. */
+const FREE4EVER = 1;
+
+/** What the form says by now, as it goes out. */
+export function newGroupOf(form: typeof CreateStore): NewGroup {
+  const isForYou = UserStore.isFreeForYouActivable || undefined;
+  return {
+    title: form.name,
+    description: form.description,
+    categoryId: form.category,
+    totalAvailability: form.slots,
+    price: form._computePriceIfNeeded,
+    isPublic: form.visibility,
+    frequency: 'monthly',
+    relation: form.relationship,
+    subscription: form.timeframe === 'annual' ? 'ANNUAL' : 'MONTHLY',
+    serviceId: Number(form.plan),
+    lowServicesAvailability: isForYou,
+    promoId: form._isFreeForever || isForYou ? FREE4EVER : undefined,
+    coverData: form.image.file,
+    coverLink: form.image.link,
+  };
+}

@@ -1,0 +1,56 @@
+import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
+import { inTime } from '@/lib/inTime';
+import { isError } from '@/services/AppError';
+import { saveSecret } from '@/services/groups/secrets';
+import { dispatchPixel } from '@/services/pixel';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { CreateStore } from '../CreateStore';
+import { isStillHere, openNewGroup, tellGroupCreated } from './openNewGroup';
+
+/*
+ * Once there is an id, the group is open: nothing that fails from there on may lead to a second one. What belongs to the group
+ * goes out with that id, whichever group is open in the app by then.
+ */
+
+/** The chat keeps what it couldn't take by then. */
+const LONGEST_WAIT_MS = 10_000;
+
+/** Opens the group and says its owner's first words there. */
+export async function publishWithMessage() {
+  const { message, groupTag: tag } = CreateStore;
+  const isHere = isStillHere();
+  const groupId = await CreateStore.publish();
+  if (!groupId) return;
+  dispatchPixel('button-click-publish-group');
+  await inTime(ChatStoreHolder.sayFirst(groupId, message.trim()).catch(console.warn), LONGEST_WAIT_MS);
+  void UserStore.updateFunnel('admin_post_created');
+  if (UserStore.isFreeForYouActivable)
+    void UserStore.sendUserTrackedDataF4U(undefined, tag, { firstMessageWritten: true, groupCreated: true });
+  if (!isHere()) return;
+  ModalStore.success('createInfo');
+  openNewGroup(groupId, '/create-success');
+  tellGroupCreated(groupId);
+  void AppShellStore.showNotificationPrompt();
+}
+
+/** Opens the group with the credentials that its members will share. */
+export async function publishWithCredentials() {
+  const { credentials, vaultletType, credentialFields, groupTag: tag } = CreateStore;
+  // Somebody may have typed those of another kind first.
+  const item = Object.fromEntries(credentialFields.map((name) => [name, credentials[name]]));
+  const isHere = isStillHere();
+  const groupId = await CreateStore.publish();
+  if (!groupId) return;
+  // The group's page asks for them once more if they don't get there.
+  const reply = await saveSecret(groupId, item, vaultletType || undefined);
+  if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
+  else ToastStore.success('CryptoStore.setVault');
+  if (UserStore.isFreeForYouActivable)
+    void UserStore.sendUserTrackedDataF4U(undefined, tag, { groupCreated: true, vaultletFilled: true });
+  if (!isHere()) return;
+  ModalStore.success('vaultletAdmin');
+  openNewGroup(groupId);
+}
