@@ -30,16 +30,18 @@ export function openDraft(route: string) {
   const kept = readKept();
   const isSame = kept?.route === route && [pageHere().draft, tabStorage.get(OPEN)].includes(kept.name);
   const name = isSame ? kept.name : crypto.randomUUID();
-  const owner = session.token;
-  tabStorage.set(OPEN, name);
-  keepDraftName(name);
+  // The page may stand for a moment longer than the session. Then it must not take the place of what is kept.
+  if (session.token) {
+    tabStorage.set(OPEN, name);
+    keepDraftName(name);
+  }
 
   return {
     draft: isSame ? kept.draft : {},
     keep: (draft: Draft) => userStorage.set(KEY, JSON.stringify({ name, route, draft })),
     /** The user has gone elsewhere. Whose session has ended comes back. */
     close() {
-      if (session.token === owner) tabStorage.remove(OPEN);
+      if (session.token) tabStorage.remove(OPEN);
     },
   };
 }
