@@ -39,12 +39,11 @@ it('keeps the place in a long list, while somebody looks at a profile', async ()
     )
     .toBeGreaterThan(9000);
   expect(await row.count()).toBeLessThan(80);
-  const name = await row.nth(Math.floor((await row.count()) / 2)).innerText();
-  await app.page.waitForTimeout(300);
+  // The last rows that came are drawn.
+  await app.page.waitForTimeout(500);
   const top = await app.page.evaluate(() => window.scrollY);
-  await app.page
-    .locator('.UserRow', { hasText: name.split('\n')[0] })
-    .first()
+  await row
+    .nth(Math.floor((await row.count()) / 2))
     .getByRole('button')
     .first()
     .click();

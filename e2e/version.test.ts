@@ -87,6 +87,11 @@ describe('a second build where the browser keeps none', () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.page.getByLabel('Email address').fill('anna@mivelo.test');
+    // What asks comes once the first screen stands: nobody types as fast as this test.
+    await app.page.waitForFunction(() =>
+      performance.getEntriesByType('resource').some(({ name }) => name.includes('VersionModal')),
+    );
+    await app.page.waitForLoadState('networkidle');
     publishNext(version);
     await app.goTo('/forgot-password');
     await app.sees("What you've typed here will be gone");
