@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import useSWR from 'swr';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { credentialKinds } from '@/kit/credentials/credentialKinds';
-import { updateFunnel } from '@/kit/data/updateFunnel';
 import { SelectableList } from '@/kit/fields/SelectableList';
 import { Trans } from '@/lib/translation/Trans';
 import { askWhetherSaved } from '@/services/groups/secrets';
@@ -46,10 +44,6 @@ export const ProofChooser = observer(function ProofChooser({
   );
   // Nobody has to wait until the service works again.
   const mayLeave = known?.proofs === 'C' || done.length > 0 || proofs.error;
-
-  useEffect(() => {
-    updateFunnel({ column: 'chooseProofPage' }).catch(console.warn);
-  }, []);
 
   return (
     <StepPage
