@@ -52,6 +52,20 @@ it('opens one group, whatever becomes of the answers, and goes on with it after 
   expect(navigateToUrl).toHaveBeenCalledWith(`/post/${ownGroups().at(-1)?.id}`, { replace: true });
 });
 
+it('goes on with the group when somebody has gone back while it was being opened', async () => {
+  const formerly = ownGroups().length;
+  await open('/create/apple_music');
+  await press('Continue');
+  await press('Continue');
+  await press('Public');
+  sandbox.fault({ path: CREATE, delay: 300 });
+  await publish();
+  await press('Back');
+  await screen.findByText('Who can find your group?');
+  await screen.findByText('Your group is open!');
+  expect(ownGroups()).toHaveLength(formerly + 1);
+});
+
 it('keeps what was said across a reload, but not for the next visit', async () => {
   const first = await open('/create/custom');
   fireEvent.change(await screen.findByLabelText('Name of the group'), { target: { value: 'Allotment' } });

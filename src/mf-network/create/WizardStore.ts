@@ -60,8 +60,9 @@ export class WizardStore extends BaseStore {
     this.draft = { step, needsPhone, phone, phonePrefix, allowsWhatsApp, confirmedPhone, planId };
   }
 
-  /** From here on there is only the way on. */
+  /** From here on there is only the way on, also for who has gone back while the group was being opened. */
   takeGroup(group: OpenedGroup) {
+    if (!this._step?.noBack) this.draft.step = 'created';
     this.draft.plan = this._plan;
     this.draft.group = group;
     this.draft.cover = undefined;

@@ -6,7 +6,7 @@ import { coversFor } from '@/services/groups/coverLibrary';
 import { type NewGroup, openGroup } from '@/services/groups/openGroup';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';
-import { useGoOn, useWizard } from './useWizard';
+import { useWizard } from './useWizard';
 import { useWizardTexts, type WizardKey } from './useWizardTexts';
 import type { WizardStore } from './WizardStore';
 
@@ -55,7 +55,6 @@ export function useCreateSharingPost(): () => Promise<void> {
   const { tStripe } = useStripeTranslation();
   const { setError } = useMicroFrontend();
   const wizard = useWizard();
-  const { goTo } = useGoOn();
 
   const wordsOf = (reason: string) => {
     const key = reasons.get(reason);
@@ -72,6 +71,5 @@ export function useCreateSharingPost(): () => Promise<void> {
       return;
     }
     wizard.takeGroup(group);
-    goTo('created');
   };
 }
