@@ -52,7 +52,9 @@ export const recaptcha = createInstance(
      */
     async getRecaptcha(isOn: boolean | undefined): Promise<CaptchaResult> {
       if (isOn === undefined) {
-        if (await UserStore.getPublicConfigurations()) return this.getRecaptcha(this.isEnabled);
+        // Undefined when somebody else has asked meanwhile: that answer counts then.
+        const isAnswered = await UserStore.getPublicConfigurations();
+        if (isAnswered !== false) return this.getRecaptcha(this.isEnabled);
         // Without the captcha that it may want, the service would call a right password wrong.
         ToastStore.error('Captcha.failed');
         return { status: 'EXPIRED' };
