@@ -6,8 +6,6 @@ const visit = useVisit({ blocksPopups: true });
 /** Opens a group as somebody who has to prove its subscription. */
 async function openGroup(app: Visit) {
   await app.tries('create-to-prove');
-  await app.isInside();
-  await app.open('/v2/create/netflix');
   await app.press(/^Netflix Standard/);
   await app.press('Continue');
   await app.sees('How many slots do you offer?');
