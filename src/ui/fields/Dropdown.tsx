@@ -38,7 +38,7 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
   const label = chosen ?? placeholder ?? '';
-  const isWrong = isAsked && Boolean(Validator.exec(validator, store, entry, true));
+  const isWrong = isAsked && Validator.isBroken(validator, store, entry);
 
   const toggle = () => {
     const { dropdown } = AppShellStore;

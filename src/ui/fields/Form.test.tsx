@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -53,6 +53,19 @@ describe('Form', () => {
     act(() => store.set('code', 'ABC'));
     await enter('Month');
     expect(send).toHaveBeenCalledOnce();
+  });
+
+  it('marks the choices that are missing, and none that has been made', async () => {
+    const data = [{ input: 'AB', output: 'AB' }];
+    const { store } = show([
+      { form: 'dropdown', entry: 'code', data, title: 'IconName.year', validator: { min: 1 } },
+      { form: 'dropdown', entry: 'name', data, title: 'IconName.month', validator: { min: 1 } },
+      { form: 'checkbox', entry: 'address', title: 'IconName.retry', validator: { bool: true } },
+    ]);
+    act(() => store.set('address', true));
+    fireEvent.submit(document.querySelector('form') as HTMLFormElement);
+    const wrong = [...document.querySelectorAll('[aria-invalid="true"]')];
+    expect(wrong).toEqual([screen.getByRole('button', { name: /Month/ })]);
   });
 
   it('sends once, however often Enter is pressed', async () => {

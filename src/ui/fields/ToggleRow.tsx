@@ -64,7 +64,7 @@ export const ToggleRow = observer(function ToggleRow({
   isAsked = false,
 }: ToggleRowProps) {
   const value = valueAt(store, entry);
-  const isWrong = isAsked && Boolean(Validator.exec(validator, store, entry, true));
+  const isWrong = isAsked && Validator.isBroken(validator, store, entry);
 
   const press = () => {
     const next = toggled(value);

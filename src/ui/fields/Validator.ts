@@ -87,4 +87,9 @@ export const Validator = {
     const [message] = Object.values(failure?.constraints ?? {});
     return message ? wantMessage && message : true;
   },
+
+  /** Whether a field breaks its rules. What has none breaks none. */
+  isBroken(rules: FieldRules | null | undefined, store: object | null | undefined, path: string): boolean {
+    return typeof Validator.exec(rules, store, path, true) === 'object';
+  },
 };
