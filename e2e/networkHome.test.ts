@@ -29,6 +29,16 @@ it('a phone is at home in the network, and finds its place there after a look in
   await page.goBack();
   await app.isAt('/v2/');
   await expect.poll(place).toEqual(left);
+
+  const all = page.getByRole('link', { name: 'See all' }).last();
+  await all.scrollIntoViewIfNeeded();
+  const before = await place();
+  await all.click();
+  await page.waitForURL(/\/search\/groups/);
+  await page.getByRole('heading', { level: 1, name: /Lovers/ }).waitFor();
+  await page.goBack();
+  await app.isAt('/v2/');
+  await expect.poll(place).toEqual(before);
 });
 
 it('a row that fails is missing, and the others stand', async () => {

@@ -45,7 +45,9 @@ export function useKeptPlace({ pathname, key }: Location, navigation: Navigation
   useLayoutEffect(() => {
     const page = pageHere();
     const note = () => {
-      if (way.current?.isOver !== false) page.top = window.scrollY;
+      // A micro-frontend may show the next page before it is this one's turn to go.
+      const isHere = pageHere() === page;
+      if (isHere && way.current?.isOver !== false) page.top = window.scrollY;
     };
     note();
     window.addEventListener('scroll', note, { passive: true });
