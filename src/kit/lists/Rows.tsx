@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import {
   type ReactNode,
   type Ref,
-  useDeferredValue,
+  startTransition,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -92,7 +92,12 @@ interface RowsProps<Item> {
  * Whether all rows are to be drawn. The first ones are on screen before the others are begun; who comes back to a place
  * further down finds it at once.
  */
-const useAllRows = () => useDeferredValue(true, Boolean(pageHere().top));
+function useAllRows(): boolean {
+  const [hasAll, setAll] = useState(() => Boolean(pageHere().top));
+  // A deferred value would be begun before the first rows show, over and over where React holds back what has been waited for.
+  useEffect(() => startTransition(() => setAll(true)), []);
+  return hasAll;
+}
 
 /** The rows of a list. Of a long one only those near the window are drawn, so that a press is answered at once. */
 export function Rows<Item>({ data, renderItem, isWhole = false, name = '', ref, children }: RowsProps<Item>) {

@@ -1,0 +1,25 @@
+import { Suspense, use } from 'react';
+import { createRoot } from 'react-dom/client';
+import { expect, it, vi } from 'vitest';
+import { sleep } from '@/lib/sleep';
+import { InfiniteList } from './InfiniteList';
+
+const answer = sleep(20).then(() => [...'abcdefgh']);
+const renderItem = vi.fn(({ item }: { item: string }) => <p key={item}>{item}</p>);
+const List = () => <InfiniteList horizontal data={use(answer)} renderItem={renderItem} />;
+
+it('draws a list that was waited for once, however long React holds it back', async () => {
+  // Inside of its tests React holds nothing back.
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  const page = document.createElement('main');
+  const root = createRoot(page);
+  root.render(
+    <Suspense>
+      <List />
+    </Suspense>,
+  );
+  await expect.poll(() => page.textContent).toBe('abcdefgh');
+  expect(renderItem.mock.calls.length).toBeLessThan(50);
+  root.unmount();
+  vi.unstubAllGlobals();
+});
