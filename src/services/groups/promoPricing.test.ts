@@ -82,6 +82,15 @@ describe('a price with promotions', () => {
     expect([paidFor(7, false), paidFor(7, true), paidFor(8, false)]).toEqual([3, 3, 5]);
   });
 
+  it('finds the coupon that fits behind others that don’t', () => {
+    const others = [
+      token('AMOUNT', 3, { request: { sharingPostId: 7 } }),
+      token('AMOUNT', 3, { frequency: 'ANNUAL' }),
+    ];
+    const tokens = [...others, token('AMOUNT', 1)];
+    expect(getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, 8))).toEqual(euros(4));
+  });
+
   it('takes no amount off another currency', () => {
     expect(() => getDiscountedAmount(euros(5), new Money(1, 'GBP'))).toThrow('Currencies must be equal');
     expect(getDiscountedAmount(euros(1), euros(2))).toEqual(euros(0));

@@ -49,9 +49,6 @@ export function tokensForGroup(tokens: readonly PromoToken[], groupId: number | 
 export const hasSameFrequency = (token: PromoToken, { frequency }: Pick<SharePrice, 'frequency'>): boolean =>
   token.frequency?.toLowerCase() === frequency.toLowerCase();
 
-export const findTokenFor = (tokens: readonly PromoToken[], kind: Kind, isRenewal = false) =>
-  tokens.find((token) => token.active && token.discountOn === kind && isForPayment(token, isRenewal));
-
 export function isPromoTokenApplicable(token: PromoToken, price: SharePrice, isRenewal = false): boolean {
   return (
     isPromoTokenActiveAndNotReserved(token) &&
@@ -107,10 +104,9 @@ export function priceShare(
   isFeeWaived = false,
   isRenewal = false,
 ): { total: Money; discounts: PromoDiscount[] } {
-  const applicable = (kind: Kind) => {
-    const token = findTokenFor(tokens, kind, isRenewal);
-    return token && isPromoTokenApplicable(token, price, isRenewal) ? token : undefined;
-  };
+  // One that doesn't fit, such as a coupon that another request keeps, hides none that does: the payment takes it off, too.
+  const applicable = (kind: Kind) =>
+    tokens.find((token) => token.discountOn === kind && isPromoTokenApplicable(token, price, isRenewal));
   const fee = inCents(price.feePrice);
   const { total, lines } = settle({
     amount: inCents(price.monthlyPrice) - fee,
