@@ -2,8 +2,10 @@ import { CategoryIcon } from '@/icons/CategoryIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { hasPlace } from '@/kit/page/places';
+import { useParameters } from '@/kit/useParameters';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
+import { useIsPublic } from '../../useIsPublic';
 import { useServiceName } from '../../useServiceName';
 import { useSearchTexts } from '../useSearchTexts';
 import './SearchServiceCard.css';
@@ -13,6 +15,9 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
   const { t } = useSearchTexts();
   const nameOf = useServiceName();
   const navigateToUrl = useNavigateToUrl();
+  // Guests are told first that they have to sign in for them.
+  const isPublic = useIsPublic();
+  const { setParameters } = useParameters();
   const category = categories?.[0] ?? '';
   const key = `ServiceCategoryDescription.${category}`;
   const description = t(key as 'ServiceCategoryDescription.music');
@@ -32,7 +37,7 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
           color="primary"
           className="SearchServiceCard--rules"
           aria-label={t('SearchServiceCard.rules')}
-          onClick={() => navigateToUrl(rules)}
+          onClick={() => (isPublic ? setParameters({ action: rules }) : navigateToUrl(rules))}
         >
           ?
         </MvIconButton>
