@@ -1,4 +1,5 @@
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { useSteady } from '@/kit/useSteady';
 import { address } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useOpenSharingPreview } from './guests/preview/sharingPreview';
@@ -21,17 +22,19 @@ export function useGroupPresses() {
   const unlessFull = (open: (post: SharingPostHit) => void) => (post: SharingPostHit) =>
     post.freeAvailability > 0 ? open(post) : show('warning', t('notifications-completed-group'));
 
-  if (useIsPublic()) return { openGroup: unlessFull(openPreview), openAdmin: unlessFull(openPreview) };
-  return {
-    openGroup: unlessFull(({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`)),
-    openAdmin: unlessFull(({ sharingPostId, admin }) =>
-      openInfoPanel({
-        userId: admin.userId,
-        sharingPostId,
-        trust: admin.trust ?? 0,
-        lastAccess: admin.lastSession,
-        avgResponseTime: admin.adminAvgTime,
-      }),
-    ),
-  };
+  const openPage = ({ sharingPostId }: SharingPostHit) => navigateToUrl(address`/post/${sharingPostId}`);
+  const tellOfAdmin = ({ sharingPostId, admin }: SharingPostHit) =>
+    openInfoPanel({
+      userId: admin.userId,
+      sharingPostId,
+      trust: admin.trust ?? 0,
+      lastAccess: admin.lastSession,
+      avgResponseTime: admin.adminAvgTime,
+    });
+
+  const isPublic = useIsPublic();
+  return useSteady({
+    openGroup: unlessFull(isPublic ? openPreview : openPage),
+    openAdmin: unlessFull(isPublic ? openPreview : tellOfAdmin),
+  });
 }

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { HostProps } from './contract';
 
 /** What the screens of a micro-frontend know of their host, and their way to say what went wrong. */
-export interface MicroFrontendValues extends HostProps {
+export interface MicroFrontendValues extends Omit<HostProps, 'isThere'> {
   error: ReactNode;
   setError: (error: ReactNode) => void;
   /** Brings the code of the screen at an address of the micro-frontend's own, so that it can stand there at once. */

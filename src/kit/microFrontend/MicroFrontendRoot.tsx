@@ -14,6 +14,8 @@ import { MicroFrontendCache } from '../cache/MicroFrontendCache';
 import { insteadOfFailed } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
 import { findRow } from '../page/matchRow';
+import { useSteady } from '../useSteady';
+import { useUnchanged } from '../useUnchanged';
 import type { HostProps } from './contract';
 import { ErrorAlert } from './ErrorAlert';
 import { MicroFrontendContext, type MicroFrontendValues } from './MicroFrontendContext';
@@ -55,14 +57,19 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
   const [error, setError] = useState<ReactNode>();
   useSharedLanguage(texts, host.lng);
 
-  const values: MicroFrontendValues = {
-    ...host,
-    error,
+  const { isThere: _, ...told } = host;
+  const ways = useSteady({
     // A new element each time: the same text said twice counts twice.
-    setError: (text) => setError(text && createElement(Fragment, null, text)),
-    preloadScreen: async (path) => findRow(rows, path)?.row.Screen.preload?.(),
+    setError: (text: ReactNode) => setError(text && createElement(Fragment, null, text)),
+    preloadScreen: async (path: string) => findRow(rows, path)?.row.Screen.preload?.(),
+  });
+  // The host speaks whenever the address changes: no card on the page is drawn anew for that.
+  const values = useUnchanged<MicroFrontendValues>({
+    ...told,
+    error,
+    ...ways,
     ...readCustomProps(host.name),
-  };
+  });
 
   const { basename } = values;
   const hasScreen = useCallback(

@@ -1,6 +1,8 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import {
   UNSAFE_createBrowserHistory as createBrowserHistory,
+  createPath,
+  type Location,
   NavigationType,
   type Navigator,
   Router,
@@ -25,6 +27,9 @@ function atSameAddress(to: To): To {
   const { pathname } = window.location;
   return typeof to === 'object' && to.pathname === pathname.replace(/\/$/, '') ? { ...to, pathname } : to;
 }
+
+const isSamePlace = (one: Location, other: Location): boolean =>
+  one.key === other.key && createPath(one) === createPath(other);
 
 const keepingAddress = (navigator: Navigator): Navigator => ({
   ...navigator,
@@ -53,10 +58,14 @@ export function MicroFrontendRouter({ basename, host, hasScreen, children }: Mic
     });
   }, [history, hasScreen]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the host has spoken
+  // Whenever the host has spoken.
   useLayoutEffect(() => {
-    if (hasScreen(history.location)) setPlace({ location: history.location, action: history.action });
-    else if (host.isThere?.() ?? true) navigator.replace(settings.BASENAME || '/');
+    const { location: current, action: latest } = history;
+    if (hasScreen(current)) {
+      setPlace((known) =>
+        isSamePlace(known.location, current) ? known : { location: current, action: latest },
+      );
+    } else if (host.isThere?.() ?? true) navigator.replace(settings.BASENAME || '/');
   }, [host, history, navigator, hasScreen]);
 
   return (

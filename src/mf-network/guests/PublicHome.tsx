@@ -15,6 +15,10 @@ import { useGroupPresses } from '../useGroupPresses';
 import { TopPublicBar } from './TopPublicBar';
 import '../home/NetworkHome.css';
 
+const TRUSTED = ['admin.trust'];
+const NEWEST = ['createdAt'];
+const FAVOURITES = ['netflix', 'spotify'];
+
 /** What others share in one country. */
 function GroupsOf({ marketCountry }: { marketCountry: string }) {
   const { t } = useHomeTexts();
@@ -27,7 +31,7 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
     onSharingCardClick: openGroup,
     onSharingCardAdminClick: openAdmin,
   } as const;
-  const byTrust = { ...row, sortBy: ['admin.trust'] };
+  const byTrust = { ...row, sortBy: TRUSTED };
   return (
     <>
       <ServiceCarousel
@@ -40,15 +44,10 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
             <LazyCarousel
               {...byTrust}
               isFirst={isFirst}
-              servicesTag={['netflix', 'spotify']}
+              servicesTag={FAVOURITES}
               title={t('carousel-can-like')}
             />
-            <LazyCarousel
-              {...row}
-              isFirst={isFirst}
-              sortBy={['createdAt']}
-              title={t('carousel-new-groups')}
-            />
+            <LazyCarousel {...row} isFirst={isFirst} sortBy={NEWEST} title={t('carousel-new-groups')} />
           </>
         )}
       </FirstRows>

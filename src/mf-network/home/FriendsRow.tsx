@@ -4,20 +4,17 @@ import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { remoteSettings } from '@/services/remoteSettings';
 import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
 
+const invitation = (
+  <div className="NetworkHome--banner">
+    <HomeFindYourFriendBanner />
+  </div>
+);
+
 function RowIfOn(row: LazyCarouselProps) {
   // Without an answer it is off, and holds up no other row for long.
   const { data: configurations = {} } = useConfigurations({ suspense: row.isFirst ?? false });
   if (!remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false)) return null;
-  return (
-    <LazyCarousel
-      {...row}
-      noResultFallback={
-        <div className="NetworkHome--banner">
-          <HomeFindYourFriendBanner />
-        </div>
-      }
-    />
-  );
+  return <LazyCarousel {...row} noResultFallback={invitation} />;
 }
 
 /** The groups of the user's contacts, where the operator lets people bring theirs; who has none is shown how. */
