@@ -23,9 +23,15 @@ export function readRelation(relation: unknown): Relation {
   };
 }
 
-export async function relationWith(userId: number): Promise<Relation> {
+export async function relationWith(userId: number | string): Promise<Relation> {
   const { relation } = await fetchUms<{ relation: unknown }>(address`/user/${userId}`);
   return readRelation(relation);
+}
+
+/** Whether a request between the two has ended with a yes, or without one. Elsewhere it may have ended otherwise. */
+export async function hasEndedWith(isAccepted: boolean, userId: number | string): Promise<boolean> {
+  const { status } = await relationWith(userId);
+  return isAccepted ? status === 'connected' : status !== 'pending' && status !== 'connected';
 }
 
 /** After the user's own change of a relation: what else shows it, or what contacts share. */

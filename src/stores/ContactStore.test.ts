@@ -85,6 +85,19 @@ describe('the steps between two people', () => {
     },
   );
 
+  it.each(['refuse', 'withdraw'] as const)(
+    'claims no success when the two are contacts by now: %s',
+    async (step) => {
+      const { whom, act } = steps[step];
+      sandbox.state.notifications = [];
+      for (const one of sandbox.state.contacts) {
+        if ([one.accountId, one.friendId].includes(whom)) one.status = 'CONNECTED';
+      }
+      expect(await act()).toBe(false);
+      expect([statusWith(whom), ToastStore.hint]).toEqual(['CONNECTED', 'Error.ContactsModule.refuse']);
+    },
+  );
+
   it('keeps whoever was asked in sight, and counts the request', async () => {
     const { requests, suggestions } = ContactStore.preview;
     const before = [requests.count, suggestions.count];

@@ -1,7 +1,7 @@
 import { createStore } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { relationChanged, relationWith } from '@/services/relations';
+import { hasEndedWith, relationChanged } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { settle } from '@/services/settle';
 import { prepareFacebook, prepareGoogleContacts } from './auth/socialSignIn';
@@ -60,8 +60,8 @@ export const ContactStore = createStore(
         accepted: true,
         source: SOURCE,
       });
-      const isAccepted = async () => (await relationWith(userId)).status === 'connected';
-      return this.finish(userId, list, settle(answer, isAccepted), (failure) =>
+      const change = settle(answer, () => hasEndedWith(true, userId));
+      return this.finish(userId, list, change, (failure) =>
         ToastStore.failure(failure, 'ContactsModule.accept'),
       );
     }

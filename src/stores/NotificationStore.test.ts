@@ -66,6 +66,19 @@ it('claims to have rejected nobody who was let in on another device', async () =
   expect([ToastStore.hint, types().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
 });
 
+it.each([
+  ['accept', 'taken back', []],
+  ['decline', 'accepted on another device', ['CONNECTED']],
+] as const)('claims no "%s" of a wish to be a contact that was %s', async (action, _, statuses) => {
+  const request = waiting(NotificationType.CONTACT_REQUEST);
+  const { state } = sandbox;
+  const wish = state.contacts.find(({ accountId }) => accountId === request.userId);
+  state.contacts = statuses.flatMap((status) => (wish ? { ...wish, status } : []));
+  state.notifications = state.notifications.filter(({ id }) => id !== request.id);
+  expect(await handleRequestAction({ ...request, action })).toBe(false);
+  expect([ToastStore.hint, types().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
+});
+
 it('sends nothing of what a link makes up, nor what the account may not do', async () => {
   const request = { ...waiting(NotificationType.RELATION_UPDATE), action: 'accept' as RequestAction };
   await handleRequestAction({ ...request, action: '../../logout?' as RequestAction });

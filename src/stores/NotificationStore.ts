@@ -5,7 +5,7 @@ import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
-import { contactsChanged } from '@/services/relations';
+import { contactsChanged, hasEndedWith } from '@/services/relations';
 import { settle } from '@/services/settle';
 import { share } from '@/services/sharedData';
 import { answerRequest, type RequestAction } from './answerRequest';
@@ -125,16 +125,20 @@ export const NotificationStore = createStore(
       const contrary = action === 'accept' ? 404 : 409;
       const isOtherwise = (failure: unknown) =>
         fromJoiners.includes(type) && Object(failure).status === contrary;
+      const otherId = type === NotificationType.CONTACT_REQUEST ? readId(userId) : undefined;
+      // Answered or taken back elsewhere, and not as the user wants it.
+      let isPast = false;
       const isAnswered = await this.takeOver(
-        settle(
-          Promise.resolve(answer),
-          async (failure) => (await this.isGone(isIt)) && !isOtherwise(failure),
-        ),
+        settle(Promise.resolve(answer), async (failure) => {
+          if (!(await this.isGone(isIt))) return false;
+          isPast = otherId ? !(await hasEndedWith(action === 'accept', otherId)) : isOtherwise(failure);
+          return !isPast;
+        }),
         () => {},
         (failure) => {
           // Only a no of the service can mean that the group is full.
           const isOpen = action === 'accept' && failureKind(failure) !== 'refused';
-          const text = isOtherwise(failure) ? 'invalid' : isOpen ? 'set' : action;
+          const text = isPast ? 'invalid' : isOpen ? 'set' : action;
           ToastStore.failure(failure, `Request.${text}`);
         },
       );

@@ -1,21 +1,18 @@
 import { useEffect } from 'react';
+import { useReturn } from '@/kit/useReturn';
 import { CardStatus, CardStore } from '../CardStore';
 import { CheckoutStore } from '../CheckoutStore';
 
 /** Whoever comes back to the page may have changed the card in another tab or on another device. */
 function lookAgain() {
-  const isShown = document.visibilityState === 'visible' && CardStore.status === CardStatus.SUCCESS;
-  if (isShown && !CheckoutStore.isBusy) void CardStore.get();
+  if (CardStore.status === CardStatus.SUCCESS && !CheckoutStore.isBusy) void CardStore.get();
 }
 
 /** For a page that shows the card, or takes another one in its place. */
 export function useSavedCard() {
+  useReturn(lookAgain);
   useEffect(() => {
     void CardStore.load();
-    document.addEventListener('visibilitychange', lookAgain);
-    return () => {
-      document.removeEventListener('visibilitychange', lookAgain);
-      CardStore.cancelChange();
-    };
+    return () => CardStore.cancelChange();
   }, []);
 }

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
+import { useReturn } from '@/kit/useReturn';
 import { address } from '@/lib/address';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Screen } from '@/ui/page/Screen';
@@ -57,6 +58,7 @@ const PublicProfilePage = observer(function PublicProfilePage({ id }: { id: stri
   useEffect(() => {
     void ProfileViewStore.getProfileFunc(id);
   }, [id]);
+  useReturn(() => ProfileViewStore.getProfileFunc(id));
 
   const { status, failure } = ProfileViewStore;
   const profile = ProfileViewStore.of(id);

@@ -40,6 +40,12 @@ it('lets whoever was asked answer, and follows what the other does', async () =>
   sandbox.state.contacts = [];
   contactsChanged(MARCO);
   await screen.findByRole('button', { name: 'ADD TO CONTACTS' });
+  // Nobody tells of a request that is made while the page is hidden.
+  sandbox.state.contacts = [
+    { id: 1, accountId: MARCO, friendId: OLIVIA, relation: null, status: 'PENDING', createdAt: '' },
+  ];
+  document.dispatchEvent(new Event('visibilitychange'));
+  await screen.findByRole('button', { name: 'ACCEPT' });
 });
 
 it.each([

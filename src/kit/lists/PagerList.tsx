@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { isOnWayBack } from '@/device/pageTrail';
 import type { Pager } from '@/services/Pager';
 import { ConnectionError } from '../messages/ConnectionError';
+import { useReturn } from '../useReturn';
 import { ContactSkeletonRow } from './ContactSkeletonRow';
 import { InfiniteList, type InfiniteListProps } from './InfiniteList';
 import { Skeletons } from './Skeletons';
@@ -11,7 +12,7 @@ interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'o
   pager: Pager<Item>;
   /** Gives the items that follow once the pager has come to its end, such as those that matter less. */
   next?: () => Pager<Item> | undefined;
-  /** Asks anew each time the list is opened; what was there stays until the answer comes. */
+  /** Asks anew each time somebody opens the list or comes back to it; what was there stays until the answer comes. */
   isRefreshed?: boolean;
 }
 
@@ -32,6 +33,7 @@ export const PagerList = observer(function PagerList<Item>({
     else if (isOnWayBack()) void (isRefreshed && pager.renew());
     else if (isRefreshed || pager.isStale) void pager.refresh();
   }, [pager, isRefreshed]);
+  useReturn(() => isRefreshed && pager.renew());
 
   const following = next?.();
   const open = following ?? pager;

@@ -5,6 +5,7 @@ import { Translate } from '@/i18n/Translate';
 import { FindYourFriendsBanner } from '@/kit/friends/FindYourFriendsBanner';
 import { hasPlace } from '@/kit/page/places';
 import { unrecorded } from '@/kit/unrecorded';
+import { useReturn } from '@/kit/useReturn';
 import { ContactStore } from '@/stores/ContactStore';
 import { type ContactList, idOf } from '@/stores/contacts/ContactItem';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -70,6 +71,7 @@ const Contacts = observer(function Contacts() {
   useEffect(() => {
     void ContactStore.getPreview();
   }, []);
+  useReturn(getPreview);
 
   // What was there stays while it is loaded anew, and when that fails.
   const isKnown = requests.count !== null;

@@ -81,9 +81,9 @@ const ContactsPage = observer(function ContactsPage() {
     return lookAt(provider);
   });
 
-  const { contactsAdded, allContactsAdded } = ProviderContactsStore;
+  const { allContactsAdded, hasFoundFriends } = ProviderContactsStore;
   const isWelcome = isInWelcome();
-  const hasFriends = isWelcome && Object.values(contactsAdded).some(Boolean);
+  const hasFriends = isWelcome && hasFoundFriends;
   const goOn = () => NavigationStore.stack(LAST_STEP);
   const leave = () => {
     if (!isWelcome) goBack();

@@ -1,3 +1,4 @@
+import { tabStorage } from '@/device/tabStorage';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -7,6 +8,7 @@ import { contactsChanged } from '@/services/relations';
 import { settle } from '@/services/settle';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
 import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
 import {
   type ImportContact,
   type ImportProvider,
@@ -22,6 +24,9 @@ import {
   inviteContacts,
 } from './importService';
 import { matches, phoneContacts } from './phoneContacts';
+
+/** Under this name the tab notes who has added or invited somebody, for a welcome that is loaded anew. */
+const FOUND = 'friendsFoundBy';
 
 const none = () => ({ google: false, facebook: false, phone_book: false });
 
@@ -49,6 +54,12 @@ export const ProviderContactsStore = createStore(
       this.contactsAdded = none();
       this.allContactsAdded = none();
       this.close();
+    }
+
+    get hasFoundFriends(): boolean {
+      return (
+        Object.values(this.contactsAdded).some(Boolean) || tabStorage.get(FOUND) === String(UserStore.user.id)
+      );
     }
 
     private close() {
@@ -133,6 +144,7 @@ export const ProviderContactsStore = createStore(
         send(provider),
         () => {
           this.contactsAdded[provider] = true;
+          tabStorage.set(FOUND, String(UserStore.user.id));
         },
         (failure) => void ToastStore.failure(failure, 'SocialMerge.genericError'),
       );

@@ -66,6 +66,11 @@ it.each([{}, { lose: true }, { twice: true }])(
     renderInRouter('/', ToastStore.hint);
     expect(screen.getByText(/added 1 contact from/)).toBeTruthy();
     expect(screen.getByText(/invited 1 contact from/)).toBeTruthy();
+    // As after a reload, and for the next user of the tab.
+    ProviderContactsStore.reset();
+    expect(ProviderContactsStore.hasFoundFriends).toBe(true);
+    UserStore.set('user.id', 1);
+    expect(ProviderContactsStore.hasFoundFriends).toBe(false);
   },
 );
 

@@ -1,7 +1,7 @@
 import { address } from '@/lib/address';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { relationWith } from '@/services/relations';
+import { hasEndedWith, relationWith } from '@/services/relations';
 import { settle } from '@/services/settle';
 import type { ContactListName } from './ContactItem';
 
@@ -27,18 +27,21 @@ export function isSharing(failure: unknown): boolean {
 
 /** Refuses a request, takes one back, or parts with somebody: what the cross means in each list. */
 export function declineRequest({ userId, requestId, list, kind }: Declined): Promise<unknown> {
-  const isGone = (status: string) => async () => (await relationWith(userId)).status !== status;
   if (list === 'contacts')
-    return settle(umsClient.delete(address`social/deleteContact/${userId}`), isGone('connected'));
+    return settle(
+      umsClient.delete(address`social/deleteContact/${userId}`),
+      async () => (await relationWith(userId)).status !== 'connected',
+    );
   if (list === 'suggestions') {
     const drop = () => umsClient.delete(address`social/deleteSuggestedContact/${userId}`);
     // No call says who has been dropped, but it can be done twice.
     return settle(drop(), async () => !isError(await drop()));
   }
-  if (list === 'incoming' || kind === 'incoming')
-    return settle(
-      umsClient.post('/social/acceptRelationRequest', { requestId, accepted: false }),
-      isGone('pending'),
-    );
-  return settle(umsClient.delete(address`social/deleteContactRequest/${userId}`), isGone('pending'));
+  const isReceived = list === 'incoming' || kind === 'incoming';
+  return settle(
+    isReceived
+      ? umsClient.post('/social/acceptRelationRequest', { requestId, accepted: false })
+      : umsClient.delete(address`social/deleteContactRequest/${userId}`),
+    () => hasEndedWith(false, userId),
+  );
 }

@@ -32,10 +32,13 @@ function ToastIcon({ name }: { name: string }) {
   );
 }
 
-/** A new attempt takes the last one's error away: it must not stand over the success. Enter in a field is a click, too. */
+/** These say that an attempt came to nothing. */
+const vain = ['red', 'yellow'];
+
+/** A new attempt takes away what came of the last: it must not stand over the success. Enter in a field is a click, too. */
 function forgetError({ target }: Event) {
   const pressed = (target as Element).closest('a, button, [role="button"]');
-  if (ToastStore.color === 'red' && pressed && !pressed.classList.contains('Toast')) ToastStore.kill();
+  if (vain.includes(ToastStore.color) && pressed && !pressed.classList.contains('Toast')) ToastStore.kill();
 }
 
 function press() {
@@ -71,7 +74,7 @@ export const Toast = observer(function Toast() {
           {typeof hint === 'string' ? (
             <Text id={runtimeKey(hint)} value={hint} inject={inject ? [inject].flat() : undefined} />
           ) : (
-            hint
+            <span>{hint}</span>
           )}
           <ToastIcon name={icon} />
         </Touchable>
