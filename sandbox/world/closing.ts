@@ -4,7 +4,7 @@ import type { Group } from '../seeds/groups.ts';
 import { findAccount } from './find.ts';
 import { about } from './messages.ts';
 import { notify } from './notify.ts';
-import { assertOwner, isActive, membersOf, statusOfGroup } from './standing.ts';
+import { assertOwner, membersOf, statusOfGroup } from './standing.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -16,7 +16,7 @@ const tellMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\Gro
 /** Closes a group when everything paid is used up, and in a day at the earliest, so that it can be undone. */
 export function close(owner: Account, group: Group): void {
   assertOwner(owner, group);
-  if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
+  if (group.closedAt) refuse(409, 'SHARING_POST_NOT_ACTIVE');
   tellMembers(group, 'Joiner\\GroupSuspended');
   const ends = membersOf(group).map(({ expiresAt }) => Date.parse(expiresAt ?? ''));
   group.closedAt = new Date(Math.max(Date.now() + DAY, ...ends)).toISOString();

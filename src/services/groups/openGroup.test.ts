@@ -38,6 +38,17 @@ it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by
   expect(group).toMatchObject({ id: opened[0]?.id });
 });
 
+it('closes the second group that a repeated request has opened, and no other', async () => {
+  const custom = { ...premium, serviceId: 1 };
+  const older = await openGroup(custom);
+  sandbox.fault({ path: CREATE, twice: true });
+  const group = await openGroup(custom);
+  const open = () => groupsNamed('Series for the street').filter(({ closedAt }) => !closedAt);
+  await vi.waitFor(() => expect(open()).toHaveLength(2));
+  expect(groupsNamed('Series for the street')).toHaveLength(3);
+  expect(open()).toMatchObject([older, group].map((one) => ({ id: Object(one).id })));
+});
+
 it('finds a group at the next try when nobody could say whether there is one', async () => {
   const custom = { ...premium, serviceId: 1 };
   sandbox.fault({ path: CREATE, lose: true, delay: 100 });

@@ -70,6 +70,26 @@ function unansweredAttempt({ serviceId, title }: Omit<Attempt, 'known'>): Attemp
 }
 
 /**
+ * Browsers send a request again by themselves when a kept connection breaks. Of what isn't listed the service then opens a
+ * second group, which nobody has asked for: only what has come up since the press is closed.
+ */
+async function closeRepetitions(id: number, { serviceId, title }: Attempt, former: OwnGroups) {
+  const now = await ownGroups();
+  if (isError(now)) return;
+  const before = new Set(Object.values(former ?? {}).map(({ details }) => details.id));
+  const repeated = Object.values(now ?? {}).filter(
+    ({ details }) =>
+      details.id !== id &&
+      !before.has(details.id) &&
+      details.serviceId === serviceId &&
+      details.title === title,
+  );
+  if (repeated.length === 0) return;
+  await Promise.all(repeated.map(({ details }) => networkClient.post('sharingPost/suspendPost', details.id)));
+  groupListsChanged();
+}
+
+/**
  * Opens a group, once. A group whose answer got lost is found among the user's own, so what one has is asked first: the
  * clock of a phone wouldn't tell which is the new one. Gives the group, or why there is none. An unanswered failure means
  * that nobody knows; whoever then asks for the same again, be it after a reload, gets the group if there is one.
@@ -99,6 +119,7 @@ export async function openGroup(group: NewGroup) {
     });
     if (isError(answer)) return answer;
     found = answer?.details ?? found;
+    if (found) void closeRepetitions(found.id, attempt, former);
   }
   userStorage.set(KEPT, '');
   groupListsChanged();
