@@ -93,9 +93,14 @@ it('answers a request by the link of a mail, once', async () => {
   const { page, ...owner } = visit.current;
   await visit.current.tries('requests');
   await visit.current.sees('would like to be your contact');
-  const reply = page.waitForResponse((one) => one.url().includes('findNotificationRequests'));
+  const replies: Promise<Record<string, { id: number; type: string }> | undefined>[] = [];
+  page.on('response', (one) => {
+    // Of an answer to the page before the reload nothing can be read.
+    if (one.url().includes('findNotificationRequests')) replies.push(one.json().catch(() => undefined));
+  });
   await page.reload();
-  const requests = Object.values<{ id: number; type: string }>(await (await reply).json());
+  await visit.current.sees('would like to be your contact');
+  const requests = (await Promise.all(replies)).flatMap((list) => Object.values(list ?? {}));
   const { id, type = '' } = requests.find((one) => one.type.endsWith('NewContactRequest')) ?? {};
   const answer = new URLSearchParams({ notificationId: String(id), type, action: 'decline' });
   await page.goto(`${owner.address}/feed/requests?${answer}`);
