@@ -130,7 +130,8 @@ export const CreateStore = createStore(
       if (isError(account)) return tellNoAccount(account);
       const group = await openGroup(newGroup);
       if (isError(group)) return ToastStore.failure(group, 'CreateStore.publish.generic');
-      // Who has used the promotion can't use it again.
+      // Nobody opens a second group of the same service, or uses the promotion twice.
+      void FeedStore.getAvailableServices();
       if (newGroup.promoId) void UserStore.getFree4Ever();
       return group.id;
     }

@@ -1,3 +1,4 @@
+import { useLocation } from 'react-router';
 import { CategoryIcon } from '@/icons/CategoryIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { address } from '@/lib/address';
@@ -11,6 +12,8 @@ const tell = () => dispatchPixel('click-app-create-group-button');
 
 /** A service that somebody may share. Whoever can't learns why. */
 export function ServiceItem({ tag, name, canCreate, subscribable, categories }: SharingService) {
+  // A promotion names itself there.
+  const { search } = useLocation();
   const isCustom = tag === 'custom';
   const label = (
     <>
@@ -24,7 +27,7 @@ export function ServiceItem({ tag, name, canCreate, subscribable, categories }: 
   if (canCreate)
     return (
       <li className={`tutorial-create-${tag}`} data-custom={isCustom || undefined}>
-        <AppLink to={address`/create/${tag}`} className="ServiceItem" onPress={tell}>
+        <AppLink to={address`/create/${tag}` + search} className="ServiceItem" onPress={tell}>
           {label}
           <ChevronRightIcon />
         </AppLink>

@@ -1,6 +1,7 @@
 import { isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
+import { makeStale } from '../sharedData';
 import { userStorage } from '../userStorage';
 import { groupListsChanged } from './groupLists';
 import type { RelationKind } from './postFormRules';
@@ -123,5 +124,7 @@ export async function openGroup(group: NewGroup) {
   }
   userStorage.set(KEPT, '');
   groupListsChanged();
+  // Nobody opens a second group of the same service.
+  makeStale('/carousel/getServicesByCategories');
   return found as OpenedGroup;
 }
