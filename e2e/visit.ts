@@ -149,6 +149,13 @@ export class Visit {
     }
   }
 
+  /** The operator has looked at every custom group. */
+  async approvesGroups(): Promise<void> {
+    for (const { id } of await this.ask('newGroups')) {
+      await this.ask('newGroups', { method: 'POST', body: JSON.stringify({ id }) });
+    }
+  }
+
   /** From now on the chats hear and say what `mode` lets them. */
   async putsChats(mode: 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable'): Promise<void> {
     await this.ask('chat', { method: 'POST', body: JSON.stringify({ mode }) });
