@@ -37,6 +37,12 @@ const Choice = observer(function Choice({ contact }: { contact: ImportContact })
   );
 });
 
+/** The app doesn't hear whether the message was sent in the end. */
+function invite(number: string) {
+  inviteByText(number);
+  ProviderContactsStore.noteAdded('invite');
+}
+
 /** Somebody whom the user knows elsewhere. Those of the phone's address book get a text message each. */
 export const ImportRow = observer(function ImportRow({ contact }: { contact: ImportContact }) {
   const { userId, fullname, image, isRegistered, phones, emails = [] } = contact;
@@ -51,7 +57,7 @@ export const ImportRow = observer(function ImportRow({ contact }: { contact: Imp
       showMvIcon={isRegistered}
       description={fullname ? number : undefined}
       sendIcon="flight"
-      onPressSend={isOfPhone && number ? () => inviteByText(number) : undefined}
+      onPressSend={isOfPhone && number ? () => invite(number) : undefined}
     >
       {!isOfPhone && (isDone(contact) ? <DoneMark contact={contact} /> : <Choice contact={contact} />)}
     </UserRow>

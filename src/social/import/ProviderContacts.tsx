@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { isOnWayBack } from '@/device/pageTrail';
+import { isNative } from '@/device/platform';
 import { Translate } from '@/i18n/Translate';
 import { AddFriendIcon } from '@/icons/AddFriendIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
@@ -113,6 +114,8 @@ const ProviderContacts = observer(function ProviderContacts({ provider }: { prov
   }, [provider, isKept]);
 
   const isOfPhone = provider === 'invite';
+  // A browser has no address book, but it can share the link.
+  const hasPeople = !isOfPhone || isNative();
   return (
     <OnBoardLayout
       hasBack
@@ -126,16 +129,20 @@ const ProviderContacts = observer(function ProviderContacts({ provider }: { prov
       {isOpen && (
         <div className="ProviderContacts" {...unrecorded}>
           {provider === 'invite' ? <ByLink /> : <Everyone provider={provider} />}
-          <ContactSearchField
-            defaultValue={ProviderContactsStore.query}
-            onChange={ProviderContactsStore.search}
-          />
-          {isOfPhone && (
-            <h2>
-              <Translate name="OnBoardingProviderContacts.allFriends" />
-            </h2>
+          {hasPeople && (
+            <>
+              <ContactSearchField
+                defaultValue={ProviderContactsStore.query}
+                onChange={ProviderContactsStore.search}
+              />
+              {isOfPhone && (
+                <h2>
+                  <Translate name="OnBoardingProviderContacts.allFriends" />
+                </h2>
+              )}
+              <People />
+            </>
           )}
-          <People />
         </div>
       )}
     </OnBoardLayout>

@@ -34,7 +34,7 @@ const none = () => ({ google: false, facebook: false, phone_book: false });
 export const ProviderContactsStore = createStore(
   class ProviderContactsStore extends BaseStore {
     /** From where the user has added or invited somebody. */
-    contactsAdded!: Record<ImportSource, boolean>;
+    contactsAdded!: Record<ImportProvider, boolean>;
     /** Where nobody is left. */
     allContactsAdded!: Record<ImportSource, boolean>;
 
@@ -51,9 +51,15 @@ export const ProviderContactsStore = createStore(
     #phoneBook: ImportContact[] | undefined;
 
     override factory() {
-      this.contactsAdded = none();
+      this.contactsAdded = { ...none(), invite: false };
       this.allContactsAdded = none();
       this.close();
+    }
+
+    /** Somebody from there has been added or invited. */
+    noteAdded(provider: ImportProvider) {
+      this.contactsAdded[provider] = true;
+      tabStorage.set(FOUND, String(UserStore.user.id));
     }
 
     get hasFoundFriends(): boolean {
@@ -142,10 +148,7 @@ export const ProviderContactsStore = createStore(
       if (!provider || provider === 'invite') return false;
       const isSent = await this.takeOver(
         send(provider),
-        () => {
-          this.contactsAdded[provider] = true;
-          tabStorage.set(FOUND, String(UserStore.user.id));
-        },
+        () => this.noteAdded(provider),
         (failure) => void ToastStore.failure(failure, 'SocialMerge.genericError'),
       );
       if (!isSent) return false;

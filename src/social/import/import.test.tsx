@@ -103,6 +103,7 @@ it('lets nothing but numbers out of the phone, and leaves nothing to the next us
   await waitFor(() => expect(screen.getAllByRole('button', { name: /^Invite/ })).toHaveLength(1));
   await press('Invite Anna Abate');
   expect(opened.mock.calls[0]?.[0]).toMatch(/^sms:\+393405500132\?body=%5BMIVELO%5D%20Hello.*sign-up/);
+  expect(ProviderContactsStore.contactsAdded.invite).toBe(true);
   resetSignedInStores();
   expect(ProviderContactsStore.contacts.data).toEqual([]);
 });
