@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Navigate, useSearchParams } from 'react-router';
+import { useSearchParams } from 'react-router';
 import { Translate } from '@/i18n/Translate';
+import { Redirect } from '@/kit/page/Redirect';
 import { verifyEmail } from '@/stores/auth/verification';
 import { ToastStore } from '@/stores/ToastStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -24,7 +25,7 @@ export default function VerifyEmail() {
   }, [email, secret]);
 
   // The way back would use the link a second time.
-  if (isDone) return <Navigate to="/" replace />;
+  if (isDone) return <Redirect to="/" />;
   return (
     <main className="VerifyEmail">
       <TopProgressBar />

@@ -1,4 +1,4 @@
-import { Navigate } from 'react-router';
+import { Redirect } from '@/kit/page/Redirect';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
@@ -12,9 +12,9 @@ const show = () => <MfAuth />;
 
 export default {
   rows: [
-    { in: ['guest'], path: '/pin_login', show: () => <Navigate to="/pin-login" replace /> },
+    { in: ['guest'], path: '/pin_login', show: () => <Redirect to="/pin-login" /> },
     { in: ['guest'], path: '/pin-login', show },
-    { in: ['welcome', 'normal'], path: '/pin_auth', show: () => <Navigate to="/pin-auth" replace /> },
+    { in: ['welcome', 'normal'], path: '/pin_auth', show: () => <Redirect to="/pin-auth" /> },
     { in: ['welcome', 'normal'], path: '/pin-auth', isBare: true, show },
     { in: ['normal'], path: ['/account/devices', '/account/login-activity'], hasNavBar: true, show },
   ],

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Navigate } from 'react-router';
+import { Redirect } from '@/kit/page/Redirect';
 import { useIsWide } from '@/kit/useIsWide';
 import { dispatchPixel } from '@/services/pixel';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
@@ -26,7 +26,7 @@ function LookingAround() {
 }
 
 /** Wide screens have no public network: who comes there signs in. */
-const ForGuests = () => (useIsWide() ? <Navigate to="/" replace /> : <LookingAround />);
+const ForGuests = () => (useIsWide() ? <Redirect to="/" /> : <LookingAround />);
 
 /** Where guests look around. */
 export default {

@@ -1,5 +1,6 @@
-import { Navigate, type Params } from 'react-router';
+import type { Params } from 'react-router';
 import { hasPlace, networkPlace } from '@/kit/page/places';
+import { Redirect } from '@/kit/page/Redirect';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
@@ -36,7 +37,7 @@ export default {
       in: ['normal'],
       path: '/v2/post/:id',
       exact: true,
-      show: ({ id = '' }) => <Navigate to={address`/post/${id}`} replace />,
+      show: ({ id = '' }) => <Redirect to={address`/post/${id}`} />,
     },
     ...places.map(
       ({ path, ...place }): FeatureRow => ({
@@ -51,7 +52,7 @@ export default {
       in: ['normal'],
       path: ['/v2', '/home/v2'],
       isRest: true,
-      show: () => <Navigate to={HOME} replace />,
+      show: () => <Redirect to={HOME} />,
     },
   ],
 } satisfies Feature;

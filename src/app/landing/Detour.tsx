@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { createPath, Navigate, useLocation } from 'react-router';
+import { createPath, useLocation } from 'react-router';
+import { Redirect } from '@/kit/page/Redirect';
 import { LandingStore } from '@/stores/LandingStore';
 
 /** Leads to a page that comes first. The address that was asked for is kept for afterwards. */
 export function Detour({ to, skipsWelcome = false }: { to: string; skipsWelcome?: boolean }) {
   const address = createPath(useLocation());
   useEffect(() => LandingStore.remember(address, skipsWelcome), [address, skipsWelcome]);
-  return <Navigate to={to} replace />;
+  return <Redirect to={to} />;
 }

@@ -5,7 +5,8 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 /** Stands at every address that shows nothing to a signed-in user, such as the log-in. */
 export function Onward() {
-  const { pathname } = useLocation();
-  useEffect(() => LandingStore.goOn(pathname), [pathname]);
+  const { pathname, key } = useLocation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody may ask for it again before the next page is there
+  useEffect(() => LandingStore.goOn(pathname), [pathname, key]);
   return <TopProgressBar />;
 }

@@ -3,6 +3,7 @@ import { lazy } from 'react';
 import { BrowserRouter, Link } from 'react-router';
 import { expect, it, vi } from 'vitest';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { Redirect } from '@/kit/page/Redirect';
 import type { RouteRow } from '@/ui/page/Feature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PageTurner } from './PageTurner';
@@ -38,6 +39,19 @@ it('keeps a page until the code of the next has come, and says that it is on its
   expect(await screen.findByText('the second page')).toBeTruthy();
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.queryByText('the first page')).toBeNull();
+});
+
+it('leads on again whoever goes back to a redirect while its page is on its way', async () => {
+  const Second = lazy(() => new Promise<never>(() => undefined));
+  open([
+    { path: '/second', show: () => <Redirect to="/third" /> },
+    { path: '/third', show: () => <Second /> },
+    { show: () => 'the first page' },
+  ]);
+  for (const _press of ['once', 'twice']) {
+    fireEvent.click(screen.getByText('go on'));
+    await vi.waitFor(() => expect(window.location.pathname).toBe('/third'));
+  }
 });
 
 it('leads out of a page that has crashed', async () => {

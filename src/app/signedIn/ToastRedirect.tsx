@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { Navigate } from 'react-router';
 import type { TextKey } from '@/i18n/Texts';
+import { Redirect } from '@/kit/page/Redirect';
 import { ToastStore } from '@/stores/ToastStore';
 
 const SHOWN_MS = 10_000;
@@ -10,5 +10,5 @@ export function ToastRedirect({ message, to }: { message: TextKey; to: string })
   useEffect(() => {
     ToastStore.error(message, undefined, undefined, '', SHOWN_MS);
   }, [message]);
-  return <Navigate to={to} replace />;
+  return <Redirect to={to} />;
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Navigate } from 'react-router';
 import { hasPlace } from '@/kit/page/places';
+import { Redirect } from '@/kit/page/Redirect';
 import { RequirementsStore } from '@/stores/RequirementsStore';
 import { UserStore } from '@/stores/UserStore';
 import { FramedRoutes } from './FramedRoutes';
@@ -9,7 +9,7 @@ import { RestrictedRoutes } from './RestrictedRoutes';
 
 /** Where the user hands in what is missing. */
 const VERIFICATION = '/verification/';
-const toVerification = { plain: true, show: () => <Navigate to={VERIFICATION} replace /> };
+const toVerification = { plain: true, show: () => <Redirect to={VERIFICATION} /> };
 
 /** Which places are open depends on the user's state; a change of it takes effect at once. */
 export const UserStateRoutes = observer(function UserStateRoutes() {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Navigate } from 'react-router';
 import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
+import { Redirect } from '@/kit/page/Redirect';
 import { useParameters } from '@/kit/useParameters';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -50,7 +50,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
 
   if (isOver || status !== 'SUCCESS')
     return <Screen isWaiting failure={status === 'ERROR'} onRetry={() => CreateStore.load(tag)} />;
-  if (plans.length === 0) return <Navigate to="/create" replace />;
+  if (plans.length === 0) return <Redirect to="/create" />;
   const title = isCustom ? (
     <Translate name="ServiceForm.custom" />
   ) : (

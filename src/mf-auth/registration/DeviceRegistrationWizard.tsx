@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
-import { Navigate } from 'react-router';
 import { hasPageBefore } from '@/device/backSteps';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import { useBackStep } from '@/kit/overlays/useBackStep';
+import { Redirect } from '@/kit/page/Redirect';
 import { latestOnly } from '@/lib/latestOnly';
 import { PhonePage } from '../PhonePage';
 import { TitledHeader } from '../parts/TitledHeader';
@@ -105,7 +105,7 @@ export default function DeviceRegistrationWizard() {
     void registeredFlag.read().then(setRegistered);
   }, []);
 
-  if (!isNative()) return <Navigate to="/" replace />;
+  if (!isNative()) return <Redirect to="/" />;
   if (isRegistered === undefined) return null;
-  return isRegistered ? <Navigate to="/pin-login" replace /> : <Wizard />;
+  return isRegistered ? <Redirect to="/pin-login" /> : <Wizard />;
 }

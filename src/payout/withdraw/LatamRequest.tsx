@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Navigate } from 'react-router';
 import { Translate } from '@/i18n/Translate';
+import { Redirect } from '@/kit/page/Redirect';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SupportStore } from '@/stores/SupportStore';
@@ -35,7 +35,7 @@ const LatamRequest = observer(function LatamRequest() {
   useEffect(() => void WalletStore.getBalance(), []);
   const { availableBalance, status } = WalletStore;
 
-  if (!UserStore.isLatam) return <Navigate to="/withdraw" replace />;
+  if (!UserStore.isLatam) return <Redirect to="/withdraw" />;
   if (UserStore.hasSentLatamRequest) return <Sent />;
   const hasFailed = (status.balance === 'ERROR' && !availableBalance) || undefined;
   return (

@@ -1,7 +1,7 @@
-import { Navigate } from 'react-router';
 import useSWR from 'swr';
 import { Translate } from '@/i18n/Translate';
 import { isWide } from '@/kit/isWide';
+import { Redirect } from '@/kit/page/Redirect';
 import { fetchFinancial } from '@/services/fetchers';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
@@ -29,8 +29,7 @@ export default function MigrationPage() {
   }
   const { migrationsStatus } = data;
   // Support is done: nothing stands between the owner and the money any more.
-  if (migrationsStatus === 'COMPLETED' && !holdsFormerProvider(data))
-    return <Navigate to="/withdraw" replace />;
+  if (migrationsStatus === 'COMPLETED' && !holdsFormerProvider(data)) return <Redirect to="/withdraw" />;
 
   const askMigration = async () => {
     try {

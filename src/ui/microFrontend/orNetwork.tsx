@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { Navigate, type Params } from 'react-router';
+import type { Params } from 'react-router';
 import { Experiment, useVariant } from '@/kit/experiments/Experiment';
 import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
 import { hasPlace } from '@/kit/page/places';
+import { Redirect } from '@/kit/page/Redirect';
 import { useIsWide } from '@/kit/useIsWide';
 import { UserStore } from '@/stores/UserStore';
 
@@ -46,7 +47,7 @@ export const orNetwork =
   (params: Params) => {
     const place = placeOf(params);
     return (
-      <Choice place={place} network={way ?? <Navigate to={place} replace />}>
+      <Choice place={place} network={way ?? <Redirect to={place} />}>
         {show(params)}
       </Choice>
     );

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Navigate, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 import { pageHere } from '@/device/pageTrail';
 import { isWide } from '@/kit/isWide';
 import { hasPlace } from '@/kit/page/places';
+import { Redirect } from '@/kit/page/Redirect';
 
 interface ByWidthProps {
   /** Where phones have the same, or wide screens. The query of this address goes along. */
@@ -15,5 +16,5 @@ interface ByWidthProps {
 export function ByWidth({ phones, wide, children }: ByWidthProps) {
   const { search } = useLocation();
   const [elsewhere] = useState(() => (pageHere().draft ? undefined : isWide() ? wide : phones));
-  return elsewhere && hasPlace(elsewhere) ? <Navigate to={elsewhere + search} replace /> : children;
+  return elsewhere && hasPlace(elsewhere) ? <Redirect to={elsewhere + search} /> : children;
 }
