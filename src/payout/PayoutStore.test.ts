@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { WalletStore } from '@/stores/WalletStore';
 import { movementsOf } from '../../sandbox/money/ledger';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { PayoutStore } from './PayoutStore';
@@ -17,6 +18,7 @@ beforeEach(async () => {
 
 it('withdraws once for one press, whatever becomes of the answers', async () => {
   sandbox.fault({ path: ORDER, lose: true });
+  sandbox.fault({ path: ORDER, status: 429 });
   sandbox.fault({ path: CHECK, status: 503 });
   const [first, second] = await Promise.all([PayoutStore.withdraw(amount), PayoutStore.withdraw(amount)]);
   expect([first, second, PayoutStore.isBusy]).toEqual([true, undefined, false]);
@@ -29,8 +31,11 @@ it('says that a payout failed only when the service does, and lets the same amou
   sandbox.state.payoutCourse = { waits: 0 };
   expect(await PayoutStore.withdraw(amount)).toBe(true);
   expect(payouts().map(({ status }) => status)).toEqual(['FAILED', 'SETTLED']);
+  WalletStore.reset();
   await expect(PayoutStore.withdraw({ ...amount, value: 500 })).rejects.toMatchObject({ status: 400 });
   expect(PayoutStore.isBusy).toBe(false);
+  // What was shown may be why too much was asked for.
+  await expect.poll(() => WalletStore.availableBalance?.value).toBe(2);
 });
 
 it('says nothing of it to whoever signs in meanwhile', async () => {

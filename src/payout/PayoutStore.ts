@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
@@ -26,7 +25,8 @@ async function start(amount: MoneyLike, user: string | undefined): Promise<strin
     try {
       return await FinancialApi.startPayout(amount);
     } catch (failure) {
-      if (failureKind(failure) !== 'unanswered') throw failure;
+      // Who is told to wait hasn't heard what became of the try before.
+      if (!['unanswered', 'busy'].includes(failureKind(failure))) throw failure;
     }
     if (!(await pauseAs(user, pause))) return undefined;
   }
@@ -44,16 +44,17 @@ async function follow(uuid: string, user: string | undefined): Promise<string | 
 /** The payout that is on its way, whatever is on screen. There is one at a time. */
 export const PayoutStore = createStore(
   class PayoutStore extends SimpleStore {
-    static override readonly byReference = ['running'];
+    static override readonly byReference = ['sent'];
 
-    private running: object | undefined;
+    /** How much is on its way. */
+    sent: MoneyLike | undefined;
 
     override factory() {
-      this.running = undefined;
+      this.sent = undefined;
     }
 
     get isBusy(): boolean {
-      return this.running !== undefined;
+      return this.sent !== undefined;
     }
 
     /**
@@ -62,22 +63,25 @@ export const PayoutStore = createStore(
      */
     async withdraw(amount: MoneyLike): Promise<boolean | undefined> {
       if (this.isBusy) return undefined;
-      const own = {};
-      this.running = own;
+      const own = { ...amount };
+      this.sent = own;
       try {
         const user = userOf(session.token);
         const uuid = await start(amount, user);
         const status = uuid && (await follow(uuid, user));
-        if (!status) return undefined;
-        makeStale('payout-info');
-        void WalletStore.getBalance();
-        void WalletStore.history.getFirstPage();
-        return status === 'SUCCESS';
+        return status ? status === 'SUCCESS' : undefined;
       } finally {
-        runInAction(() => {
-          if (this.running === own) this.running = undefined;
-        });
+        // Otherwise somebody else is signed in.
+        if (this.sent === own) this.end();
       }
+    }
+
+    /** A refusal, too, may say that the money has gone another way. */
+    private end() {
+      this.sent = undefined;
+      makeStale('payout-info');
+      void WalletStore.getBalance();
+      void WalletStore.history.getFirstPage();
     }
   },
 );

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { type Currency, Money } from '@/lib/Money';
+import { type Currency, inCents, Money } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
 import { NavigationStore } from '@/stores/NavigationStore';
 import type { PayoutFeeDetails } from '@/stores/PayoutAccountStore';
@@ -9,13 +9,13 @@ import { feeOf } from '@/stores/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
+import { endWay } from '../endWay';
 import { PayoutStore } from '../PayoutStore';
 import { refusalText } from '../refusalText';
-import { endWay } from './endWay';
 import './ConfirmPayoutDialog.css';
 
 interface ConfirmPayoutDialogProps {
-  /** In cents. */
+  /** In cents. While another payout is on its way the dialog tells about that. */
   amount: number;
   currency: Currency;
   feeDetails: PayoutFeeDetails;
@@ -28,13 +28,14 @@ const READING_MS = 500;
 
 /** What leaves the wallet, what that costs and what arrives. From here the money goes. */
 export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
-  amount,
+  amount: asked,
   currency,
   feeDetails,
   open,
   onClose,
 }: ConfirmPayoutDialogProps) {
   const feedback = useFeedback();
+  const amount = PayoutStore.sent ? inCents(PayoutStore.sent) : asked;
   const fee = feeOf(amount, feeDetails);
   const money = (cents: number) => Money.of(cents / 100, currency);
   const { feeThreshold, feeEnabled } = feeDetails;
@@ -47,6 +48,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
       const message = <Translate name={`ConfirmPayoutDialog.actions.${outcome}`} />;
       feedback?.showFeedback({ severity: outcome, message });
       if (!hasArrived) return;
+      onClose();
     } catch (failure) {
       console.warn('A payout was refused', failure);
       const message = refusalText(failure, 'ConfirmPayoutDialog.actions.error');

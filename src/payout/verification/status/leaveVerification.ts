@@ -1,10 +1,11 @@
 import { NavigationStore } from '@/stores/NavigationStore';
 import { RequirementsStore } from '@/stores/RequirementsStore';
 import { UserStore } from '@/stores/UserStore';
+import { endWay } from '../../endWay';
 
-/** Where the app goes on for somebody who has nothing to hand in any more. */
+/** The app goes on for somebody who has nothing to hand in any more. No step back leads to it again. */
 export const leaveVerification = () =>
-  NavigationStore.bottomTab(UserStore.isForcedPayout ? '/account/wallet' : '/home/full');
+  endWay('/verification', UserStore.isForcedPayout ? '/account/wallet' : '/home/full');
 
 /** Somebody who was kept here until something was handed in is back in the app once that has arrived. */
 export async function leaveWhenDone(): Promise<void> {
