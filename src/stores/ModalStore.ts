@@ -159,6 +159,8 @@ export const ModalStore = createStore(
         description: `${radix}.${options.description || 'description'}`,
         button: `${radix}.${options.button || 'button'}`,
         onPress: options.onPress ?? (() => this.idle('standard')),
+        // What only tells something can be put away in every way.
+        closable: options.closable ?? !options.onPress,
       };
       this.open('standard', callback);
     }

@@ -23,12 +23,14 @@ export const PostCheckoutFooter = observer(function PostCheckoutFooter({
 }) {
   const { isExperience } = PostStore;
   const period = post.frequency === 'annual' ? 'priceAnnual' : 'price';
+  // A promotion pays once.
+  const text = price.discounts.length > 0 ? (`${period}Once` as const) : period;
   const summary = address`/post/${post.id}/summary`;
   return (
     <ActionBar className="PostCheckoutFooter">
       <div className="PostCheckoutFooter--price">
         <b>{post.title}</b>
-        <Price id={`PostCheckout.${isExperience ? 'priceExperience' : period}`} value={price.total} />
+        <Price id={`PostCheckout.${isExperience ? 'priceExperience' : text}`} value={price.total} />
         {!isExperience && hasPlace(summary) && (
           <AppLink to={summary}>
             <Text id="PostCheckoutFooter.details" />

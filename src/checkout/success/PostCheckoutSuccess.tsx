@@ -35,6 +35,17 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
     <Text key="two" id="PostCheckoutSuccess.listTwo" />,
     <Text key="three" id="PostCheckoutSuccess.listThree" inject={[PostStore.post.title ?? '']} />,
   ];
+  // The owner may answer while this is being read.
+  if (PostStore.isUserAccepted)
+    return (
+      <SuccessPage
+        title="PostCheckoutSuccess.accepted.title"
+        description="PostCheckoutSuccess.accepted.description"
+        inject={[PostStore.post.title ?? '']}
+        button="Post.buttonPay"
+        onPress={() => NavigationStore.stack(address`/post/${PostStore.id}/payment`)}
+      />
+    );
   return (
     <SuccessPage
       title={`${radix}.title`}
@@ -56,12 +67,14 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
   );
 });
 
-/** A request to join is sent. Shown once: whoever comes back later lands on the group. */
+/** A request to join is sent. Shown once: whoever comes back later lands on the group, as does who is turned down. */
 const PostCheckoutSuccess = observer(function PostCheckoutSuccess({
   id,
   isCardNew,
 }: PostCheckoutSuccessProps) {
-  return useOpenGroupOf(id, PostStore.step === 'SUCCESS') && <Sent isCardNew={isCardNew} />;
+  const { step, isUserPending, isUserAccepted } = PostStore;
+  const isOpen = step === 'SUCCESS' && (isUserPending || isUserAccepted);
+  return useOpenGroupOf(id, isOpen) && <Sent isCardNew={isCardNew} />;
 });
 
 export default PostCheckoutSuccess;

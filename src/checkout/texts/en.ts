@@ -45,7 +45,9 @@ const texts = {
     buttonSend: 'Send the request',
     datePeriod: '&& -> &&',
     price: '$$ per month',
+    priceOnce: '$$ this month',
     priceAnnual: '$$ per year',
+    priceAnnualOnce: '$$ this year',
     priceExperience: '$$ in total',
     Renewal: {
       monthly: 'A new share every month',
@@ -88,6 +90,10 @@ const texts = {
         description: 'Get your card ready while the admin decides',
         button: 'Add my card',
       },
+    },
+    accepted: {
+      title: "You're accepted!",
+      description: 'Pay your share to get in &&',
     },
     listOne: 'The admin reads your request and answers',
     listTwo: 'We let you know at once',

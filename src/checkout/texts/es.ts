@@ -47,7 +47,9 @@ export default {
     buttonSend: 'Enviar solicitud',
     datePeriod: '&& – &&',
     price: '$$ al mes',
+    priceOnce: '$$ este mes',
     priceAnnual: '$$ al año',
+    priceAnnualOnce: '$$ este año',
     priceExperience: '$$ en total',
     Renewal: {
       monthly: 'Una cuota nueva cada mes',
@@ -90,6 +92,10 @@ export default {
         description: 'Prepara tu tarjeta mientras el admin decide',
         button: 'Añadir tarjeta',
       },
+    },
+    accepted: {
+      title: '¡Solicitud aceptada!',
+      description: 'Paga tu cuota para entrar en &&',
     },
     listOne: 'El admin lee tu solicitud y responde',
     listTwo: 'Te avisamos enseguida',

@@ -47,7 +47,9 @@ export default {
     buttonSend: 'Invia la richiesta',
     datePeriod: '&& – &&',
     price: '$$ al mese',
+    priceOnce: '$$ questo mese',
     priceAnnual: '$$ all’anno',
+    priceAnnualOnce: '$$ quest’anno',
     priceExperience: '$$ in totale',
     Renewal: {
       monthly: 'Una nuova quota ogni mese',
@@ -90,6 +92,10 @@ export default {
         description: 'Prepara la tua carta mentre l’admin decide',
         button: 'Aggiungi la carta',
       },
+    },
+    accepted: {
+      title: 'Richiesta accettata!',
+      description: 'Paga la tua quota per entrare in &&',
     },
     listOne: 'L’admin legge la tua richiesta e risponde',
     listTwo: 'Ti avvisiamo subito',

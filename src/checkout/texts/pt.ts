@@ -47,7 +47,9 @@ export default {
     buttonSend: 'Enviar pedido',
     datePeriod: '&& – &&',
     price: '$$ por mês',
+    priceOnce: '$$ este mês',
     priceAnnual: '$$ por ano',
+    priceAnnualOnce: '$$ este ano',
     priceExperience: '$$ no total',
     Renewal: {
       monthly: 'Uma quota nova todos os meses',
@@ -90,6 +92,10 @@ export default {
         description: 'Prepara o teu cartão enquanto o admin decide',
         button: 'Adicionar cartão',
       },
+    },
+    accepted: {
+      title: 'Pedido aceite!',
+      description: 'Paga a tua quota para entrares em &&',
     },
     listOne: 'O admin lê o teu pedido e responde',
     listTwo: 'Avisamos-te logo',

@@ -24,12 +24,15 @@ const DATE = 'DD MMMM YYYY';
 /** The share for one period: what an owner gets of each member, or what this user pays. */
 const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails }) {
   const { isUserOwned, promoTokens, isRenew } = PostStore;
-  const { total } = useSharePrice(post, promoTokens ?? [], isRenew);
+  const { total, discounts } = useSharePrice(post, promoTokens ?? [], isRenew);
   const price = isUserOwned ? post.priceNoFee : total;
   const isKnown = isUserOwned || promoTokens !== undefined;
+  const period = post.frequency === 'annual' ? 'annual' : 'monthly';
+  // A promotion pays once.
+  const isOnce = !isUserOwned && discounts.length > 0;
   return (
     <>
-      <Text id={post.frequency === 'annual' ? 'PostHeader.annual' : 'PostHeader.monthly'} />
+      <Text id={`PostHeader.${isOnce ? 'nextPayment' : period}`} />
       <b>{isKnown ? <Price value={price} /> : <Skeleton width={80} />}</b>
       {isUserOwned && <Text id="PostSummary.perPerson" />}
       {isKnown && !isUserOwned && isDiscounted(total, post.priceWithFee) && (

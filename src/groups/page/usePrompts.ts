@@ -14,6 +14,8 @@ import { vaultPrompts } from '../vault/vaultPrompts';
 /** Groups whose owner has been asked on this device for a name of their own. */
 const NAMED = 'visitedGroups';
 
+const hasToPay = () => PostStore.isUserAccepted || PostStore.isUserConfirm || PostStore.isLoggedUserRenewable;
+
 /** What a group's page opens of its own accord, the most pressing first. */
 const prompts: Required<Prompt>[] = [
   {
@@ -35,7 +37,7 @@ const prompts: Required<Prompt>[] = [
     isDue: () =>
       SharingsStore.pending.length > 0 &&
       !SharingsStore.wasAskedToShare &&
-      !PostStore.isUserAccepted &&
+      !hasToPay() &&
       ModalStore.has('sharePosts'),
     open: () => {
       SharingsStore.set('wasAskedToShare', true);
@@ -48,7 +50,19 @@ const prompts: Required<Prompt>[] = [
 const isDrawerOpen = () =>
   RatingStore.isOpen || PostStore.editTitleDrawer || VaultletStore.openModal || UserStore.netflixMigrateOpen;
 
-const findDue = () => (isDrawerOpen() ? undefined : prompts.find(({ isDue }) => isDue()));
+/** How the user stood to a group when it last asked something: who comes back from its chat isn't asked again. */
+const asked = new WeakMap<typeof PostStore.group, string>();
+
+const findDue = () =>
+  isDrawerOpen() || asked.get(PostStore.group) === PostStore.userStatus
+    ? undefined
+    : prompts.find(({ isDue }) => isDue());
+
+function ask() {
+  const due = findDue();
+  asked.set(PostStore.group, PostStore.userStatus);
+  return due?.open();
+}
 
 const askForRating = () => {
   RatingStore.set('isDue', false);
@@ -75,7 +89,7 @@ export function usePrompts() {
     const leave = [
       waitForTurn('name of the group', { isDue: isNameless, open: askForTitle }),
       waitForTurn('rating of the group', { isDue: () => RatingStore.isDue, open: askForRating }),
-      waitForTurn('group', { isDue: findDue, open: () => findDue()?.open() }),
+      waitForTurn('group', { isDue: findDue, open: ask }),
     ];
     return () => {
       for (const end of leave) end();

@@ -183,6 +183,7 @@ const texts = {
   PostHeader: {
     annual: 'Yearly',
     monthly: 'Monthly',
+    nextPayment: 'Next payment',
     created: 'Group created on',
     badgeShield: {
       inside: "Protected payment: if the service doesn't work, ask for your money back",

@@ -183,6 +183,7 @@ export default {
   PostHeader: {
     annual: 'Al año',
     monthly: 'Al mes',
+    nextPayment: 'Próximo pago',
     created: 'Grupo creado el',
     badgeShield: {
       inside: 'Pago protegido: si el servicio no funciona, pide que te devuelvan el dinero',

@@ -183,6 +183,7 @@ export default {
   PostHeader: {
     annual: 'All’anno',
     monthly: 'Al mese',
+    nextPayment: 'Prossimo pagamento',
     created: 'Gruppo creato il',
     badgeShield: {
       inside: 'Pagamento protetto: se il servizio non funziona, chiedi il rimborso',

@@ -183,6 +183,7 @@ export default {
   PostHeader: {
     annual: 'Por ano',
     monthly: 'Por mês',
+    nextPayment: 'Próximo pagamento',
     created: 'Grupo criado em',
     badgeShield: {
       inside: 'Pagamento protegido: se o serviço não funcionar, pede o teu dinheiro de volta',

@@ -1,0 +1,41 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { PostStore } from '@/groups/PostStore';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import PostCheckoutSuccess from './PostCheckoutSuccess';
+
+const sandbox = useSandbox();
+const group = `/post/${storyIds.pending}`;
+
+beforeEach(async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.pending);
+  PostStore.set('step', 'SUCCESS');
+});
+afterEach(() => {
+  for (const store of [PostStore, UserStore]) store.reset();
+});
+
+const sent = () =>
+  renderInRouter(`${group}/checkout/success`, <PostCheckoutSuccess id={String(storyIds.pending)} />);
+
+it('leads on to pay as soon as the owner has accepted', async () => {
+  sent();
+  await screen.findByText('Request sent!');
+  act(() => PostStore.set('userStatus', 'inside'));
+  screen.getByRole('button', { name: /go to payment/i });
+  expect(screen.queryByText('Request sent!')).toBeNull();
+});
+
+it('leads back to the group once the request is turned down', async () => {
+  const { address } = sent();
+  await screen.findByText('Request sent!');
+  act(() => PostStore.set('userStatus', 'visitor'));
+  await waitFor(() => expect(address()).toBe(group));
+});
