@@ -42,7 +42,7 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
         title="PostCheckoutSuccess.accepted.title"
         description="PostCheckoutSuccess.accepted.description"
         inject={[PostStore.post.title ?? '']}
-        button="Post.buttonPay"
+        button="PostCheckoutSuccess.accepted.button"
         onPress={() => NavigationStore.stack(address`/post/${PostStore.id}/payment`)}
       />
     );

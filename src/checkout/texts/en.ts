@@ -94,6 +94,7 @@ const texts = {
     accepted: {
       title: "You're accepted!",
       description: 'Pay your share to get in &&',
+      button: 'Go to payment',
     },
     listOne: 'The admin reads your request and answers',
     listTwo: 'We let you know at once',

@@ -96,6 +96,7 @@ export default {
     accepted: {
       title: '¡Solicitud aceptada!',
       description: 'Paga tu cuota para entrar en &&',
+      button: 'Ir al pago',
     },
     listOne: 'El admin lee tu solicitud y responde',
     listTwo: 'Te avisamos enseguida',

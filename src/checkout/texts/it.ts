@@ -96,6 +96,7 @@ export default {
     accepted: {
       title: 'Richiesta accettata!',
       description: 'Paga la tua quota per entrare in &&',
+      button: 'Vai al pagamento',
     },
     listOne: 'L’admin legge la tua richiesta e risponde',
     listTwo: 'Ti avvisiamo subito',

@@ -96,6 +96,7 @@ export default {
     accepted: {
       title: 'Pedido aceite!',
       description: 'Paga a tua quota para entrares em &&',
+      button: 'Ir para o pagamento',
     },
     listOne: 'O admin lê o teu pedido e responde',
     listTwo: 'Avisamos-te logo',
