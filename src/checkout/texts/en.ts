@@ -93,7 +93,7 @@ const texts = {
     },
     accepted: {
       title: "You're accepted!",
-      description: 'Pay your share to get in &&',
+      description: 'Pay your share to join &&',
       button: 'Go to payment',
     },
     listOne: 'The admin reads your request and answers',

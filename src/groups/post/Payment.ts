@@ -82,7 +82,8 @@ export class Payment extends GroupPart {
     groupsChanged();
     this.isBeingPaid = false;
     this.group.userStatus = 'joiner';
-    this.group.loggedUser.renewable = false;
+    // Until when it is paid comes with the group.
+    Object.assign(this.group.loggedUser, { renewable: false, expired: false, expiredAt: undefined });
   }
 
   private async start(idempotencyId: string): Promise<Outcome> {

@@ -28,6 +28,9 @@ const BY_EMAIL = ['spotify'];
 const askWhetherSent = (id: number | string) =>
   umsClient.get<boolean>(address`sharing/secrets/hasEmailBeenSentToAdmin/${id}`);
 
+const askWhoSaysWhat = (id: number | string) =>
+  umsClient.get<VaultletJoiner[]>(address`sharing/secrets/getSharingSecretsPostJoiners/${id}`);
+
 /** What is known of a group's credentials, and what its members say of them. */
 export class Vaultlet extends GroupPart {
   _joiners: VaultletJoiner[] = [];
@@ -42,8 +45,7 @@ export class Vaultlet extends GroupPart {
 
   /** Only who is in the group may know what its members say. */
   getJoiners(): Promise<boolean | undefined> {
-    const path = address`sharing/secrets/getSharingSecretsPostJoiners/${this.group.id}`;
-    return this.ask('status.joiners', umsClient.get<VaultletJoiner[]>(path), (joiners) => {
+    return this.ask('status.joiners', askWhoSaysWhat(this.group.id), (joiners) => {
       this._joiners = Object.values(joiners ?? {});
       this.rating.user = this.loggedRating;
     });
@@ -59,8 +61,15 @@ export class Vaultlet extends GroupPart {
 
   /** Tells the others whether the credentials work. */
   async setRating(): Promise<boolean> {
-    const path = address`sharing/secrets/markSecretStatus/${this.group.id}/${this.rating.user}`;
-    if (isError(await umsClient.post(path, {}))) return ToastStore.error('Vaultlet.Store.setRating');
+    const { id } = this.group;
+    const { user } = this.rating;
+    const marking = umsClient.post(address`sharing/secrets/markSecretStatus/${id}/${user}`, {});
+    const reply = await settle(marking, async () => {
+      const joiners = await askWhoSaysWhat(id);
+      const isOwn = (joiner: VaultletJoiner) => joiner.id === UserStore.user.id;
+      return !isError(joiners) && Object.values(joiners ?? {}).find(isOwn)?.secretStatus === user;
+    });
+    if (isError(reply)) return ToastStore.failure(reply, 'Vaultlet.Store.setRating');
     void this.getJoiners();
     void this.getRating();
     ToastStore.success('Vaultlet.Store.setRating');
