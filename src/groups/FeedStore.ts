@@ -320,7 +320,7 @@ sharedData.listen({
   take() {},
   drop(path) {
     // Among the lists of groups that a change has made old.
-    if (path === '/mines') FeedStore.resetLists();
+    if (path === '/carousel/search') FeedStore.resetLists();
     // The groups of contacts change with the contacts.
     if (path === '/feed') FeedStore.feed.renew();
   },

@@ -38,6 +38,11 @@ export const SharingsStore = createStore(
       this.wasAskedToShare = wasAskedToShare;
     }
 
+    /** For news: whoever looks at a list keeps it until the new one is there. */
+    renew() {
+      for (const list of [this.created, this.joined, this.pending]) void list.renew();
+    }
+
     getOwned() {
       return this.getPage('mines', this.created.current);
     }
@@ -76,4 +81,10 @@ export const SharingsStore = createStore(
   },
 );
 
-sharedData.listen({ take() {}, drop: (path) => void (path === '/mines' && SharingsStore.resetLists()) });
+sharedData.listen({
+  take() {},
+  drop(path) {
+    // Among the lists of groups that a change has made old.
+    if (path === '/carousel/search') SharingsStore.resetLists();
+  },
+});

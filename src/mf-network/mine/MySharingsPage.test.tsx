@@ -2,6 +2,7 @@ import { fireEvent, screen, within } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { stubView } from '@/kit/lists/testing/stubView';
 import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import * as network from '../index';
 
@@ -43,4 +44,17 @@ it('shows members what they pay next, whatever the tab is called in the address'
   const accepted = await cardOf('Apple Music Family');
   accepted.getByText('Accepted');
   expect(window.location.pathname).toBe('/v2/sharings/pending');
+});
+
+it('shows a request as it stands by now to who comes back to the page', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await open('/v2/sharings/pending');
+  const request = await cardOf('YouTube Premium Family');
+  request.getByText('Pending request');
+  for (const membership of sandbox.state.memberships) {
+    if (membership.groupId === storyIds.pending && membership.status === 'pending')
+      membership.status = 'inside';
+  }
+  fireEvent(document, new Event('visibilitychange'));
+  await request.findByText('Accepted');
 });

@@ -11,13 +11,11 @@ export const GROUP_LISTS = [
 /** The same for guests. */
 export const PUBLIC_GROUP_LISTS = ['/carousel/publicSearch', '/carousel/publicByCategories'] as const;
 
+const OWN_LISTS = ['/joined', '/pending', '/mines'] as const;
+
+/** After news of a group that the user runs, belongs to or has asked to join. */
+export const ownGroupsChanged = () => makeStale(...OWN_LISTS);
+
 /** After whatever changes a group or the user's place in one: every list of groups loads anew when it is next shown. */
 export const groupListsChanged = () =>
-  makeStale(
-    '/joined',
-    '/pending',
-    '/mines',
-    '/getUserActivePosts',
-    ...GROUP_LISTS,
-    '/carousel/networkMultiSearch',
-  );
+  makeStale(...OWN_LISTS, '/getUserActivePosts', ...GROUP_LISTS, '/carousel/networkMultiSearch');
