@@ -1,3 +1,4 @@
+import account from '@/account/routes';
 import auth from '@/auth/routes';
 import checkout from '@/checkout/routes';
 import create from '@/create/routes';
@@ -28,6 +29,8 @@ export const features: readonly Feature[] = [
   promo,
   welcome,
   mfAuth,
+  // The last one: its address with a part to name would take those of the wallet and the devices.
+  account,
 ];
 
 export const rowsOf = (table: RouteTable) => rowsIn(features, table);

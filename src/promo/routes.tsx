@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
+import texts from './texts';
 
 const PromoTracking = lazyScreen(async () => ({
   default: (await import('./PromoTracking')).PromoTracking,
@@ -9,6 +10,7 @@ const RedirectToInvitation = lazyScreen(async () => ({
 }));
 
 export default {
+  texts,
   rows: [
     { in: ['guest'], path: '/promo/tracking', exact: true, show: () => <PromoTracking /> },
     {
