@@ -3,18 +3,11 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { networkClient, retentionClient, v1Client } from '@/services/clients';
+import type { ReferralInfo } from '@/services/referral';
 import { UserRecord } from './UserRecord';
 
-/** The referral programme as the user takes part in it. */
-interface ReferralInfo {
-  code?: string;
-  /** What one invited friend is worth. */
-  promoAmount?: MoneyLike;
-  earned?: MoneyLike;
-  pending?: MoneyLike;
-  maxPromoBalance?: MoneyLike;
-  activatedUsers?: number;
-  maxActivations?: number;
+/** The referral programme as the user takes part in it, once the service has answered. */
+interface OwnReferral extends Partial<ReferralInfo> {
   /** The address to send to friends. */
   referralLink: string | null;
 }
@@ -43,7 +36,7 @@ interface Renews {
 /** What the user earns by inviting, saves by sharing and will pay next. Screens ask for it when they open. */
 export const UserFigures = createStore(
   class UserFigures extends BaseStore {
-    referral!: ReferralInfo;
+    referral!: OwnReferral;
     savings!: Savings;
     renews!: Renews;
 
@@ -61,7 +54,7 @@ export const UserFigures = createStore(
     getReferral(): Promise<boolean | undefined> {
       const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage');
       return this.ask('status.referral', answer, (referral) => {
-        const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code ?? ''}`;
+        const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code}`;
         this.referral = { ...referral, referralLink: appUrl(link) };
       });
     }

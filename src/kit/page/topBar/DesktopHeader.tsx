@@ -1,4 +1,3 @@
-import { GiftIcon } from '@/icons/GiftIcon';
 import { LogoIcon } from '@/icons/LogoIcon';
 import { MenuLinesIcon } from '@/icons/MenuLinesIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
@@ -7,9 +6,9 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { classNames } from '@/kit/classNames';
 import { type CreateGroupProps, useCreateGroup } from '@/kit/useCreateGroup';
 import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
-import { hasPlace } from '../places';
 import { defaultSearchProps } from './defaultSearchProps';
 import { NotificationsButton } from './NotificationsButton';
+import { ReferralButton } from './ReferralButton';
 import { SearchField, type SearchFieldProps } from './SearchField';
 import { topBarTexts } from './topBarTexts';
 import './DesktopHeader.css';
@@ -54,17 +53,7 @@ function UserActions(props: CreateGroupProps) {
           {t('create')}
         </FlatButton>
       )}
-      {hasPlace('/referral') && (
-        <MvIconButton
-          variant="filled"
-          color="primary"
-          size="small"
-          aria-label={t('gift')}
-          onClick={() => navigateToUrl('/referral')}
-        >
-          <GiftIcon fontSize="small" />
-        </MvIconButton>
-      )}
+      <ReferralButton variant="filled" size="small" aria-label={t('gift')} navigateToUrl={navigateToUrl} />
       <NotificationsButton
         variant="filled"
         size="small"

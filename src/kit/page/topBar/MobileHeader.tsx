@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { GiftIcon } from '@/icons/GiftIcon';
-import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { classNames } from '@/kit/classNames';
 import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
-import { hasPlace } from '../places';
 import { BackButton } from './BackButton';
 import { defaultSearchProps } from './defaultSearchProps';
 import { MobileHeaderAvatar } from './MobileHeaderAvatar';
 import { NotificationsButton } from './NotificationsButton';
+import { ReferralButton } from './ReferralButton';
 import { SearchField, type SearchFieldProps } from './SearchField';
 import { topBarTexts } from './topBarTexts';
 import './MobileHeader.css';
@@ -45,7 +43,6 @@ export function MobileHeader({
   classes = {},
 }: MobileHeaderProps) {
   const { t } = useNamespacedTranslation('DesktopHeader', topBarTexts);
-  const hasReferral = showReferral && hasPlace('/referral');
   return (
     <div className={classNames('MobileHeader', classes.root)}>
       <div className={classNames('MobileHeader--bar', classes.appbar)}>
@@ -71,18 +68,11 @@ export function MobileHeader({
           />
         )}
       </div>
-      {(showSearch || hasReferral) && (
+      {(showSearch || showReferral) && (
         <div className={classNames('MobileHeader--search', classes.searchWrapper)}>
           {showSearch && <SearchField {...defaultSearchProps} {...searchProps} />}
-          {hasReferral && (
-            <MvIconButton
-              variant="outlined"
-              color="primary"
-              aria-label={t('referral')}
-              onClick={() => navigateToUrl('/referral')}
-            >
-              <GiftIcon />
-            </MvIconButton>
+          {showReferral && (
+            <ReferralButton variant="outlined" aria-label={t('referral')} navigateToUrl={navigateToUrl} />
           )}
         </div>
       )}

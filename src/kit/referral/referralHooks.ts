@@ -1,0 +1,44 @@
+import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
+import { withQuery } from '@/lib/address';
+import { fetchRetention } from '@/services/fetchers';
+import type {
+  LeaderboardRow,
+  LeaderboardTimeFrame,
+  ReferralInfo,
+  ReferralProgram,
+} from '@/services/referral';
+import { remoteSettings } from '@/services/remoteSettings';
+import { useConfigurations } from '../data/userHooks';
+import { hasPlace } from '../page/places';
+
+const MINUTES = 60_000;
+
+/** Whether the operator lets people invite friends: nothing of the programme shows before that is known. */
+export function useHasReferral(): boolean {
+  const { data: configurations } = useConfigurations({ suspense: false });
+  const isOn = remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false);
+  return Boolean(isOn) && hasPlace('/referral');
+}
+
+/** How many friends have earned the user something, of how many, and what one is worth. The screen waits for it. */
+export const useReferralProgram = (settings?: SWRConfiguration<ReferralProgram>) =>
+  useSWR<ReferralProgram>('/referral_promo/referralProgram', {
+    fetcher: fetchRetention,
+    suspense: true,
+    dedupingInterval: MINUTES / 2,
+    refreshInterval: 5 * MINUTES,
+    ...settings,
+  }).data;
+
+export const useReferralPage = (settings?: SWRConfiguration<ReferralInfo>): SWRResponse<ReferralInfo> =>
+  useSWR<ReferralInfo>('/referral_promo/referralPage', { fetcher: fetchRetention, ...settings });
+
+/** Who has earned the most lately, the first ten. */
+export const useLeaderboardInfo = (
+  timeFrame: LeaderboardTimeFrame = 'MONTHLY',
+  settings?: SWRConfiguration<{ rows: LeaderboardRow[] }>,
+): SWRResponse<{ rows: LeaderboardRow[] }> =>
+  useSWR(withQuery('/referral_promo/getLeaderboardInfo', { timeFrame, page: 0, size: 10 }), {
+    fetcher: fetchRetention,
+    ...settings,
+  });

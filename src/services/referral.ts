@@ -1,0 +1,35 @@
+import type { MoneyLike } from '@/lib/Money';
+
+/** How far the user has come with inviting friends. */
+export interface ReferralProgram {
+  /** How many friends have earned the user something. */
+  activatedUsers: number;
+  /** For so many of them there is a reward. */
+  maxActivations: number;
+  /** What one friend is worth, to the user and to the friend. */
+  promoAmount: MoneyLike;
+}
+
+/** The same with the user's own code, and what it has earned. */
+export interface ReferralInfo extends ReferralProgram {
+  code: string;
+  earned: MoneyLike;
+  /** What friends have unlocked who may still ask for their money back. */
+  pending: MoneyLike;
+  maxPromoBalance: MoneyLike;
+}
+
+export type LeaderboardTimeFrame = 'YEARLY' | 'MONTHLY' | 'WEEKLY';
+
+/** Somebody in the ranking of those who invite. */
+export interface LeaderboardRow {
+  userId: number;
+  name: string;
+  surname: string;
+  /** What they have earned in the time frame, without a currency. */
+  score: number;
+  urlImage?: string | null;
+  /** The service counts from 0. */
+  rank: number;
+  trust: number;
+}
