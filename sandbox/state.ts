@@ -11,6 +11,7 @@ import { groupSeeds } from './seeds/groups.ts';
 import { moneySeeds } from './seeds/money.ts';
 import { couponSeeds } from './seeds/moneyStories.ts';
 import { notificationSeeds } from './seeds/notifications.ts';
+import { offerPeople, offerTokens } from './seeds/offerStories.ts';
 import { openRequests } from './seeds/openRequests.ts';
 import { pastMessages } from './seeds/pastMessages.ts';
 import { openPayments, pastMoney } from './seeds/pastMoney.ts';
@@ -25,7 +26,7 @@ import { storeSeeds } from './seeds/store.ts';
 
 /** Every feature brings one seed file, and its records live here under the names that the file gives them. */
 function seeded() {
-  const accounts = [...accountSeeds().accounts, ...payoutPeople(), ...peopleSeeds()];
+  const accounts = [...accountSeeds().accounts, ...payoutPeople(), ...offerPeople(), ...peopleSeeds()];
   const groups = groupSeeds();
   const ledger = pastMoney(groups);
   return {
@@ -37,7 +38,7 @@ function seeded() {
     payRequests: openPayments(),
     ledger,
     ...promotionSeeds(),
-    promoTokens: couponSeeds(),
+    promoTokens: [...couponSeeds(), ...offerTokens()],
     ...catalogueSeeds(),
     ...groups,
     ...contactSeeds(),

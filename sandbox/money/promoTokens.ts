@@ -3,8 +3,18 @@ import type { Group } from '../seeds/groups.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
 import { isFormerMember, isMember } from '../world/standing.ts';
+import { centsOf, money } from './money.ts';
 
 type Person = Pick<Account, 'id'>;
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A bare date is the last day on which it can be used. */
+const endOf = (expiry: string): number => Date.parse(expiry) + (expiry.length === 10 ? DAY : 0);
+
+export const isUsable = ({ active, expirationDate }: PromoToken): boolean =>
+  active && endOf(expirationDate) > Date.now();
+
 export type PaymentKind = 'FIRST_PAYMENT' | 'RENEW';
 
 export const isFor = ({ discountFor }: PromoToken, payment: PaymentKind): boolean =>
@@ -23,7 +33,7 @@ export function usableTokens(
   return state.promoTokens.filter(
     (token) =>
       token.accountId === person.id &&
-      token.active &&
+      isUsable(token) &&
       !token.request.sharingPostId &&
       isFor(token, payment) &&
       [frequency.toUpperCase(), 'ALL'].includes(token.frequency) &&
@@ -55,8 +65,15 @@ export function releaseTokens(person: Person, group: Pick<Group, 'id'>): void {
   }
 }
 
-export function useUp(token: PromoToken): void {
-  token.active = false;
-  token.status = 'USED';
-  token.updatedAt = new Date().toISOString();
+/** Each says what it took off, of which one token may have had several parts. */
+export function markUsed(used: PromoToken[]): void {
+  for (const token of state.promoTokens) {
+    const parts = used.filter((one) => one.userPromotionId === token.userPromotionId);
+    if (parts.length === 0) continue;
+    token.active = false;
+    token.status = 'USED';
+    token.updatedAt = new Date().toISOString();
+    const cents = parts.reduce((sum, { amount }) => sum + centsOf(amount), 0);
+    token.amount = money(cents, token.amount.currency);
+  }
 }

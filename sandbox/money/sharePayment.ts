@@ -8,7 +8,8 @@ import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { assertMayPay, memberPaid } from '../world/members.ts';
 import { move } from './ledger.ts';
-import { useUp } from './promoTokens.ts';
+import { markUsed } from './promoTokens.ts';
+import { earnSecondGroup } from './secondGroup.ts';
 import { priceShare, totalOf } from './sharePrice.ts';
 
 /** Starts the payment of a share. An idempotency id seen before means the same payment, whatever became of it. */
@@ -108,7 +109,8 @@ function settle(request: PayRequest): void {
     refund: null,
   });
   request.status = 'SUCCESS';
-  tokens.forEach(useUp);
+  markUsed(tokens);
+  earnSecondGroup(account, group);
   memberPaid(group.id, account.id);
 }
 

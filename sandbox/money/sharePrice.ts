@@ -4,6 +4,7 @@ import type { PromoToken } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
 import { centsOf } from './money.ts';
 import { paymentKindOf, reservedTokens, usableTokens } from './promoTokens.ts';
+import { sizedFor } from './secondGroup.ts';
 
 export interface SharePrice {
   price: number;
@@ -17,12 +18,16 @@ export interface SharePrice {
 /** A card can be charged nothing, or this much at least. */
 const LEAST_CHARGE = 50;
 
+export const feeOf = ({ id }: Pick<Account, 'id'>, { fee }: Pick<Group, 'fee'>): number =>
+  state.storeFeatures[id]?.includes('NO_FEE') ? 0 : fee;
+
 /** What a share costs somebody today, in whole cents. */
 export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePrice {
   const { price } = group;
-  const fee = state.storeFeatures[person.id]?.includes('NO_FEE') ? 0 : group.fee;
+  const fee = feeOf(person, group);
   const reserved = reservedTokens(person, group);
-  const tokens = reserved.length ? reserved : usableTokens(person, paymentKindOf(person, group), group);
+  const known = reserved.length ? reserved : usableTokens(person, paymentKindOf(person, group), group);
+  const tokens = sizedFor(known, { price, fee });
   const onPrice = tokens.find(({ discountOn }) => discountOn === 'AMOUNT');
   const onFee = fee ? tokens.find(({ discountOn }) => discountOn === 'FEE') : undefined;
 

@@ -1,11 +1,12 @@
 import type { Account } from '../seeds/accounts.ts';
-import type { Charge, Movement, Order, Payout, Refund } from '../seeds/money.ts';
+import type { Charge, Movement, Order, Payout, Refund, Reward } from '../seeds/money.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { movementsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { canRefund, heldUntil } from './refunds.ts';
+import { hasAmount } from './secondGroup.ts';
 
 const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
 
@@ -18,10 +19,12 @@ export function balanceOf({ id }: Pick<Account, 'id'>): { available: number; blo
     (one) => one.ownerId === id && one.refund?.status !== 'REFUNDED',
   );
   const paidOut = movementsOf('payout').filter((one) => one.accountId === id && one.status !== 'FAILED');
+  const rewards = movementsOf('reward').filter((one) => one.accountId === id);
   const bought = movementsOf('order').filter((one) => one.accountId === id && !one.last4);
   return {
     available:
-      sum(received.filter((one) => !isHeld(one)).map(({ price }) => price)) -
+      sum(received.filter((one) => !isHeld(one)).map(({ price }) => price)) +
+      sum(rewards.map(({ amount }) => amount)) -
       sum([...paidOut, ...bought].map(({ amount }) => amount)),
     blocked: sum(received.filter(isHeld).map(({ price }) => price)),
   };
@@ -111,7 +114,19 @@ const orderRow = (order: Order) => ({
   moneySign: 'negative',
 });
 
-/** A promotion moves no money of its own; the row tells that it came, or what has become of it. */
+/** What Mivelo has paid for a promotion. */
+const rewardRow = (reward: Reward) => ({
+  ...rowOf(reward),
+  type: 'PROMO',
+  subType: 'RECEIVED',
+  status: 'SETTLED',
+  username: 'Mivelo',
+  moneySign: 'positive',
+  promoTag: reward.promoTag,
+  promoDiscount: money(reward.amount, reward.currency),
+});
+
+/** A discount moves no money of its own; the row tells that it came, or what has become of it. */
 const promoRow = ({ userPromotionId: id, amount, status, createdAt: at }: PromoToken) => ({
   ...rowOf({ id, at, groupId: null, last4: null, currency: amount.currency, amount: centsOf(amount) }),
   type: 'PROMO',
@@ -120,7 +135,7 @@ const promoRow = ({ userPromotionId: id, amount, status, createdAt: at }: PromoT
 });
 
 export type HistoryRow = ReturnType<
-  typeof shareRow | typeof refundRow | typeof payoutRow | typeof orderRow | typeof promoRow
+  typeof shareRow | typeof refundRow | typeof payoutRow | typeof orderRow | typeof rewardRow | typeof promoRow
 >;
 
 /** Everything that happened to somebody's money, newest first. */
@@ -134,9 +149,12 @@ export function historyOf({ id }: Pick<Account, 'id'>): HistoryRow[] {
     }
     if (one.accountId !== id) return [];
     if (one.kind === 'refund') return [refundRow(one)];
+    if (one.kind === 'reward') return [rewardRow(one)];
     return [one.kind === 'payout' ? payoutRow(one) : orderRow(one)];
   });
-  const promotions = state.promoTokens.filter((one) => one.accountId === id && one.status !== 'PENDING');
+  const promotions = state.promoTokens.filter(
+    (one) => one.accountId === id && one.status !== 'PENDING' && hasAmount(one),
+  );
   return [...rows, ...promotions.map(promoRow)].sort((a, b) => b.creationDate.localeCompare(a.creationDate));
 }
 

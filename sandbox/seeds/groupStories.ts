@@ -2,6 +2,7 @@ import { CUSTOM_PLAN } from './catalogue.ts';
 import type { Group, GroupRecords, Membership, Secret } from './groups.ts';
 import { moneyStories } from './moneyStories.ts';
 import { newGroup, newMembership, newSecret } from './newGroup.ts';
+import { offerStories } from './offerStories.ts';
 import { payoutStories } from './payoutStories.ts';
 import { daysAgo, inDays } from './time.ts';
 
@@ -438,6 +439,7 @@ export function groupStories(): GroupRecords {
     ...stories(),
     ...moneyStories(),
     ...payoutStories(),
+    ...offerStories(),
   ]) {
     const group = newGroup(given);
     records.groups.push(group);

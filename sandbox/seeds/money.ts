@@ -93,14 +93,22 @@ export interface Order extends Moved {
   subType: 'NO_FEE' | 'AUTO_PAYOUT_FEATURE' | 'DEDICATED_SUPPORT' | 'PURCHASE' | 'INACTIVE_FEE';
 }
 
+/** What Mivelo pays into a wallet for a promotion. */
+export interface Reward extends Moved {
+  kind: 'reward';
+  promoTag: string;
+}
+
 /** Balances and histories are worked out from these. */
-export type Movement = Charge | Refund | Payout | Order;
+export type Movement = Charge | Refund | Payout | Order | Reward;
 
 /** What the payment side knows, by account. */
 export const moneySeeds = () => ({
   cards: {
     200102: { brand: 'visa', last4: '4242', expMonth: 11, expYear: 2031, owner: 'Marco Ferri' },
     200109: { brand: 'visa', last4: '4242', expMonth: 2, expYear: 2030, owner: 'Rita Monti' },
+    200142: { brand: 'visa', last4: '4242', expMonth: 5, expYear: 2031, owner: 'Gino Tosi' },
+    200143: { brand: 'visa', last4: '4242', expMonth: 6, expYear: 2031, owner: 'Lia Fabbri' },
     200110: { brand: 'mastercard', last4: '4444', expMonth: 7, expYear: 2029, owner: 'Bruno Sala' },
     210005: { brand: 'visa', last4: '4242', expMonth: 9, expYear: 2028, owner: 'Elisa Ferrara' },
   } as Record<number, Card>,

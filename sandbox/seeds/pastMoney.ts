@@ -2,6 +2,7 @@ import { MARCO, storyIds } from './groupStories.ts';
 import type { Group, GroupRecords, Membership } from './groups.ts';
 import type { Charge, Movement, Order, Payout, PayRequest, Refund } from './money.ts';
 import { BRUNO, moneyStoryIds } from './moneyStories.ts';
+import { pastRewards } from './offerStories.ts';
 import { daysAgo } from './time.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -114,7 +115,10 @@ export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' |
       refund: one.accountId === BRUNO ? (refunds[one.groupId] ?? null) : null,
     }));
   const returned = shares.filter(({ refund }) => refund?.status === 'REFUNDED').map(refundOf);
-  const others = brunosMovements().map((one, index) => ({ ...one, id: 740_001 + index }));
+  const others = [...brunosMovements(), ...pastRewards()].map((one, index) => ({
+    ...one,
+    id: 740_001 + index,
+  }));
   return [...shares, ...returned, ...others].sort((a, b) => a.at.localeCompare(b.at));
 }
 

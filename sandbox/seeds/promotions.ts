@@ -1,4 +1,6 @@
 import type { Money } from './money.ts';
+import { freeForEverSeeds, secondGroupSeeds } from './offerStories.ts';
+import { daysAgo } from './time.ts';
 
 export interface PromoCode {
   code: string;
@@ -40,6 +42,14 @@ export interface FreeForEver {
   redeemed: number;
   isBanned: boolean;
   isHidden: boolean;
+  createdAt: string;
+}
+
+/** Who pays the share of this group in time may join a second one at a small price. */
+export interface SecondGroup {
+  accountId: number;
+  groupId: number;
+  expiresAt: string;
 }
 
 /** Somebody signed up with the code of a friend. */
@@ -81,8 +91,18 @@ export const promotionSeeds = () => ({
     { code: 'OLIVIA', amount: { value: 2.5, currency: 'EUR' }, promoCodeType: 'VANITY_CODE' },
   ] as PromoCode[],
   freeForEver: [
-    { id: 711_001, groupId: 400_205, fullDays: 0, redeemed: 0, isBanned: false, isHidden: false },
+    {
+      id: 711_001,
+      groupId: 400_205,
+      fullDays: 0,
+      redeemed: 0,
+      isBanned: false,
+      isHidden: false,
+      createdAt: daysAgo(420),
+    },
+    ...freeForEverSeeds(),
   ] as FreeForEver[],
+  secondGroups: secondGroupSeeds(),
   referrals: [] as Referral[],
   /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */
   userPromotions: {} as Record<number, Record<string, UserPromotion>>,

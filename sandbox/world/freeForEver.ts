@@ -1,9 +1,19 @@
+import { move } from '../money/ledger.ts';
+import { centsOf, money } from '../money/money.ts';
+import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
+import type { Reward } from '../seeds/money.ts';
+import type { FreeForEver } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
-import { planOf } from './find.ts';
+import { findGroup, planOf } from './find.ts';
 import { newId } from './newId.ts';
-import { postCreated } from './standing.ts';
+import { freeSlots, postCreated } from './standing.ts';
+
+export const FREE_FOR_EVER = 'free_4_ever';
+/** For so many days a group must be full before Mivelo pays its owner's share. */
+export const FULL_DAYS = 30;
+export const FREE_MONTHS = 3;
 
 /** The offer is for who has no group yet. */
 export const canStartFreeForEver = (account: Account): boolean => postCreated(account) === 0;
@@ -18,5 +28,41 @@ export function startFreeForEver(owner: Account, group: Group): void {
     redeemed: 0,
     isBanned: false,
     isHidden: false,
+    createdAt: new Date().toISOString(),
   });
+}
+
+export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeForEver): string {
+  if (isBanned) return 'banned';
+  if (redeemed >= FREE_MONTHS) return 'expired';
+  if (fullDays >= FULL_DAYS) return 'redeem';
+  if (freeSlots(findGroup(groupId)) === 0) return fullDays ? 'progress' : 'group_complete';
+  if (fullDays) return 'paused';
+  const isAsked = state.memberships.some((one) => one.groupId === groupId && one.status === 'pending');
+  return isAsked ? 'pending_requests' : 'group_not_complete';
+}
+
+/** The owner's share costs what the others pay. */
+export function monthOf({ groupId }: FreeForEver) {
+  const { price, fee, currency } = findGroup(groupId);
+  return money(price + fee, currency);
+}
+
+/** Mivelo pays the month into the owner's wallet, and the next one begins. */
+export function redeemMonth(owner: Account, promotion: FreeForEver): void {
+  if (stageOf(promotion) !== 'redeem') refuse(409, 'PROMOTION_NOT_REDEEMABLE');
+  const { id, groupId, redeemed } = promotion;
+  const amount = monthOf(promotion);
+  move<Reward>({
+    kind: 'reward',
+    accountId: owner.id,
+    groupId,
+    amount: centsOf(amount),
+    currency: amount.currency,
+    promoTag: FREE_FOR_EVER,
+    idempotencyId: `free-${id}-${redeemed}`,
+    last4: null,
+  });
+  promotion.redeemed += 1;
+  promotion.fullDays = 0;
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
-import { money } from '../../money/money.ts';
+import { pendingSecondGroup } from '../../money/secondGroup.ts';
 import { findPromoCode } from '../../promoCodes.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
@@ -8,26 +8,17 @@ import type { FreeForEver } from '../../seeds/promotions.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
-import { canStartFreeForEver } from '../../world/freeForEver.ts';
-import { freeSlots } from '../../world/standing.ts';
-
-const FREE_FOR_EVER = 'free_4_ever';
-/** For so many days a group must be full before Mivelo pays its owner's share. */
-const FULL_DAYS = 30;
-const FREE_MONTHS = 3;
-
-function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeForEver): string {
-  if (isBanned) return 'banned';
-  if (redeemed >= FREE_MONTHS) return 'expired';
-  if (fullDays >= FULL_DAYS) return 'redeem';
-  if (freeSlots(findGroup(groupId)) === 0) return fullDays ? 'progress' : 'group_complete';
-  if (fullDays) return 'paused';
-  const isAsked = state.memberships.some((one) => one.groupId === groupId && one.status === 'pending');
-  return isAsked ? 'pending_requests' : 'group_not_complete';
-}
+import {
+  canStartFreeForEver,
+  FREE_FOR_EVER,
+  FREE_MONTHS,
+  FULL_DAYS,
+  monthOf,
+  redeemMonth,
+  stageOf,
+} from '../../world/freeForEver.ts';
 
 function shown(promotion: FreeForEver) {
-  const { price, fee, currency } = findGroup(promotion.groupId);
   const bannerStatus = stageOf(promotion);
   return {
     promoTag: FREE_FOR_EVER,
@@ -35,7 +26,7 @@ function shown(promotion: FreeForEver) {
     bannerStatus,
     days: bannerStatus === 'paused' ? promotion.fullDays : FULL_DAYS - promotion.fullDays,
     redeemCounter: FREE_MONTHS,
-    amount: money(price + fee, currency),
+    amount: monthOf(promotion),
     userPromotionId: promotion.id,
     termsLink: null,
   };
@@ -55,9 +46,19 @@ export const promotions = new Hono<Env>()
       : c.json({ isValid: false });
   })
 
-  .get('/cross_selling_promo/hasCrossSellingPromoInPending', signedIn, (c) =>
-    c.json(state.userPromotions[c.var.account.id]?.cross_selling_promo_joiner ?? {}),
-  )
+  .get('/cross_selling_promo/hasCrossSellingPromoInPending', signedIn, (c) => {
+    const offer = pendingSecondGroup(c.var.account);
+    return c.json(
+      offer
+        ? {
+            promoTag: 'cross_selling_promo_joiner',
+            status: 'PENDING',
+            sharingPostId: offer.groupId,
+            expirationDate: offer.expiresAt,
+          }
+        : {},
+    );
+  })
 
   .get('/promo/get_user_promo', signedIn, (c) => {
     const { account } = c.var;
@@ -86,9 +87,7 @@ export const promotions = new Hono<Env>()
   .post('/promo/apply_promo_credit', signedIn, (c) => {
     const { user_promotion_id: id } = fieldsOf<{ user_promotion_id: number }>(c.var.body);
     const promotion = ownPromotion(c.var.account, (one) => one.id === id);
-    if (stageOf(promotion) !== 'redeem') refuse(409, 'PROMOTION_NOT_REDEEMABLE');
-    promotion.redeemed += 1;
-    promotion.fullDays = 0;
+    redeemMonth(c.var.account, promotion);
     return done(c);
   })
 

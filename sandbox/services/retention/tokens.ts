@@ -1,29 +1,39 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf } from '../../env.ts';
-import { isFor, type PaymentKind, reservedTokens, usableTokens } from '../../money/promoTokens.ts';
+import { centsOf } from '../../money/money.ts';
+import { promoHistoryOf } from '../../money/promoHistory.ts';
+import { isFor, isUsable, type PaymentKind, reservedTokens, usableTokens } from '../../money/promoTokens.ts';
+import { sizedFor, withoutOffer } from '../../money/secondGroup.ts';
+import { feeOf } from '../../money/sharePrice.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import type { Money } from '../../seeds/money.ts';
 import type { PromoToken } from '../../seeds/promotions.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { findGroup } from '../../world/find.ts';
 
 const PAGE_SIZE = 10;
 
 interface Price {
   totalAmount: Money;
+  fee?: Money;
   frequency: string;
 }
 
 const shown = ({ accountId, createdAt, updatedAt, ...token }: PromoToken) => token;
 
 const activeTokens = ({ id }: Account) =>
-  state.promoTokens.filter((one) => one.accountId === id && one.active);
+  state.promoTokens.filter((one) => one.accountId === id && isUsable(one));
 
 /** Those that can lower a certain price. */
 function tokensFor(account: Account, payment: PaymentKind, body: unknown) {
-  const { totalAmount, frequency = '' } = fieldsOf<Price>(body);
+  const { totalAmount, fee, frequency = '' } = fieldsOf<Price>(body);
   const currency = totalAmount?.currency ?? '';
-  return usableTokens(account, payment, { frequency, currency }).map(shown);
+  const known = usableTokens(account, payment, { frequency, currency });
+  if (!totalAmount) return withoutOffer(known).map(shown);
+  const feeCents = fee ? centsOf(fee) : 0;
+  const price = { price: centsOf(totalAmount) - feeCents, fee: feeOf(account, { fee: feeCents }) };
+  return sizedFor(known, price).map(shown);
 }
 
 /** Discounts on payments. */
@@ -36,14 +46,14 @@ export const tokens = new Hono<Env>()
   /** All that somebody has for a kind of payment, also what fits only some groups or waits for another payment. */
   .get('/tokens/getPromoTokensForFirstPayment', signedIn, (c) =>
     c.json(
-      activeTokens(c.var.account)
+      withoutOffer(activeTokens(c.var.account))
         .filter((one) => isFor(one, 'FIRST_PAYMENT'))
         .map(shown),
     ),
   )
   .get('/tokens/getPromoTokensForRenew', signedIn, (c) =>
     c.json(
-      activeTokens(c.var.account)
+      withoutOffer(activeTokens(c.var.account))
         .filter((one) => isFor(one, 'RENEW'))
         .map(shown),
     ),
@@ -58,7 +68,12 @@ export const tokens = new Hono<Env>()
     const reservation = state.memberships.find(
       (one) => one.id === Number(c.req.param('reservationId')) && one.accountId === account.id,
     );
-    const reserved = reservation ? reservedTokens(account, { id: reservation.groupId }) : [];
+    if (!reservation) return c.json([]);
+    const group = findGroup(reservation.groupId);
+    const reserved = sizedFor(reservedTokens(account, group), {
+      price: group.price,
+      fee: feeOf(account, group),
+    });
     return c.json(reserved.map((token) => ({ ...shown(token), request: {} })));
   })
 
@@ -73,26 +88,15 @@ export const tokens = new Hono<Env>()
   /** What has become of every promotion that somebody ever had. */
   .get('/getUserPromos', signedIn, (c) => {
     const { promoTag, status, fromDate, toDate, page, direction } = c.req.query();
-    const rows = state.promoTokens.filter(
+    const rows = promoHistoryOf(c.var.account).filter(
       (one) =>
-        one.accountId === c.var.account.id &&
         (!promoTag || one.promoTag === promoTag) &&
-        (!status || one.status === status) &&
+        (!status || one.status === status.toLowerCase()) &&
         Date.parse(one.createdAt) >= Number(fromDate ?? 0) &&
         Date.parse(one.createdAt) <= Number(toDate ?? Number.POSITIVE_INFINITY),
     );
     rows.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
     if (direction === 'ASC') rows.reverse();
     const start = Number(page ?? 0) * PAGE_SIZE;
-    return c.json(
-      rows.slice(start, start + PAGE_SIZE).map((one) => ({
-        promoTag: one.promoTag,
-        amount: one.amount,
-        status: one.status.toLowerCase(),
-        createdAt: one.createdAt,
-        updateAt: one.updatedAt,
-        deletedAt: null,
-        referrerFullName: one.referrerFullName,
-      })),
-    );
+    return c.json(rows.slice(start, start + PAGE_SIZE));
   });

@@ -1,0 +1,56 @@
+import type { Case } from '../control/cases.ts';
+import { offerStoryIds } from '../seeds/offerStories.ts';
+
+type Story = [name: string, person: string, story: keyof typeof offerStoryIds, what: string];
+
+const stories: Story[] = [
+  ['free-not-complete', 'free-months', 'notComplete', '“Free for you”: the group has free slots'],
+  ['free-requests', 'free-months', 'requestsPending', '“Free for you”: people wait to be let in'],
+  ['free-complete', 'free-months', 'complete', '“Free for you”: the group is full since today'],
+  ['free-progress', 'free-months', 'inProgress', '“Free for you”: full for 12 of 30 days'],
+  ['free-paused', 'free-months', 'paused', '“Free for you”: somebody has left'],
+  ['free-redeem', 'free-months', 'toRedeem', '“Free for you”: a month to redeem'],
+  ['free-expired', 'free-months', 'allRedeemed', '“Free for you”: all months are redeemed'],
+  ['free-banned', 'free-months', 'banned', '“Free for you”: the group is excluded'],
+  ['second-group', 'second-group', 'earnsSecond', 'A share to pay that earns a second group at € 0.99'],
+  ['second-group-offered', 'small-price', 'second', 'A second group at € 0.99, for some hours'],
+];
+
+export const cases: Case[] = [
+  ...stories.map(([name, person, story, what]) => ({
+    name,
+    email: `${person}@mivelo.test`,
+    path: `/post/${offerStoryIds[story]}`,
+    what,
+  })),
+  {
+    name: 'banner-free',
+    email: 'visitor@mivelo.test',
+    path: '/',
+    what: 'The home of who may open a group and get months for free',
+  },
+  {
+    name: 'banner-second-group',
+    email: 'small-price@mivelo.test',
+    path: '/home/full',
+    what: 'The home with a second group at € 0.99, for some hours',
+  },
+  {
+    name: 'banner-second-group-pending',
+    email: 'second-group@mivelo.test',
+    path: '/home/full',
+    what: 'The home of who pays a share first, on wide screens',
+  },
+  {
+    name: 'banner-sales',
+    email: 'sales@mivelo.test',
+    path: '/home/full',
+    what: 'The home with a discount from the sales',
+  },
+  {
+    name: 'banner-store',
+    email: 'shopper@mivelo.test',
+    path: '/v2/',
+    what: 'The home with something of the store, on phones, variant B',
+  },
+];

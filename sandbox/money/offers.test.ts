@@ -1,0 +1,118 @@
+import { beforeEach, expect, it } from 'vitest';
+import { createSandbox } from '../app.ts';
+import { offerStoryIds } from '../seeds/offerStories.ts';
+import { resetState, state } from '../state.ts';
+import { issueToken } from '../tokens.ts';
+
+const FRANCA = 200_141;
+const GINO = 200_142;
+const LIA = 200_143;
+
+const app = createSandbox();
+beforeEach(() => resetState());
+
+async function ask(accountId: number, path: string, body?: unknown) {
+  const reply = await app.request(path, {
+    method: body === undefined ? 'GET' : 'POST',
+    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
+    body: JSON.stringify(body),
+  });
+  const isJson = reply.headers.get('content-type')?.includes('json');
+  return { status: reply.status, body: isJson ? await reply.json() : await reply.text() };
+}
+
+const RETENTION = '/mv-retention/retention';
+const FINANCIAL = '/mv-financial/financial';
+const PAY = '/mv-network/network/requests/paySharingRequest';
+const PENDING = `${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`;
+const TO_USE = `${RETENTION}/hasPromoTokenToUse`;
+
+it('turns the offer of a second group into a promotion once the share is paid, in time only', async () => {
+  expect((await ask(GINO, PENDING)).body).toMatchObject({
+    status: 'PENDING',
+    sharingPostId: offerStoryIds.earnsSecond,
+  });
+  expect((await ask(GINO, TO_USE)).body).toEqual({ active: false });
+  await ask(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
+  expect((await ask(GINO, PENDING)).body).toEqual({});
+  expect((await ask(GINO, TO_USE)).body).toMatchObject({ promoTag: 'cross_selling_promo_joiner' });
+
+  resetState();
+  for (const offer of state.secondGroups) offer.expiresAt = new Date(Date.now() - 1000).toISOString();
+  expect((await ask(GINO, PENDING)).body).toEqual({});
+  await ask(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
+  expect((await ask(GINO, TO_USE)).body).toEqual({ active: false });
+});
+
+it.each([
+  ['a common share', 299, 73, []],
+  ['a fee above the price of the offer', 699, 105, []],
+  ['a fee that is waived', 299, 73, ['NO_FEE']],
+])('leaves 0.99 to pay of %s', async (_, price, fee, features) => {
+  const group = state.groups.find(({ id }) => id === offerStoryIds.second);
+  Object.assign(group ?? {}, { price, fee });
+  state.storeFeatures[LIA] = features as (typeof state.storeFeatures)[number];
+  const total = { value: (price + fee) / 100, currency: 'EUR' };
+  const asked = { totalAmount: total, fee: { value: fee / 100, currency: 'EUR' }, frequency: 'MONTHLY' };
+  const { body: tokens } = await ask(LIA, `${RETENTION}/tokens/payment`, asked);
+  const off = tokens.reduce((sum: number, one: { amount: { value: number } }) => sum + one.amount.value, 0);
+  expect((features.length ? price : price + fee) / 100 - off).toBeCloseTo(0.99);
+  expect((await ask(LIA, `${RETENTION}/tokens/getPromoTokensForFirstPayment`)).body).toEqual([]);
+
+  const NETWORK = '/mv-network/network';
+  state.memberships.push({
+    id: 1,
+    groupId: offerStoryIds.second,
+    accountId: LIA,
+    status: 'inside',
+    relation: 'FRIEND',
+    wasInvited: false,
+    askedAt: new Date().toISOString(),
+    joinedAt: null,
+    expiresAt: null,
+    promoTag: null,
+  });
+  await ask(LIA, `${NETWORK}/requests/paySharingRequest`, {
+    sharingPostId: offerStoryIds.second,
+    idempotencyId: 'two',
+  });
+  expect(state.ledger.at(-1)).toMatchObject({ kind: 'charge', accountId: LIA, amount: 99 });
+  expect((await ask(LIA, TO_USE)).body).toEqual({ active: false });
+  const [used] = (await ask(LIA, `${RETENTION}/getUserPromos`)).body;
+  expect(used).toMatchObject({ status: 'used' });
+  expect(used.amount.value).toBeCloseTo(off);
+});
+
+it('pays a redeemed month into the wallet, once', async () => {
+  const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
+  const stageOf = async (story: keyof typeof offerStoryIds) =>
+    (await ask(FRANCA, promo + offerStoryIds[story])).body.bannerStatus;
+  const stages = ['notComplete', 'requestsPending', 'complete', 'inProgress', 'paused'] as const;
+  expect(
+    await Promise.all(
+      [...stages, 'toRedeem', 'allRedeemed', 'banned'].map((one) => stageOf(one as 'banned')),
+    ),
+  ).toEqual([
+    'group_not_complete',
+    'pending_requests',
+    'group_complete',
+    'progress',
+    'paused',
+    'redeem',
+    'expired',
+    'banned',
+  ]);
+
+  const balance = async () => (await ask(FRANCA, `${FINANCIAL}/wallet/getWalletBalance`)).body;
+  const { userPromotionId, amount } = (await ask(FRANCA, promo + offerStoryIds.toRedeem)).body;
+  const before = await balance();
+  const redeem = () =>
+    ask(FRANCA, `${RETENTION}/promo/apply_promo_credit`, { user_promotion_id: userPromotionId });
+  expect([(await redeem()).status, (await redeem()).status]).toEqual([200, 409]);
+  expect(JSON.stringify(await balance())).not.toBe(JSON.stringify(before));
+  const [row] = (await ask(FRANCA, `${FINANCIAL}/wallet/getWalletHistory`)).body;
+  expect(row).toMatchObject({ type: 'PROMO', moneySign: 'positive', totAmount: amount });
+  const [month] = (await ask(FRANCA, `${RETENTION}/getUserPromos`)).body;
+  expect(month).toMatchObject({ promoTag: 'free_4_ever', status: 'used', amount });
+  expect(await stageOf('toRedeem')).toBe('group_complete');
+});

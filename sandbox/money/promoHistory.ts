@@ -1,0 +1,72 @@
+import type { Account } from '../seeds/accounts.ts';
+import type { Money } from '../seeds/money.ts';
+import type { PromoToken } from '../seeds/promotions.ts';
+import { state } from '../state.ts';
+import { findGroup } from '../world/find.ts';
+import { FREE_FOR_EVER, monthOf, stageOf } from '../world/freeForEver.ts';
+import { movementsOf } from './ledger.ts';
+import { money } from './money.ts';
+import { hasAmount } from './secondGroup.ts';
+
+/** What has become of one promotion, as the app reads it. */
+export interface PromoRecord {
+  promoTag: string;
+  amount: Money;
+  status: string;
+  createdAt: string;
+  updateAt: string | null;
+  deletedAt: string | null;
+  referrerFullName: string | null;
+}
+
+const recordOf = (token: PromoToken): PromoRecord => ({
+  promoTag: token.promoTag,
+  amount: token.amount,
+  status: token.status.toLowerCase(),
+  createdAt: token.createdAt,
+  updateAt: token.updatedAt,
+  deletedAt: null,
+  referrerFullName: token.referrerFullName,
+});
+
+/** How the history calls the stages of a month that Mivelo will pay. */
+const statuses: Record<string, string> = {
+  banned: 'invalid',
+  progress: 'progress',
+  paused: 'paused',
+  redeem: 'redeem',
+};
+
+/** The month that a group is on its way to; none is left once all are paid. */
+const nextMonths = ({ id }: Account): PromoRecord[] =>
+  state.freeForEver
+    .filter((one) => findGroup(one.groupId).ownerId === id && stageOf(one) !== 'expired')
+    .map((one) => ({
+      promoTag: FREE_FOR_EVER,
+      amount: monthOf(one),
+      status: statuses[stageOf(one)] ?? 'pending',
+      createdAt: one.createdAt,
+      updateAt: null,
+      deletedAt: null,
+      referrerFullName: null,
+    }));
+
+const paidRewards = ({ id }: Account): PromoRecord[] =>
+  movementsOf('reward')
+    .filter(({ accountId }) => accountId === id)
+    .map(({ promoTag, amount, currency, at }) => ({
+      promoTag,
+      amount: money(amount, currency),
+      status: 'used',
+      createdAt: at,
+      updateAt: at,
+      deletedAt: null,
+      referrerFullName: null,
+    }));
+
+/** Every promotion that somebody ever had. */
+export const promoHistoryOf = (account: Account): PromoRecord[] => [
+  ...state.promoTokens.filter((one) => one.accountId === account.id && hasAmount(one)).map(recordOf),
+  ...nextMonths(account),
+  ...paidRewards(account),
+];

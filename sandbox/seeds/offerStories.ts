@@ -1,0 +1,219 @@
+import { type Account, settled } from './accounts.ts';
+import type { Story } from './groupStories.ts';
+import type { Reward } from './money.ts';
+import { type FreeForEver, newPromoToken, type PromoToken, type SecondGroup } from './promotions.ts';
+import { daysAgo, inDays } from './time.ts';
+
+const FRANCA = 200_141;
+const GINO = 200_142;
+const LIA = 200_143;
+const BIANCA = 200_144;
+const SILVIO = 200_145;
+
+/** People whom promotions have something to offer. */
+export const offerPeople = (): Account[] => [
+  settled({
+    id: FRANCA,
+    email: 'free-months@mivelo.test',
+    about: 'Runs a group in every state of “Free for you”',
+    name: 'Franca',
+    surname: 'Neri',
+    cellphone: '+393331112241',
+  }),
+  settled({
+    id: GINO,
+    email: 'second-group@mivelo.test',
+    about: 'Has a share to pay, which earns a second group at a small price',
+    name: 'Gino',
+    surname: 'Tosi',
+  }),
+  settled({
+    id: LIA,
+    email: 'small-price@mivelo.test',
+    about: 'May join a second group at a small price, for some hours',
+    name: 'Lia',
+    surname: 'Fabbri',
+  }),
+  settled({
+    id: BIANCA,
+    email: 'sales@mivelo.test',
+    about: 'Has a discount from the sales, and a group of her own',
+    name: 'Bianca',
+    surname: 'Riva',
+  }),
+  settled({
+    id: SILVIO,
+    email: 'shopper@mivelo.test',
+    about: 'Is shown what the store sells, and has a group of his own',
+    name: 'Silvio',
+    surname: 'Costa',
+  }),
+];
+
+/** Groups that a case about an offer is about. */
+export const offerStoryIds = {
+  notComplete: 400_221,
+  requestsPending: 400_222,
+  complete: 400_223,
+  inProgress: 400_224,
+  paused: 400_225,
+  toRedeem: 400_226,
+  allRedeemed: 400_227,
+  banned: 400_228,
+  earnsSecond: 400_231,
+  second: 400_232,
+  ofBianca: 400_233,
+  ofSilvio: 400_234,
+};
+
+interface FreeStory {
+  id: number;
+  planId: number;
+  title: string;
+  people: Story['people'];
+  state?: Partial<FreeForEver>;
+}
+
+const freeStories: FreeStory[] = [
+  { id: offerStoryIds.notComplete, planId: 22, title: 'Netflix, ancora due posti', people: [210_003] },
+  {
+    id: offerStoryIds.requestsPending,
+    planId: 41,
+    title: 'Disney+ con due richieste',
+    people: [210_004, { accountId: 210_005, status: 'pending' }, { accountId: 210_006, status: 'pending' }],
+  },
+  { id: offerStoryIds.complete, planId: 21, title: 'Netflix in due', people: [210_007] },
+  {
+    id: offerStoryIds.inProgress,
+    planId: 101,
+    title: 'Audible in due',
+    people: [210_008],
+    state: { fullDays: 12 },
+  },
+  {
+    id: offerStoryIds.paused,
+    planId: 51,
+    title: 'Prime Video, un posto libero',
+    people: [210_009],
+    state: { fullDays: 12 },
+  },
+  {
+    id: offerStoryIds.toRedeem,
+    planId: 31,
+    title: 'Spotify in due',
+    people: [210_010],
+    state: { fullDays: 30, redeemed: 1 },
+  },
+  {
+    id: offerStoryIds.allRedeemed,
+    planId: 151,
+    title: 'NOW Sport in due',
+    people: [210_011],
+    state: { redeemed: 3 },
+  },
+  {
+    id: offerStoryIds.banned,
+    planId: 71,
+    title: 'Apple Music escluso',
+    people: [210_012],
+    state: { isBanned: true },
+  },
+];
+
+export const offerStories = (): Story[] => [
+  ...freeStories.map(({ id, planId, title, people }) => ({
+    group: {
+      id,
+      ownerId: FRANCA,
+      planId,
+      title,
+      description: 'Paghiamo a inizio mese.',
+      createdAt: daysAgo(130),
+    },
+    people: people ?? [],
+    secret: {},
+  })),
+  {
+    group: {
+      id: offerStoryIds.earnsSecond,
+      ownerId: 210_002,
+      planId: 71,
+      title: 'Apple Music del quartiere',
+      description: 'Chi paga oggi ascolta da stasera.',
+    },
+    people: [210_013, { accountId: GINO, status: 'inside' }],
+    secret: {},
+  },
+  {
+    group: {
+      id: offerStoryIds.second,
+      ownerId: 210_004,
+      planId: 41,
+      title: 'Disney+ tra vicini',
+      description: 'Un profilo per ciascuno.',
+    },
+    people: [210_014],
+    secret: {},
+    invited: [GINO, LIA],
+  },
+  ...[
+    { id: offerStoryIds.ofBianca, ownerId: BIANCA, title: 'Netflix di Bianca' },
+    { id: offerStoryIds.ofSilvio, ownerId: SILVIO, title: 'Netflix di Silvio' },
+  ].map((group) => ({
+    group: { ...group, planId: 22, description: 'Quattro profili.' },
+    people: [210_015],
+    secret: {},
+  })),
+];
+
+export const freeForEverSeeds = (): FreeForEver[] =>
+  freeStories.map(({ id: groupId, state }, index) => ({
+    id: 711_011 + index,
+    groupId,
+    fullDays: 0,
+    redeemed: 0,
+    isBanned: false,
+    isHidden: false,
+    createdAt: daysAgo(130),
+    ...state,
+  }));
+
+/** The months that Mivelo has paid already. */
+export const pastRewards = (): Omit<Reward, 'id'>[] => {
+  const month = (groupId: number, amount: number, days: number): Omit<Reward, 'id'> => ({
+    kind: 'reward',
+    accountId: FRANCA,
+    groupId,
+    amount,
+    currency: 'EUR',
+    promoTag: 'free_4_ever',
+    idempotencyId: `free-${groupId}-${days}`,
+    at: daysAgo(days),
+    last4: null,
+  });
+  return [
+    month(offerStoryIds.toRedeem, 858, 31),
+    ...[95, 64, 33].map((days) => month(offerStoryIds.allRedeemed, 1020, days)),
+  ];
+};
+
+export const offerTokens = (): PromoToken[] => [
+  newPromoToken({
+    accountId: LIA,
+    userPromotionId: 710_021,
+    promoTag: 'cross_selling_promo_joiner',
+    amount: { value: 0.99, currency: 'EUR' },
+    frequency: 'MONTHLY',
+    expirationDate: inDays(20 / 24),
+  }),
+  newPromoToken({
+    accountId: BIANCA,
+    userPromotionId: 710_022,
+    promoTag: 'promo_black_friday',
+    amount: { value: 3, currency: 'EUR' },
+  }),
+];
+
+export const secondGroupSeeds = (): SecondGroup[] => [
+  { accountId: GINO, groupId: offerStoryIds.earnsSecond, expiresAt: inDays(5.4 / 24) },
+];
