@@ -18,6 +18,7 @@ import { openPayments, pastMoney } from './seeds/pastMoney.ts';
 import { payoutAccountSeeds } from './seeds/payoutAccounts.ts';
 import { payoutPeople } from './seeds/payoutStories.ts';
 import { peopleSeeds } from './seeds/people.ts';
+import { personalSettingsSeeds } from './seeds/personalSettings.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
 import { proofSeeds } from './seeds/proofs.ts';
 import { ratingsOf } from './seeds/ratings.ts';
@@ -33,6 +34,7 @@ function seeded() {
     accounts,
     ...accessSeeds(),
     ...settingSeeds(),
+    ...personalSettingsSeeds(),
     ...moneySeeds(),
     ...payoutAccountSeeds(accounts),
     payRequests: openPayments(),

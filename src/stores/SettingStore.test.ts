@@ -1,14 +1,117 @@
-import { expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { SettingStore } from './SettingStore';
+import { ToastStore } from './ToastStore';
+import { UserStore } from './UserStore';
+
+const UMS = '/mv-ums/ums';
+const OWNER = 200101;
 
 const sandbox = useSandbox();
 
+const start = async (email = 'owner@mivelo.test') => {
+  await sandbox.signIn(email);
+  await UserStore.getUserInfo();
+  await SettingStore.get();
+};
+
+const sent = (path: string) => sandbox.requests(`${UMS}/${path}`).map(({ body }) => body);
+const kept = (id = OWNER) => sandbox.state.personalSettings[id];
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+});
+
 it('offers the countries and states in which people can have an account', async () => {
-  sandbox.fault({ path: '/mv-ums/ums/settings/getActiveCountries', drop: true });
+  sandbox.fault({ path: `${UMS}/settings/getActiveCountries`, drop: true });
   expect(await SettingStore.v2GetActiveCountries()).toBe(false);
   expect(SettingStore.activeCountries).toEqual([]);
-  await SettingStore.v2GetActiveCountries();
+  expect(await SettingStore.getCountries()).toBe(true);
   expect(SettingStore.activeCountries[0]).toEqual({ name: 'Italy', code: 'IT', stateRequired: false });
+  expect(SettingStore.countries.slice(0, 2)).toEqual([
+    { input: 'Italia', output: 'ITA' },
+    { input: 'España', output: 'ESP' },
+  ]);
   expect(await SettingStore.getActiveStates('US')).toContainEqual({ code: 'NY', fullName: 'New York' });
+});
+
+describe('Settings that are saved', () => {
+  it.each(['updateInterests', 'updateAccount', 'updateSettings'] as const)(
+    'are never sent by %s before all of them were loaded',
+    async (save) => {
+      sandbox.fault({ path: `${UMS}/getNotify`, status: 503 });
+      await start();
+      expect(SettingStore.status).toBe('ERROR');
+      expect(await SettingStore[save]()).toBe(false);
+      expect(sandbox.requests().filter(({ method }) => method === 'POST')).toEqual([]);
+    },
+  );
+
+  it('change nothing that was left alone', async () => {
+    await start();
+    const before = structuredClone([sandbox.state.accounts[0], kept(), sandbox.state.payoutAccounts[OWNER]]);
+    await Promise.all([
+      SettingStore.updateInterests(),
+      SettingStore.updateAccount(),
+      SettingStore.updateSettings(),
+    ]);
+    expect([sandbox.state.accounts[0], kept(), sandbox.state.payoutAccounts[OWNER]]).toEqual(before);
+    expect(ToastStore.hint).toBe('Success.ProfileModal.update');
+  });
+
+  it('end as the last of two quick changes says', async () => {
+    await start();
+    sandbox.fault({ path: `${UMS}/updateSettings`, delay: 30 });
+    SettingStore.set('notifications.promotions', 1);
+    const first = SettingStore.updateSettings();
+    SettingStore.set('notifications.promotions', 0);
+    SettingStore.set('privacy.privacyProfile', 'me');
+    await Promise.all([first, SettingStore.updateSettings()]);
+    expect(sent('updateSettings')).toHaveLength(2);
+    expect(kept()).toMatchObject({ notify: { promotions: 0 }, privacy: { privacyProfile: 'me' } });
+  });
+
+  it('leave out whether to save data when nobody said it', async () => {
+    sandbox.fault({ path: `${UMS}/getApplicationSettings`, status: 503 });
+    await start('saver@mivelo.test');
+    await SettingStore.updateSettings();
+    expect(sent('updateSettings')[0]).not.toHaveProperty('mobileBandwidthSavings');
+  });
+
+  it('count when only the answer was lost', async () => {
+    await start();
+    SettingStore.set('interests.sport', 1);
+    sandbox.fault({ path: `${UMS}/updateInterest`, lose: true });
+    expect(await SettingStore.updateInterests()).toBe(true);
+    expect(kept()?.interests.sport).toBe(1);
+  });
+});
+
+it('shows a new name everywhere, and keeps the picture', async () => {
+  await start('visitor@mivelo.test');
+  UserStore.set('user.image', 'picture.png');
+  SettingStore.set('user.name', 'Vittoria');
+  SettingStore.set('user.birthday', new Date(1990, 4, 7));
+  expect(await SettingStore.updateAccount()).toBe(true);
+  expect(UserStore.user).toMatchObject({ name: 'Vittoria', surname: 'Bassi', image: 'picture.png' });
+  expect(sent('updateAccount')[0]).toMatchObject({ email: 'visitor@mivelo.test', birthday: '1990-05-07' });
+});
+
+it('says why a name is refused', async () => {
+  await start('visitor@mivelo.test');
+  SettingStore.set('user.name', 'Bassi');
+  expect(await SettingStore.updateAccount()).toBe(false);
+  expect(ToastStore.hint).toBe('Error.ProfileModal.NameEqualToSurname');
+  expect(UserStore.user.name).toBe('Vera');
+});
+
+it('switches the language at once, and saves it with the rest', async () => {
+  await start();
+  await SettingStore.chooseLanguage('it');
+  expect([LanguageStore.l, sandbox.state.accounts[0]?.lang]).toEqual(['it', 'en']);
+  await SettingStore.updateSettings();
+  expect([UserStore.user.lang, sandbox.state.accounts[0]?.lang]).toEqual(['it', 'it']);
 });

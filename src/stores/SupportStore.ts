@@ -6,6 +6,7 @@ import { Money } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { helpDeskClient, umsClient } from '@/services/clients';
 import { settings } from '@/services/settings';
+import { share } from '@/services/sharedData';
 import { UserStore } from './UserStore';
 import { WalletStore } from './WalletStore';
 
@@ -76,6 +77,7 @@ export const SupportStore = createStore(
     getFaqs(): Promise<boolean | undefined> {
       return this.ask('status', umsClient.get<FaqEntry[]>('/support/faq'), (faqs) => {
         this.faqs = Object.values(faqs);
+        share('/support/faq', faqs, this.getFaqs);
       });
     }
 

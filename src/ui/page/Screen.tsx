@@ -18,6 +18,8 @@ export interface ScreenProps extends PageHeaderProps {
   wide?: boolean;
   /** Exactly as high as the bars leave room, up to its edges: what stands in it scrolls by itself, such as a chat. */
   fill?: boolean;
+  /** What stands around the content also while that is on its way, such as tabs. */
+  frame?: (content: ReactNode) => ReactNode;
   /** What it shows is on its way. */
   isWaiting?: boolean;
   /** Why there is nothing to show. */
@@ -40,6 +42,7 @@ export const Screen = observer(function Screen({
   header,
   wide,
   fill = false,
+  frame = (content) => content,
   isWaiting = false,
   failure,
   onRetry,
@@ -66,7 +69,7 @@ export const Screen = observer(function Screen({
           wide={wide}
           fill={fill}
         >
-          {content}
+          {frame(content)}
         </PageColumn>
       </main>
     </div>

@@ -12,7 +12,7 @@ import { UserStore } from '@/stores/UserStore';
 import { WalletStore } from '@/stores/WalletStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
-import { Screen } from '@/ui/page/Screen';
+import { AccountScreen } from '@/ui/page/AccountScreen';
 import { Text } from '@/ui/text/Text';
 import { closedCluster } from '../closedCluster';
 import { PaymentHistoryItem } from '../history/PaymentHistoryItem';
@@ -56,7 +56,7 @@ const AccountWallet = observer(function AccountWallet() {
   const { last4 } = CardStore.card ?? {};
   const { isInAClosedMarketCountry } = UserStore;
   return (
-    <Screen wide>
+    <AccountScreen tab="wallet" wide>
       {WalletStore.hasUserFrozenFunds && <FrozenFundsPopup />}
       <div className="AccountWallet">
         <div className="AccountWallet--column">
@@ -91,7 +91,7 @@ const AccountWallet = observer(function AccountWallet() {
           </section>
         </div>
       </div>
-    </Screen>
+    </AccountScreen>
   );
 });
 

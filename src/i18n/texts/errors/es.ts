@@ -163,6 +163,12 @@ export default {
     },
     ProfileModal: {
       update: 'No hemos podido actualizar tu perfil. Inténtalo de nuevo.',
+      NameEqualToSurname: 'El nombre y el apellido no pueden ser iguales',
+      InvalidName: 'Revisa el nombre: no debe contener caracteres especiales',
+      InvalidSurname: 'Revisa el apellido: no debe contener caracteres especiales',
+      EmailAlreadyUsed: 'Este correo ya pertenece a otra cuenta',
+      InvalidEmail: 'Este correo no es válido',
+      VerifiedData: 'Estos datos están verificados. Para cambiarlos, contacta con soporte.',
     },
     Receipt: {
       open: 'No hemos podido abrir el recibo. Inténtalo de nuevo.',

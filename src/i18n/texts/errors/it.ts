@@ -165,6 +165,12 @@ export default {
     },
     ProfileModal: {
       update: 'Non siamo riusciti ad aggiornare il tuo profilo. Riprova.',
+      NameEqualToSurname: 'Il nome e il cognome non possono essere uguali',
+      InvalidName: 'Controlla il nome: non deve contenere caratteri speciali',
+      InvalidSurname: 'Controlla il cognome: non deve contenere caratteri speciali',
+      EmailAlreadyUsed: 'Questo indirizzo email appartiene già a un altro account',
+      InvalidEmail: 'Questo indirizzo email non è valido',
+      VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',
     },
     Receipt: {
       open: 'Non siamo riusciti ad aprire la ricevuta. Riprova.',

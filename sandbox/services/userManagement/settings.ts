@@ -1,0 +1,137 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import type { Account } from '../../seeds/accounts.ts';
+import { newPersonalSettings, type PersonalSettings } from '../../seeds/personalSettings.ts';
+import { pictureOf } from '../../shapes/pictures.ts';
+import { signedIn } from '../../signedIn.ts';
+import { state } from '../../state.ts';
+import { isIdentified, payoutAccountOf } from '../../world/verification.ts';
+
+const LANGUAGES = ['en', 'es', 'it', 'pt', 'ca'];
+const AUDIENCES = ['all', 'friends', 'me'];
+
+function settingsOf({ id }: Account): PersonalSettings {
+  state.personalSettings[id] ??= newPersonalSettings();
+  return state.personalSettings[id];
+}
+
+/** Who somebody is and where they live. The payment provider has the same address. */
+function personalData(account: Account) {
+  const { address, postalCode, city } = payoutAccountOf(account).details;
+  return {
+    name: account.name,
+    surname: account.surname,
+    birthday: account.birthday,
+    countryResidence: account.country,
+    countryBirth: settingsOf(account).countryBirth,
+    city: account.city ?? city,
+    address,
+    postalCode,
+  };
+}
+
+type PersonalData = ReturnType<typeof personalData>;
+
+function assertSound(account: Account, given: Partial<PersonalData & { email: string }>): void {
+  const { name = account.name, surname = account.surname, email = account.email } = given;
+  if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
+  if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
+  if (name.toLowerCase() === surname.toLowerCase()) refuse(400, 'NameEqualToSurname');
+  if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'InvalidEmail');
+  if (state.accounts.some((other) => other !== account && other.email === email.toLowerCase()))
+    refuse(400, 'EmailAlreadyUsed');
+  // What the payment provider has looked at stays as it is.
+  const held = personalData(account);
+  const isChanged = Object.entries(held).some(
+    ([key, value]) => key in given && (given[key as keyof PersonalData] || null) !== (value || null),
+  );
+  if (isChanged && held.address && isIdentified(account)) refuse(400, 'VerifiedData');
+}
+
+function takeLanguage(account: Account, lang: unknown): void {
+  if (lang === undefined || lang === null) return;
+  if (!LANGUAGES.includes(String(lang))) refuse(400, 'InvalidLanguage');
+  account.lang = String(lang);
+}
+
+/** Takes over the flags that there are, and no others. */
+function takeFlags(flags: Record<string, 0 | 1>, given: Record<string, unknown>): void {
+  for (const name of Object.keys(flags)) {
+    if (!(name in given)) continue;
+    if (![0, 1, true, false].includes(given[name] as number)) refuse(400, 'InvalidSettings');
+    flags[name] = given[name] ? 1 : 0;
+  }
+}
+
+/** What people choose about the own account. */
+export const settings = new Hono<Env>()
+  .get('/getProfile', signedIn, (c) => {
+    const { account } = c.var;
+    const { name, surname, email, cellphone, facebookId, googleId } = account;
+    return c.json({
+      name,
+      surname,
+      email,
+      cellphone,
+      facebookId,
+      googleId,
+      profileImage: pictureOf(account),
+      sex: settingsOf(account).sex,
+    });
+  })
+  .get('/getGeneralInfo', signedIn, (c) =>
+    c.json({ ...personalData(c.var.account), state: c.var.account.state }),
+  )
+  .get('/getInterest', signedIn, (c) => c.json(settingsOf(c.var.account).interests))
+  .get('/getPrivacy', signedIn, (c) => c.json(settingsOf(c.var.account).privacy))
+  .get('/getNotify', signedIn, (c) => c.json(settingsOf(c.var.account).notify))
+
+  .post('/updateInterest', signedIn, (c) => {
+    takeFlags(settingsOf(c.var.account).interests, fieldsOf(c.var.body));
+    return done(c);
+  })
+
+  .post('/updateAccount', signedIn, (c) => {
+    const { account } = c.var;
+    const given = fieldsOf<PersonalData & { email: string; sex: string | null; lang: string | null }>(
+      c.var.body,
+    );
+    assertSound(account, given);
+    takeLanguage(account, given.lang);
+    const { name, surname, email, birthday, countryResidence, city, address, postalCode } = given;
+    Object.assign(account, {
+      name: name ?? account.name,
+      surname: surname ?? account.surname,
+      email: email?.toLowerCase() ?? account.email,
+      birthday: birthday ?? account.birthday,
+      country: countryResidence ?? account.country,
+      city: city === personalData(account).city ? account.city : city || null,
+    });
+    Object.assign(settingsOf(account), { countryBirth: given.countryBirth ?? null, sex: given.sex ?? null });
+    Object.assign(payoutAccountOf(account).details, {
+      firstName: account.name,
+      lastName: account.surname,
+      birthday: account.birthday,
+      city: city ?? '',
+      address: address ?? '',
+      postalCode: postalCode ?? '',
+    });
+    return done(c);
+  })
+
+  .post('/updateSettings', signedIn, (c) => {
+    const { account } = c.var;
+    const given = fieldsOf<Record<string, unknown>>(c.var.body);
+    const { notify, privacy } = settingsOf(account);
+    takeFlags(notify, given);
+    for (const name of ['privacyProfile', 'privacyContacts'] as const) {
+      if (!(name in given)) continue;
+      if (!AUDIENCES.includes(String(given[name]))) refuse(400, 'InvalidSettings');
+      privacy[name] = given[name] as 'all';
+    }
+    takeLanguage(account, given.lang);
+    if ('mobileBandwidthSavings' in given)
+      account.mobileBandwidthSavings = Boolean(given.mobileBandwidthSavings);
+    return done(c);
+  });

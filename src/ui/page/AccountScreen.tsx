@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { hasPlace } from '@/kit/page/places';
+import { useIsWide } from '@/kit/useIsWide';
+import { UserStore } from '@/stores/UserStore';
+import { TopTabPager } from '../tabs/TopTabPager';
+import { Text } from '../text/Text';
+import { Screen, type ScreenProps } from './Screen';
+
+interface AccountScreenProps extends Omit<ScreenProps, 'frame'> {
+  tab: 'trust' | 'wallet' | 'settings';
+  children?: ReactNode;
+}
+
+/**
+ * A part of one's own account: a page by itself on phones; on wide screens one of the tabs, each of which is the screen of
+ * some feature.
+ */
+export const AccountScreen = observer(function AccountScreen({ tab, ...screen }: AccountScreenProps) {
+  const isWide = useIsWide();
+  if (!isWide) return <Screen {...screen} />;
+
+  // Who can only withdraw has no use for the trust of others.
+  const tabs = UserStore.isForcedPayout
+    ? (['wallet', 'settings'] as const)
+    : (['trust', 'wallet', 'settings'] as const);
+  return (
+    <Screen
+      {...screen}
+      noBack
+      title={<Text id="NewHeader.account.title" />}
+      frame={(content) => (
+        <TopTabPager
+          target="/account"
+          route={tab}
+          routes={tabs
+            .filter((key) => hasPlace(`/account/${key}`))
+            .map((key) => ({ key, title: LanguageStore.get(`NewHeader.account.${key}`) }))}
+          // The next part takes the place of this one once it is there.
+          renderScene={() => content}
+        />
+      )}
+    />
+  );
+});
