@@ -33,6 +33,7 @@ export const defaultSettings = {
     disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
   }),
   GUIDE_VIDEO: '',
+  REFERRAL_VIDEO: '/_sandbox/outside/referral/welcome.mp4',
   N26_PAGE: '/_sandbox/outside/site/bank',
   BANK_DATA_PAGE: '/_sandbox/outside/site/bank-data',
   COVERS: JSON.stringify(

@@ -33,3 +33,22 @@ export interface LeaderboardRow {
   rank: number;
   trust: number;
 }
+
+/**
+ * What has become of the reward for a friend: earned; unlocked, to be earned on a certain day; the friend has no group yet;
+ * or has left the group again.
+ */
+export type ReferralPromoStatus = 'EARNED' | 'REDEEMABLE' | 'PENDING' | 'REFUNDED';
+
+/** Somebody who has signed up with the user's code. */
+export interface ActivatedUser {
+  id: number;
+  name: string;
+  surname: string;
+  avatar?: string | null;
+  trust: number;
+  promoStatus?: ReferralPromoStatus | null;
+  /** When the reward will be earned. */
+  activationDate?: string | null;
+  amount?: MoneyLike | null;
+}

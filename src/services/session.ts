@@ -112,8 +112,14 @@ export function subjectOf(token: string): string | undefined {
 /** Tells the owners of two tokens apart, whatever is readable of them; empty for nobody. */
 export const userOf = (token: string): string => subjectOf(token) ?? token;
 
+/** In seconds, as the token says it. */
+export function expiryOf(token: string): number | undefined {
+  const { exp } = claimsOf(token);
+  return typeof exp === 'number' ? exp : undefined;
+}
+
 /** Milliseconds until a token expires; 0 for one that says nothing readable about it. */
 export function msUntilTokenExpiry(token: string): number {
-  const { exp } = claimsOf(token);
-  return typeof exp === 'number' ? exp * 1000 - Date.now() : 0;
+  const expiry = expiryOf(token);
+  return expiry === undefined ? 0 : expiry * 1000 - Date.now();
 }

@@ -43,6 +43,7 @@ export const modalNames = [
   'forgotPasswordModal',
   'referralJoinerWelcome',
   'referralShareModal',
+  'referralWelcome',
   'deleteAccountValidationModal',
 ] as const;
 

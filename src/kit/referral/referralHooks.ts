@@ -1,12 +1,6 @@
-import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
-import { withQuery } from '@/lib/address';
+import useSWR, { type SWRConfiguration } from 'swr';
 import { fetchRetention } from '@/services/fetchers';
-import type {
-  LeaderboardRow,
-  LeaderboardTimeFrame,
-  ReferralInfo,
-  ReferralProgram,
-} from '@/services/referral';
+import type { ReferralProgram } from '@/services/referral';
 import { remoteSettings } from '@/services/remoteSettings';
 import { useConfigurations } from '../data/userHooks';
 import { hasPlace } from '../page/places';
@@ -29,16 +23,3 @@ export const useReferralProgram = (settings?: SWRConfiguration<ReferralProgram>)
     refreshInterval: 5 * MINUTES,
     ...settings,
   }).data;
-
-export const useReferralPage = (settings?: SWRConfiguration<ReferralInfo>): SWRResponse<ReferralInfo> =>
-  useSWR<ReferralInfo>('/referral_promo/referralPage', { fetcher: fetchRetention, ...settings });
-
-/** Who has earned the most lately, the first ten. */
-export const useLeaderboardInfo = (
-  timeFrame: LeaderboardTimeFrame = 'MONTHLY',
-  settings?: SWRConfiguration<{ rows: LeaderboardRow[] }>,
-): SWRResponse<{ rows: LeaderboardRow[] }> =>
-  useSWR(withQuery('/referral_promo/getLeaderboardInfo', { timeFrame, page: 0, size: 10 }), {
-    fetcher: fetchRetention,
-    ...settings,
-  });

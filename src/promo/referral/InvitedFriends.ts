@@ -1,0 +1,39 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { retentionClient } from '@/services/clients';
+import { Pager } from '@/services/Pager';
+import type { ActivatedUser } from '@/services/referral';
+
+const SIZE = 10;
+
+/** Who has signed up with the user's code. */
+export const InvitedFriends = createStore(
+  class InvitedFriends extends BaseStore {
+    all!: Pager<ActivatedUser>;
+    found!: Pager<ActivatedUser>;
+    /** The name that is looked for. */
+    query!: string;
+
+    override factory() {
+      const pager = (path: string, pagerOf: () => Pager<ActivatedUser>) =>
+        createInstance(Pager<ActivatedUser>, () => {
+          const { current: page } = pagerOf();
+          const q = this.query || undefined;
+          return retentionClient.get<ActivatedUser[]>(withQuery(path, { q, page, size: SIZE }));
+        });
+      this.query = '';
+      this.all = pager('/referral_promo/activatedUsers', () => this.all);
+      this.found = pager('/referral_promo/searchInActivatedUsers', () => this.found);
+    }
+
+    search(query: string) {
+      if (query === this.query) return;
+      this.query = query;
+      if (query) void this.found.getFirstPage();
+    }
+
+    get shown(): Pager<ActivatedUser> {
+      return this.query ? this.found : this.all;
+    }
+  },
+);

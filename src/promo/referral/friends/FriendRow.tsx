@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { UserAvatar } from '@/kit/people/UserAvatar';
+import { address } from '@/lib/address';
+import { Money } from '@/lib/Money';
+import type { ActivatedUser } from '@/services/referral';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { rewardText } from './rewardText';
+
+interface FriendRowProps {
+  friend: ActivatedUser;
+  /** Says what has become of the reward, and when it comes. */
+  hasState: boolean;
+}
+
+/** Somebody who has come through the user. */
+export const FriendRow = observer(function FriendRow({ friend, hasState }: FriendRowProps) {
+  const { id, avatar, trust, amount, promoStatus } = friend;
+  const fullName = fullNameOf(friend);
+  const profile = address`/profile/${id}`;
+  return (
+    <article className="FriendRow" data-status={promoStatus ?? 'PENDING'}>
+      <UserAvatar
+        size={50}
+        fullName={fullName}
+        profilePictureUrl={avatar ?? undefined}
+        trust={trust}
+        profileUrl={profile}
+        onClick={() => NavigationStore.stack(profile)}
+      />
+      <span className="FriendRow--texts">
+        {fullName}
+        {hasState && <small>{rewardText(friend)}</small>}
+      </span>
+      {!hasState && amount && <b>{Money.toString(amount)}</b>}
+    </article>
+  );
+});

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { useVariant } from '@/kit/experiments/Experiment';
+import { PagerList } from '@/kit/lists/PagerList';
+import { unrecorded } from '@/kit/unrecorded';
+import { ContactSearchField } from '@/ui/fields/ContactSearchField';
+import { NotFound } from '@/ui/lists/NotFound';
+import { Screen } from '@/ui/page/Screen';
+import { withRouteCallback } from '@/ui/page/withRouteCallback';
+import { InvitedFriends } from '../InvitedFriends';
+import { ReferralExperiment } from '../ReferralExperiment';
+import { FriendRow } from './FriendRow';
+import './ReferralActivatedPage.css';
+
+const Friends = observer(function Friends() {
+  const hasStates = useVariant() === 'B';
+  const { query, shown, search } = InvitedFriends;
+  return (
+    <div className="ReferralActivatedPage" {...unrecorded}>
+      {hasStates && (
+        <ContactSearchField
+          defaultValue={query}
+          placeholder={LanguageStore.get('ReferralActivated.find')}
+          onChange={search}
+        />
+      )}
+      <PagerList
+        // A list of its own, in its own place.
+        key={query}
+        name={query && 'search'}
+        isRefreshed={!query}
+        pager={shown}
+        renderItem={({ item }) => <FriendRow key={item.id} friend={item} hasState={hasStates} />}
+        renderEmpty={() => <NotFound message={`ReferralActivated.${query ? 'notFound' : 'nobody'}`} />}
+      />
+    </div>
+  );
+});
+
+/** Everybody who has signed up with the user's code. */
+const ReferralActivatedPage = () => (
+  <Screen>
+    <ReferralExperiment>
+      <Friends />
+    </ReferralExperiment>
+  </Screen>
+);
+
+export default withRouteCallback(ReferralActivatedPage, () => InvitedFriends.search(''));

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, type ReactNode, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { Money, type MoneyLike } from '@/lib/Money';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { earningsBarPercent } from './earningsBarPercent';
+import './ReferralEarnings.css';
+
+interface SumProps {
+  name: 'earned' | 'pending';
+  amount: MoneyLike | undefined;
+  maximum: MoneyLike;
+  /** Beside the name. */
+  children?: ReactNode;
+}
+
+/** An amount, and how far it is on its way to the most that can be earned. */
+const Sum = observer(function Sum({ name, amount, maximum, children }: SumProps) {
+  const filled = `${earningsBarPercent(amount, maximum)}%`;
+  return (
+    <section className="ReferralEarnings--sum" data-pending={name === 'pending' || undefined}>
+      <header>
+        <h2>
+          <Translate name={`ReferralEarnings.${name}`} />
+          {children}
+        </h2>
+        <b>{Money.toString(amount ?? { value: 0, currency: maximum.currency })}</b>
+      </header>
+      <div className="ReferralEarnings--bar" style={{ '--filled': filled } as CSSProperties}>
+        <span />
+      </div>
+    </section>
+  );
+});
+
+const Help = observer(function Help() {
+  return (
+    <DashedInfoBox
+      title={<Translate name="ReferralEarnings.help.title" component="h2" />}
+      body={
+        <>
+          <Translate name="ReferralEarnings.help.what" component="p" />
+          <Translate name="ReferralEarnings.help.when" component="p" />
+          <p>
+            <Translate
+              name="ReferralEarnings.help.more"
+              // biome-ignore lint/a11y/useAnchorContent: the text is its content
+              tags={{ 1: <a href={LanguageStore.links.tos} target="_blank" rel="noopener" /> }}
+            />
+          </p>
+        </>
+      }
+    />
+  );
+});
+
+interface ReferralEarningsProps {
+  earned?: MoneyLike;
+  pending?: MoneyLike;
+  maxPromoBalance: MoneyLike;
+}
+
+/** What friends have earned the user, and what they will. */
+export function ReferralEarnings({ earned, pending, maxPromoBalance }: ReferralEarningsProps) {
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  return (
+    <div className="ReferralEarnings">
+      <Sum name="earned" amount={earned} maximum={maxPromoBalance} />
+      <Sum name="pending" amount={pending} maximum={maxPromoBalance}>
+        <IconButton name="ReferralEarnings.help.title" onClick={() => setHelpOpen(true)}>
+          <InfoIcon />
+        </IconButton>
+      </Sum>
+      <ResponsiveDialog open={isHelpOpen} onClose={() => setHelpOpen(false)}>
+        <Help />
+      </ResponsiveDialog>
+    </div>
+  );
+}

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Translate } from '@/i18n/Translate';
+import { GiftIllustration } from '@/icons/GiftIllustration';
+import { Variant } from '@/kit/experiments/Variant';
+import { unrecorded } from '@/kit/unrecorded';
+import { useParameters } from '@/kit/useParameters';
+import { useReturn } from '@/kit/useReturn';
+import { Money, type MoneyLike } from '@/lib/Money';
+import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
+import { Screen } from '@/ui/page/Screen';
+import { ReferralExperiment } from '../ReferralExperiment';
+import { ReferralLeaderboard } from '../ranking/ReferralLeaderboard';
+import { ReferralCode } from './ReferralCode';
+import { ReferralEarnings } from './ReferralEarnings';
+import { ReferralInvitations } from './ReferralInvitations';
+import './ReferralPage.css';
+
+const Amount = ({ of: amount }: { of: MoneyLike }) => <>{Money.toString(amount)}</>;
+
+const amountTag = { 1: <b className="ReferralPage--amount" /> };
+
+/** What leads here to invite somebody opens the dialog with the ways to do so at once. */
+function useAddressedDialog(isReady: boolean) {
+  const { text, setParameters } = useParameters();
+  const isAsked = isReady && Boolean(Number(text('referralShareModal')));
+  useEffect(() => {
+    if (!isAsked) return;
+    ModalStore.pending('referralShareModal');
+    setParameters({ referralShareModal: undefined });
+  }, [isAsked, setParameters]);
+}
+
+/** What inviting friends earns, how it is done, and what has come of it. */
+const ReferralPage = observer(function ReferralPage() {
+  const { referral, status, getReferral } = UserStore;
+  useEffect(() => void UserStore.getReferral(), []);
+  useReturn(getReferral);
+  const { code, promoAmount, maxPromoBalance } = referral;
+  // What was there stays while it is loaded anew, and when that fails.
+  const isKnown = Boolean(code && promoAmount && maxPromoBalance);
+  useAddressedDialog(isKnown);
+
+  if (!code || !promoAmount || !maxPromoBalance) {
+    return <Screen isWaiting failure={status.referral === 'ERROR'} onRetry={getReferral} />;
+  }
+  return (
+    <Screen>
+      <div className="ReferralPage" {...unrecorded}>
+        <section className="ReferralPage--offer">
+          <GiftIllustration />
+          <h2>
+            <Translate
+              name="Referral.title"
+              values={{ amount: <Amount of={maxPromoBalance} /> }}
+              tags={amountTag}
+            />
+          </h2>
+          <p>
+            <Translate
+              name="Referral.description"
+              values={{ amount: <Amount of={promoAmount} /> }}
+              tags={amountTag}
+            />
+          </p>
+          <ReferralCode code={code} />
+        </section>
+        <ReferralInvitations />
+        <ReferralEarnings {...referral} maxPromoBalance={maxPromoBalance} />
+        <ReferralExperiment>
+          <Variant name="B">
+            <ReferralLeaderboard currency={maxPromoBalance.currency} />
+          </Variant>
+        </ReferralExperiment>
+      </div>
+    </Screen>
+  );
+});
+
+export default ReferralPage;

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { CrownIllustration } from '@/icons/CrownIllustration';
+import { LazyAvatar } from '@/kit/people/LazyAvatar';
+import { address } from '@/lib/address';
+import { type Currency, Money } from '@/lib/Money';
+import type { LeaderboardRow } from '@/services/referral';
+import { AppLink } from '@/ui/buttons/AppLink';
+import './LeaderboardPodium.css';
+
+type Leader = Pick<LeaderboardRow, 'userId' | 'name' | 'surname' | 'score' | 'urlImage' | 'rank'>;
+
+const PLACES = 3;
+const NAME_LENGTH = 8;
+
+const emptyPlace = (rank: number): Leader => ({ userId: 0, name: '—', surname: '', score: 0, rank });
+
+interface PodiumPlaceProps {
+  user: Leader;
+  currency: Currency;
+  size?: number;
+}
+
+const PodiumPlace = observer(function PodiumPlace({ user, currency, size = 40 }: PodiumPlaceProps) {
+  const { userId, name, surname, score, urlImage, rank } = user;
+  const picture = (
+    <>
+      <LazyAvatar src={urlImage} alt={`${name} ${surname}`.trim()} />
+      <span className="LeaderboardPodium--rank">{rank}</span>
+    </>
+  );
+  const area = {
+    className: 'LeaderboardPodium--picture',
+    style: { '--size': `${size}px` } as CSSProperties,
+  };
+  return (
+    <>
+      {userId ? (
+        <AppLink {...area} to={address`/profile/${userId}`}>
+          {picture}
+        </AppLink>
+      ) : (
+        <span {...area}>{picture}</span>
+      )}
+      <b>{[...name].slice(0, NAME_LENGTH).join('')}</b>
+      <span>{Money.toString({ value: score, currency })}</span>
+    </>
+  );
+});
+
+interface LeaderboardPodiumProps {
+  users?: readonly Leader[];
+  currency?: Currency;
+}
+
+/** The three who have earned the most, the first of them raised and crowned. Places without anybody stay empty. */
+export function LeaderboardPodium({ users = [], currency = 'EUR' }: LeaderboardPodiumProps) {
+  const best = users.toSorted((a, b) => b.score - a.score).slice(0, PLACES);
+  const places = Array.from({ length: PLACES }, (_, index) => best[index] ?? emptyPlace(index + 1));
+  return (
+    <ol className="LeaderboardPodium">
+      {places.map((user, index) => (
+        <li key={user.userId || -index}>
+          {index === 0 && <CrownIllustration />}
+          <PodiumPlace user={user} currency={currency} size={index === 0 ? 60 : undefined} />
+        </li>
+      ))}
+    </ol>
+  );
+}

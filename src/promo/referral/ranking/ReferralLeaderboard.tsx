@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { useId, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { UserAvatar } from '@/kit/people/UserAvatar';
+import { TabStrip } from '@/kit/tabs/TabStrip';
+import { address } from '@/lib/address';
+import { type Currency, Money } from '@/lib/Money';
+import type { LeaderboardTimeFrame } from '@/services/referral';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { LeaderboardPodium } from './LeaderboardPodium';
+import { useLeaders } from './leaderboard';
+import './ReferralLeaderboard.css';
+
+const timeFrames: readonly LeaderboardTimeFrame[] = ['YEARLY', 'MONTHLY', 'WEEKLY'];
+
+interface LeaderboardListProps {
+  timeFrame: LeaderboardTimeFrame;
+  currency: Currency;
+}
+
+const LeaderboardList = observer(function LeaderboardList({ timeFrame, currency }: LeaderboardListProps) {
+  const { data: leaders, error, isValidating, mutate } = useLeaders(timeFrame);
+  if (!leaders) {
+    return error ? (
+      <ConnectionError failure={error} onPress={() => mutate()} isRetrying={isValidating} />
+    ) : (
+      <div className="ReferralLeaderboard--wait">
+        <Spinner size={40} />
+      </div>
+    );
+  }
+  return (
+    <>
+      <LeaderboardPodium users={leaders} currency={currency} />
+      {leaders.length === 0 && <Translate name="ReferralLeaderboard.empty" component="p" />}
+      <ol>
+        {leaders.map((one, index) => {
+          const profile = address`/profile/${one.userId}`;
+          const fullName = fullNameOf(one);
+          return (
+            <li key={one.userId}>
+              <UserAvatar
+                size={50}
+                fullName={fullName}
+                profilePictureUrl={one.urlImage ?? undefined}
+                trust={one.trust}
+                profileUrl={profile}
+                onClick={() => NavigationStore.stack(profile)}
+              />
+              <span>
+                {index + 1}. {fullName}
+              </span>
+              <b>{Money.toString({ value: one.score, currency })}</b>
+            </li>
+          );
+        })}
+      </ol>
+    </>
+  );
+});
+
+/** Who has earned the most by inviting friends, over a year, a month or a week. */
+export const ReferralLeaderboard = observer(function ReferralLeaderboard({
+  currency,
+}: {
+  currency: Currency;
+}) {
+  const [timeFrame, setTimeFrame] = useState<LeaderboardTimeFrame>('YEARLY');
+  const id = useId();
+  return (
+    <section className="ReferralLeaderboard">
+      <Translate name="ReferralLeaderboard.title" component="h2" />
+      <TabStrip
+        id={id}
+        tabs={timeFrames.map((key) => ({ key, title: LanguageStore.get(`ReferralLeaderboard.${key}`) }))}
+        open={timeFrame}
+        onPress={(key) => setTimeFrame(key as LeaderboardTimeFrame)}
+      />
+      <div role="tabpanel" aria-labelledby={id + timeFrame} className="ReferralLeaderboard--list">
+        <LeaderboardList key={timeFrame} timeFrame={timeFrame} currency={currency} />
+      </div>
+    </section>
+  );
+});

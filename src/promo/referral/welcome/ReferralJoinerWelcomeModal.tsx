@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { Translate } from '@/i18n/Translate';
+import { CoinsIllustration } from '@/icons/CoinsIllustration';
+import { Money } from '@/lib/Money';
+import { ModalStore } from '@/stores/ModalStore';
+import { Button } from '@/ui/buttons/Button';
+import { Modal } from '@/ui/overlays/Modal';
+import { forgetInvitation, type Invitation, inviterOf } from './invitation';
+import { standInReward } from './standInReward';
+import './ReferralJoinerWelcomeModal.css';
+
+/** Says to whom a friend has invited what that is worth, and who it was. Once. */
+const ReferralJoinerWelcomeModal = observer(function ReferralJoinerWelcomeModal() {
+  const invitation = ModalStore.params.invitation as Invitation | undefined;
+  if (!invitation) return null;
+
+  const forget = () => void forgetInvitation(invitation.email).catch(console.warn);
+  const close = () => {
+    forget();
+    ModalStore.idle('referralJoinerWelcome');
+  };
+  return (
+    <Modal target="referralJoinerWelcome" closable onClose={forget} className="ReferralJoinerWelcomeModal">
+      <CoinsIllustration />
+      <h2>
+        <Translate name="ReferralJoinerWelcomeModal.title0" />
+        <br />
+        <Translate name="ReferralJoinerWelcomeModal.title1" />
+      </h2>
+      <b>{Money.toString(invitation.value.amount ?? standInReward())}</b>
+      <Translate
+        name="ReferralJoinerWelcomeModal.description"
+        values={{ fullName: inviterOf(invitation) }}
+        component="p"
+      />
+      <Button title="ReferralJoinerWelcomeModal.button" onPress={close} />
+    </Modal>
+  );
+});
+
+export default ReferralJoinerWelcomeModal;

@@ -1,0 +1,39 @@
+import { JsonStorage } from '@/device/jsonStorage';
+import type { MoneyLike } from '@/lib/Money';
+
+/** The sign-up writes it. */
+const KEY = 'referral_joiner_welcome_modal_conditions';
+
+/** Somebody has signed up on this device with the code of a friend. */
+export interface Invitation {
+  email: string;
+  value: {
+    /** It begins with the friend's name. */
+    promoCode: string;
+    amount?: MoneyLike | null;
+  };
+}
+
+async function read(): Promise<Invitation[]> {
+  const stored = await JsonStorage.get<unknown>(KEY).catch(() => undefined);
+  return Array.isArray(stored) ? stored : [];
+}
+
+/** An account has its address in small letters, whatever was typed. */
+const isOf = (email: string) => (one: Invitation) => one.email?.toLowerCase() === email.toLowerCase();
+
+export const findInvitation = async (email: string): Promise<Invitation | undefined> =>
+  (await read()).find(isOf(email));
+
+export async function forgetInvitation(email: string): Promise<void> {
+  const all = await read();
+  await JsonStorage.set(
+    KEY,
+    all.filter((one) => !isOf(email)(one)),
+  );
+}
+
+export function inviterOf({ value: { promoCode } }: Invitation): string {
+  const [name = ''] = (promoCode ?? '').split('-');
+  return name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+}

@@ -1,0 +1,50 @@
+import { type Prompt, waitForTurn } from '@/device/turns';
+import { latestOnly } from '@/lib/latestOnly';
+import { expiryOf, session } from '@/services/session';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { WalletStore } from '@/stores/WalletStore';
+import { leadersOfMonth } from '../ranking/leaderboard';
+import { mayAppear } from './appearances';
+import { findInvitation } from './invitation';
+
+/** The home of wide screens, and that of phones. */
+const isAtHome = () => /^\/(home(\/\w+)?|v2)$/.test(NavigationStore.route);
+
+const isDue = () => Boolean(UserStore.isReferralEnabled) && isAtHome();
+
+const hasShared = () => Boolean(UserStore.user.postCreated || UserStore.user.postJoined);
+
+/** Without an answer a stand-in takes the currency of the wallet. */
+const knowReward = async () => (await UserStore.getReferral()) || WalletStore.getBalance();
+
+/** Welcomes whom a friend has invited, and invites those who share to bring friends: at home, each in its turn. */
+export async function startWelcomes(): Promise<void> {
+  const isCurrent = latestOnly().start();
+  const { id, email } = UserStore.user;
+  const expiry = expiryOf(session.token);
+
+  const invitation = email ? await findInvitation(email) : undefined;
+  if (invitation && !invitation.value.amount) await WalletStore.getBalance();
+  if (!isCurrent()) return;
+  if (invitation) {
+    waitForTurn('welcome by a friend', {
+      isDue,
+      open: () => ModalStore.pending('referralJoinerWelcome', undefined, { invitation }),
+    });
+  }
+
+  if (!id || !expiry || !(await mayAppear(id, expiry)) || !isCurrent()) return;
+  const invite = (open: Prompt['open']) =>
+    waitForTurn('invite friends', { isDue: () => isDue() && hasShared(), open });
+  invite(async () => {
+    // What the dialog says is there before it opens.
+    const [leaders = []] = await Promise.all([leadersOfMonth().catch(() => undefined), knowReward()]);
+    if (!isCurrent()) return;
+    invite(async () => {
+      // Another tab may have shown it meanwhile.
+      if (await mayAppear(id, expiry)) ModalStore.pending('referralWelcome', undefined, { leaders });
+    });
+  });
+}

@@ -1,0 +1,13 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Redirect } from '@/kit/page/Redirect';
+import { UserStore } from '@/stores/UserStore';
+import { Screen } from '@/ui/page/Screen';
+
+const Gate = observer(function Gate({ show }: { show: () => ReactNode }) {
+  if (UserStore.isReferralEnabled === undefined) return <Screen isWaiting />;
+  return UserStore.isReferralEnabled ? show() : <Redirect to="/home/full" />;
+});
+
+/** A screen of the referral programme; without the programme its address leads home. */
+export const whileReferralIsOn = (show: () => ReactNode) => () => <Gate show={show} />;
