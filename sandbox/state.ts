@@ -24,10 +24,17 @@ import { proofSeeds } from './seeds/proofs.ts';
 import { ratingsOf } from './seeds/ratings.ts';
 import { settingSeeds } from './seeds/settings.ts';
 import { storeSeeds } from './seeds/store.ts';
+import { trustPeople } from './seeds/trustStories.ts';
 
 /** Every feature brings one seed file, and its records live here under the names that the file gives them. */
 function seeded() {
-  const accounts = [...accountSeeds().accounts, ...payoutPeople(), ...offerPeople(), ...peopleSeeds()];
+  const accounts = [
+    ...accountSeeds().accounts,
+    ...payoutPeople(),
+    ...offerPeople(),
+    ...trustPeople(),
+    ...peopleSeeds(),
+  ];
   const groups = groupSeeds();
   const ledger = pastMoney(groups);
   return {

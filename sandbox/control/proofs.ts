@@ -25,9 +25,5 @@ export const proofControl = new Hono<Env>()
     const { id, isAccepted = true } = fieldsOf<{ id: number; isAccepted: boolean }>(await c.req.json());
     const proof = waiting().find((one) => one.id === id) ?? refuse(404, 'PROOF_NOT_FOUND');
     proof.status = isAccepted ? 'ACCEPTED' : 'REFUSED';
-    if (isAccepted) {
-      const owner = findAccount(findGroup(proof.groupId).ownerId);
-      owner.trust = Math.min(100, owner.trust + 5);
-    }
     return done(c);
   });

@@ -40,7 +40,6 @@ export interface Account {
   facebookId: string | null;
   googleId: string | null;
   appleId: string | null;
-  trust: number;
   /** What the person tells the members of the own groups. */
   introduction?: string;
   payWith?: string;
@@ -123,7 +122,6 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
     facebookId: null,
     googleId: null,
     appleId: null,
-    trust: 50,
     responseMinutes: null,
     createdAt: daysAgo(0),
     lastLogin: null,
@@ -167,7 +165,6 @@ export const accountSeeds = () => ({
       image: 'avatars/f200101.svg',
       introduction: 'Rispondo la sera dopo le otto.',
       responseMinutes: 8,
-      trust: 92,
       serviceLikes: ['netflix', 'spotify'],
     }),
     settled({
@@ -178,7 +175,6 @@ export const accountSeeds = () => ({
       surname: 'Ferri',
       cellphone: '+393331112202',
       image: 'avatars/m200102.svg',
-      trust: 74,
       serviceLikes: ['spotify'],
     }),
     settled({
@@ -214,7 +210,6 @@ export const accountSeeds = () => ({
       about: 'Must withdraw the wallet first',
       name: 'Paolo',
       surname: 'Greco',
-      trust: 61,
       risk: { ...noLimits, forcedPayout: true },
     }),
     settled({
@@ -253,7 +248,6 @@ export const accountSeeds = () => ({
       cellphone: '+393331112210',
       googleId: 'google-bruno-id',
       facebookId: 'facebook-bruno-id',
-      trust: 81,
     }),
     settled({
       id: 200111,

@@ -5,6 +5,7 @@ import { newGroup, newMembership, newSecret } from './newGroup.ts';
 import { offerStories } from './offerStories.ts';
 import { payoutStories } from './payoutStories.ts';
 import { daysAgo, inDays } from './time.ts';
+import { trustStories } from './trustStories.ts';
 
 export const OLIVIA = 200_101;
 export const MARCO = 200_102;
@@ -440,6 +441,7 @@ export function groupStories(): GroupRecords {
     ...moneyStories(),
     ...payoutStories(),
     ...offerStories(),
+    ...trustStories(),
   ]) {
     const group = newGroup(given);
     records.groups.push(group);

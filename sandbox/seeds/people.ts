@@ -75,7 +75,6 @@ function person(id: number, marketCountry: string, fullName: string, face: 'f' |
     // Some never chose a picture, or gave a phone number.
     image: id % 8 === 5 ? null : `avatars/${face}${id}.svg`,
     cellphone: id % 5 === 4 ? null : `+3933300${id}`,
-    trust: 55 + ((id * 37) % 45),
     responseMinutes: id % 9 === 8 ? null : (minutes[id % minutes.length] ?? null),
     createdAt: daysAgo(60 + ((id * 53) % 700)),
     lastSession: daysAgo(hoursAway / 24),

@@ -1,4 +1,5 @@
 import type { Group, Membership } from './groups.ts';
+import { UNRELIABLE } from './trustStories.ts';
 
 /** What a member thinks of the owner of a group, in stars from 0 to 5. */
 export interface OwnerRating {
@@ -15,9 +16,10 @@ export const ratingsOf = (groups: Group[], memberships: Membership[]): OwnerRati
   memberships
     .filter(({ id, status, joinedAt }) => status === 'joiner' && joinedAt && id % 3 !== 2)
     .map(({ id, groupId, accountId }) => {
-      const stars = [5, 4, 5, 5, 3, 4, 5][id % 7] ?? 5;
+      const ownerId = groups.find((group) => group.id === groupId)?.ownerId ?? 0;
+      const stars = ownerId === UNRELIABLE ? 1.5 : ([5, 4, 5, 5, 3, 4, 5][id % 7] ?? 5);
       return {
-        ownerId: groups.find((group) => group.id === groupId)?.ownerId ?? 0,
+        ownerId,
         raterId: accountId,
         groupId,
         speed: stars,

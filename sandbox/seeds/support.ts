@@ -1,6 +1,6 @@
 import type { Account } from './accounts.ts';
 
-type Texts = [en: string, es: string, it: string, pt: string];
+export type Texts = [en: string, es: string, it: string, pt: string];
 
 export const inLanguage = (texts: Texts, language: Account['lang'] | undefined): string =>
   texts[Math.max(0, ['en', 'es', 'it', 'pt'].indexOf(language ?? ''))] as string;

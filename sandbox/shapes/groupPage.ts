@@ -16,9 +16,10 @@ import {
   statusOf,
   statusOfGroup,
 } from '../world/standing.ts';
+import { starsOf } from '../world/starsOf.ts';
 import { secretOf } from '../world/vault.ts';
 import { coverOf } from './coverOf.ts';
-import { personShape, starsOf } from './people.ts';
+import { personShape } from './people.ts';
 
 const day = (time: string | null) => time?.slice(0, 10) ?? null;
 

@@ -1,18 +1,11 @@
 import type { Account } from '../seeds/accounts.ts';
 import { state } from '../state.ts';
 import { contactBetween } from '../world/contacts.ts';
+import { trustOf } from '../world/missions.ts';
 import { statusOfGroup } from '../world/standing.ts';
 import { pictureOf } from './pictures.ts';
 
 export const fullName = ({ name, surname }: Account): string => `${name} ${surname}`.trim();
-
-/** The average of the stars that members gave; 0 while there are none. */
-export function starsOf({ id }: Pick<Account, 'id'>): number {
-  const stars = state.ownerRatings
-    .filter(({ ownerId }) => ownerId === id)
-    .map(({ speed, kindness, communication }) => (speed + kindness + communication) / 3);
-  return stars.length ? stars.reduce((sum, one) => sum + one, 0) / stars.length : 0;
-}
 
 /** Somebody as group pages and cards show people. */
 export const personShape = (account: Account) => ({
@@ -20,7 +13,7 @@ export const personShape = (account: Account) => ({
   name: account.name,
   surname: account.surname,
   image: pictureOf(account),
-  trust: account.trust,
+  trust: trustOf(account),
 });
 
 /** Somebody in a row of faces, or in a list of contacts. */
@@ -46,7 +39,7 @@ export const personHit = (account: Account, viewer: Account) => ({
   userId: account.id,
   fullname: fullName(account),
   imagePath: pictureOf(account),
-  trust: account.trust,
+  trust: trustOf(account),
   relation: contactBetween(viewer, account)?.relation ?? undefined,
   groupsInfo: Object.fromEntries(
     state.groups

@@ -1,17 +1,20 @@
 import { money } from '../money/money.ts';
 import type { Group } from '../seeds/groups.ts';
 import { findAccount, planOf, serviceOf } from '../world/find.ts';
+import { trustOf } from '../world/missions.ts';
 import { freeSlots, isActive, membersOf } from '../world/standing.ts';
+import { starsOf } from '../world/starsOf.ts';
 import { secretStatusOf } from '../world/vault.ts';
 import { isIdentified } from '../world/verification.ts';
 import { coverOf } from './coverOf.ts';
-import { faceShape, fullName, starsOf } from './people.ts';
+import { faceShape, fullName } from './people.ts';
 import { pictureOf } from './pictures.ts';
 
 /** A group as the search keeps it, the same for every viewer. */
 export function searchHit(group: Group) {
   const owner = findAccount(group.ownerId);
   const service = serviceOf(group);
+  const trust = trustOf(owner);
   return {
     sharingPostId: group.id,
     postTitle: group.title,
@@ -30,13 +33,13 @@ export function searchHit(group: Group) {
     category: service.categories[0],
     categoryId: service.id,
     marketCountry: group.marketCountry,
-    points: owner.trust,
+    points: trust,
     relation: group.relation,
     joiners: membersOf(group).map(({ accountId }) => faceShape(findAccount(accountId))),
     secretStatus: secretStatusOf(group),
     createdAt: group.createdAt,
     updatedAt: group.createdAt,
-    trust: owner.trust,
+    trust,
     admin: {
       userId: owner.id,
       adminName: owner.name,
@@ -44,7 +47,7 @@ export function searchHit(group: Group) {
       adminFullname: fullName(owner),
       imagePath: pictureOf(owner),
       ratings: starsOf(owner),
-      trust: owner.trust,
+      trust,
       verified: isIdentified(owner),
       emailVerified: owner.emailVerified,
       cellphoneVerified: Boolean(owner.cellphone),

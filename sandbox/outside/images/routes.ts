@@ -4,6 +4,7 @@ import type { Env } from '../../env.ts';
 import { state } from '../../state.ts';
 import { drawCover } from './cover.ts';
 import { drawFace } from './face.ts';
+import { drawMission } from './mission.ts';
 
 const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
 
@@ -11,6 +12,11 @@ const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age
 export const images = new Hono<Env>()
   .get('/avatars/default-avatar.png', (c) => c.body(defaultAvatar, 200, svg))
   .get('/avatars/:name{.+\\.svg}', (c) => c.body(drawFace(c.req.param('name')), 200, svg))
+
+  .get('/missions/:name', (c) => {
+    const drawing = drawMission(c.req.param('name').replace(/\.svg$/, ''));
+    return drawing ? c.body(drawing, 200, svg) : c.notFound();
+  })
 
   .get('/uploads/:id', (c) => {
     const upload = state.uploads[`uploads/${c.req.param('id')}`];

@@ -2,11 +2,11 @@ import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
-import { starsOf } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
 import { isMember } from '../../world/standing.ts';
+import { starsOf } from '../../world/starsOf.ts';
 
 interface GroupRating {
   sharingPostId: number;

@@ -2,16 +2,19 @@ import { type Context, Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
+import type { Account } from '../../seeds/accounts.ts';
 import type { Group } from '../../seeds/groups.ts';
-import { fullName, personHit, starsOf } from '../../shapes/people.ts';
+import { fullName, personHit } from '../../shapes/people.ts';
 import { searchHit } from '../../shapes/searchHit.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { phoneBookOf } from '../../world/addressBook.ts';
 import { contactsOf } from '../../world/contacts.ts';
 import { findAccount, planOf, serviceOf } from '../../world/find.ts';
+import { trustOf } from '../../world/missions.ts';
 import { groupsOfMarket } from '../../world/network.ts';
 import { freeSlots } from '../../world/standing.ts';
+import { starsOf } from '../../world/starsOf.ts';
 import { secretStatusOf } from '../../world/vault.ts';
 import { isIdentified } from '../../world/verification.ts';
 
@@ -30,10 +33,20 @@ const filters: Record<string, (group: Group) => boolean> = {
   one_slot_available: (group) => freeSlots(group) === 1,
 };
 
-const ranks: Record<string, (group: Group) => number> = {
-  'admin.trust': (group) => ownerOf(group).trust,
-  'admin.ratings': (group) => starsOf(ownerOf(group)),
-  createdAt: (group) => Date.parse(group.createdAt),
+/** Counts once an owner, however many of the groups are theirs. */
+function byOwner(figure: (owner: Account) => number) {
+  const known = new Map<number, number>();
+  return (group: Group): number => {
+    const own = known.get(group.ownerId) ?? figure(ownerOf(group));
+    known.set(group.ownerId, own);
+    return own;
+  };
+}
+
+const ranks: Record<string, () => (group: Group) => number> = {
+  'admin.trust': () => byOwner(trustOf),
+  'admin.ratings': () => byOwner(starsOf),
+  createdAt: () => (group) => Date.parse(group.createdAt),
 };
 
 /** A list may come as one parameter an entry, or joined by commas. */
@@ -58,7 +71,7 @@ function search(c: Context, groups: Group[]) {
   });
   const direction = c.req.query('direction') === 'asc' ? 1 : -1;
   for (const rank of listOf(c, 'props')
-    .flatMap((name) => ranks[name] ?? [])
+    .flatMap((name) => ranks[name]?.() ?? [])
     .reverse()) {
     found.sort((one, other) => direction * (rank(one) - rank(other)));
   }

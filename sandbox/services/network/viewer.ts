@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { signedInBare } from '../../signedIn.ts';
+import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';
 
 /** What the network knows of the signed-in user. */
@@ -9,6 +10,6 @@ export const viewer = new Hono<Env>().get('/getUserNetworkInfo', signedInBare, (
   return c.json({
     postCreated: postCreated(account),
     postJoined: postJoined(account),
-    trust: account.trust,
+    trust: trustOf(account),
   });
 });

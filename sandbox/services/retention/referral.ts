@@ -9,6 +9,7 @@ import type { Referral } from '../../seeds/promotions.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findAccount } from '../../world/find.ts';
+import { trustOf } from '../../world/missions.ts';
 
 const MOST_REWARDS = 20;
 
@@ -43,12 +44,12 @@ function page<Row>(c: Context, rows: Row[]): Row[] {
 const friendsOf = (account: Account, search = '') =>
   referralsOf(account)
     .filter(({ friend }) => `${friend.name} ${friend.surname}`.toLowerCase().includes(search.toLowerCase()))
-    .map(({ friend: { id, name, surname, image, trust }, ...reward }) => ({
-      id,
-      name,
-      surname,
-      avatar: image,
-      trust,
+    .map(({ friend, ...reward }) => ({
+      id: friend.id,
+      name: friend.name,
+      surname: friend.surname,
+      avatar: friend.image,
+      trust: trustOf(friend),
       amount: money(REFERRAL_REWARD, currencyOf(account)),
       ...reward,
     }));
@@ -91,13 +92,14 @@ export const referral = new Hono<Env>()
           ({ promoStatus, activationDate }) =>
             promoStatus === 'EARNED' && Date.parse(activationDate ?? '') >= since,
         );
-        const { name, surname, image, trust } = findAccount(id);
+        const friend = findAccount(id);
+        const { name, surname, image } = friend;
         return {
           userId: id,
           name,
           surname,
           urlImage: image,
-          trust,
+          trust: trustOf(friend),
           score: (earned.length * REFERRAL_REWARD) / 100,
         };
       })

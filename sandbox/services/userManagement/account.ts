@@ -5,6 +5,7 @@ import { relationShape } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
 import { findAccount } from '../../world/find.ts';
+import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';
 
 const userInfo = (account: Account) => ({
@@ -13,7 +14,7 @@ const userInfo = (account: Account) => ({
   name: account.name,
   surname: account.surname,
   email: account.email,
-  trust: account.trust,
+  trust: trustOf(account),
   cellphone: account.cellphone,
   verified: account.emailVerified,
   firstTime: account.firstTime,
@@ -41,7 +42,7 @@ const publicInfo = (account: Account, viewer: Account) => ({
   surname: account.surname,
   image: pictureOf(account),
   city: account.city,
-  trust: account.trust,
+  trust: trustOf(account),
   postCreated: postCreated(account),
   postJoined: postJoined(account),
   facebook: Boolean(account.facebookId),

@@ -13,6 +13,7 @@ import { signedIn, signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { addressBookOf, invite, isAdded, isInvited, keepAddressBook } from '../../world/addressBook.ts';
 import { findAccount } from '../../world/find.ts';
+import { trustOf } from '../../world/missions.ts';
 import { findPerson, socialIdOf } from './socialPeople.ts';
 
 type SignedContext = Context<Env & { Variables: { account: Account } }>;
@@ -77,7 +78,7 @@ const rowsFor = (account: Account, provider: Provider, typed?: string) =>
       isRegistered: one.person !== undefined,
       alreadyAdded: isAdded(account, one),
       alreadyInvited: isInvited(one),
-      trust: one.person?.trust ?? null,
+      trust: one.person ? trustOf(one.person) : null,
       phones: one.known.phone ? [one.known.phone] : [],
     }));
 

@@ -16,6 +16,7 @@ import {
   takeBackRequest,
 } from '../../world/contacts.ts';
 import { findAccount } from '../../world/find.ts';
+import { trustOf } from '../../world/missions.ts';
 
 const PAGE_SIZE = 20;
 
@@ -24,7 +25,7 @@ const shapeFor = (viewer: Account) => (person: Account) => ({
   name: person.name,
   surname: person.surname,
   userImage: pictureOf(person),
-  trust: person.trust,
+  trust: trustOf(person),
   relationId: contactBetween(viewer, person)?.id ?? null,
   relation: relationShape(viewer, person),
   social: { facebook: Boolean(person.facebookId), google: Boolean(person.googleId) },

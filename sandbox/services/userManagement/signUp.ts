@@ -79,7 +79,6 @@ export const signUp = new Hono<Env>()
       marketCountry: country ?? '',
       state: given.state ?? null,
       city: given.city ?? null,
-      trust: 10,
       registrationCompleted: Boolean(country && given.birthday),
       ...(person && { [socialIdOf[person.provider]]: person.id }),
     });

@@ -1,0 +1,63 @@
+import { type Account, settled } from './accounts.ts';
+import type { Story } from './groupStories.ts';
+import { daysAgo, inDays } from './time.ts';
+
+/** The owner whom members are unhappy with. */
+export const UNRELIABLE = 200_182;
+
+/** People at both ends of the trust level. */
+export const trustPeople = (): Account[] => [
+  settled({
+    id: 200_181,
+    email: 'unknown@mivelo.test',
+    about: 'Has done nothing yet to be trusted',
+    name: 'Nadia',
+    surname: 'Riva',
+    emailVerified: false,
+    createdAt: daysAgo(3),
+    lastSession: daysAgo(3),
+  }),
+  settled({
+    id: UNRELIABLE,
+    email: 'unreliable@mivelo.test',
+    about: 'Pays late, and has unhappy members',
+    name: 'Gino',
+    surname: 'Testa',
+    cellphone: '+393331112282',
+    image: `avatars/m${UNRELIABLE}.svg`,
+    responseMinutes: 2900,
+    lastSession: daysAgo(45),
+  }),
+];
+
+/** Nobody else sees these groups. */
+export const trustStories = (): Story[] => [
+  {
+    group: {
+      id: 400_381,
+      ownerId: UNRELIABLE,
+      planId: 32,
+      title: 'Spotify di Gino',
+      description: 'Rispondo quando posso.',
+      isPublic: false,
+    },
+    people: [210_003, 210_004, 210_007].map((accountId) => ({
+      accountId,
+      joinedAt: daysAgo(95),
+      expiresAt: inDays(25),
+    })),
+    secret: {},
+  },
+  {
+    group: {
+      id: 400_382,
+      ownerId: 210_008,
+      planId: 22,
+      title: 'Netflix, un posto non pagato',
+      description: 'Quattro schermi in Ultra HD.',
+      isPublic: false,
+    },
+    people: [{ accountId: UNRELIABLE, joinedAt: daysAgo(80), expiresAt: daysAgo(20) }],
+    secret: {},
+  },
+];

@@ -1,0 +1,28 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { signedIn } from '../../signedIn.ts';
+import { missionsOf, trustOf } from '../../world/missions.ts';
+
+const ACHIEVEMENTS = [
+  'HIGHER_RATING',
+  'FAST_REPLY',
+  'AVG_LOGIN_LESS_THAN_36_HOUR',
+  'NO_RATING',
+  'GOOD_PAYER',
+  'AT_LEAST_THREE_SHARINGS',
+];
+
+/** The older way to the trust level. */
+export const trust = new Hono<Env>().get('/users', signedIn, (c) => {
+  const { account } = c.var;
+  const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);
+  return c.json({
+    data: {
+      trust: trustOf(account),
+      achievements: reached
+        .filter(({ name }) => ACHIEVEMENTS.includes(name))
+        .map(({ name, points }) => ({ name, points })),
+      trust_details: Object.fromEntries(reached.map(({ name, points }) => [name.toLowerCase(), points])),
+    },
+  });
+});

@@ -1,0 +1,19 @@
+import { Hono } from 'hono';
+import type { Env } from '../../env.ts';
+import { inLanguage } from '../../seeds/support.ts';
+import { imageAddress } from '../../shapes/pictures.ts';
+import { signedIn } from '../../signedIn.ts';
+import { missionsOf } from '../../world/missions.ts';
+
+/** What the user's trust level is made of. */
+export const missions = new Hono<Env>().get('/missions/getMissionsDescriptions', signedIn, (c) =>
+  c.json(
+    missionsOf(c.var.account).map(({ name, text, points, isCompleted }) => ({
+      missionName: name,
+      description: inLanguage(text, c.var.account.lang),
+      imagePath: imageAddress(`missions/${name.toLowerCase()}.svg`),
+      points,
+      completed: isCompleted,
+    })),
+  ),
+);

@@ -1,0 +1,86 @@
+import type { Account } from '../seeds/accounts.ts';
+import { type MissionName, missions } from '../seeds/missions.ts';
+import { state } from '../state.ts';
+import { contactsOf } from './contacts.ts';
+import { groupsJoinedBy, groupsOwnedBy } from './standing.ts';
+import { starsOf } from './starsOf.ts';
+import { isIdentified, payoutAccountOf } from './verification.ts';
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+
+const since = (time: string | null): number => Date.now() - Date.parse(time ?? '');
+
+/** How long a share may be late before it tells against somebody. */
+const GRACE = 7 * DAY;
+
+const membershipsOf = ({ id }: Account) => state.memberships.filter(({ accountId }) => accountId === id);
+
+const hasPaid = (account: Account) => membershipsOf(account).some(({ joinedAt }) => joinedAt);
+const isLate = (account: Account) =>
+  membershipsOf(account).some(({ status, expiresAt }) => status === 'joiner' && since(expiresAt) > GRACE);
+
+const invitedBy = ({ id }: Account) => state.referrals.filter(({ referrerId }) => referrerId === id).length;
+
+const knowsFrom = ({ id }: Account, wanted: 'GOOGLE' | 'FACEBOOK') =>
+  state.knownElsewhere.some(({ accountId, provider }) => accountId === id && provider === wanted);
+
+/** What somebody has really done, or not. */
+const rules: Record<MissionName, (account: Account) => boolean> = {
+  VERIFY_EMAIL: ({ emailVerified }) => emailVerified,
+  UPDATE_AVATAR: ({ image }) => image !== null,
+  UPDATE_ADDRESS: (account) => payoutAccountOf(account).details.address !== '',
+  VERIFIED_CELLPHONE: ({ cellphone }) => cellphone !== null,
+  CONNECT_FACEBOOK: ({ facebookId }) => facebookId !== null,
+  CONNECT_GOOGLE: ({ googleId }) => googleId !== null,
+  DOCUMENT_VERIFIED: isIdentified,
+  UPDATE_INTERESTS: ({ serviceLikes }) => serviceLikes.length > 0,
+  FIRST_SHARING: (account) => groupsOwnedBy(account).length > 0,
+  REFERRAL_THREE: (account) => invitedBy(account) >= 3,
+  REFERRAL_TEN: (account) => invitedBy(account) >= 10,
+  TWENTYFIVE_CONTACTS: (account) => contactsOf(account).length >= 25,
+  TWO_HUNDRED_AND_FIFTY_CONTACTS: (account) => contactsOf(account).length >= 250,
+  FIRST_RELATION: hasPaid,
+  ADD_FACEBOOK_CONTACTS: (account) => knowsFrom(account, 'FACEBOOK'),
+  ADD_GOOGLE_CONTACTS: (account) => knowsFrom(account, 'GOOGLE'),
+  ENABLE_WHATSAPP: () => false,
+
+  HIGHER_RATING: (account) => starsOf(account) >= 4,
+  FAST_REPLY: ({ responseMinutes }) => responseMinutes !== null && responseMinutes <= 60,
+  AVG_LOGIN_LESS_THAN_36_HOUR: ({ lastSession }) => since(lastSession) < 36 * HOUR,
+  NO_RATING: ({ id }) => {
+    const ratings = state.ownerRatings.filter(({ ownerId }) => ownerId === id);
+    return ratings.length > 0 && ratings.every(({ kindness }) => kindness >= 3);
+  },
+  GOOD_PAYER: (account) => hasPaid(account) && !isLate(account),
+  AT_LEAST_THREE_SHARINGS: (account) => groupsOwnedBy(account).length + groupsJoinedBy(account).length >= 3,
+
+  MEDIUM_RATING: (account) => starsOf(account) >= 2.5 && starsOf(account) < 4,
+  LOW_RATING: (account) => starsOf(account) > 0 && starsOf(account) < 2.5,
+  LOGIN_IN_TO_OLD: ({ lastSession }) => since(lastSession) > 30 * DAY,
+  WHATSAPP_DISABLED: () => false,
+  BAD_PAYER: isLate,
+};
+
+/** All that makes people reliable, and whether it holds for somebody. */
+export const missionsOf = (account: Account) =>
+  (Object.keys(missions) as MissionName[]).map((name) => ({
+    name,
+    ...missions[name],
+    isCompleted: rules[name](account),
+  }));
+
+/** What it counts, besides, that somebody has proved a subscription. */
+const PROOF = 3;
+
+const proofsOf = (account: Account) =>
+  groupsOwnedBy(account).filter(({ id }) =>
+    state.proofs.some(({ groupId, status }) => groupId === id && status === 'ACCEPTED'),
+  ).length;
+
+/** How far somebody can be trusted, from 0 to 100. */
+export function trustOf(account: Account): number {
+  const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);
+  const level = reached.reduce((sum, { points }) => sum + points, PROOF * proofsOf(account));
+  return Math.max(0, Math.min(100, level));
+}
