@@ -21,6 +21,8 @@ export interface PersonalSettings {
   interests: Record<string, Flag>;
   /** By which ways, and about what, somebody wants to hear. */
   notify: Record<string, Flag>;
+  /** Wanted to hear by it once, and doesn't any more. */
+  hasLeftWhatsapp?: boolean;
   /** Who sees the profile and the contacts. */
   privacy: Record<'privacyProfile' | 'privacyContacts', 'all' | 'friends' | 'me'>;
   /** Three letters. */

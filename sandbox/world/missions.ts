@@ -2,6 +2,7 @@ import type { Account } from '../seeds/accounts.ts';
 import { type MissionName, missions } from '../seeds/missions.ts';
 import { state } from '../state.ts';
 import { contactsOf } from './contacts.ts';
+import { settingsOf } from './settingsOf.ts';
 import { groupsJoinedBy, groupsOwnedBy } from './standing.ts';
 import { starsOf } from './starsOf.ts';
 import { isIdentified, payoutAccountOf } from './verification.ts';
@@ -34,7 +35,8 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   CONNECT_FACEBOOK: ({ facebookId }) => facebookId !== null,
   CONNECT_GOOGLE: ({ googleId }) => googleId !== null,
   DOCUMENT_VERIFIED: isIdentified,
-  UPDATE_INTERESTS: ({ serviceLikes }) => serviceLikes.length > 0,
+  UPDATE_INTERESTS: (account) =>
+    account.serviceLikes.length > 0 || Object.values(settingsOf(account).interests).includes(1),
   FIRST_SHARING: (account) => groupsOwnedBy(account).length > 0,
   REFERRAL_THREE: (account) => invitedBy(account) >= 3,
   REFERRAL_TEN: (account) => invitedBy(account) >= 10,
@@ -43,7 +45,7 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   FIRST_RELATION: hasPaid,
   ADD_FACEBOOK_CONTACTS: (account) => knowsFrom(account, 'FACEBOOK'),
   ADD_GOOGLE_CONTACTS: (account) => knowsFrom(account, 'GOOGLE'),
-  ENABLE_WHATSAPP: () => false,
+  ENABLE_WHATSAPP: (account) => account.cellphone !== null && settingsOf(account).notify.whatsapp === 1,
 
   HIGHER_RATING: (account) => starsOf(account) >= 4,
   FAST_REPLY: ({ responseMinutes }) => responseMinutes !== null && responseMinutes <= 60,
@@ -58,7 +60,7 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   MEDIUM_RATING: (account) => starsOf(account) >= 2.5 && starsOf(account) < 4,
   LOW_RATING: (account) => starsOf(account) > 0 && starsOf(account) < 2.5,
   LOGIN_IN_TO_OLD: ({ lastSession }) => since(lastSession) > 30 * DAY,
-  WHATSAPP_DISABLED: () => false,
+  WHATSAPP_DISABLED: (account) => settingsOf(account).hasLeftWhatsapp === true,
   BAD_PAYER: isLate,
 };
 

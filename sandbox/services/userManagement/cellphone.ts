@@ -4,6 +4,7 @@ import { sendCode, useCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { settingsOf } from '../../world/settingsOf.ts';
 
 /** The account's phone number counts once a code sent to it has come back. */
 export const cellphone = new Hono<Env>()
@@ -11,7 +12,10 @@ export const cellphone = new Hono<Env>()
   .get('/canCollectCellphoneBeforeRefund', signedIn, (c) => c.json(!c.var.account.cellphone))
 
   .post('/sendCellphoneVerificationCode', signedIn, (c) => {
-    const { cellphone: number = '' } = fieldsOf<{ cellphone: string }>(c.var.body);
+    const { cellphone: number = '', whatsappPermission } = fieldsOf<{
+      cellphone: string;
+      whatsappPermission: boolean;
+    }>(c.var.body);
     if (!c.var.account.emailVerified) {
       refuse(400, 'USER_EMAIL_NOT_VERIFIED_YET');
     }
@@ -19,6 +23,7 @@ export const cellphone = new Hono<Env>()
     if (state.accounts.some((one) => one.cellphone === number)) {
       refuse(400, 'ALREADY_VERIFIED');
     }
+    settingsOf(c.var.account).notify.whatsapp = whatsappPermission ? 1 : 0;
     sendCode(`phone ${c.var.account.id} ${number}`, number);
     return done(c);
   })

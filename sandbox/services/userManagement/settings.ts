@@ -2,19 +2,14 @@ import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
-import { newPersonalSettings, type PersonalSettings } from '../../seeds/personalSettings.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { settingsOf } from '../../world/settingsOf.ts';
 import { isIdentified, payoutAccountOf } from '../../world/verification.ts';
 
 const LANGUAGES = ['en', 'es', 'it', 'pt', 'ca'];
 const AUDIENCES = ['all', 'friends', 'me'];
-
-function settingsOf({ id }: Account): PersonalSettings {
-  state.personalSettings[id] ??= newPersonalSettings();
-  return state.personalSettings[id];
-}
 
 /** Who somebody is and where they live. The payment provider has the same address. */
 function personalData(account: Account) {
@@ -123,8 +118,11 @@ export const settings = new Hono<Env>()
   .post('/updateSettings', signedIn, (c) => {
     const { account } = c.var;
     const given = fieldsOf<Record<string, unknown>>(c.var.body);
-    const { notify, privacy } = settingsOf(account);
+    const settings = settingsOf(account);
+    const { notify, privacy } = settings;
+    const wasOnWhatsapp = notify.whatsapp;
     takeFlags(notify, given);
+    settings.hasLeftWhatsapp = !notify.whatsapp && Boolean(wasOnWhatsapp || settings.hasLeftWhatsapp);
     for (const name of ['privacyProfile', 'privacyContacts'] as const) {
       if (!(name in given)) continue;
       if (!AUDIENCES.includes(String(given[name]))) refuse(400, 'InvalidSettings');
