@@ -24,6 +24,11 @@ it('who has no phone number opens a group with its credentials on the way, and o
   await choose('Plan', 'Netflix Premium');
   await page.getByLabel('Description').fill('Two of four screens');
   await choose('Slots you offer', '2');
+  await page.waitForFunction(() => Object.values(localStorage).some((kept) => /"slots":"?2/.test(kept)));
+  await page.reload();
+  await expect
+    .poll(() => page.getByLabel('Description').inputValue(), { timeout: 10_000 })
+    .toBe('Two of four screens');
   await page.getByRole('checkbox', { name: 'sharing rules' }).check();
   await app.press('Publish the group');
 

@@ -17,6 +17,7 @@ import { onPressPublish } from '../publish/onPressPublish';
 import { useWayOver } from '../useWayOver';
 import { CoverArea } from './CoverArea';
 import { formEntries } from './formEntries';
+import { useTypedGroup } from './useTypedGroup';
 import './ServiceForm.css';
 
 /** The promotion through which people come here names itself in the address. */
@@ -31,6 +32,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const { status, plans, plan, isCustom, _isFreeForever, _serviceName } = CreateStore;
   const publishing = useAction(onPressPublish);
 
+  useTypedGroup(tag);
   useEffect(() => {
     void CreateStore.load(tag);
     void AdBannerStore.showFor(`categories_${tag}`);

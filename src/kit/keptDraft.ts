@@ -2,19 +2,18 @@ import { keepDraftName, pageHere } from '@/device/pageTrail';
 import { tabStorage } from '@/device/tabStorage';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
-import type { Draft } from './Draft';
 
 const KEY = 'groupDraft';
 /** Which draft is open in this tab. */
 const OPEN = 'openGroupDraft';
 
-interface Kept {
+interface Kept<Draft> {
   name: string;
   route: string;
   draft: Draft;
 }
 
-function readKept(): Kept | undefined {
+function readKept<Draft>(): Kept<Draft> | undefined {
   try {
     return JSON.parse(userStorage.get(KEY) ?? '') ?? undefined;
   } catch {
@@ -26,8 +25,8 @@ function readKept(): Kept | undefined {
  * Keeps the draft of a new group. A reload, the way back to its page and a session that has expired go on with it; any other
  * visit starts anew.
  */
-export function openDraft(route: string) {
-  const kept = readKept();
+export function openDraft<Draft extends object>(route: string) {
+  const kept = readKept<Draft>();
   const isSame = kept?.route === route && [pageHere().draft, tabStorage.get(OPEN)].includes(kept.name);
   const name = isSame ? kept.name : crypto.randomUUID();
   // The page may stand for a moment longer than the session. Then it must not take the place of what is kept.
@@ -37,7 +36,7 @@ export function openDraft(route: string) {
   }
 
   return {
-    draft: isSame ? kept.draft : {},
+    draft: isSame ? kept.draft : ({} as Partial<Draft>),
     keep: (draft: Draft) => userStorage.set(KEY, JSON.stringify({ name, route, draft })),
     /** The user has gone elsewhere. Whose session has ended comes back. */
     close() {
