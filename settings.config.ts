@@ -49,6 +49,8 @@ export const defaultSettings = {
   PROBE_IMAGE: '/_sandbox/outside/probe.gif',
   AFFILIATE_SCRIPT: '/_sandbox/outside/affiliate.js',
   SUPPORT_CHAT_SCRIPT: '/_sandbox/outside/support-chat.js',
+  SUPPORT_CHAT_TOKEN: 'sandbox-support-chat',
+  SUPPORT_CHAT_HOST: '/_sandbox/outside/',
   SITE_TAG: 'sandbox-site-tag',
   SITE_TAG_SCRIPT: '/_sandbox/outside/site-tag.js',
   SOCIAL_PIXEL_IMAGE: '/_sandbox/outside/pixel.gif',
@@ -86,6 +88,8 @@ type Name = keyof Settings;
 /** Outside services that are asked only where we have a key for them. */
 const KEYS: Partial<Record<Name, Name>> = {
   IP_COUNTRY_SERVICE: 'IP_COUNTRY_TOKEN',
+  SUPPORT_CHAT_SCRIPT: 'SUPPORT_CHAT_TOKEN',
+  SUPPORT_CHAT_HOST: 'SUPPORT_CHAT_TOKEN',
   SITE_TAG_SCRIPT: 'SITE_TAG',
   HOTJAR_SCRIPT: 'HOTJAR',
   ONESIGNAL_SCRIPT: 'ONESIGNAL',

@@ -12,10 +12,6 @@ export function sendMail(to: string, subject: string, text: string, link?: strin
   send({ to, kind: 'mail', subject, text, link });
 }
 
-/** Whoever runs the sandbox is the help desk. */
-export const tellHelpDesk = ({ email }: { email: string }, subject: string, text: string) =>
-  sendMail('help-desk@mivelo.test', subject, `${text}\n\n${email}`);
-
 /** `callAddress` tells where the app lies that the link leads to. */
 export function sendGroupMail(
   to: string,

@@ -24,6 +24,7 @@ import { proofSeeds } from './seeds/proofs.ts';
 import { ratingsOf } from './seeds/ratings.ts';
 import { settingSeeds } from './seeds/settings.ts';
 import { storeSeeds } from './seeds/store.ts';
+import { supportSeeds } from './seeds/support.ts';
 import { trustPeople } from './seeds/trustStories.ts';
 
 /** Every feature brings one seed file, and its records live here under the names that the file gives them. */
@@ -58,6 +59,7 @@ function seeded() {
     ...proofSeeds(),
     ownerRatings: ratingsOf(groups.groups, groups.memberships),
     ...feedbackSeeds(),
+    ...supportSeeds(),
     ...storeSeeds(),
     ...advertisingSeeds(),
     ...controlSeeds(),

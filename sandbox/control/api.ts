@@ -16,6 +16,7 @@ import { payoutControl } from './payouts.ts';
 import { proofControl } from './proofs.ts';
 import { pushControl } from './push.ts';
 import { shownRequests } from './requests.ts';
+import { supportControl } from './support.ts';
 import { toldControl } from './told.ts';
 
 /** How tests and the sandbox's own page arrange and read the back end. */
@@ -26,6 +27,7 @@ export const controlApi = new Hono<Env>()
   .route('/', newGroupControl)
   .route('/', proofControl)
   .route('/', chatControl)
+  .route('/', supportControl)
   .route('/', toldControl)
   .route('/', guestControl)
   .route('/', pushControl)

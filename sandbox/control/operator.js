@@ -61,6 +61,52 @@ async function refreshRefunds() {
   find('no-refund').hidden = refunds.length > 0;
 }
 
+/** The help desk shows tickets as HTML. Here nothing of it runs, and what it would draw becomes text. */
+const drawTicket = ({ subject, content, email, at }) => {
+  const page = new DOMParser().parseFromString(content, 'text/html');
+  const details = [...page.querySelectorAll('details')].map((one) => {
+    one.remove();
+    const lines = [...one.querySelectorAll('li')].map((item) => item.textContent.trim().replace(/\s+/g, ' '));
+    return element(
+      'details',
+      {},
+      element('summary', { text: one.querySelector('summary')?.textContent }),
+      element('pre', { text: lines.join('\n') }),
+    );
+  });
+  return element(
+    'li',
+    {},
+    element('strong', { text: subject }),
+    element('p', { className: 'to', text: `${email}, ${time(at)}` }),
+    element('p', { text: page.body.textContent.trim() }),
+    ...details,
+  );
+};
+
+async function refreshTickets() {
+  const tickets = await call('tickets');
+  drawList('tickets', tickets, drawTicket);
+  find('no-ticket').hidden = tickets.length > 0;
+}
+
+const drawFeedback = ({ title, email, action, questions }) =>
+  element(
+    'li',
+    {},
+    element('strong', { text: title }),
+    element('p', { className: 'to', text: `${email}, ${action}` }),
+    ...questions.map(({ questionsTag, response }) =>
+      element('p', { text: `${questionsTag.split('.').at(-1)}: ${response}` }),
+    ),
+  );
+
+async function refreshFeedback() {
+  const feedback = await call('feedback');
+  drawList('feedback', feedback, drawFeedback);
+  find('no-feedback').hidden = feedback.length > 0;
+}
+
 function drawProof({ id, kind, what, title, email }) {
   const answer = (isAccepted) =>
     act(() => call('proofs', 'POST', { id, isAccepted }), 'The proof is decided');
@@ -183,7 +229,15 @@ call('accounts').then(({ accounts }) =>
 call('cards').then((cards) => drawList('cards', cards, drawCard));
 const refreshOperator = () =>
   Promise.all(
-    [refreshRefunds, refreshNewGroups, refreshProofs, refreshMoves, refreshTold].map((refresh) => refresh()),
+    [
+      refreshRefunds,
+      refreshTickets,
+      refreshFeedback,
+      refreshNewGroups,
+      refreshProofs,
+      refreshMoves,
+      refreshTold,
+    ].map((refresh) => refresh()),
   ).catch(() => undefined);
 refreshOperator();
 setInterval(refreshOperator, 2000);

@@ -16,7 +16,6 @@ export const advertisingSeeds = () => ({
       link: '/_sandbox/outside/site/partner/vpn?user={userId}',
     },
   ] as Advert[],
-  /** What the app reported of its visitors' ways, and why people left a group. */
+  /** What the app reported of its visitors' ways. */
   trackedMovements: [] as unknown[],
-  groupFeedback: [] as { accountId: number; feedback: unknown }[],
 });

@@ -1,6 +1,21 @@
 import type { Account } from './accounts.ts';
 
 export type Texts = [en: string, es: string, it: string, pt: string];
+/** What somebody has asked the help desk. */
+export interface Ticket {
+  accountId: number;
+  /** Of the sending: a repetition has the same. */
+  idempotencyId: string | undefined;
+  subject: string;
+  /** HTML, as the help desk shows it. */
+  content: string;
+  at: number;
+}
+
+export const supportSeeds = () => ({
+  /** Newest first. */
+  tickets: [] as Ticket[],
+});
 
 export const inLanguage = (texts: Texts, language: Account['lang'] | undefined): string =>
   texts[Math.max(0, ['en', 'es', 'it', 'pt'].indexOf(language ?? ''))] as string;
@@ -31,10 +46,10 @@ export const questions: { tag: string; title: Texts; text: Texts }[] = [
       'Quando posso levantar o meu dinheiro?',
     ],
     text: [
-      '25 days after a payment. Of small amounts we keep {CURRENCY} 1 for the transfer.',
-      '25 días después de cada pago. De los importes pequeños nos quedamos {CURRENCY} 1 por la transferencia.',
-      '25 giorni dopo ogni pagamento. Sugli importi piccoli tratteniamo {CURRENCY} 1 per il bonifico.',
-      '25 dias depois de cada pagamento. Nos valores pequenos ficamos com {CURRENCY} 1 pela transferência.',
+      '25 days after a payment. Of small amounts we keep {CURRENCY}1 for the transfer.',
+      '25 días después de cada pago. De los importes pequeños nos quedamos {CURRENCY}1 por la transferencia.',
+      '25 giorni dopo ogni pagamento. Sugli importi piccoli tratteniamo {CURRENCY}1 per il bonifico.',
+      '25 dias depois de cada pagamento. Nos valores pequenos ficamos com {CURRENCY}1 pela transferência.',
     ],
   },
   {

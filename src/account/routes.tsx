@@ -1,8 +1,25 @@
-import type { Feature } from '@/ui/page/Feature';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
+
+const ContactModal = lazyScreen(() => import('./help/support/ContactModal'));
+const Faqs = lazyScreen(() => import('./help/Faqs'));
+const FeedbackModal = lazyScreen(() => import('./help/feedback/FeedbackModal'));
+const PostFaqs = lazyScreen(() => import('./help/groups/PostFaqs'));
+const ServiceSupportPage = lazyScreen(() => import('./help/support/ServiceSupportPage'));
+
+/** Whoever has to hand in something finds the form alone. */
+const HELP = ['normal', 'closedMarket', 'forcedPayout'] as const;
 
 export default {
   texts,
-  rows: [],
-  modals: [],
+  rows: [
+    { in: HELP, path: '/faqs', exact: true, show: () => <Faqs /> },
+    { in: HELP, path: '/faqs/post', exact: true, show: () => <PostFaqs /> },
+    { in: INSIDE, path: '/faqs/service-support', exact: true, show: () => <ServiceSupportPage /> },
+  ],
+  modals: [
+    { name: 'contact', show: () => <ContactModal /> },
+    { name: 'feedbackModal', show: () => <FeedbackModal /> },
+  ],
 } satisfies Feature;

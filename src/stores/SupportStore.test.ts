@@ -1,11 +1,13 @@
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { SupportStore } from './SupportStore';
 import { UserStore } from './UserStore';
 import { WalletStore } from './WalletStore';
 
 const sandbox = useSandbox();
+beforeEach(resetSignedInStores);
 const TICKETS = '/mv-help-desk/api/v2/tickets';
 
 it('asks the help desk in the user’s language, and keeps the words until they have arrived', async () => {
@@ -28,7 +30,35 @@ it('asks the help desk in the user’s language, and keeps the words until they 
     priority: 1,
     status: 2,
     tags: ['refund-requests'],
+    idempotencyId: expect.any(String),
   });
+});
+
+it('files a ticket once, however often its answer gets lost or the browser sends it', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await WalletStore.getBalance();
+  SupportStore.set('message', 'Where is <b>my</b> money?');
+  const ticket = { subCategoryId: 32, subject: 'My money', content: 'Where is it?' };
+  const sendings = [
+    ['/mv-ums/ums/support/ticket', () => SupportStore.sendTicketToSupport(ticket)],
+    [TICKETS, SupportStore.sendQuestion],
+    [TICKETS, SupportStore.sendLatamPayoutRequest],
+  ] as const;
+  for (const [path, send] of sendings) {
+    sandbox.fault({ path, lose: true });
+    expect(await send()).toBe(false);
+    sandbox.fault({ path, twice: true });
+    expect(await send()).toBe(true);
+  }
+  expect(sandbox.state.tickets.map(({ content }) => content)).toEqual([
+    expect.stringContaining('Transfer: '),
+    'Where is &lt;b&gt;my&lt;/b&gt; money?',
+    'Where is it?',
+  ]);
+
+  // What has arrived can be asked once more, later.
+  expect(await SupportStore.sendTicketToSupport(ticket)).toBe(true);
+  expect(sandbox.state.tickets).toHaveLength(4);
 });
 
 it('asks for a payout by hand only when it knows what there is', async () => {
@@ -37,6 +67,9 @@ it('asks for a payout by hand only when it knows what there is', async () => {
   await WalletStore.getBalance();
   expect(await SupportStore.sendLatamPayoutRequest()).toBe(true);
   expect(UserStore.hasSentLatamRequest).toBe(true);
+  // Another tab still shows the form.
+  UserStore.set('user.onboarding', {});
+  expect(await SupportStore.sendLatamPayoutRequest()).toBe(true);
   expect(sandbox.requests(TICKETS)).toHaveLength(1);
 });
 

@@ -2,11 +2,15 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { digest } from '@/lib/digest';
+import { escapeHtml } from '@/lib/escapeHtml';
 import { Money } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { helpDeskClient, umsClient } from '@/services/clients';
+import { withIdempotencyId } from '@/services/idempotency';
 import { settings } from '@/services/settings';
 import { share } from '@/services/sharedData';
+import type { DropdownOption } from './DropdownSheet';
 import { UserStore } from './UserStore';
 import { WalletStore } from './WalletStore';
 
@@ -32,19 +36,35 @@ interface SupportSubCategory {
 /** How the help desk counts: everything is of low urgency and open. */
 const NEW_TICKET = { priority: 1, status: 2 };
 
-/** Files a ticket with the help desk. Our relay hands it on, as it alone knows the key. */
+/**
+ * Sends somebody's words to the help desk. As long as nobody knows whether they have arrived, the same words are the same
+ * ticket, however often they are sent.
+ */
+const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promise<unknown>) =>
+  withIdempotencyId({ purpose: 'ticket', asked: await digest(JSON.stringify(words)) }, send);
+
+/** Files a ticket with the help desk, which reads descriptions as HTML. Our relay hands it on: it alone knows the key. */
 function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
   const { id, email } = UserStore.user;
   const subject = `User ID: ${id} - App Version: ${settings.VERSION}`;
-  return helpDeskClient.post('/api/v2/tickets', { subject, email, ...NEW_TICKET, ...ticket });
+  const description = escapeHtml(ticket.description);
+  return sendOnce([ticket], (idempotencyId) =>
+    helpDeskClient.post('/api/v2/tickets', {
+      subject,
+      email,
+      ...NEW_TICKET,
+      ...ticket,
+      description,
+      idempotencyId,
+    }),
+  );
 }
 
 /** Questions that others had, and the ways to ask one's own. */
 export const SupportStore = createStore(
   class SupportStore extends BaseStore {
     faqs!: FaqEntry[];
-    /** Of the questions. */
-    status!: LoadStatus;
+    status!: Record<'faqs' | 'categories' | 'subCategories', LoadStatus>;
     /** The fields of the short form. */
     message!: string;
     type!: string;
@@ -58,7 +78,7 @@ export const SupportStore = createStore(
 
     override factory() {
       this.faqs = [];
-      this.status = 'PENDING';
+      this.status = { faqs: 'PENDING', categories: 'PENDING', subCategories: 'PENDING' };
       this.message = '';
       this.type = '';
       this.clear();
@@ -75,7 +95,7 @@ export const SupportStore = createStore(
     }
 
     getFaqs(): Promise<boolean | undefined> {
-      return this.ask('status', umsClient.get<FaqEntry[]>('/support/faq'), (faqs) => {
+      return this.ask('status.faqs', umsClient.get<FaqEntry[]>('/support/faq'), (faqs) => {
         this.faqs = Object.values(faqs);
         share('/support/faq', faqs, this.getFaqs);
       });
@@ -83,7 +103,7 @@ export const SupportStore = createStore(
 
     getSupportCategories(language = LanguageStore.l): Promise<boolean | undefined> {
       const path = withQuery('/support/categories', { language });
-      return this.ask('categories', umsClient.get<SupportCategory[]>(path), (categories) => {
+      return this.ask('status.categories', umsClient.get<SupportCategory[]>(path), (categories) => {
         this.supportCategories = Object.values(categories);
       });
     }
@@ -96,17 +116,23 @@ export const SupportStore = createStore(
       this.secondAsk = '';
       this.supportSubCategories = [];
       const path = withQuery('/support/subcategories', { category, language });
-      return this.ask('subCategories', umsClient.get<SupportSubCategory[]>(path), (subCategories) => {
+      return this.ask('status.subCategories', umsClient.get<SupportSubCategory[]>(path), (subCategories) => {
         this.supportSubCategories = Object.values(subCategories);
       });
     }
 
+    /** Sends the long form. `content` is HTML that holds what was typed. */
     async sendTicketToSupport(ticket: {
       subCategoryId: SupportSubCategory['subCategoryId'];
       subject: string;
       content: string;
     }): Promise<boolean> {
-      return !isError(await umsClient.post('/support/ticket', ticket));
+      // Not the whole content: what the device tells of itself changes from one try to the next.
+      const words = [ticket.subCategoryId, ticket.subject, this.content];
+      const reply = await sendOnce(words, (idempotencyId) =>
+        umsClient.post('/support/ticket', { ...ticket, idempotencyId }),
+      );
+      return !isError(reply);
     }
 
     /** Sends the short form. What was typed stays until it has arrived. */
@@ -128,6 +154,9 @@ export const SupportStore = createStore(
     async sendLatamPayoutRequest(): Promise<boolean> {
       const { availableBalance, latam } = WalletStore;
       if (!availableBalance) return false;
+      // Another tab or phone may have asked already.
+      await UserStore.getOnboarding();
+      if (UserStore.hasSentLatamRequest) return true;
       const ticket = fileTicket({
         description: `Transfer: ${Money.toString(availableBalance)} - Country: ${latam.country}`,
         group_id: Number(settings.HELP_DESK_PAYOUT_GROUP),
@@ -137,6 +166,20 @@ export const SupportStore = createStore(
         UserStore.updateOnBoarding('latam_payout');
       });
       return isSent === true;
+    }
+
+    get _categoryOptions(): DropdownOption[] {
+      return this.supportCategories.map(({ categoryId, categoryName }) => ({
+        input: categoryName,
+        output: categoryId,
+      }));
+    }
+
+    get _subCategoryOptions(): DropdownOption[] {
+      return this.supportSubCategories.map(({ subCategoryId, subCategoryName }) => ({
+        input: subCategoryName,
+        output: subCategoryId,
+      }));
     }
 
     /** What a question can be about. */

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { done, type Env } from '../../env.ts';
-import { tellHelpDesk } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { financialAccount, financialStatus } from '../../shapes/payoutAccount.ts';
 import { signedIn } from '../../signedIn.ts';
+import { fileTicket } from '../../world/fileTicket.ts';
 import { payoutAccountOf } from '../../world/verification.ts';
 
 /** Whether the payment provider lets somebody's money go. */
@@ -24,6 +24,6 @@ export const payoutAccount = new Hono<Env>()
     const payoutAccount = payoutAccountOf(account);
     if (payoutAccount.migrationsStatus !== 'TO_MIGRATE') refuse(409, 'MIGRATION_NOT_ALLOWED');
     payoutAccount.migrationsStatus = 'WAITING_SUPPORT';
-    tellHelpDesk(account, 'Wallet update', 'Please move my account.');
+    fileTicket(account, { subject: 'Wallet update', content: 'Please move my account.' });
     return done(c);
   });

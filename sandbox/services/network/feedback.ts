@@ -1,20 +1,22 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
+import type { GroupFeedback } from '../../seeds/feedback.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { findGroup } from '../../world/find.ts';
 
-interface Feedback {
-  sharingPostId: number;
-  serviceId: number;
-  action: 'quit' | 'refund';
-  questions: { questionsTag: string; response: unknown }[];
-}
-
-/** Why somebody has left a group, or wants a share back. */
+/** Why somebody has left a group, or wants a share back. What is sent once more replaces the first. */
 export const feedback = new Hono<Env>().post('/feedback/save_feedback', signedInBare, (c) => {
-  const { action, questions } = fieldsOf<Feedback>(c.var.body);
+  const { sharingPostId, serviceId, action, questions } = fieldsOf<GroupFeedback>(c.var.body);
   if (!action || !Array.isArray(questions)) refuse(400, 'MISSING_DATA');
-  state.groupFeedback.push({ accountId: c.var.account.id, feedback: c.var.body });
+  const { id, planId } = findGroup(sharingPostId);
+  if (serviceId !== undefined && serviceId !== planId) refuse(400, 'SERVICE_OF_ANOTHER_GROUP');
+  const accountId = c.var.account.id;
+  state.groupFeedback = state.groupFeedback.filter(
+    (one) =>
+      one.accountId !== accountId || one.feedback.sharingPostId !== id || one.feedback.action !== action,
+  );
+  state.groupFeedback.push({ accountId, feedback: { sharingPostId: id, serviceId, action, questions } });
   return done(c);
 });

@@ -31,9 +31,4 @@ export const marketing = new Hono<Env>()
   .post('/userTracker/trackUserMovements', signedInBare, (c) => {
     state.trackedMovements.push(c.var.body);
     return done(c);
-  })
-
-  .post('/feedback/save_feedback', signedInBare, (c) => {
-    state.groupFeedback.push({ accountId: c.var.account.id, feedback: c.var.body });
-    return done(c);
   });

@@ -1,14 +1,15 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
-import { tellHelpDesk } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { categories, inLanguage, questions } from '../../seeds/support.ts';
 import { signedIn } from '../../signedIn.ts';
+import { fileTicket } from '../../world/fileTicket.ts';
 
 interface Ticket {
   subCategoryId: number | string;
   subject: string;
   content: string;
+  idempotencyId: string;
 }
 
 /** What people ask, and where they ask for more. */
@@ -46,9 +47,9 @@ export const support = new Hono<Env>()
   })
 
   .post('/support/ticket', signedIn, (c) => {
-    const { subCategoryId, subject, content } = fieldsOf<Ticket>(c.var.body);
+    const { subCategoryId, subject, content, idempotencyId } = fieldsOf<Ticket>(c.var.body);
     const about = categories.flatMap(({ within }) => within).find(({ id }) => id === Number(subCategoryId));
     if (!about || !subject?.trim() || !content?.trim()) refuse(400, 'MISSING_DATA');
-    tellHelpDesk(c.var.account, `${about.name[0]}: ${subject}`, content);
+    fileTicket(c.var.account, { subject: `${about.name[0]}: ${subject}`, content, idempotencyId });
     return done(c);
   });

@@ -9,12 +9,12 @@ interface NotificationUserInfo {
 /** The chat with the people who help. */
 export const HelpDesk = createStore(
   class HelpDesk extends BaseStore {
-    /** Brings the user's conversation back. */
-    restoreIdFreshdesk!: string | null;
+    /** Brings the user's conversation back: null for who has none, undefined while nobody knows. */
+    restoreIdFreshdesk!: string | null | undefined;
     supportChatEnabled!: boolean;
 
     override factory() {
-      this.restoreIdFreshdesk = null;
+      this.restoreIdFreshdesk = undefined;
       this.supportChatEnabled = false;
     }
 

@@ -1,0 +1,40 @@
+import type { Case } from '../control/cases.ts';
+
+export const cases: Case[] = [
+  {
+    name: 'help',
+    email: 'member@mivelo.test',
+    path: '/faqs',
+    what: 'What people ask most, with a way to support',
+  },
+  {
+    name: 'help-groups',
+    email: 'member@mivelo.test',
+    path: '/faqs/post',
+    what: 'Questions about groups',
+  },
+  {
+    name: 'help-form',
+    email: 'member@mivelo.test',
+    path: '/faqs/service-support',
+    what: 'A ticket for support',
+  },
+  {
+    name: 'help-closed',
+    email: 'closed@mivelo.test',
+    path: '/faqs',
+    what: 'Help in a market that has closed',
+  },
+  {
+    name: 'help-forced',
+    email: 'payout@mivelo.test',
+    path: '/faqs',
+    what: 'Help for an account that can only withdraw',
+  },
+  {
+    name: 'help-missing-data',
+    email: 'unverified@mivelo.test',
+    path: '/faqs/service-support',
+    what: 'Only the form, for an account that has to hand in missing data',
+  },
+];

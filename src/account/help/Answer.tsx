@@ -1,0 +1,13 @@
+import { observer } from 'mobx-react-lite';
+import { StripeStore } from '@/checkout/StripeStore';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
+import { literalCurrencyToSymbol } from '@/lib/Money';
+import './Answer.css';
+
+/** What is said to a question: a text, or the key of one. The user's currency takes the place of "{CURRENCY}". */
+export const Answer = observer(function Answer({ text }: { text: string }) {
+  const symbol = literalCurrencyToSymbol(StripeStore.info?.marketCurrency ?? 'EUR');
+  const answer = LanguageStore.get(runtimeKey(text)) || text;
+  return <p className="Answer">{answer.replace('{CURRENCY}', () => symbol)}</p>;
+});

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { runtimeKey } from '@/i18n/Texts';
+import { SupportStore } from '@/stores/SupportStore';
+import { UserStore } from '@/stores/UserStore';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { FaqList } from '@/ui/lists/FaqList';
+import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
+import { Answer } from './Answer';
+import { SupportChatWidget } from './SupportChatWidget';
+import './Faqs.css';
+
+/** What people ask most, and the ways to ask something else. */
+const Faqs = observer(function Faqs() {
+  const { lang } = UserStore.user;
+  // The service answers in the account's language.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the language asks anew
+  useEffect(() => void SupportStore.getFaqs(), [lang]);
+
+  const { faqs, status } = SupportStore;
+  const isThere = faqs.length > 0 || status.faqs === 'SUCCESS';
+  const failure = (!isThere && status.faqs === 'ERROR') || undefined;
+  return (
+    <Screen isWaiting={!isThere} failure={failure} onRetry={SupportStore.getFaqs}>
+      <FaqList
+        faqs={faqs.map(({ title, name, text, tag }) => {
+          const question = title || name || '';
+          return { title: <Text id={runtimeKey(question)} value={question} />, tag: tag ?? question, text };
+        })}
+        renderContent={({ text }) => <Answer text={text} />}
+      />
+      <nav className="Faqs--more">
+        <AppLink to="/faqs/post">
+          <Text id="Faqs.aboutGroups" />
+        </AppLink>
+        <AppLink to="/faqs/service-support">
+          <Text id="Faqs.askForSupport" />
+        </AppLink>
+      </nav>
+      {UserStore.isCustomerCareChatAvailableMarketCountry && <SupportChatWidget />}
+    </Screen>
+  );
+});
+
+export default Faqs;

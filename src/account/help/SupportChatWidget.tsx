@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { openSupportChat } from '@/services/supportChat';
+import { UserStore } from '@/stores/UserStore';
+
+/** The help desk's chat, whose button stands above the screen for as long as this does. */
+export const SupportChatWidget = observer(function SupportChatWidget() {
+  const isAvailable = UserStore.isFreshdeskEnabled();
+  // An unknown conversation would be replaced by a new one.
+  const isKnown = UserStore.restoreIdFreshdesk !== undefined;
+
+  useEffect(() => {
+    if (isAvailable && !isKnown) void UserStore.getNotificationUserInfo();
+  }, [isAvailable, isKnown]);
+
+  useEffect(() => {
+    if (!isAvailable || !isKnown) return undefined;
+    const { id, name, surname, email, cellphone, marketCountry } = UserStore.user;
+    const person = {
+      externalId: String(id),
+      restoreId: UserStore.restoreIdFreshdesk ?? undefined,
+      firstName: name ?? undefined,
+      lastName: surname ?? undefined,
+      email: email ?? undefined,
+      phone: cellphone || undefined,
+      country: marketCountry ?? undefined,
+    };
+    return openSupportChat(person, UserStore.saveFreshdeskId);
+  }, [isAvailable, isKnown]);
+
+  return null;
+});

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ChatIllustration } from '@/icons/ChatIllustration';
+import { HiFiveIcon } from '@/icons/HiFiveIcon';
+import { useAction } from '@/kit/buttons/useAction';
+import { createInstance } from '@/lib/BaseStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { askToDiscard } from '@/ui/fields/askToDiscard';
+import { Form } from '@/ui/fields/Form';
+import { Modal } from '@/ui/overlays/Modal';
+import { FeedbackForm, type FeedbackSubject } from './FeedbackForm';
+
+const close = () => ModalStore.idle('feedbackModal');
+
+const thank = () =>
+  ModalStore.setDialog('EndModal', {
+    image: <HiFiveIcon />,
+    closable: false,
+    onPress: () => ModalStore.success('dialog'),
+  });
+
+/** Asks whoever has left a group, or wants a share back, how it was. */
+const FeedbackModal = observer(function FeedbackModal() {
+  // Other modals above this one bring parameters of their own.
+  const [subject] = useState(() => ModalStore.params as unknown as FeedbackSubject);
+  const [form] = useState(() => createInstance(FeedbackForm));
+  const reason = subject.action === 'quit' ? 'quitReason' : 'refundReason';
+
+  const sending = useAction(async () => {
+    if (!(await form.sendFeedback(subject))) return;
+    ModalStore.success('feedbackModal');
+    thank();
+  });
+
+  const leave = () => {
+    if (sending.isBusy) return false;
+    if (!form[reason]) return true;
+    askToDiscard(close);
+    return false;
+  };
+
+  return (
+    <Modal
+      target="feedbackModal"
+      title="FeedbackModal.title"
+      image={<ChatIllustration />}
+      closable
+      onClose={leave}
+    >
+      <Form
+        id="Feedback"
+        store={form}
+        entries={[
+          {
+            form: 'checkbox',
+            entry: 'answer1',
+            title: 'FeedbackModal.Questions.service',
+            inject: [subject.postTitle],
+          },
+          { form: 'checkbox', entry: 'answer2', title: 'FeedbackModal.Questions.admin' },
+          {
+            form: 'input',
+            entry: reason,
+            textarea: true,
+            title:
+              subject.action === 'quit' ? 'FeedbackModal.Questions.quit' : 'FeedbackModal.Questions.refund',
+            placeholder: 'FeedbackModal.placeHolder',
+            validator: { min: 1 },
+          },
+        ]}
+        onSubmit={sending.run}
+        onInvalid={() => ToastStore.error('Button.press')}
+      />
+      <ModalButton type="submit" form="Feedback" title="FeedbackModal.buttonSubmit" busy={sending.isBusy} />
+    </Modal>
+  );
+});
+
+export default FeedbackModal;

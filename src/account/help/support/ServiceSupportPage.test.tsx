@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { MemoryRouter } from 'react-router';
+import { beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SupportStore } from '@/stores/SupportStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../../sandbox/testing/useSandbox';
+import ServiceSupportPage from './ServiceSupportPage';
+
+const sandbox = useSandbox();
+const TICKET = '/mv-ums/ums/support/ticket';
+const WORDS = 'My card was <img src=x onerror="alert(1)"> declined & I don’t know why';
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+  await sandbox.signIn('payout@mivelo.test');
+});
+
+async function openForm() {
+  render(<ServiceSupportPage />, { wrapper: MemoryRouter });
+  await screen.findByText('Tell us more about your issue:');
+  SupportStore.set('firstAsk', 2);
+  await act(() => SupportStore.getSubSupportCategories(2));
+  act(() => SupportStore.set('secondAsk', 21));
+}
+
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const send = () => fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
+
+it('sends words and device as text only, and keeps them until they have arrived', async () => {
+  UserStore.set('userRisk.forcedPayout', true);
+  await openForm();
+  type('Subject', 'Too short');
+  type('Message', WORDS);
+  send();
+  expect(ToastStore.hint).toBe('Error.Button.press');
+
+  type('Subject', 'Card declined');
+  sandbox.fault({ path: TICKET, status: 503 });
+  send();
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.Faqs.sendQuestion'));
+  expect(screen.getByLabelText('Message')).toHaveProperty('value', WORDS);
+
+  await waitFor(() => expect(screen.getByRole('button', { name: 'SEND' }).ariaBusy).not.toBe('true'));
+  send();
+  await waitFor(() => expect(ToastStore.hint).toBe('Success.Faqs.sendQuestion'));
+  const [ticket] = sandbox.state.tickets;
+  const page = new DOMParser().parseFromString(ticket?.content ?? '', 'text/html');
+  expect(page.body.textContent?.startsWith(`${WORDS}\n`)).toBe(true);
+  expect(page.querySelector('img')).toBeNull();
+  expect(page.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');
+  // The home would only say that the account is limited.
+  expect(NavigationStore.history.at(-1)).toBe('/faqs');
+});
+
+it('says when the choices of a category don’t come', async () => {
+  await openForm();
+  sandbox.fault({ path: '/mv-ums/ums/support/subcategories', status: 500 });
+  await act(() => SupportStore.getSubSupportCategories(3));
+  expect(screen.queryByLabelText('Subject')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(SupportStore.supportSubCategories).toHaveLength(2));
+});

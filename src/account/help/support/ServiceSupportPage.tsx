@@ -1,0 +1,138 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { useAction } from '@/kit/buttons/useAction';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { networkPlace } from '@/kit/page/places';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SupportStore } from '@/stores/SupportStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { Button } from '@/ui/buttons/Button';
+import { Form, type FormEntry } from '@/ui/fields/Form';
+import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
+import { readAppDetails } from './readAppDetails';
+import { ticketContent } from './ticketContent';
+import './ServiceSupportPage.css';
+
+const FAQS = '/faqs';
+
+const loadSubCategories = () => SupportStore.getSubSupportCategories(SupportStore.firstAsk);
+
+/** Whoever is kept from the groups would be told so there, in place of a word on the message. */
+const placeAfter = () =>
+  UserStore.isInAClosedMarketCountry || UserStore.isForcedPayout ? FAQS : (networkPlace() ?? FAQS);
+
+async function send() {
+  const { secondAsk, subject, content } = SupportStore;
+  const isSent = await SupportStore.sendTicketToSupport({
+    subCategoryId: secondAsk,
+    subject,
+    content: ticketContent(content, await readAppDetails()),
+  });
+  if (!isSent) return ToastStore.error('Faqs.sendQuestion');
+  SupportStore.clear();
+  NavigationStore.returnTo(placeAfter());
+  return ToastStore.success('Faqs.sendQuestion');
+}
+
+function formEntries(): FormEntry[] {
+  const { firstAsk, secondAsk, status } = SupportStore;
+  const hasFailed = status.subCategories === 'ERROR';
+  return [
+    {
+      form: 'dropdown',
+      entry: 'firstAsk',
+      title: 'ServiceSupport.category',
+      placeholder: 'ServiceSupport.chooseDescriptionPlaceholder',
+      data: SupportStore._categoryOptions,
+      callback: loadSubCategories,
+      validator: { min: 1 },
+    },
+    {
+      form: 'dropdown',
+      entry: 'secondAsk',
+      title: 'ServiceSupport.subCategory',
+      placeholder: 'ServiceSupport.chooseDescriptionPlaceholder',
+      data: SupportStore._subCategoryOptions,
+      disabled: status.subCategories === 'PENDING',
+      validator: { min: 1 },
+      visible: Boolean(firstAsk) && !hasFailed,
+    },
+    {
+      form: 'children',
+      children: <ConnectionError key="failure" onPress={loadSubCategories} />,
+      visible: Boolean(firstAsk) && hasFailed,
+    },
+    {
+      form: 'children',
+      children: (
+        <h2 key="title" className="ServiceSupportPage--title">
+          <Text id="ServiceSupport.title" />
+        </h2>
+      ),
+      visible: Boolean(secondAsk),
+    },
+    {
+      form: 'input',
+      entry: 'subject',
+      title: 'ServiceSupport.subject',
+      placeholder: 'ServiceSupport.giveDescription',
+      validator: { min: 10, max: 140 },
+      visible: Boolean(secondAsk),
+    },
+    {
+      form: 'input',
+      entry: 'content',
+      textarea: true,
+      title: 'ServiceSupport.message',
+      placeholder: 'ServiceSupport.giveMessage',
+      validator: { min: 30, max: 3000 },
+      visible: Boolean(secondAsk),
+    },
+  ];
+}
+
+/** Asks support about something in particular. */
+const ServiceSupportPage = observer(function ServiceSupportPage() {
+  const sending = useAction(send);
+  const language = LanguageStore.l;
+  const { supportCategories, secondAsk, status } = SupportStore;
+
+  useEffect(() => SupportStore.clear(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the categories come in the language on screen
+  useEffect(() => void SupportStore.getSupportCategories(), [language]);
+
+  if (supportCategories.length === 0) {
+    const failure = status.categories === 'ERROR' || undefined;
+    return <Screen isWaiting failure={failure} onRetry={() => SupportStore.getSupportCategories()} />;
+  }
+  return (
+    <Screen>
+      <h2 className="ServiceSupportPage--question">
+        <Text id="ServiceSupport.tellUsMore" />
+      </h2>
+      <Form
+        id="ServiceSupport"
+        store={SupportStore}
+        entries={formEntries()}
+        onSubmit={sending.run}
+        onInvalid={() => ToastStore.error('Button.press')}
+      />
+      {secondAsk && (
+        <div className="ServiceSupportPage--buttons">
+          <Button title="ServiceSupport.Button.back" outline onPress={() => NavigationStore.returnTo(FAQS)} />
+          <Button
+            type="submit"
+            form="ServiceSupport"
+            title="ServiceSupport.Button.send"
+            busy={sending.isBusy}
+          />
+        </div>
+      )}
+    </Screen>
+  );
+});
+
+export default ServiceSupportPage;

@@ -1,0 +1,82 @@
+import { injectScript } from '@/lib/injectScript';
+import { readyOnce } from '@/lib/readyOnce';
+import { settings } from './settings';
+
+/** Who writes to the help desk. */
+export interface ChatPerson {
+  externalId: string;
+  /** Brings an earlier conversation back. */
+  restoreId: string | undefined;
+  firstName: string | undefined;
+  lastName: string | undefined;
+  email: string | undefined;
+  phone: string | undefined;
+  country: string | undefined;
+}
+
+interface WidgetAnswer {
+  status: number;
+  data?: { restoreId?: string };
+}
+
+/** What the help desk's script offers. */
+interface ChatWidget {
+  init(options: object): void;
+  on(event: 'widget:loaded' | 'user:created', listener: (answer?: WidgetAnswer) => void): void;
+  user: {
+    get(query: Pick<ChatPerson, 'externalId' | 'restoreId'>): Promise<WidgetAnswer>;
+    setProperties(person: ChatPerson): unknown;
+  };
+  destroy(): void;
+}
+
+declare global {
+  var fcWidget: ChatWidget | undefined;
+}
+
+const loadScript = readyOnce(() => injectScript({ src: settings.SUPPORT_CHAT_SCRIPT }));
+
+/**
+ * Shows the help desk's button for a chat; gives the way to take it away. `keep` gets the id under which the help desk knows
+ * somebody who writes for the first time.
+ */
+export function openSupportChat(person: ChatPerson, keep: (restoreId: string) => void): () => void {
+  let isOver = false;
+  let close = () => {};
+
+  const start = async () => {
+    if (!settings.SUPPORT_CHAT_SCRIPT || !settings.SUPPORT_CHAT_TOKEN) return;
+    await loadScript();
+    const widget = globalThis.fcWidget;
+    if (!widget || isOver) return;
+    const { externalId, restoreId, email } = person;
+
+    widget.on('widget:loaded', async () => {
+      const answer = await widget.user
+        .get({ externalId, restoreId })
+        .catch((refusal: WidgetAnswer) => refusal);
+      if (answer?.status !== 200 && !isOver) widget.user.setProperties(person);
+    });
+    widget.on('user:created', (answer) => {
+      const created = answer?.status === 200 && answer.data?.restoreId;
+      if (created && !restoreId) keep(created);
+    });
+    close = () => widget.destroy();
+    widget.init({
+      token: settings.SUPPORT_CHAT_TOKEN,
+      host: settings.SUPPORT_CHAT_HOST,
+      siteId: 'mv_application',
+      config: { headerProperty: { hideChatButton: false } },
+      externalId,
+      email,
+      restoreId,
+    });
+    widget.user.setProperties(person);
+  };
+
+  start().catch((failure) => console.warn('The support chat is not there', failure));
+  return () => {
+    isOver = true;
+    close();
+  };
+}
