@@ -217,6 +217,11 @@ find('payouts').onsubmit = act(({ target }) => {
   return call('payouts', 'POST', { waits: Number(waits.value), fails: Boolean(fails.value) });
 }, 'Payouts go another way now');
 
+find('payday').onclick = async () => {
+  const { payouts } = await call('payday', 'POST');
+  tell(payouts > 0 ? `${payouts} got the balance` : 'Nobody has automatic payouts and money');
+};
+
 find('push').onsubmit = async (event) => {
   event.preventDefault();
   const { devices } = await call('push', 'POST', Object.fromEntries(new FormData(event.target)));

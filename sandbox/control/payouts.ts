@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../env.ts';
+import { payOutAutomatically } from '../money/payouts.ts';
 import { testAccounts } from '../outside/testAccounts.ts';
 import { verificationCodes } from '../outside/verificationCodes.ts';
 import { refuse } from '../refuse.ts';
@@ -28,6 +29,9 @@ export const payoutControl = new Hono<Env>()
     state.payoutCourse = { waits, fails };
     return done(c);
   })
+
+  /** The day of automatic payouts has come. */
+  .post('/payday', (c) => c.json({ payouts: payOutAutomatically() }))
 
   /** Accounts that the help desk has been asked to move to today's provider. */
   .get('/moves', (c) => c.json(waitingForMove().map(({ id, email }) => ({ id, email }))))

@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
 import { offerStoryIds } from '../seeds/offerStories.ts';
 import { resetState, state } from '../state.ts';
+import { giveFeature } from '../testing/giveFeature.ts';
 import { issueToken } from '../tokens.ts';
 
 const FRANCA = 200_141;
@@ -51,7 +52,7 @@ it.each([
 ])('leaves 0.99 to pay of %s', async (_, price, fee, features) => {
   const group = state.groups.find(({ id }) => id === offerStoryIds.second);
   Object.assign(group ?? {}, { price, fee });
-  state.storeFeatures[LIA] = features as (typeof state.storeFeatures)[number];
+  if (features.length) giveFeature(LIA, 'NO_FEE');
   const total = { value: (price + fee) / 100, currency: 'EUR' };
   const asked = { totalAmount: total, fee: { value: fee / 100, currency: 'EUR' }, frequency: 'MONTHLY' };
   const { body: tokens } = await ask(LIA, `${RETENTION}/tokens/payment`, asked);

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Money, Payout } from '../seeds/money.ts';
@@ -5,6 +6,7 @@ import { state } from '../state.ts';
 import { isIdentified, payoutAccountOf } from '../world/verification.ts';
 import { move, movementsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
+import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
 
 /** What a payout costs, and up to which amount. */
@@ -57,4 +59,31 @@ export function checkPayout(account: Account, id: number): 'SUBMITTED' | 'SUCCES
     else payout.status = course.fails ? 'FAILED' : 'SETTLED';
   }
   return ({ BLOCKED: 'SUBMITTED', SETTLED: 'SUCCESS', FAILED: 'FAILED' } as const)[payout.status];
+}
+
+/** The 15th or the 28th has come: whoever has bought automatic payouts gets the whole balance without a fee. */
+export function payOutAutomatically(): number {
+  const due = state.accounts.filter(
+    (account) =>
+      hasFeature(account.id, 'AUTO_PAYOUT_FEATURE') &&
+      account.risk.doPayout &&
+      isIdentified(account) &&
+      payoutAccountOf(account).bank &&
+      balanceOf(account).available > 0,
+  );
+  for (const account of due) {
+    move<Payout>({
+      kind: 'payout',
+      accountId: account.id,
+      groupId: null,
+      amount: balanceOf(account).available,
+      currency: currencyOf(account),
+      fee: 0,
+      idempotencyId: `automatic-payout-${randomUUID()}`,
+      last4: payoutAccountOf(account).bank?.last4 ?? null,
+      status: 'SETTLED',
+      isAutomatic: true,
+    });
+  }
+  return due.length;
 }

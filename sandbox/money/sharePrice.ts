@@ -1,10 +1,10 @@
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
-import { state } from '../state.ts';
 import { centsOf } from './money.ts';
 import { paymentKindOf, reservedTokens, usableTokens } from './promoTokens.ts';
 import { sizedFor } from './secondGroup.ts';
+import { hasFeature } from './storeFeatures.ts';
 
 export interface SharePrice {
   price: number;
@@ -19,7 +19,7 @@ export interface SharePrice {
 const LEAST_CHARGE = 50;
 
 export const feeOf = ({ id }: Pick<Account, 'id'>, { fee }: Pick<Group, 'fee'>): number =>
-  state.storeFeatures[id]?.includes('NO_FEE') ? 0 : fee;
+  hasFeature(id, 'NO_FEE') ? 0 : fee;
 
 /** What a share costs somebody today, in whole cents. */
 export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePrice {

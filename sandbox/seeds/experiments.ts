@@ -1,3 +1,5 @@
+import { shopperVariants } from './shoppers.ts';
+
 export const experimentSeeds = () => ({
   /** The variant that everybody sees of each experiment. */
   experiments: {
@@ -13,5 +15,6 @@ export const experimentSeeds = () => ({
     200113: { PROOFS: 'B' },
     200145: { MV_STORE: 'B' },
     200114: { PROOFS: 'C' },
+    ...shopperVariants(),
   } as Record<number, Record<string, string>>,
 });

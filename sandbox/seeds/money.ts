@@ -1,5 +1,7 @@
 import type { PaymentCourse } from '../outside/testCards.ts';
 import type { BankAccount } from './payoutAccounts.ts';
+import { shopperCards } from './shoppers.ts';
+import type { FeatureTag, PlanPeriod } from './store.ts';
 import { daysAgo } from './time.ts';
 
 /** How the services write an amount. In the sandbox's own records amounts are whole cents. */
@@ -90,7 +92,9 @@ export interface PayoutCourse {
 /** A feature of the store, or what an unused wallet costs. */
 export interface Order extends Moved {
   kind: 'order';
-  subType: 'NO_FEE' | 'AUTO_PAYOUT_FEATURE' | 'DEDICATED_SUPPORT' | 'PURCHASE' | 'INACTIVE_FEE';
+  subType: FeatureTag | 'PURCHASE' | 'INACTIVE_FEE';
+  /** For how long a feature was bought; null for what is none. */
+  period: PlanPeriod | null;
 }
 
 /** What Mivelo pays into a wallet for a promotion. */
@@ -111,6 +115,7 @@ export const moneySeeds = () => ({
     200143: { brand: 'visa', last4: '4242', expMonth: 6, expYear: 2031, owner: 'Lia Fabbri' },
     200110: { brand: 'mastercard', last4: '4444', expMonth: 7, expYear: 2029, owner: 'Bruno Sala' },
     210005: { brand: 'visa', last4: '4242', expMonth: 9, expYear: 2028, owner: 'Elisa Ferrara' },
+    ...shopperCards(),
   } as Record<number, Card>,
   /** Accounts with the idempotency ids of replacements that took place. */
   cardChanges: [] as string[],

@@ -3,6 +3,7 @@ import type { Group, GroupRecords, Membership } from './groups.ts';
 import type { Charge, Movement, Order, Payout, PayRequest, Refund } from './money.ts';
 import { BRUNO, moneyStoryIds } from './moneyStories.ts';
 import { pastRewards } from './offerStories.ts';
+import { SUBSCRIBER } from './shoppers.ts';
 import { daysAgo } from './time.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -61,11 +62,12 @@ const order = (
   amount,
   at,
   last4,
+  period: subType === 'INACTIVE_FEE' ? null : 'MONTHLY',
   idempotencyId: `order-${subType}`,
 });
 
-/** What else happened to the money of one person, so that there is one history with everything in it. */
-const brunosMovements = () => [
+/** What else happened: nearly all to the money of one person, so that there is one history with everything in it. */
+const otherMovements = () => [
   payout(1, { amount: 700, at: daysAgo(95) }),
   payout(2, { amount: 500, at: daysAgo(62), status: 'FAILED' }),
   payout(3, { amount: 500, at: daysAgo(60), isAutomatic: true, fee: 0 }),
@@ -73,6 +75,11 @@ const brunosMovements = () => [
   order('NO_FEE', daysAgo(50), 299, '4242'),
   order('DEDICATED_SUPPORT', daysAgo(33), 99, null),
   order('INACTIVE_FEE', daysAgo(130), 100, null),
+  {
+    ...order('AUTO_PAYOUT_FEATURE', daysAgo(40), 899, '4242'),
+    accountId: SUBSCRIBER,
+    period: 'ANNUAL' as const,
+  },
 ];
 
 const refunds: Record<number, Charge['refund']> = {
@@ -115,7 +122,7 @@ export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' |
       refund: one.accountId === BRUNO ? (refunds[one.groupId] ?? null) : null,
     }));
   const returned = shares.filter(({ refund }) => refund?.status === 'REFUNDED').map(refundOf);
-  const others = [...brunosMovements(), ...pastRewards()].map((one, index) => ({
+  const others = [...otherMovements(), ...pastRewards()].map((one, index) => ({
     ...one,
     id: 740_001 + index,
   }));

@@ -1,12 +1,13 @@
 import { type Account, noLimits, settled } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import type { PayoutAccount } from './payoutAccounts.ts';
+import { shoppers } from './shoppers.ts';
 import { daysAgo, inDays } from './time.ts';
 
 /** Somebody who has received shares, and what stands between that person and the money. */
-interface PayoutOwner {
+export interface PayoutOwner {
   person: Partial<Account> & Pick<Account, 'id' | 'email' | 'about' | 'name' | 'surname'>;
-  /** For how many months two members have been paying a share of this price, in cents. */
+  /** For how many months two members have been paying a share of this price, in cents; 0 for nobody. */
   months?: number;
   price?: number;
   /** Takes away something that a verified owner has. */
@@ -146,6 +147,7 @@ export const payoutOwners = (): PayoutOwner[] => [
       cellphone: '+59899112230',
     },
   },
+  ...shoppers(),
 ];
 
 export function payoutPeople(): Account[] {
@@ -167,10 +169,12 @@ export const payoutStories = (): Story[] =>
       price,
       isPublic: false,
     },
-    people: (marketCountry === 'GB' ? [212_001, 212_002] : [210_003, 210_004]).map((accountId) => ({
-      accountId,
-      joinedAt: daysAgo(30 * months + 5),
-      expiresAt: inDays(25),
-    })),
+    people: (months === 0 ? [] : marketCountry === 'GB' ? [212_001, 212_002] : [210_003, 210_004]).map(
+      (accountId) => ({
+        accountId,
+        joinedAt: daysAgo(30 * months + 5),
+        expiresAt: inDays(25),
+      }),
+    ),
     secret: {},
   }));

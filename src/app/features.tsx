@@ -5,6 +5,7 @@ import create from '@/create/routes';
 import groups from '@/groups/routes';
 import mfAuth from '@/mf-auth/routes';
 import mfNetwork from '@/mf-network/routes';
+import mfStore from '@/mf-store/routes';
 import payout from '@/payout/routes';
 import promo from '@/promo/routes';
 import social from '@/social/routes';
@@ -29,6 +30,7 @@ export const features: readonly Feature[] = [
   promo,
   welcome,
   mfAuth,
+  mfStore,
   // The last one: its address with a part to name would take those of the wallet and the devices.
   account,
 ];

@@ -4,6 +4,8 @@ import { LANGUAGES } from '@/lib/translation/languages';
 
 function textsOf(entry: TextEntry, key: string): [string, string][] {
   if (typeof entry === 'string') return [[key, entry]];
+  // A language may say in one paragraph what another says in two.
+  if (Array.isArray(entry)) return [[key, entry.join('\n')]];
   return Object.entries(entry).flatMap(([name, inner]) => textsOf(inner, key ? `${key}.${name}` : name));
 }
 

@@ -7,6 +7,8 @@ interface PageColumnProps {
   title?: ReactNode;
   subtitle?: ReactNode;
   onBack?: () => void;
+  /** Stands beside the title. */
+  action?: ReactNode;
   /** As wide as the window allows, for cards side by side. Otherwise a width that reads well. */
   wide?: boolean;
   /** Up to the edges of the page: what stands in it looks after its own room. */
@@ -19,6 +21,7 @@ export function PageColumn({
   title,
   subtitle,
   onBack,
+  action,
   wide = false,
   fill = false,
   children,
@@ -29,10 +32,11 @@ export function PageColumn({
       {hasHead && (
         <div className="PageColumn--head">
           {onBack && <BackButton onBack={onBack} />}
-          <div>
+          <div className="PageColumn--titles">
             {title && <h1 className="PageColumn--title">{title}</h1>}
             {subtitle && <p className="PageColumn--subtitle">{subtitle}</p>}
           </div>
+          {action}
         </div>
       )}
       {children}

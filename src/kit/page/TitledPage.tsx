@@ -10,6 +10,8 @@ interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
   title: string;
   /** Where the way back leads for who has opened the page by its address; home without it. */
   above?: string;
+  /** Stands beside the title. */
+  action?: ReactNode;
   /** Needs no data, so it is there at once. */
   head?: ReactNode;
   /** In place of what is still on its way. */
@@ -18,7 +20,15 @@ interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
 }
 
 /** A page of a micro-frontend with a title and a way back, which stay when its content is late or fails. */
-export function TitledPage({ title, above, head, waiting, activeTab = 'home', children }: TitledPageProps) {
+export function TitledPage({
+  title,
+  above,
+  action,
+  head,
+  waiting,
+  activeTab = 'home',
+  children,
+}: TitledPageProps) {
   const navigateToUrl = useNavigateToUrl();
   const goBack = useGoBack(above);
 
@@ -26,9 +36,9 @@ export function TitledPage({ title, above, head, waiting, activeTab = 'home', ch
     <PageWrapper
       activeTab={activeTab}
       navigateToUrl={navigateToUrl}
-      FullTopAppBarProps={{ mobileProps: { title, titleLine: true, onBack: goBack } }}
+      FullTopAppBarProps={{ mobileProps: { title, titleLine: true, onBack: goBack, action } }}
     >
-      <PageColumn title={title} onBack={goBack}>
+      <PageColumn title={title} onBack={goBack} action={action}>
         {head}
         <ErrorBoundary fallback={insteadOfFailed}>
           <Suspense fallback={waiting}>{children}</Suspense>

@@ -4,13 +4,11 @@ import { withIdempotencyId } from '@/services/idempotency';
 import { dispatchPixel } from '@/services/pixel';
 import { makeStale } from '@/services/sharedData';
 import { isRecaptchaEnabled } from '../data/isRecaptchaEnabled';
-import { updateFunnel } from '../data/updateFunnel';
+import { recordStep } from '../data/recordStep';
 import { getRecaptcha } from '../fields/captcha/getRecaptcha';
 import type { Captcha } from '../fields/captcha/renderCaptcha';
 import type { PaymentClient } from './paymentProvider';
 import { takeCard } from './takeCard';
-
-const report = (column: string) => void updateFunnel({ column }).catch(console.warn);
 
 const saveFirst = (method: string, headers: Record<string, string>) =>
   fetchFinancial(
@@ -32,7 +30,7 @@ export async function saveTypedCard(
   captcha: Captcha | undefined,
   hasCard: boolean,
 ): Promise<void> {
-  report('insert_credit_card');
+  recordStep('insert_credit_card');
   const mustPass = (await isRecaptchaEnabled()) ?? true;
   const { token } = mustPass && captcha ? await getRecaptcha(captcha) : {};
   const { secret } = await fetchFinancial<{ secret: string }>('/getClientSecretForCardSetupV2');
@@ -42,5 +40,5 @@ export async function saveTypedCard(
   makeStale('/findCard');
   if (hasCard) return;
   dispatchPixel('save-card');
-  report('credit_card_saved');
+  recordStep('credit_card_saved');
 }

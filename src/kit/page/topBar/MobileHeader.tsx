@@ -17,6 +17,8 @@ export interface MobileHeaderProps {
   titleLine?: boolean;
   /** Its presence shows the back button. */
   onBack?: () => void;
+  /** Stands beside the titles. */
+  action?: ReactNode;
   searchProps?: SearchFieldProps;
   showSearch?: boolean;
   showUserInfo?: boolean;
@@ -33,6 +35,7 @@ export function MobileHeader({
   subtitle,
   titleLine = false,
   onBack,
+  action,
   searchProps,
   showSearch = false,
   showUserInfo = false,
@@ -59,6 +62,7 @@ export function MobileHeader({
           )}
           {subtitle && <p className="MobileHeader--subtitle">{subtitle}</p>}
         </div>
+        {action}
         {showNotification && !isPublic && (
           <NotificationsButton
             variant="outlined"

@@ -75,7 +75,7 @@ export default {
     PURCHASE: 'Función extra',
     paidByWallet: 'Pagado con el Wallet',
     receipt: 'Recibo',
-    store: 'Tienda',
+    store: 'Store',
     priceTooltip: {
       description: '&& vuelven a tu método de pago y && vuelven como cupón para tu próximo pago',
     },

@@ -75,7 +75,7 @@ export default {
     PURCHASE: 'Funzione extra',
     paidByWallet: 'Pagato con il Wallet',
     receipt: 'Ricevuta',
-    store: 'Negozio',
+    store: 'Store',
     priceTooltip: {
       description:
         '&& tornano sul tuo metodo di pagamento e && tornano come coupon per il prossimo pagamento',

@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+import type { Order } from '../seeds/money.ts';
+import type { FeatureTag, PlanPeriod } from '../seeds/store.ts';
+import { movementsOf } from './ledger.ts';
+
+const months: Record<PlanPeriod, number | null> = {
+  MONTHLY: 1,
+  TWO_MONTH: 2,
+  THREE_MONTH: 3,
+  SIX_MONTH: 6,
+  ANNUAL: 12,
+  FOREVER: null,
+};
+
+export type Purchase = Order & { subType: FeatureTag; period: PlanPeriod };
+
+/** Every feature of the store that somebody has ever paid, oldest first. */
+export const purchasesOf = (accountId: number): Purchase[] =>
+  movementsOf('order').filter((one): one is Purchase => one.accountId === accountId && one.period !== null);
+
+/** When what was bought ends; null for what has no end. */
+export function endOf({ at, period }: Pick<Purchase, 'at' | 'period'>): string | null {
+  const length = months[period];
+  return length === null ? null : dayjs(at).add(length, 'month').toISOString();
+}
+
+/** The purchase that gives somebody a feature today. */
+export const runningPurchase = (accountId: number, tag: FeatureTag): Purchase | undefined =>
+  purchasesOf(accountId).find(
+    (one) => one.subType === tag && Date.parse(endOf(one) ?? '9999-12-31') > Date.now(),
+  );
+
+export const hasFeature = (accountId: number, tag: FeatureTag): boolean =>
+  runningPurchase(accountId, tag) !== undefined;

@@ -1,0 +1,118 @@
+import { randomUUID } from 'node:crypto';
+import { testCardOf } from '../outside/testCards.ts';
+import { refuse } from '../refuse.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Money, Order } from '../seeds/money.ts';
+import type { StoreOrder, StorePlan } from '../seeds/store.ts';
+import { state } from '../state.ts';
+import { move } from './ledger.ts';
+import { centsOf, currencyOf } from './money.ts';
+import { hasFeature } from './storeFeatures.ts';
+import { balanceOf } from './wallet.ts';
+
+/** What the page sends: the plan as the catalogue gave it, without its id. */
+export interface AskedOrder {
+  name: string;
+  catalogId: number;
+  uuid: string;
+  paymentSource: string;
+  items: { tag: string; orderPlan: { period: string; price: Money; discountedPrice?: Money | null } }[];
+}
+
+export const priceOf = ({ price, discountedPrice = price }: StorePlan): number => discountedPrice;
+
+/** What the page has shown; the catalogue may have changed since. */
+function assertSamePrice(account: Account, plan: StorePlan, { price, discountedPrice }: Partial<StorePrice>) {
+  const shown = discountedPrice ?? price;
+  const isSame = shown?.currency === currencyOf(account) && centsOf(shown) === priceOf(plan);
+  if (!isSame) refuse(409, 'PRICE_CHANGED');
+}
+
+type StorePrice = AskedOrder['items'][number]['orderPlan'];
+
+/** Starts an order. A `uuid` seen before means the same order, whatever pays and whatever became of it. */
+export function placeOrder(account: Account, asked: Partial<AskedOrder>): StoreOrder {
+  const { name = '', catalogId, uuid = '', paymentSource, items } = asked;
+  const [item] = items ?? [];
+  if (!/^[\w-]{21}$/.test(uuid) || !item?.orderPlan) refuse(400, 'MISSING_DATA');
+  const earlier = state.storeOrders.find((one) => one.accountId === account.id && one.uuid === uuid);
+  if (earlier) return earlier;
+
+  if (!account.risk.doPayment) refuse(403, 'USER_NOT_AUTHORIZED');
+  const catalog = state.storeCatalogs[name];
+  if (!catalog || catalog.id !== catalogId) refuse(409, 'CATALOG_CHANGED');
+  const offered = catalog.items.find(({ tag }) => tag === item.tag);
+  const plan = offered?.plans.find(({ period }) => period === item.orderPlan.period);
+  if (!offered || !plan) refuse(409, 'CATALOG_CHANGED');
+  const { tag } = offered;
+  if (hasFeature(account.id, tag)) refuse(409, 'FEATURE_ALREADY_ACTIVE');
+  const isOpen = state.storeOrders.some(
+    (one) => one.accountId === account.id && one.tag === tag && one.status === 'IN_PROCESS',
+  );
+  if (isOpen) refuse(409, 'ORDER_IN_PROCESS');
+  assertSamePrice(account, plan, item.orderPlan);
+
+  const order: StoreOrder = {
+    id: randomUUID(),
+    uuid,
+    accountId: account.id,
+    tag,
+    period: plan.period,
+    price: priceOf(plan),
+    status: 'IN_PROCESS',
+    errorsCode: [],
+    at: new Date().toISOString(),
+    ...meansOf(account, paymentSource, priceOf(plan)),
+  };
+  state.storeOrders.push(order);
+  goOn(order);
+  return order;
+}
+
+function meansOf(account: Account, source: unknown, price: number): Pick<StoreOrder, 'last4' | 'course'> {
+  if (source === 'WALLET') {
+    if (balanceOf(account).available < price) refuse(409, 'INSUFFICIENT_BALANCE');
+    return { last4: null, course: {} };
+  }
+  if (source !== 'CARD') refuse(400, 'MISSING_DATA');
+  const { last4 } = state.cards[account.id] ?? refuse(409, 'CARD_NOT_FOUND');
+  const course = { ...(state.nextPayment ?? testCardOf(last4)?.paying) };
+  state.nextPayment = null;
+  return { last4, course };
+}
+
+/** How an order stands. Time passes for it each time the app asks. Nobody hears of another person's. */
+export function checkOrder(account: Account, id: string | undefined): StoreOrder | undefined {
+  const order = state.storeOrders.find((one) => one.accountId === account.id && one.id === id);
+  if (!order) return undefined;
+  const { waits } = order.course;
+  if (typeof waits === 'number' && waits > 0) order.course.waits = waits - 1;
+  goOn(order);
+  return order;
+}
+
+function goOn(order: StoreOrder): void {
+  const { waits, refusal, asksBank } = order.course;
+  if (order.status !== 'IN_PROCESS' || waits) return;
+  // The store has no way to the bank's question.
+  const reason = refusal ?? (asksBank ? 'authentication_required' : undefined);
+  if (reason) {
+    order.status = 'FAILED';
+    order.errorsCode = [reason.toUpperCase()];
+    return;
+  }
+  const { accountId, tag, period, price, last4, uuid } = order;
+  const account = state.accounts.find(({ id }) => id === accountId) as Account;
+  move<Order>({
+    kind: 'order',
+    subType: tag,
+    period,
+    accountId,
+    groupId: null,
+    amount: price,
+    currency: currencyOf(account),
+    idempotencyId: uuid,
+    last4,
+  });
+  order.status = 'SUCCESS';
+}

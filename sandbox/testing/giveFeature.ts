@@ -1,0 +1,18 @@
+import { randomUUID } from 'node:crypto';
+import { move } from '../money/ledger.ts';
+import type { Order } from '../seeds/money.ts';
+import type { FeatureTag } from '../seeds/store.ts';
+
+/** Somebody has just bought a feature of the store, for a month. */
+export const giveFeature = (accountId: number, tag: FeatureTag): Order =>
+  move<Order>({
+    kind: 'order',
+    subType: tag,
+    period: 'MONTHLY',
+    accountId,
+    groupId: null,
+    amount: 299,
+    currency: 'EUR',
+    idempotencyId: randomUUID(),
+    last4: '4242',
+  });

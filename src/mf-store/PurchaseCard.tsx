@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
+import './PurchaseCard.css';
+
+interface PurchaseCardProps {
+  title: ReactNode;
+  price: MoneyLike | undefined;
+  /** When it ends. */
+  end: string;
+  /** When it was bought. */
+  since?: string;
+  children?: ReactNode;
+}
+
+/** Something of the store that is being bought, or was. An amount that nobody can read isn't shown. */
+export const PurchaseCard = ({ title, price, end, since, children }: PurchaseCardProps) => (
+  <div className="PurchaseCard">
+    <div className="PurchaseCard--row">
+      <b className="PurchaseCard--title">{title}</b>
+      {isMoneyLike(price) && <b className="PurchaseCard--price">{Money.toString(price)}</b>}
+    </div>
+    {children}
+    <div className="PurchaseCard--row PurchaseCard--dates">
+      <span>{end}</span>
+      {since && <span>{since}</span>}
+    </div>
+  </div>
+);

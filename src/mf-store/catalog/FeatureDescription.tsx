@@ -1,0 +1,14 @@
+import { useTexts } from '../useTexts';
+import './FeatureDescription.css';
+
+/** What a feature brings, in one or more paragraphs. */
+export function FeatureDescription({ tag }: { tag: string }) {
+  const { t } = useTexts();
+  return (
+    <div className="FeatureDescription">
+      {t.list(`Service.${tag as 'NO_FEE'}.description`).map((text) => (
+        <p key={text}>{text}</p>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,16 @@
+import { PurchasesButton } from '../PurchasesButton';
+import { useTexts } from '../useTexts';
+import { CatalogPage } from './CatalogPage';
+import { StoreItemCard } from './StoreItemCard';
+
+/** All that is for sale. */
+export default function StoreCatalogPage() {
+  const { t } = useTexts();
+  return (
+    <CatalogPage action={<PurchasesButton />}>
+      {({ items }) =>
+        items.length ? items.map((item) => <StoreItemCard key={item.tag} item={item} />) : t('noOffer')
+      }
+    </CatalogPage>
+  );
+}

@@ -1,0 +1,35 @@
+import type { useTexts } from '../useTexts';
+
+interface Duration {
+  count: number;
+  unit: 'month' | 'year';
+}
+
+const durations: Record<string, Duration> = {
+  MONTHLY: { count: 1, unit: 'month' },
+  TWO_MONTH: { count: 2, unit: 'month' },
+  THREE_MONTH: { count: 3, unit: 'month' },
+  SIX_MONTH: { count: 6, unit: 'month' },
+  ANNUAL: { count: 1, unit: 'year' },
+};
+
+/** How long a period lasts; nothing for one without an end. */
+export const planPeriodDuration = (period: string): Duration | undefined =>
+  Object.hasOwn(durations, period) ? durations[period] : undefined;
+
+/** "6 months", or "forever". */
+export function planPeriodLabel(period: string, t: ReturnType<typeof useTexts>['t']): string {
+  const duration = planPeriodDuration(period);
+  if (!duration) return t('Periods.forever');
+  const { count, unit } = duration;
+  return t(`Periods.${unit}${count > 1 ? 's' : ''}`, { duration: count });
+}
+
+const monthsOf = (period: string): number => {
+  const { count, unit } = planPeriodDuration(period) ?? { count: Number.POSITIVE_INFINITY, unit: 'month' };
+  return unit === 'year' ? 12 * count : count;
+};
+
+/** The shortest first, and last what has no end. */
+export const byPeriod = (one: { period: string }, other: { period: string }): number =>
+  monthsOf(one.period) === monthsOf(other.period) ? 0 : monthsOf(one.period) - monthsOf(other.period);

@@ -1,0 +1,24 @@
+import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
+import { fetchBilling } from '@/services/fetchers';
+
+/** The store: features that one can buy, their payment and what one has bought. */
+export const { bootstrap, mount, update, unmount } = createMicroFrontend({
+  name: '@mivelo/mf-store',
+  texts: {
+    en: () => import('./texts/en'),
+    es: () => import('./texts/es'),
+    it: () => import('./texts/it'),
+    pt: () => import('./texts/pt'),
+  },
+  screens: [
+    {
+      path: '/store/purchases',
+      code: () => import('./purchases/PurchasesPage'),
+      questions: () => [{ path: () => '/store/getOrderActivities', fetcher: fetchBilling }],
+    },
+    { path: '/store/:uuid/status', code: () => import('./order/OrderStatusPage') },
+    { path: '/store/:service/payment/:plan', code: () => import('./payment/StorePaymentPage') },
+    { path: '/store/:service', code: () => import('./catalog/StoreServicePage') },
+    { path: '/store', code: () => import('./catalog/StoreCatalogPage') },
+  ],
+});

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+import { PaymentAnimation, type PaymentVariant, playTimes } from './PaymentAnimation';
+import './PaymentProcessView.css';
+
+interface PaymentProcessViewProps {
+  variant: PaymentVariant;
+  title: string;
+  /** Why it went wrong. */
+  body?: { title: string; lines: readonly string[] };
+  /** Called once the drawing has played. */
+  onEnd?: () => void;
+}
+
+/** How a payment goes, drawn. */
+export function PaymentProcessView({ variant, title, body, onEnd }: PaymentProcessViewProps) {
+  const end = useEffectEvent(() => onEnd?.());
+  // By the clock: a drawing that can't play, as in a window out of sight, is over all the same.
+  useEffect(() => {
+    if (variant === 'processing') return;
+    const timer = setTimeout(end, playTimes[variant]);
+    return () => clearTimeout(timer);
+  }, [variant]);
+
+  return (
+    <div className="PaymentProcessView" data-variant={variant}>
+      <h2 className="PaymentProcessView--title" role="status">
+        {title}
+      </h2>
+      <PaymentAnimation key={variant} variant={variant} />
+      {body && (
+        <div className="PaymentProcessView--body">
+          <b>{body.title}</b>
+          {body.lines.map((line) => (
+            <p key={line}>{line}</p>
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,13 @@
+import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
+import type { Feature } from '@/ui/page/Feature';
+
+/** Features that one can buy. Phones have an entry in their menu; elsewhere promotions lead here. */
+const MfStore = microFrontendScreen({
+  name: '@mivelo/mf-store',
+  config: () => import('@mivelo/mf-store'),
+  basename: '/',
+});
+
+export default {
+  rows: [{ in: ['normal'], path: '/store', show: () => <MfStore /> }],
+} satisfies Feature;
