@@ -87,11 +87,9 @@ describe('the control of the sandbox', () => {
   });
 
   it('lists what no service answers yet', async () => {
-    await ask('/mv-billing/billing/store/getStoreCatalog');
-    await ask('/mv-billing/billing/store/getStoreCatalog');
-    expect((await ask('/_sandbox/api/missing')).body).toEqual([
-      'GET /mv-billing/billing/store/getStoreCatalog',
-    ]);
+    await ask('/mv-billing/billing/notYetBuilt');
+    await ask('/mv-billing/billing/notYetBuilt');
+    expect((await ask('/_sandbox/api/missing')).body).toEqual(['GET /mv-billing/billing/notYetBuilt']);
   });
 });
 

@@ -25,6 +25,8 @@ const PlanPrice = ({ plan }: { plan: StorePlan }) => (
   </span>
 );
 
+const planClasses = { item: 'StoreServicePage--plan' };
+
 function Service({ item }: { item: StoreItem }) {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
@@ -47,6 +49,7 @@ function Service({ item }: { item: StoreItem }) {
         variant="withTick"
         value={period}
         onChange={setPeriod}
+        classes={planClasses}
         options={plansOf(item)
           .sort(byPeriod)
           .map((plan) => ({
