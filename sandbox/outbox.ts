@@ -32,12 +32,13 @@ export const linkSecret = () => randomBytes(24).toString('hex');
 const CODE_SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 const WRONG_ALLOWED = 5;
 
-/** Sends a code by text message. `purpose` says what it confirms; an earlier code for the same is void. */
+/** Sends a code to a phone or an e-mail address. `purpose` says what it confirms; an earlier code for the same is void. */
 export function sendCode(purpose: string, to: string, length = 4): void {
   limitAttempts(`code ${purpose}`, { allowed: 5, minutes: 60, message: 'too_many_request' });
   const code = Array.from({ length }, () => CODE_SIGNS[randomInt(CODE_SIGNS.length)]).join('');
   state.codes[purpose] = { code, wrong: 0 };
-  send({ to, kind: 'sms', subject: 'Your code', text: `${code} is your Mivelo code.`, code });
+  const kind = to.includes('@') ? 'mail' : 'sms';
+  send({ to, kind, subject: 'Your code', text: `${code} is your Mivelo code.`, code });
 }
 
 /** Uses up the code that was sent for a purpose, or refuses a wrong one. */

@@ -50,6 +50,9 @@ export function disconnect(connection: Connection): void {
   }
 }
 
-export function dropAll(): void {
-  for (const connection of connections) connection.drop();
+/** Of everybody, or of one person. */
+export function dropAll(accountId?: number): void {
+  for (const connection of connections) {
+    if (accountId === undefined || connection.accountId === accountId) connection.drop();
+  }
 }

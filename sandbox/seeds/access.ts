@@ -1,4 +1,5 @@
 import { hashPassword } from '../passwords.ts';
+import type { Account } from './accounts.ts';
 import { outsiders } from './outsiders.ts';
 
 export interface Device {
@@ -41,6 +42,8 @@ export interface SocialPerson {
 const HOUR = 60 * 60 * 1000;
 
 export const accessSeeds = () => ({
+  /** What is left of the accounts that were deleted: others have chatted with these people, and paid them. */
+  formerAccounts: [] as Account[],
   /** How long a new token is good for. */
   tokenSeconds: 30 * 24 * 60 * 60,
   devices: [

@@ -281,5 +281,13 @@ export const accountSeeds = () => ({
       name: 'Aldo',
       surname: 'Serra',
     }),
+    settled({
+      id: 200119,
+      email: 'unconfirmed@mivelo.test',
+      about: 'Has never confirmed the email address, nor given a phone number',
+      name: 'Bianca',
+      surname: 'Orsi',
+      emailVerified: false,
+    }),
   ],
 });

@@ -10,6 +10,8 @@ export interface PayoutOwner {
   /** For how many months two members have been paying a share of this price, in cents; 0 for nobody. */
   months?: number;
   price?: number;
+  /** The group has ended, and its members are out. */
+  isOver?: boolean;
   /** Takes away something that a verified owner has. */
   arrange?: (payoutAccount: PayoutAccount) => void;
 }
@@ -147,6 +149,16 @@ export const payoutOwners = (): PayoutOwner[] => [
       cellphone: '+59899112230',
     },
   },
+  {
+    person: {
+      id: 200_131,
+      email: 'leaver@mivelo.test',
+      about: 'Is in no group any more, and has money in the wallet',
+      name: 'Irene',
+      surname: 'Sforza',
+    },
+    isOver: true,
+  },
   ...shoppers(),
 ];
 
@@ -156,9 +168,11 @@ export function payoutPeople(): Account[] {
   );
 }
 
+const OVER_SINCE = 40;
+
 /** Nobody else sees these groups: they are only there to fill the wallets. */
 export const payoutStories = (): Story[] =>
-  payoutOwners().map(({ person: { id, name, marketCountry = 'IT' }, months = 3, price = 450 }) => ({
+  payoutOwners().map(({ person: { id, name, marketCountry = 'IT' }, months = 3, price = 450, isOver }) => ({
     group: {
       id: id + 200_200,
       ownerId: id,
@@ -168,12 +182,18 @@ export const payoutStories = (): Story[] =>
       marketCountry,
       price,
       isPublic: false,
+      closedAt: isOver ? daysAgo(OVER_SINCE) : null,
     },
     people: (months === 0 ? [] : marketCountry === 'GB' ? [212_001, 212_002] : [210_003, 210_004]).map(
       (accountId) => ({
         accountId,
-        joinedAt: daysAgo(30 * months + 5),
-        expiresAt: inDays(25),
+        ...(isOver
+          ? {
+              status: 'ended' as const,
+              joinedAt: daysAgo(30 * months + OVER_SINCE),
+              expiresAt: daysAgo(OVER_SINCE),
+            }
+          : { joinedAt: daysAgo(30 * months + 5), expiresAt: inDays(25) }),
       }),
     ),
     secret: {},

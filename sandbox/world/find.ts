@@ -5,8 +5,12 @@ import type { Group } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 
 /** Each finds a record by the id that a caller sent, as a number or as text, or refuses the request. */
-export const findAccount = (id: unknown): Account =>
+export const findUser = (id: unknown): Account =>
   state.accounts.find((one) => one.id === Number(id)) ?? refuse(404, 'USER_NOT_FOUND');
+
+/** Also of somebody who has deleted it: what others did with that person stays. */
+export const findAccount = (id: unknown): Account =>
+  state.formerAccounts.find((one) => one.id === Number(id)) ?? findUser(id);
 
 export const findGroup = (id: unknown): Group =>
   state.groups.find((one) => one.id === Number(id)) ?? refuse(404, 'POST_NOT_FOUND');

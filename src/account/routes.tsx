@@ -2,6 +2,9 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
 
+const AvatarModal = lazyScreen(() => import('./identity/AvatarModal'));
+const PasswordModal = lazyScreen(() => import('./identity/PasswordModal'));
+const DeleteAccountValidationModal = lazyScreen(() => import('./leaving/DeleteAccountValidationModal'));
 const ContactModal = lazyScreen(() => import('./help/support/ContactModal'));
 const Faqs = lazyScreen(() => import('./help/Faqs'));
 const FeedbackModal = lazyScreen(() => import('./help/feedback/FeedbackModal'));
@@ -19,6 +22,9 @@ export default {
     { in: INSIDE, path: '/faqs/service-support', exact: true, show: () => <ServiceSupportPage /> },
   ],
   modals: [
+    { name: 'avatar', show: () => <AvatarModal /> },
+    { name: 'password', show: () => <PasswordModal /> },
+    { name: 'deleteAccountValidationModal', show: () => <DeleteAccountValidationModal /> },
     { name: 'contact', show: () => <ContactModal /> },
     { name: 'feedbackModal', show: () => <FeedbackModal /> },
   ],

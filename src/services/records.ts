@@ -3,6 +3,8 @@ import type { MoneyLike } from '@/lib/Money';
 /** The user's own record. Every field is null until the service has answered. */
 export interface UserInfo {
   id: number | null;
+  /** What the deletion of the account calls the same id. */
+  userId?: number | null;
   name: string | null;
   surname: string | null;
   email: string | null;

@@ -17,6 +17,20 @@ export const sessionTurns = new JobQueue();
 
 let running: Promise<void> | undefined;
 
+/** Whoever deletes the account is at work on it. */
+let isParting = false;
+
+/**
+ * For what ends the session at the service, too: requests that are refused meanwhile say nothing, as `job` says what has
+ * happened.
+ */
+export async function part<Result>(job: () => Promise<Result>): Promise<Result> {
+  isParting = true;
+  return job().finally(() => {
+    isParting = false;
+  });
+}
+
 async function leave(): Promise<void> {
   // In one step, so that no screen sees some stores emptied and others not.
   runInAction(() => {
@@ -48,7 +62,7 @@ export async function signOut(): Promise<void> {
 
 /** Signs out a user whose session has expired and says so, once however many notice it. What they have typed stays. */
 export async function endExpiredSession(resume: () => void): Promise<void> {
-  if (running || AuthStore.status === AuthStatus.ERROR) return running;
+  if (running || isParting || AuthStore.status === AuthStatus.ERROR) return running;
   const goOn = LandingStore.interrupt();
   await endSession();
   runInAction(() => {

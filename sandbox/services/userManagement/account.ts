@@ -4,7 +4,7 @@ import type { Account } from '../../seeds/accounts.ts';
 import { relationShape } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
-import { findAccount } from '../../world/find.ts';
+import { findUser } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';
 
@@ -55,9 +55,7 @@ const publicInfo = (account: Account, viewer: Account) => ({
 export const account = new Hono<Env>()
   .get('/getUserInfo', signedIn, (c) => c.json(userInfo(c.var.account)))
   .get('/getRiskManagementStatus', signedIn, (c) => c.json(c.var.account.risk))
-  .get('/user/:id{[0-9]+}', signedIn, (c) =>
-    c.json(publicInfo(findAccount(c.req.param('id')), c.var.account)),
-  )
+  .get('/user/:id{[0-9]+}', signedIn, (c) => c.json(publicInfo(findUser(c.req.param('id')), c.var.account)))
   .get('/getApplicationSettings', signedIn, (c) =>
     c.json({ mobileBandwidthSavings: c.var.account.mobileBandwidthSavings }),
   );

@@ -4,7 +4,7 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { answerContact, relate } from '../../world/contacts.ts';
-import { findAccount } from '../../world/find.ts';
+import { findUser } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';
 
 interface Answer {
@@ -18,7 +18,7 @@ interface Answer {
 export const contactRequests = new Hono<Env>()
   .post('/social/sendRelationRequest', signedIn, (c) => {
     const { friendId, relation } = fieldsOf<{ friendId: number; relation: string }>(c.var.body);
-    relate(c.var.account, findAccount(friendId), readRelation(relation));
+    relate(c.var.account, findUser(friendId), readRelation(relation));
     return done(c);
   })
 

@@ -9,7 +9,7 @@ import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { phoneBookOf } from '../../world/addressBook.ts';
 import { contactsOf, relate } from '../../world/contacts.ts';
-import { findAccount, findGroup } from '../../world/find.ts';
+import { findGroup, findUser } from '../../world/find.ts';
 import { inviteOf } from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
 import { statusOf } from '../../world/standing.ts';
@@ -35,7 +35,7 @@ export const people = new Hono<Env>()
     const { body } = c.var;
     if (!Array.isArray(body)) refuse(400, 'INVALID_RELATIONS');
     for (const { friendId, relation } of body) {
-      relate(c.var.account, findAccount(friendId), readRelation(relation));
+      relate(c.var.account, findUser(friendId), readRelation(relation));
     }
     return done(c);
   })

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { biometricLogin } from '@/device/biometricLogin';
 import { type BiometryKind, checkIdentity, readBiometryKind } from '@/device/biometrics';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { useTexts } from '../useTexts';
-import { biometricLogin } from './biometricLogin';
 
 /** How the phone recognises its owner, and whether the user logs in that way. */
 export function useBiometry(userId: string) {

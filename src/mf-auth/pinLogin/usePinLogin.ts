@@ -1,5 +1,6 @@
 import { App as NativeApp } from '@capacitor/app';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { biometricLogin } from '@/device/biometricLogin';
 import { useAction } from '@/kit/buttons/useAction';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
@@ -8,7 +9,6 @@ import { type AuthPayload, session } from '@/services/session';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
-import { biometricLogin } from './biometricLogin';
 import { useBiometry } from './useBiometry';
 
 /** Signs the last user in, by PIN or by finger: one attempt at a time, and none after it has worked. */

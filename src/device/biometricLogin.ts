@@ -1,4 +1,4 @@
-import { SecureStorage } from '@/device/secureStorage';
+import { SecureStorage } from './secureStorage';
 
 const KEY = 'biometricLogin';
 
@@ -22,5 +22,10 @@ export const biometricLogin = {
 
   async store(credentials: Credentials): Promise<void> {
     await SecureStorage.set({ key: KEY, value: JSON.stringify(credentials) });
+  },
+
+  /** Whose finger it is when it's another user's is none of this one's business. */
+  async forget(userId: string): Promise<void> {
+    if ((await biometricLogin.readPin(userId)) !== undefined) await SecureStorage.remove({ key: KEY });
   },
 };

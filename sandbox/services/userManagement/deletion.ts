@@ -1,0 +1,48 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { balanceOf } from '../../money/wallet.ts';
+import { sendCode, useCode } from '../../outbox.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { assertMayLeave, deleteAccount } from '../../world/deletion.ts';
+
+const CODE_LENGTH = 5;
+
+const purposeOf = ({ id }: { id: number }) => `deletion ${id}`;
+
+/** People delete their account, once a code has shown that it is them. */
+export const deletion = new Hono<Env>()
+  .post('/user/delete/askVerificationForDelete', signedIn, (c) => {
+    const { account } = c.var;
+    const { cellphone, email, emailVerified } = account;
+    assertMayLeave(account);
+    if (cellphone) {
+      sendCode(purposeOf(account), cellphone, CODE_LENGTH);
+      return c.json({ status: 'VERIFICATION_SENT_SMS' });
+    }
+    if (emailVerified) {
+      sendCode(purposeOf(account), email, CODE_LENGTH);
+      return c.json({ status: 'VERIFICATION_SENT_EMAIL' });
+    }
+    // There is nowhere to send a code to.
+    deleteAccount(account);
+    return c.json({ status: 'DELETING' });
+  })
+
+  .post('/user/delete/verifyAndDeleteUser', signedIn, (c) => {
+    const { account } = c.var;
+    const { userId, verificationCode } = fieldsOf<{ userId: number; verificationCode: string }>(c.var.body);
+    if (userId !== account.id) refuse(403, 'USER_NOT_AUTHORIZED');
+    assertMayLeave(account);
+    useCode(purposeOf(account), verificationCode);
+    deleteAccount(account);
+    return done(c);
+  })
+
+  /** Without a code, and without a warning: nobody loses money this way. */
+  .delete('/delete', signedIn, (c) => {
+    const { account } = c.var;
+    if (balanceOf(account).available > 0) refuse(409, 'MoneyOnWallet');
+    deleteAccount(account);
+    return done(c);
+  });

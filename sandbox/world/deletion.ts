@@ -1,0 +1,66 @@
+import { dropAll } from '../chat/rooms.ts';
+import { move, movementsOf } from '../money/ledger.ts';
+import { currencyOf } from '../money/money.ts';
+import { balanceOf } from '../money/wallet.ts';
+import { refuse } from '../refuse.ts';
+import { type Account, newAccount } from '../seeds/accounts.ts';
+import type { Order } from '../seeds/money.ts';
+import { state } from '../state.ts';
+import { postCreated, postJoined } from './standing.ts';
+
+/** Nobody leaves while others count on that person, or money is still on its way between them. */
+export function assertMayLeave(account: Account): void {
+  if (postCreated(account) > 0) refuse(409, 'IS_ADMIN');
+  if (postJoined(account) > 0) refuse(409, 'IS_JOINER');
+  if (balanceOf(account).blocked > 0) refuse(409, 'CREDIT_BLOCKED_AMOUNT_POSITIVE');
+  const claims = movementsOf('charge').filter((one) => one.refund?.status === 'REFUND_PENDING');
+  if (claims.some(({ accountId }) => accountId === account.id)) refuse(409, 'BLOCKED_AMOUNT_POSITIVE');
+}
+
+/** What is left in the wallet pays for the closing. */
+function closeWallet(account: Account): void {
+  const { available } = balanceOf(account);
+  if (available <= 0) return;
+  move<Order>({
+    kind: 'order',
+    accountId: account.id,
+    groupId: null,
+    amount: available,
+    currency: currencyOf(account),
+    last4: null,
+    subType: 'INACTIVE_FEE',
+    period: null,
+    idempotencyId: 'closing',
+  });
+}
+
+/** Ends the account and its sessions. A record without a name stays for the chats and payments of others. */
+export function deleteAccount(account: Account): void {
+  assertMayLeave(account);
+  closeWallet(account);
+  const { id, country, marketCountry, createdAt } = account;
+  const isOther = (one: { accountId: number }) => one.accountId !== id;
+  state.accounts = state.accounts.filter((one) => one !== account);
+  state.formerAccounts.push(
+    newAccount({
+      id,
+      email: '',
+      emailVerified: false,
+      name: '',
+      surname: '',
+      birthday: null,
+      country,
+      marketCountry,
+      createdAt,
+    }),
+  );
+  state.devices = state.devices.filter(isOther);
+  state.loginActivities = state.loginActivities.filter(isOther);
+  state.contacts = state.contacts.filter((one) => isOther(one) && one.friendId !== id);
+  state.notifications = state.notifications.filter((one) => isOther(one) && one.data.userId !== id);
+  // Whoever was in a group stays in its history; who only wanted to get in does not.
+  state.memberships = state.memberships.filter((one) => isOther(one) || one.joinedAt);
+  delete state.cards[id];
+  delete state.payoutAccounts[id];
+  dropAll(id);
+}

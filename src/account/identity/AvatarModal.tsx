@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { useAction } from '@/kit/buttons/useAction';
+import { defaultAvatar, pictureAddress } from '@/kit/pictures/pictureAddress';
+import { ModalStore } from '@/stores/ModalStore';
+import { takePicture } from '@/stores/takePicture';
+import { UserStore } from '@/stores/UserStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
+import { changeAvatar, deleteAvatar } from './ownPicture';
+
+async function upload() {
+  // Closing drops it, and by the end another modal may have one of its own.
+  const { callback } = ModalStore;
+  ModalStore.idle('avatar');
+  const picture = await takePicture('ModalAvatar.change');
+  if (picture && (await changeAvatar(picture))) callback();
+}
+
+async function remove() {
+  if (await deleteAvatar()) ModalStore.idle('avatar');
+}
+
+/** The user's photo: another one, or none. */
+const AvatarModal = observer(function AvatarModal() {
+  const removal = useAction(remove);
+  const picture = pictureAddress(UserStore.user.image);
+  return (
+    <Modal target="avatar" title="ModalAvatar.title" closable>
+      <Text id="ModalAvatar.description" />
+      <div className="Modal--buttons">
+        <ModalButton title="ModalAvatar.upload" disabled={removal.isBusy} onPress={upload} />
+        {picture && picture !== defaultAvatar && (
+          <ModalButton title="ModalAvatar.remove" outline busy={removal.isBusy} onPress={removal.run} />
+        )}
+      </div>
+    </Modal>
+  );
+});
+
+export default AvatarModal;

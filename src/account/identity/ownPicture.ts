@@ -1,0 +1,43 @@
+import type { PickedImage } from '@/device/imagePicker';
+import { address } from '@/lib/address';
+import { isError } from '@/services/AppError';
+import { umsClient, v1Client } from '@/services/clients';
+import type { UserInfo } from '@/services/records';
+import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+
+/** Sends another picture, or none, and has everybody show it who shows the user. `shown` stands in until it can be fetched. */
+async function change(request: Promise<unknown>, shown: string | null): Promise<unknown> {
+  const { id, image } = UserStore.user;
+  const reply = await settle(request, async () => {
+    const record = await umsClient.get<UserInfo>('getUserInfo');
+    return !isError(record) && record.image !== image;
+  });
+  if (isError(reply)) return reply;
+  UserStore.set('user.image', shown);
+  makeStale(address`/user/${id ?? ''}`, '/missions/getMissionsDescriptions');
+  if (await UserStore.getUserInfo()) UserStore.toStorage().catch(console.warn);
+  else makeStale('/getUserInfo');
+  return reply;
+}
+
+/** Gives everybody the picked photo of the user. */
+export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<boolean> {
+  ToastStore.info('SettingStore.changeAvatar');
+  const form = new FormData();
+  form.append('data', file, file.name);
+  const reply = await change(umsClient.post('updateAvatar', form), dataUrl);
+  return isError(reply)
+    ? ToastStore.failure(reply, 'ModalAvatar.change')
+    : ToastStore.success('ModalAvatar.change');
+}
+
+/** From then on the common figure stands for the user. */
+export async function deleteAvatar(): Promise<boolean> {
+  const reply = await change(v1Client.put('users/delete_avatar', {}), null);
+  return isError(reply)
+    ? ToastStore.failure(reply, 'ModalAvatar.delete')
+    : ToastStore.success('ModalAvatar.delete');
+}

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
+import { ResendLink } from '@/kit/buttons/ResendLink';
+import { useAction } from '@/kit/buttons/useAction';
+import { TextField } from '@/kit/fields/TextField';
+import { unrecorded } from '@/kit/unrecorded';
+import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
+import { Modal } from '@/ui/overlays/Modal';
+import { askForDeleteAccount, type PinProvider, verifyAndDeleteUser } from './deleteAccount';
+
+const LENGTH = 5;
+const RESEND_SECONDS = 30;
+
+/** Asks for the code without which no account is deleted. */
+const DeleteAccountValidationModal = observer(function DeleteAccountValidationModal() {
+  const [code, setCode] = useState('');
+  const { pinProvider }: { pinProvider?: PinProvider } = ModalStore.params;
+  const { cellphone, email } = UserStore.user;
+  const confirm = useAction(() => verifyAndDeleteUser(code));
+  const isWhole = code.length === LENGTH;
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isWhole) void confirm.run();
+  };
+
+  return (
+    <Modal
+      target="deleteAccountValidationModal"
+      title="DeleteAccountValidationModal.title"
+      image={<PhoneDeviceIcon color="primary" />}
+      closable
+    >
+      <p>
+        <Translate
+          name="DeleteAccountValidationModal.description"
+          values={{ provider: pinProvider === 'phone' ? cellphone : email }}
+        />
+      </p>
+      <form noValidate onSubmit={submit} {...unrecorded}>
+        <TextField
+          label={LanguageStore.get('DeleteAccountValidationModal.codeField')}
+          value={code}
+          onChange={({ target }) => setCode(target.value.trim().slice(0, LENGTH).toUpperCase())}
+          autoComplete="one-time-code"
+          autoCapitalize="characters"
+          spellCheck={false}
+        />
+      </form>
+      <ModalButton
+        title="DeleteAccountValidationModal.confirm"
+        disabled={!isWhole}
+        busy={confirm.isBusy}
+        onPress={confirm.run}
+      />
+      <ResendLink time={RESEND_SECONDS} onClick={askForDeleteAccount}>
+        <Translate name="DeleteAccountValidationModal.resend" />
+      </ResendLink>
+    </Modal>
+  );
+});
+
+export default DeleteAccountValidationModal;

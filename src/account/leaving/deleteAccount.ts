@@ -1,0 +1,73 @@
+import { translate } from '@/i18n/Translate';
+import { Money, type MoneyLike } from '@/lib/Money';
+import { isError } from '@/services/AppError';
+import { financialClient, umsClient } from '@/services/clients';
+import type { WalletBalance } from '@/services/records';
+import { ModalStore } from '@/stores/ModalStore';
+import type { ModalName } from '@/stores/modalNames';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { endAccount } from './endAccount';
+
+/** Where the code goes that shows who wants to leave. */
+export type PinProvider = 'email' | 'phone';
+
+const CODE_MODAL = 'deleteAccountValidationModal';
+/** Each of them may ask for a code. */
+const askers: ModalName[] = ['dialog', CODE_MODAL];
+
+/** Has a code sent that confirms the deletion. Who can't get one has no account from then on. */
+export async function askForDeleteAccount(): Promise<void> {
+  const asker = askers.find(ModalStore.isPending);
+  const reply = await endAccount(
+    umsClient.post<{ status: string }>('user/delete/askVerificationForDelete', {}),
+    ({ status }) => status === 'DELETING',
+    'DeleteAccountModal.code',
+  );
+  // Whoever has closed the dialog has changed their mind.
+  if (!reply || (asker && !ModalStore.isPending(asker))) return;
+  ModalStore.idle('dialog');
+  const { email, cellphone } = UserStore.user;
+  const isMailed = reply.status === 'VERIFICATION_SENT_EMAIL';
+  const told = isMailed
+    ? translate('Success.DeleteAccountModal.VERIFICATION_SENT_EMAIL', { email: email ?? '' })
+    : translate('Success.DeleteAccountModal.VERIFICATION_SENT_SMS', { phone: cellphone ?? '' });
+  ToastStore.success(told, undefined, undefined, '');
+  const pinProvider: PinProvider = isMailed ? 'email' : 'phone';
+  ModalStore.pending(CODE_MODAL, undefined, { pinProvider });
+}
+
+/** Deletes the account of whoever knows the code. */
+export async function verifyAndDeleteUser(verificationCode: string): Promise<void> {
+  const { id, userId } = UserStore.user;
+  await endAccount(
+    umsClient.post('user/delete/verifyAndDeleteUser', { userId: userId ?? id, verificationCode }),
+    () => true,
+    'DeleteAccountModal.delete',
+  );
+}
+
+/** Deletes it without a code. */
+export async function deleteAccount(): Promise<void> {
+  await endAccount(umsClient.delete('delete'), () => true, 'DeleteAccountModal.delete');
+}
+
+function showDeleteAccountWithMoneyDialog(balance: MoneyLike) {
+  ModalStore.setDialog('DeleteAccountModalWithMoney', {
+    inject: { title: false, description: [Money.toString(balance)] },
+    onPress: askForDeleteAccount,
+  });
+}
+
+/** Nobody's money goes without a word: what the wallet holds is asked anew, and without an answer nothing happens. */
+async function checkWallet(): Promise<void> {
+  const reply = await financialClient.get<WalletBalance>('/wallet/getWalletBalance');
+  if (!ModalStore.isPending('dialog')) return;
+  if (isError(reply)) ToastStore.failure(reply, 'DeleteAccountModal.balance');
+  else if (reply.availableBalance?.value) showDeleteAccountWithMoneyDialog(reply.availableBalance);
+  else await askForDeleteAccount();
+}
+
+/** Where people begin who want to leave. */
+export const showDeleteAccountDialog = () =>
+  ModalStore.setDialog('DeleteAccountModal', { onPress: checkWallet });

@@ -1,0 +1,54 @@
+import { address } from '@/lib/address';
+import { type ErrorValue, failureKind, isError } from '@/services/AppError';
+import { retentionClient, umsClient } from '@/services/clients';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { part } from '@/stores/signOut';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { forgetOnDevice } from './forgetOnDevice';
+
+/** Undefined when nobody says. */
+async function isGone(userId: number): Promise<boolean | undefined> {
+  const record = await umsClient.get('getUserInfo');
+  if (!isError(record)) return false;
+  if (failureKind(record) !== 'unauthorised') return undefined;
+  // So it is when the session has run out: everybody may ask whether there is such a user.
+  const isUser = await retentionClient.get<boolean>(
+    address`/referral_promo/isReferrerIdValid/${userId}`,
+    null,
+  );
+  return isError(isUser) ? undefined : !isUser;
+}
+
+async function sayGoodbye(userId: number): Promise<void> {
+  await forgetOnDevice(userId);
+  await AppShellStore.clearStorage();
+  // Not before: the sign-out takes every message off the screen.
+  ToastStore.success('DeleteAccountModal.delete');
+}
+
+/**
+ * Sends what may delete the account, and says goodbye when it did. Its answer may get lost, and a browser may send it
+ * twice: the second finds no account. Gives the answer of a request that has deleted nothing yet; nothing when the account
+ * is gone, or when it was said why it isn't. `failureText` names the text in "Error" for that.
+ */
+export async function endAccount<Reply>(
+  request: Promise<Reply | ErrorValue>,
+  isEnd: (reply: Reply) => boolean,
+  failureText: string,
+): Promise<Reply | undefined> {
+  const userId = UserStore.user.id ?? 0;
+  const [reply, hasEnded] = await part(async () => {
+    const answer = await request;
+    const isOpen = isError(answer) && ['unanswered', 'unauthorised'].includes(failureKind(answer));
+    const isDone = isOpen ? await isGone(userId) : !isError(answer) && isEnd(answer);
+    if (isDone) await sayGoodbye(userId);
+    return [answer, isDone] as const;
+  });
+  if (hasEnded) return undefined;
+  if (!isError(reply)) return reply;
+  if (hasEnded === undefined) ToastStore.error('DeleteAccountModal.unknown');
+  else if (failureKind(reply) === 'unauthorised') void AppShellStore.endExpiredSession();
+  else ToastStore.failure(reply, failureText);
+  return undefined;
+}

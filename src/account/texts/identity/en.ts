@@ -1,0 +1,65 @@
+const texts = {
+  DeleteAccountModal: {
+    title: 'Confirm deletion',
+    description:
+      'By confirming this operation, your account will be closed, all the features of your account and the related data will no longer be accessible.\n\nAre you sure you want to proceed?',
+  },
+  DeleteAccountModalWithMoney: {
+    title: 'Confirm deletion',
+    description:
+      'Your account wallet still has withdrawable money. You will be charged a management fee equal to %% to close your account.',
+  },
+  DeleteAccountValidationModal: {
+    title: 'SECURITY VERIFICATION',
+    description: 'We sent a verification code to {{provider}} to verify your identity.',
+    codeField: 'Enter the code',
+    codePlaceholder: 'e.g. ABCDE',
+    confirm: 'Confirm',
+    resend: 'Resend the code',
+  },
+  ModalAvatar: {
+    title: 'Profile Image Settings',
+    description:
+      'Here you can easily manage your profile image. Choose between uploading a new one or removing the current one',
+    upload: 'UPLOAD',
+    remove: 'REMOVE',
+  },
+  PasswordModal: {
+    title: 'Reset Password',
+    email: 'Email address',
+    button: 'Send The Reset Email',
+  },
+  ProfileModal: {
+    title: 'Complete your profile',
+    description: 'Enter the missing information in order to proceed',
+    name: 'First Name',
+    namePlaceholder: 'e.g. Tom',
+    surname: 'Last Name',
+    surnamePlaceholder: 'Stewart',
+    countryResidence: 'Country of Residence',
+    countryResidencePlaceholder: 'United Kingdom',
+    countryBirth: 'Country of birth',
+    countryBirthPlaceholder: 'United Kingdom',
+    city: 'City',
+    cityPlaceholder: 'e.g. London',
+    birthday: 'Date of birth',
+    birthdayPlaceholder: 'e.g. 17th March, 1987',
+    button: 'Update and continue',
+  },
+  Error: {
+    DeleteAccountModal: {
+      balance: "We couldn't check whether there is money left in your wallet. Please try again.",
+      code: "We couldn't send you the code. Please try again.",
+      unknown:
+        "The connection broke, so we can't tell yet whether your account is deleted. Please try again.",
+    },
+  },
+};
+
+export default texts;
+
+declare module '@/i18n/Texts' {
+  interface Texts {
+    'account/identity': typeof texts;
+  }
+}

@@ -1,0 +1,57 @@
+import type en from './en';
+
+export default {
+  DeleteAccountModal: {
+    title: 'Eliminar a tua conta?',
+    description:
+      'Se confirmares, fechamos a tua conta. Já não a poderás usar nem ver os seus dados.\n\nQueres continuar?',
+  },
+  DeleteAccountModalWithMoney: {
+    title: 'Ainda tens dinheiro',
+    description:
+      'Na tua Carteira ainda há dinheiro que podes levantar. Se fechares a conta agora, cobramos-te %% de custos de gestão.',
+  },
+  DeleteAccountValidationModal: {
+    title: 'VERIFICAÇÃO DE SEGURANÇA',
+    description: 'Para sabermos que és tu, enviámos um código para {{provider}}.',
+    codeField: 'Escreve o código',
+    codePlaceholder: 'ex.: ABCDE',
+    confirm: 'Confirmar',
+    resend: 'Reenviar o código',
+  },
+  ModalAvatar: {
+    title: 'A tua foto de perfil',
+    description: 'Carrega uma foto nova ou remove a que tens',
+    upload: 'CARREGAR',
+    remove: 'REMOVER',
+  },
+  PasswordModal: {
+    title: 'Mudar a palavra-passe',
+    email: 'Email',
+    button: 'Enviar o email',
+  },
+  ProfileModal: {
+    title: 'Completa o teu perfil',
+    description: 'Para continuares, acrescenta os dados que faltam',
+    name: 'Nome',
+    namePlaceholder: 'ex.: Tomás',
+    surname: 'Apelido',
+    surnamePlaceholder: 'Silva',
+    countryResidence: 'País de residência',
+    countryResidencePlaceholder: 'Portugal',
+    countryBirth: 'País de nascimento',
+    countryBirthPlaceholder: 'Portugal',
+    city: 'Cidade',
+    cityPlaceholder: 'ex.: Lisboa',
+    birthday: 'Data de nascimento',
+    birthdayPlaceholder: 'ex.: 17 de março de 1987',
+    button: 'Guardar e continuar',
+  },
+  Error: {
+    DeleteAccountModal: {
+      balance: 'Não conseguimos ver se ainda tens dinheiro na tua Carteira. Tenta de novo.',
+      code: 'Não conseguimos enviar-te o código. Tenta de novo.',
+      unknown: 'A ligação caiu e ainda não sabemos se a tua conta foi eliminada. Tenta de novo.',
+    },
+  },
+} satisfies typeof en;
