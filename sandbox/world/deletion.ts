@@ -62,5 +62,6 @@ export function deleteAccount(account: Account): void {
   state.memberships = state.memberships.filter((one) => isOther(one) || one.joinedAt);
   delete state.cards[id];
   delete state.payoutAccounts[id];
+  delete state.personalSettings[id];
   dropAll(id);
 }
