@@ -34,6 +34,28 @@ export const defaultSettings = {
   }),
   GUIDE_VIDEO: '',
   REFERRAL_VIDEO: '/_sandbox/outside/referral/welcome.mp4',
+  PARTNERS: JSON.stringify({
+    streaming: {
+      offer: '/_sandbox/outside/site/partner/streaming',
+      card: '/_sandbox/outside/images/banners/disney.svg',
+      impression: '/_sandbox/outside/pixel.gif',
+      banners: Object.fromEntries(
+        ['mobile', 'desktop'].map((size) => [
+          size,
+          {
+            link: `/_sandbox/outside/site/partner/streaming?subid1=${size}`,
+            image: `/_sandbox/outside/images/banners/disney-${size}.svg`,
+          },
+        ]),
+      ),
+      plain: { IT: '/_sandbox/outside/images/banners/trial.svg' },
+    },
+    vpn: {
+      offer: '/_sandbox/outside/site/partner/vpn',
+      card: '/_sandbox/outside/images/banners/vpn.svg',
+    },
+  }),
+  AD_BAIT: '/_sandbox/outside/ads/banner.js',
   N26_PAGE: '/_sandbox/outside/site/bank',
   BANK_DATA_PAGE: '/_sandbox/outside/site/bank-data',
   COVERS: JSON.stringify(

@@ -1,6 +1,7 @@
 import { accessSeeds } from './seeds/access.ts';
 import { accountSeeds } from './seeds/accounts.ts';
 import { advertisingSeeds } from './seeds/advertising.ts';
+import { campaignPeople, pastPromotions } from './seeds/campaignStories.ts';
 import { catalogueSeeds } from './seeds/catalogue.ts';
 import { chatSeeds } from './seeds/chat.ts';
 import { contactSeeds } from './seeds/contacts.ts';
@@ -33,6 +34,7 @@ function seeded() {
     ...accountSeeds().accounts,
     ...payoutPeople(),
     ...offerPeople(),
+    ...campaignPeople(),
     ...trustPeople(),
     ...peopleSeeds(),
   ];
@@ -48,7 +50,7 @@ function seeded() {
     payRequests: openPayments(),
     ledger,
     ...promotionSeeds(),
-    promoTokens: [...couponSeeds(), ...offerTokens()],
+    promoTokens: [...couponSeeds(), ...offerTokens(), ...pastPromotions()],
     ...catalogueSeeds(),
     ...groups,
     ...contactSeeds(),

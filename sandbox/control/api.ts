@@ -6,6 +6,7 @@ import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
+import { campaignControl } from './campaigns.ts';
 import { caseControl } from './cases.ts';
 import { chatControl } from './chat.ts';
 import { addCrowd, addFriends } from './crowd.ts';
@@ -22,6 +23,7 @@ import { toldControl } from './told.ts';
 /** How tests and the sandbox's own page arrange and read the back end. */
 export const controlApi = new Hono<Env>()
   .route('/', caseControl)
+  .route('/', campaignControl)
   .route('/', moneyControl)
   .route('/', payoutControl)
   .route('/', newGroupControl)

@@ -15,6 +15,8 @@ export interface Case {
   country?: string;
   path: string;
   what: string;
+  /** What has to be arranged each time before somebody looks. */
+  arrange?: () => void;
 }
 
 /** Each file of the folder holds the cases of one topic, as `cases`. */
@@ -31,8 +33,9 @@ export const caseControl = new Hono<Env>()
 
   /** Signs in the person of a case, from now on with the language asked for, or nobody, and says where to go then. */
   .post('/cases/:name/session', (c) => {
-    const { email, country, path } =
+    const { email, country, path, arrange } =
       cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
+    arrange?.();
     const addressOn = (device: string) => `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
     if (!email) {
       state.guestCountry = country ?? state.guestCountry;

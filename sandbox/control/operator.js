@@ -194,6 +194,14 @@ call('guests').then(({ country }) => {
   find('guests').elements.country.value = country;
 });
 
+call('campaigns').then((running) => {
+  for (const [name, isOn] of Object.entries(running)) find('campaigns').elements[name].checked = isOn;
+});
+find('campaigns').onchange = act(
+  ({ target }) => call('campaigns', 'POST', { [target.name]: target.checked }),
+  'The campaigns have changed',
+);
+
 call('bankAccounts').then((accounts) => drawList('bank-accounts', accounts, drawBankAccount));
 
 call('verdict').then(({ codes, code, seconds }) => {

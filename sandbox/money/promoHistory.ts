@@ -25,7 +25,7 @@ const recordOf = (token: PromoToken): PromoRecord => ({
   status: token.status.toLowerCase(),
   createdAt: token.createdAt,
   updateAt: token.updatedAt,
-  deletedAt: null,
+  deletedAt: token.status === 'INVALID' ? token.updatedAt : null,
   referrerFullName: token.referrerFullName,
 });
 

@@ -47,6 +47,8 @@ export const outside = new Hono<Env>()
   .get('/ip/country', (c) =>
     c.req.query('token') ? c.text(`${state.guestCountry}\n`) : c.text('No token', 403),
   )
+  /** Ad blockers keep it away, as a fault does. */
+  .get('/ads/banner.js', script(''))
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
   .get('/push.js', script(tell, pushLine, push))

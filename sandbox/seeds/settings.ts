@@ -1,5 +1,16 @@
 import { storyIds } from './groupStories.ts';
 
+/** People can buy a part of the company. It isn't for sale until the operator says so. */
+const crowdfunding = {
+  active: false,
+  amount: '€1.500.000',
+  customers: '1200',
+  links: {
+    en: '/_sandbox/outside/site/crowdfunding/en',
+    it: '/_sandbox/outside/site/crowdfunding/it',
+  },
+};
+
 /** What the operator switches from afar. Values are always texts; keys with "public" are readable by guests. */
 export const settingSeeds = () => ({
   /** "DOWN" closes the app for everybody. */
@@ -20,6 +31,9 @@ export const settingSeeds = () => ({
     'frontEnd.hotJarIdentityEnabled': '0',
     'frontEnd.referral.enabled': 'true',
     'frontEnd.showDisneyLandingPage': '0',
+    'frontEnd.showMonoBanner': '0',
+    'frontEnd.banner.card.active': '0',
+    'frontEnd.crowdfunding.banners': JSON.stringify(crowdfunding),
     'frontEnd.query.on.es.enabled': '1',
     'frontEnd.enableDownloadReceipt': '1',
     'frontEnd.upload.images.disabled': '["spotify"]',

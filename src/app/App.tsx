@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { network } from '@/device/network';
 import { isNative } from '@/device/platform';
 import { storedUser } from '@/device/storedUser';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { matchRow } from '@/kit/page/matchRow';
 import { useOnceReady } from '@/kit/useOnceReady';
+import { firstScreen } from '@/lib/firstScreen';
 import { inTime } from '@/lib/inTime';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { onSessionRefused } from '@/services/request';
@@ -15,6 +17,7 @@ import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthStore } from '@/stores/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
+import { trackedLink } from '@/stores/startAddress';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
@@ -37,6 +40,11 @@ const UserStatusSwitch = lazyScreen(async () => {
   ]);
   openFeatures();
   return screen;
+});
+
+const TrackUserLoop = lazyScreen(async () => {
+  await firstScreen.whenItStands();
+  return import('@/promo/campaigns/TrackUserLoop');
 });
 
 /** The app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
@@ -99,9 +107,18 @@ export function App() {
   useEffect(() => onSessionRefused(() => void AppShellStore.endExpiredSession()), []);
 
   const { pathname } = useLocation();
-  return matchRow({ path: '/nordigen-fallback', exact: true }, pathname) ? (
-    <NordigenFallback />
-  ) : (
-    <AuthStatusSwitch />
+  const [isTracked] = useState(() => trackedLink() !== undefined);
+  if (matchRow({ path: '/nordigen-fallback', exact: true }, pathname)) return <NordigenFallback />;
+  return (
+    <>
+      <AuthStatusSwitch />
+      {isTracked && (
+        <ErrorBoundary>
+          <Suspense>
+            <TrackUserLoop />
+          </Suspense>
+        </ErrorBoundary>
+      )}
+    </>
   );
 }

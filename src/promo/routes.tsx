@@ -1,8 +1,17 @@
+import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { remoteSettings } from '@/services/remoteSettings';
+import { UserStore } from '@/stores/UserStore';
 import type { Feature } from '@/ui/page/Feature';
 import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
 
+const BannerCard = lazyScreen(() => import('./campaigns/BannerCard'));
+const CrowdfundingModal = lazyScreen(() => import('./campaigns/CrowdfundingModal'));
+const DisneyPlusLanding = lazyScreen(() => import('./campaigns/DisneyPlusLanding'));
+const F4ELanding = lazyScreen(() => import('./campaigns/F4ELanding'));
+const NewestPromotions = lazyScreen(() => import('./history/NewestPromotions'));
+const PromoHistory = lazyScreen(() => import('./history/PromoHistory'));
 const PromoTracking = lazyScreen(async () => ({
   default: (await import('./PromoTracking')).PromoTracking,
 }));
@@ -15,6 +24,10 @@ const ReferralActivatedPage = lazyScreen(() => import('./referral/friends/Referr
 const ReferralShareModal = lazyScreen(() => import('./referral/page/ReferralShareModal'));
 const ReferralWelcomeModal = lazyScreen(() => import('./referral/welcome/ReferralWelcomeModal'));
 const ReferralJoinerWelcomeModal = lazyScreen(() => import('./referral/welcome/ReferralJoinerWelcomeModal'));
+
+/** The operator decides whether there are adverts among the groups. */
+const showBannerCard = () =>
+  remoteSettings.flag(UserStore.configurations, 'frontEnd.banner.card.active', false) && <BannerCard />;
 
 export default {
   texts,
@@ -49,11 +62,38 @@ export default {
       exact: true,
       show: whileReferralIsOn(() => <ReferralActivatedPage />),
     },
+    {
+      in: ['welcome', 'normal'],
+      path: '/disney-plus-landing',
+      exact: true,
+      isBare: true,
+      show: () => <DisneyPlusLanding />,
+    },
+    { in: ['normal'], path: '/free4ever', exact: true, show: () => <F4ELanding /> },
+    {
+      in: ['normal', 'closedMarket', 'forcedPayout'],
+      path: '/promo-history',
+      exact: true,
+      show: () => <PromoHistory />,
+    },
   ],
   modals: [
     { name: 'referralShareModal', in: ['normal'], show: () => <ReferralShareModal /> },
     { name: 'referralWelcome', in: ['normal'], show: () => <ReferralWelcomeModal /> },
     { name: 'referralJoinerWelcome', in: ['normal'], show: () => <ReferralJoinerWelcomeModal /> },
+    { name: 'crowdfunding', show: () => <CrowdfundingModal /> },
   ],
-  onUserStart: async () => (await import('./referral/welcome/startWelcomes')).startWelcomes(),
+  slots: [
+    { name: 'feed', show: showBannerCard },
+    { name: 'profile', show: showBannerCard },
+    { name: 'wallet', show: () => isWide() && <NewestPromotions /> },
+  ],
+  onUserStart: async () => {
+    const [{ startWelcomes }, { offerCrowdfunding }] = await Promise.all([
+      import('./referral/welcome/startWelcomes'),
+      import('./campaigns/offerCrowdfunding'),
+    ]);
+    offerCrowdfunding();
+    await startWelcomes();
+  },
 } satisfies Feature;

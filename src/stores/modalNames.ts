@@ -41,6 +41,7 @@ export const modalNames = [
   'feedbackModal',
   'postSignUpModal',
   'forgotPasswordModal',
+  'crowdfunding',
   'referralJoinerWelcome',
   'referralShareModal',
   'referralWelcome',

@@ -1,12 +1,22 @@
 import { settings } from '@/services/settings';
 
 let address: string | undefined;
+let tracked: string | undefined;
 
 /** Notes the path and the query that the page was opened with, as the router counts them. */
 export function captureStartAddress(): void {
   const { pathname, search } = window.location;
   const base = settings.BASENAME.replace(/\/$/, '');
   address = (pathname.startsWith(base) ? pathname.slice(base.length) || '/' : pathname) + search;
+  tracked = new URLSearchParams(search).get('trk') ? window.location.href.split('#')[0] : undefined;
+}
+
+/** The link in full by which somebody has come, if it names in "trk" what is to be reported of it. */
+export const trackedLink = (): string | undefined => tracked;
+
+/** The link counts for one person: not for who signs in next. */
+export function forgetTrackedLink(): void {
+  tracked = undefined;
 }
 
 /** Answers once a start: a tree that is mounted again after a crash opens no new address. */

@@ -19,12 +19,13 @@ export const marketing = new Hono<Env>()
     const banners = Object.entries(advert?.images ?? {}).map(([platform, path]) => ({
       platform,
       images: [imageAddress(path)],
-      link: advert?.link,
+      link: advert && new URL(c.req.url).origin + advert.link,
     }));
     return c.json({ headers: [], banners, footers: [] });
   })
 
-  .post('/userTracker/trackLoop', signedInBare, (c) => {
+  /** Guests open shared links, too. */
+  .post('/userTracker/trackLoop', (c) => {
     state.trackedMovements.push(c.var.body);
     return done(c);
   })

@@ -90,7 +90,8 @@ export const tokens = new Hono<Env>()
     const { promoTag, status, fromDate, toDate, page, direction } = c.req.query();
     const rows = promoHistoryOf(c.var.account).filter(
       (one) =>
-        (!promoTag || one.promoTag === promoTag) &&
+        // The tags of one promotion begin alike.
+        one.promoTag.startsWith(promoTag ?? '') &&
         (!status || one.status === status.toLowerCase()) &&
         Date.parse(one.createdAt) >= Number(fromDate ?? 0) &&
         Date.parse(one.createdAt) <= Number(toDate ?? Number.POSITIVE_INFINITY),

@@ -35,13 +35,13 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   useTypedGroup(tag);
   useEffect(() => {
     void CreateStore.load(tag);
-    void AdBannerStore.showFor(`categories_${tag}`);
+    void AdBannerStore.showFor(`${isForPromotion ? 'create_group' : 'categories'}_${tag}`);
     void UserStore.updateFunnel('admin_creation');
     return () => {
       CreateStore.reset();
       AdBannerStore.clear();
     };
-  }, [tag]);
+  }, [tag, isForPromotion]);
   useEffect(() => {
     if (isForPromotion) CreateStore.set('f4e', true);
   }, [isForPromotion]);

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
 import { Skeletons } from '@/kit/lists/Skeletons';
+import { Slot } from '@/kit/page/Slot';
 import type { FeedPost } from '@/services/groups/Group';
 import type { Pager } from '@/services/Pager';
 import { NetworkPostCard } from './NetworkPostCard';
@@ -9,7 +10,7 @@ import { NetworkPostCard } from './NetworkPostCard';
 /** As narrow as a card can be: two stand side by side on a phone. */
 export const CARD_WIDTH = 160;
 
-/** So many groups come before an advert. */
+/** So many cards come before an advert. */
 const BEFORE_ADVERT = 6;
 
 interface PostListProps {
@@ -37,12 +38,16 @@ export const PostList = ({ advert, first, renderEmpty, ...list }: PostListProps)
     )}
     columnWidth={CARD_WIDTH}
     fallback={<Skeletons of={CardSkeleton} />}
-    renderItem={({ item: post, index }) => (
-      <Fragment key={post.details.id}>
-        {index === 0 && first}
-        <NetworkPostCard post={post} />
-        {index === BEFORE_ADVERT - 1 && advert}
-      </Fragment>
-    )}
+    renderItem={({ item: post, index }) =>
+      post.banner ? (
+        <Slot key={`advert ${index}`} name="feed" />
+      ) : (
+        <Fragment key={post.details.id}>
+          {index === 0 && first}
+          <NetworkPostCard post={post} />
+          {index === BEFORE_ADVERT - (first ? 2 : 1) && advert}
+        </Fragment>
+      )
+    }
   />
 );

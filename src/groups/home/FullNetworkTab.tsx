@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { Slot } from '@/kit/page/Slot';
 import { dispatchPixel } from '@/services/pixel';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Tutorial } from '@/ui/tour/Tutorial';
@@ -21,6 +22,7 @@ export const FullNetworkTab = observer(function FullNetworkTab() {
       <div className="tutorial-post">
         <PostList
           pager={network}
+          advert={<Slot name="feed" />}
           next={() => (FeedStore.isNetworkFull ? FeedStore.networkFull : undefined)}
           renderEmpty={() => <NotFound message="FullNetwork.empty" />}
         />

@@ -4,6 +4,7 @@ import useSWR from 'swr';
 import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
+import { Slot } from '@/kit/page/Slot';
 import type { SharingService } from '@/services/groups/catalogue';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { AdBanner } from '@/ui/advertising/AdBanner';
@@ -80,6 +81,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       <PlanFilter />
       <PostList
         pager={service}
+        advert={<Slot name="feed" />}
         first={isServiceWanted() && <PostCardCreateGroup service={currentService as SharingService} />}
         next={() => (FeedStore.isServiceFull ? FeedStore.serviceFull : undefined)}
         renderEmpty={() => <NotFound message="FullNetwork.empty" />}

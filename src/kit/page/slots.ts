@@ -11,8 +11,10 @@ export interface Slots {
   create: object;
   /** Above every step to a group's payment. */
   checkout: object;
-  /** Below the newest movements. */
+  /** In the section that leads to the user's promotions. */
   wallet: object;
+  /** Among the groups that people can discover, as one card after the first six. */
+  feed: object;
   /** Among the groups of a person, as one card after the first six. */
   profile: { userId: number };
 }

@@ -101,6 +101,8 @@ export interface SharingPostDetail {
 
 /** A group as the cards of lists show it. */
 export interface FeedPost {
+  /** No group: an advert stands here, and the row says nothing else. */
+  banner?: unknown;
   details: Pick<PostDetails, 'id' | 'title' | 'image' | 'frequency' | 'status' | 'freeSlots' | 'totalSlots'> &
     Partial<Pick<PostDetails, 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt' | 'description'>> & {
       price: MoneyLike;

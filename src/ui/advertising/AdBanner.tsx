@@ -2,16 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { pictureAddress } from '@/kit/pictures/pictureAddress';
 import { useIsWide } from '@/kit/useIsWide';
 import { regexTable } from '@/lib/regexTable';
-import { retentionClient } from '@/services/clients';
+import { trackClick } from '@/services/trackClick';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { UserStore } from '@/stores/UserStore';
 import './AdBanner.css';
-
-/** Tells who advertises that somebody followed the banner. Nobody waits for the answer. */
-function trackClick(link: string) {
-  const click = { type: window.location.href, link, at: new Date() };
-  void retentionClient.post('/tracks/actions/click', click);
-}
 
 /** Advertising that fits what is on screen; nothing when there is none. */
 export const AdBanner = observer(function AdBanner() {

@@ -3,14 +3,11 @@ import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
 import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
 import { type WalletHistoryFilter, WalletStore } from '@/stores/WalletStore';
-import { Dropdown } from '@/ui/fields/Dropdown';
-import { Input } from '@/ui/fields/Input';
+import { HistoryFilter } from '@/ui/lists/HistoryFilter';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
-import { Text } from '@/ui/text/Text';
 import { PaymentHistoryItem } from './PaymentHistoryItem';
-import './PaymentHistory.css';
 
 type Tab = { key: 'received' | 'sent' | 'refund_pending' | 'refund_declined' | 'refunded' } & Partial<
   Pick<WalletHistoryFilter, 'subType' | 'status'>
@@ -33,25 +30,15 @@ const tabsByType: Partial<Record<WalletHistoryFilter['type'], Tab[]>> = {
   REFUND: refunds,
 };
 
-const PaymentHistoryTabs = observer(function PaymentHistoryTabs() {
+/** The parts of the movements that are chosen, which may have none. */
+const tabsNow = () => {
   const { params } = WalletStore;
-  const tabs = tabsByType[params.type];
-  if (!tabs) return null;
-  return (
-    <div className="PaymentHistory--tabs">
-      {tabs.map(({ key, subType, status }) => (
-        <button
-          key={key}
-          type="button"
-          aria-pressed={subType ? params.subType === subType : params.status === status}
-          onClick={() => void WalletStore.update(subType, status)}
-        >
-          <Text id={`PaymentHistoryTab.PAYMENT.${key}`} />
-        </button>
-      ))}
-    </div>
-  );
-});
+  return (tabsByType[params.type] ?? []).map(({ key, subType, status }) => ({
+    title: `PaymentHistoryTab.PAYMENT.${key}` as const,
+    isChosen: subType ? params.subType === subType : params.status === status,
+    onPress: () => void WalletStore.update(subType, status),
+  }));
+};
 
 const update = () => void WalletStore.update();
 
@@ -65,32 +52,16 @@ const PaymentHistory = observer(function PaymentHistory() {
 
   return (
     <Screen>
-      <div className="PaymentHistory--filters">
-        <Dropdown
-          title="PaymentHistoryItem.PAYMENT"
-          store={WalletStore}
-          entry="params.type"
-          data={WalletStore.types}
-          callback={update}
-        />
-        <Input
-          type="date"
-          half
-          title="PaymentHistory.from"
-          store={WalletStore}
-          entry="interval.from"
-          callback={update}
-        />
-        <Input
-          type="date"
-          half
-          title="PaymentHistory.to"
-          store={WalletStore}
-          entry="interval.to"
-          callback={update}
-        />
-      </div>
-      <PaymentHistoryTabs />
+      <HistoryFilter
+        store={WalletStore}
+        title="PaymentHistoryItem.PAYMENT"
+        kind="params.type"
+        kinds={WalletStore.types}
+        onKind={update}
+        period={{ from: 'interval.from', to: 'interval.to' }}
+        onPeriod={update}
+        tabs={tabsNow()}
+      />
       <PagerList
         pager={WalletStore.history}
         renderItem={({ item }) => <PaymentHistoryItem key={item.walletActivityId} movement={item} />}

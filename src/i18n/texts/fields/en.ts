@@ -1,4 +1,8 @@
 const texts = {
+  HistoryFilter: {
+    from: 'From',
+    to: 'To',
+  },
   ForgotPasswordModal: {
     button: 'Send',
   },

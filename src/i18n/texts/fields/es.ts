@@ -1,6 +1,10 @@
 import type en from './en';
 
 export default {
+  HistoryFilter: {
+    from: 'Desde',
+    to: 'Hasta',
+  },
   ForgotPasswordModal: {
     button: 'Enviar',
   },

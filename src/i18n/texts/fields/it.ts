@@ -1,6 +1,10 @@
 import type en from './en';
 
 export default {
+  HistoryFilter: {
+    from: 'Dal',
+    to: 'Al',
+  },
   ForgotPasswordModal: {
     button: 'Invia',
   },

@@ -1,7 +1,5 @@
 const texts = {
   PaymentHistory: {
-    from: 'From',
-    to: 'To',
     empty: 'No movements in this period',
     promo: {
       auto_promo: 'Free month',

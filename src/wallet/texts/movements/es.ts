@@ -2,8 +2,6 @@ import type en from './en';
 
 export default {
   PaymentHistory: {
-    from: 'Desde',
-    to: 'Hasta',
     empty: 'No hay movimientos en este periodo',
     promo: {
       auto_promo: 'Mes gratis',

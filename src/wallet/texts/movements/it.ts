@@ -2,8 +2,6 @@ import type en from './en';
 
 export default {
   PaymentHistory: {
-    from: 'Dal',
-    to: 'Al',
     empty: 'Nessun movimento in questo periodo',
     promo: {
       auto_promo: 'Mese gratis',

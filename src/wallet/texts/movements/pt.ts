@@ -2,8 +2,6 @@ import type en from './en';
 
 export default {
   PaymentHistory: {
-    from: 'De',
-    to: 'Até',
     empty: 'Sem movimentos neste período',
     promo: {
       auto_promo: 'Mês grátis',

@@ -1,0 +1,58 @@
+import { expect, it } from 'vitest';
+import { DESKTOP, useVisit } from './visit';
+
+const visit = useVisit({ viewport: DESKTOP });
+
+const TRACKED = '/mv-network/network/userTracker/trackLoop';
+const PASSED = '/mv-ums/ums/updateOnBoarding';
+
+it('a first group from the landing is in the promotion, also after a reload', async () => {
+  const app = visit.current;
+  const { page } = app;
+  await app.tries('free-forever');
+  await app.press('Activate promotion');
+  await app.sees('To create a sharing group select a service');
+  await page.getByLabel('Choose the service').selectOption('spotify');
+  await app.press('Activate promotion');
+  await app.isAt('/create/spotify?promo=free_4_ever');
+  await page.reload();
+  await app.sees('we pay your own share');
+});
+
+it('the partner’s page comes once, and its skip leads to the place that was asked for', async () => {
+  const app = visit.current;
+  await app.tries('partner-landing');
+  await app.isAt('/disney-plus-landing');
+  // Nobody waits for the report.
+  await app.breaks({ path: '/mv-retention/retention/tracks/actions/click', delay: 20_000 });
+  const opened = app.page.waitForEvent('popup');
+  await app.press('Start the free trial');
+  expect((await opened).url()).toContain('subid2=200131');
+  await app.press('Skip this step');
+  await app.isAt('/home/full');
+  await app.open('/home/full');
+  await app.isInside();
+});
+
+it('the crowdfunding dialog shows once to each user', async () => {
+  const app = visit.current;
+  await app.tries('crowdfunding');
+  await app.sees('Own part of Mivelo!');
+  await app.press('Skip this step');
+  await expect.poll(async () => (await app.requests(PASSED)).length).toBe(1);
+  await app.page.reload();
+  await app.isInside();
+  await app.page.waitForTimeout(3000);
+  expect(await app.page.getByText('Own part of Mivelo!').count()).toBe(0);
+});
+
+it('a shared link is reported of the guest who opens it, and then of the user', async () => {
+  const app = visit.current;
+  await app.open('/post/400108?trk=inviter&inviter=7');
+  const reports = async () => (await app.requests(TRACKED)).map(({ body }) => body);
+  await expect.poll(reports, { timeout: 15_000 }).toHaveLength(1);
+  expect((await reports())[0]).toMatchObject({ trackingData: { inviter: ['7'] }, postId: 400_108 });
+  await app.fillIn('visitor@mivelo.test');
+  await expect.poll(reports, { timeout: 15_000 }).toHaveLength(2);
+  expect((await reports())[0]).toMatchObject({ identifier: 200_103 });
+});

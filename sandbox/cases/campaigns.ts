@@ -1,0 +1,78 @@
+import type { Case } from '../control/cases.ts';
+import { state } from '../state.ts';
+import { type Campaigns, runCampaigns } from '../world/campaigns.ts';
+
+const none: Campaigns = { landing: false, crowdfunding: false, card: false, adBlocker: false };
+
+type Story = [name: string, person: string, running: Partial<Campaigns>, path: string, what: string];
+
+const stories: Story[] = [
+  [
+    'partner-landing',
+    'campaigns',
+    { landing: true },
+    '/home/full',
+    'A partner’s page comes before the home, once',
+  ],
+  [
+    'partner-landing-blocked',
+    'campaigns',
+    { landing: true, adBlocker: true },
+    '/home/full',
+    'The same with an ad blocker',
+  ],
+  [
+    'crowdfunding',
+    'campaigns',
+    { crowdfunding: true },
+    '/home/full',
+    'A dialog invites to own a part of Mivelo, once',
+  ],
+  [
+    'advert-campaign',
+    'visitor',
+    { crowdfunding: true, card: true },
+    '/service-network/netflix',
+    'The campaign among the groups',
+  ],
+  [
+    'advert-streaming',
+    'visitor',
+    { card: true },
+    '/service-network/netflix',
+    'A partner’s offer for Italy among the groups',
+  ],
+  ['advert-vpn', 'promotions', { card: true }, '/service-network/netflix', 'The offer for other countries'],
+  [
+    'advert-blocked',
+    'visitor',
+    { card: true, adBlocker: true },
+    '/service-network/netflix',
+    'What stands there with an ad blocker',
+  ],
+  ['free-forever', 'campaigns', {}, '/free4ever', 'A first group whose own share Mivelo pays'],
+  ['free-forever-over', 'owner', {}, '/free4ever', 'The same page for who has a group already'],
+  ['promo-history', 'promotions', {}, '/promo-history', 'Promotions of every kind and state'],
+  ['promo-history-empty', 'visitor', {}, '/promo-history', 'Nobody has given this person anything yet'],
+];
+
+/** Who has seen a campaign sees it again when somebody tries it again. */
+function forgetCampaigns(email: string) {
+  const { onboarding = {} } = state.accounts.find((one) => one.email === email) ?? {};
+  delete onboarding.landedDisneyPlus;
+  delete onboarding.crowdfundingModal;
+}
+
+export const cases: Case[] = stories.map(([name, person, running, path, what]) => {
+  const email = `${person}@mivelo.test`;
+  return {
+    name,
+    email,
+    path,
+    what,
+    arrange() {
+      runCampaigns({ ...none, ...running });
+      if (person === 'campaigns') forgetCampaigns(email);
+    },
+  };
+});

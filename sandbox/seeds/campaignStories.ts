@@ -1,0 +1,64 @@
+import { type Account, settled } from './accounts.ts';
+import { newPromoToken, type PromoToken } from './promotions.ts';
+import { daysAgo } from './time.ts';
+
+const AGATA = 200_131;
+const PIETRO = 200_132;
+
+export function campaignPeople(): Account[] {
+  const agata = settled({
+    id: AGATA,
+    email: 'campaigns@mivelo.test',
+    about: 'Has not seen any campaign yet, and has no group',
+    name: 'Agata',
+    surname: 'Riva',
+  });
+  const { landedDisneyPlus, crowdfundingModal, ...seen } = agata.onboarding;
+  return [
+    { ...agata, onboarding: seen },
+    settled({
+      id: PIETRO,
+      email: 'promotions@mivelo.test',
+      about: 'Has had promotions of every kind, lives abroad',
+      name: 'Pietro',
+      surname: 'Longo',
+      country: 'FR',
+    }),
+  ];
+}
+
+type Past = [promoTag: string, status: string, value: number, referrer?: string];
+
+const past: Past[] = [
+  ['viral_loop', 'PENDING', 2.5, 'Giulia Moretti'],
+  ['viral_loop_v2', 'PENDING', 2.5],
+  ['refund_token', 'REFUND_PENDING', 0.65],
+  ['refund_token', 'REFUND_FAILED', 0.65],
+  ['refund_token', 'REFUNDED', 0.99],
+  ['free_4_ever', 'PROGRESS', 4.99],
+  ['free_4_ever', 'PAUSED', 4.99],
+  ['free_4_ever', 'REDEEM', 4.99],
+  ['auto_promo', 'USED', 3.99],
+  ['cross_selling_promo_joiner', 'USED', 3],
+  ['negative_balance_alignment_2019', 'USED', 1.2],
+  ['viral_loop_welcome', 'INVALID', 2.5],
+  ['promo_black_friday', 'INVALID', 4],
+  // More than a page of one kind.
+  ...Array.from({ length: 14 }, (): Past => ['viral_loop_init', 'USED', 2.5]),
+];
+
+/** None of them lowers a payment any more. */
+export const pastPromotions = (): PromoToken[] =>
+  past.map(([promoTag, status, value, referrerFullName = null], place) =>
+    newPromoToken({
+      accountId: PIETRO,
+      userPromotionId: 712_001 + place,
+      promoTag,
+      status,
+      active: false,
+      amount: { value, currency: 'EUR' },
+      createdAt: daysAgo(4 + 9 * place),
+      updatedAt: daysAgo(2 + 9 * place),
+      referrerFullName,
+    }),
+  );

@@ -1,0 +1,37 @@
+import { state } from '../state.ts';
+
+const LANDING = 'frontEnd.showDisneyLandingPage';
+const CARD = 'frontEnd.banner.card.active';
+const CROWDFUNDING = 'frontEnd.crowdfunding.banners';
+const BAIT = '/_sandbox/outside/ads/banner.js';
+
+export interface Campaigns {
+  /** The partner's page that people in Italy see once. */
+  landing: boolean;
+  crowdfunding: boolean;
+  /** Adverts among the groups. */
+  card: boolean;
+  /** Every browser keeps advertising away. */
+  adBlocker: boolean;
+}
+
+const crowdfunding = () => JSON.parse(state.configurations[CROWDFUNDING] ?? '{}');
+
+export const runningCampaigns = (): Campaigns => ({
+  landing: Number(state.configurations[LANDING]) > 0,
+  crowdfunding: crowdfunding().active === true,
+  card: Number(state.configurations[CARD]) > 0,
+  adBlocker: state.faults.some(({ path }) => path === BAIT),
+});
+
+/** What isn't given goes on as it is. */
+export function runCampaigns(given: Partial<Campaigns>): void {
+  const { landing, crowdfunding: isForSale, card, adBlocker } = { ...runningCampaigns(), ...given };
+  Object.assign(state.configurations, {
+    [LANDING]: landing ? '1' : '0',
+    [CARD]: card ? '1' : '0',
+    [CROWDFUNDING]: JSON.stringify({ ...crowdfunding(), active: isForSale }),
+  });
+  state.faults = state.faults.filter(({ path }) => path !== BAIT);
+  if (adBlocker) state.faults.push({ path: BAIT, drop: true, times: Number.MAX_SAFE_INTEGER });
+}

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite';
+import { Translate } from '@/i18n/Translate';
+import { NotFoundIllustration } from '@/icons/NotFoundIllustration';
+import { hasPlace } from '@/kit/page/places';
+import { UserStore } from '@/stores/UserStore';
+import { AppLink } from '@/ui/buttons/AppLink';
+import { outsidePage, partners } from './partners';
+import { type CrowdfundingCampaign, runningCampaign } from './runningCampaign';
+import { useAdBlocker } from './useAdBlocker';
+import './BannerCard.css';
+
+const LANDING = '/disney-plus-landing';
+/** The least that somebody can invest. */
+const LEAST = '€20!';
+
+function CrowdfundingCard({ amount, customers, link }: CrowdfundingCampaign) {
+  const users = (
+    <b>
+      <Translate name="CrowdfundingCard.users" values={{ customers }} />
+    </b>
+  );
+  return (
+    <a className="BannerCard" data-look="crowdfunding" href={link} target="_blank" rel="noopener">
+      <span className="BannerCard--chip">
+        <Translate name="CrowdfundingCard.title" />
+      </span>
+      <strong className="BannerCard--claim">
+        <Translate name="CrowdfundingCard.subtitle1" />
+        <br />
+        <Translate name="CrowdfundingCard.subtitle2" />
+        <br />
+        <Translate name="CrowdfundingCard.subtitle3" values={{ amount }} />
+      </strong>
+      <span className="BannerCard--foot">
+        <Translate name="CrowdfundingCard.description" values={{ users, amount: <b>{LEAST}</b> }} />
+      </span>
+    </a>
+  );
+}
+
+const AdBlockCard = () => (
+  <div className="BannerCard" data-look="plain">
+    <NotFoundIllustration />
+    <p>
+      <b>
+        <Translate name="AdBlockCard.row1" />
+      </b>
+      <br />
+      <Translate name="AdBlockCard.row2" />
+      <br />
+      <Translate name="AdBlockCard.row3" />
+    </p>
+  </div>
+);
+
+function StreamingCard() {
+  const { card, impression } = partners.streaming ?? {};
+  if (!card || !hasPlace(LANDING)) return null;
+  return (
+    <AppLink to={LANDING} className="BannerCard" data-look="picture">
+      <img src={card} alt="" decoding="async" />
+      <span className="BannerCard--foot">
+        <Translate name="DisneyPlusCard.title" />
+      </span>
+      {impression && <img src={impression} alt="" width={0} height={0} hidden loading="eager" />}
+    </AppLink>
+  );
+}
+
+function VpnOfferCard() {
+  const { card, offer } = partners.vpn ?? {};
+  const page = outsidePage(offer);
+  if (!card || !page) return null;
+  return (
+    <div className="BannerCard" data-look="offer">
+      <img src={card} alt="" decoding="async" />
+      <div className="BannerCard--offer">
+        <strong>
+          <Translate name="NetworkBanner.surfsharkTitle" />
+        </strong>
+        <a href={page} target="_blank" rel="noopener">
+          <Translate name="NetworkBanner.surfsharkButton" />
+        </a>
+        <small>
+          <Translate name="NetworkBanner.surfsharkDescription" />
+        </small>
+      </div>
+    </div>
+  );
+}
+
+const PartnerCard = observer(function PartnerCard() {
+  const hasBlocker = useAdBlocker();
+  if (hasBlocker === undefined) return null;
+  if (hasBlocker) return <AdBlockCard />;
+  return UserStore.user.country === 'IT' ? <StreamingCard /> : <VpnOfferCard />;
+});
+
+/** The advert among the groups: the company's own campaign, or what a partner offers where the user lives. */
+const BannerCard = observer(function BannerCard() {
+  const campaign = runningCampaign();
+  return campaign ? <CrowdfundingCard {...campaign} /> : <PartnerCard />;
+});
+
+export default BannerCard;

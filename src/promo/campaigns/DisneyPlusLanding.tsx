@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { logoImage } from '@/icons/logoImage';
+import { useIsWide } from '@/kit/useIsWide';
+import { trackClick } from '@/services/trackClick';
+import { LandingStore } from '@/stores/LandingStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Text } from '@/ui/text/Text';
+import { outsidePage, partners } from './partners';
+import { useAdBlocker } from './useAdBlocker';
+import './DisneyPlusLanding.css';
+
+/** What a share of the subscription costs a month. */
+const SHARE = '€1.75';
+
+/** To the place that was asked for. Whoever has come by a press goes back to where that was. */
+function skip() {
+  if (NavigationStore.isFromPresent || NavigationStore.back() === false)
+    LandingStore.goOn(NavigationStore.route);
+}
+
+/** The partner's link with who follows it. */
+const linkOf = (link: string | undefined) => outsidePage(link, { subid2: String(UserStore.user.id ?? '') });
+
+const PartnerBanner = observer(function PartnerBanner() {
+  const hasBlocker = useAdBlocker();
+  const isWide = useIsWide();
+  const { banners, plain } = partners.streaming ?? {};
+  const { link, image } = banners?.[isWide ? 'desktop' : 'mobile'] ?? {};
+  const page = linkOf(link);
+  const picture = plain?.[UserStore.user.country ?? ''];
+
+  if (hasBlocker ? !picture : !page || !image) return null;
+  return (
+    <div className="DisneyPlusLanding--banner">
+      {hasBlocker && <img src={picture} alt="" data-plain />}
+      {hasBlocker === false && page && (
+        <a href={page} target="_blank" rel="noopener" onClick={() => trackClick(page)}>
+          <img src={image} alt="Disney+" />
+        </a>
+      )}
+    </div>
+  );
+});
+
+/** Proposes to try a streaming service for free before its subscription is shared. */
+const DisneyPlusLanding = observer(function DisneyPlusLanding() {
+  useEffect(() => {
+    UserStore.updateOnBoarding('landed_disney_plus');
+  }, []);
+  const offer = linkOf(partners.streaming?.offer);
+  return (
+    <main className="DisneyPlusLanding">
+      <IconButton name="IconName.close" className="DisneyPlusLanding--close" onClick={skip}>
+        <CloseIcon />
+      </IconButton>
+      <h1>
+        <Text id="DisneyPlusLanding.title" />
+      </h1>
+      <PartnerBanner />
+      <div className="DisneyPlusLanding--box">
+        <img src={logoImage} width={48} height={48} alt="" />
+        <Text id="DisneyPlusLanding.descriptionTitle" />
+      </div>
+      <p>
+        <Text id="DisneyPlusLanding.footer" inject={['DisneyPlusLanding.saving', SHARE]} />
+      </p>
+      <div className="DisneyPlusLanding--ways">
+        <TextButton size="large" id="DisneyPlusLanding.skip" onPress={skip} />
+        {offer && (
+          <LinkButton
+            title="DisneyPlusLanding.buttonPurchase"
+            href={offer}
+            onPress={() => trackClick(offer)}
+          />
+        )}
+      </div>
+    </main>
+  );
+});
+
+export default DisneyPlusLanding;

@@ -1,0 +1,143 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import useSWR from 'swr';
+import { FeedStore } from '@/groups/FeedStore';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
+import { GiftIllustration } from '@/icons/GiftIllustration';
+import { SelectField } from '@/kit/fields/SelectField';
+import { useParameters } from '@/kit/useParameters';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { Button } from '@/ui/buttons/Button';
+import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
+import './F4ELanding.css';
+
+async function load(tag: string): Promise<true> {
+  const answers = await Promise.all([
+    FeedStore.status.services === 'SUCCESS' || FeedStore.getAvailableServices(),
+    UserStore.getFree4Ever(),
+  ]);
+  if (answers.includes(false)) throw new Error('The promotion is not there');
+  if (tag) FeedStore.getAvailableF4UServices(tag);
+  else FeedStore.servicesF4E();
+  return true;
+}
+
+function activate(tag: string) {
+  if (!tag) {
+    ToastStore.error('ContactNetwork.Header.serviceSelection');
+    return;
+  }
+  if (UserStore.isFreeForYouActivable)
+    void UserStore.sendUserTrackedDataF4U(undefined, tag, { clickedOnActivatePromo: true });
+  NavigationStore.stack(address`/create/${tag}?promo=free_4_ever`);
+}
+
+/** Some services go by the key of a text. */
+const nameOf = ({ name }: { name: string }) => LanguageStore.get(runtimeKey(name)) || name;
+
+const formOf = (months: number) => (months === 1 ? 'single' : 'multiple');
+
+const Terms = () => (
+  <p className="F4ELanding--terms">
+    <Text id="F4E.Landing.footer" inject={['F4E.Landing.tos']} link="f4e" />
+  </p>
+);
+
+/** What has to be done for the free months. */
+const Steps = ({ months }: { months: number }) => (
+  <section className="F4ELanding--steps">
+    <h2>
+      <Text id="F4E.Landing.body.title" />
+    </h2>
+    <ol>
+      <li>
+        <Text id="F4E.Landing.body.step.1.content" />
+      </li>
+      <li>
+        <Text id="F4E.Landing.body.step.2.content" />
+      </li>
+      <li>
+        <Text id={`F4E.Landing.body.step.3.Content.${formOf(months)}`} inject={[months]} />
+      </li>
+    </ol>
+  </section>
+);
+
+/** The way to the group with which the promotion begins. */
+const Start = observer(function Start({ tag }: { tag: string }) {
+  const services = FeedStore.f4eServices.filter(({ canCreate }) => canCreate);
+  const [chosen, setChosen] = useState(tag);
+  const service = services.find((one) => one.tag === chosen)?.tag ?? '';
+  return (
+    <section className="F4ELanding--start">
+      <h2>
+        <Text id="F4E.Landing.header.right.title" />
+      </h2>
+      <SelectField
+        labelTitle={<Text id="F4E.Landing.header.right.service" />}
+        value={service}
+        items={services
+          .map((one) => ({ value: one.tag, label: nameOf(one) }))
+          .sort((left, right) => left.value.localeCompare(right.value))}
+        onChange={({ target }) => setChosen(target.value)}
+      />
+      <Button
+        title="F4E.Landing.header.right.button"
+        color="red"
+        fullWidth
+        onPress={() => activate(service)}
+      />
+    </section>
+  );
+});
+
+/** Who opens a first group and keeps it full gets months of it for free. "path" in the address names a service. */
+const F4ELanding = observer(function F4ELanding() {
+  const tag = useParameters().text('path');
+  const { data, error, mutate, isValidating } = useSWR(`free forever ${tag}`, () => load(tag), {
+    suspense: false,
+    dedupingInterval: 0,
+    revalidateOnFocus: false,
+    shouldRetryOnError: false,
+  });
+  // It was told for this visit.
+  useEffect(() => () => UserStore.set('f4eRedeemCount', null), []);
+
+  if (!data) return <Screen isWaiting failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
+  const { f4e } = UserStore.user;
+  const months = UserStore.f4eRedeemCount ?? f4e?.details?.redeemCount ?? 0;
+  const isOpen = f4e?.activable || UserStore.isFreeForYouActivable;
+  if (!isOpen)
+    return (
+      <Screen>
+        <div className="F4ELanding--over">
+          <GiftIllustration />
+          <h1>
+            <Text id="F4E.Landing.over.title" />
+          </h1>
+          <Button title="F4E.Landing.over.button" onPress={() => NavigationStore.stack('/create')} />
+        </div>
+      </Screen>
+    );
+  return (
+    <Screen wide>
+      <div className="F4ELanding">
+        <header className="F4ELanding--hero">
+          <h1>
+            <Text id={`F4E.Landing.header.left.Title.${formOf(months)}`} inject={[months]} />
+          </h1>
+          <Start tag={tag} />
+        </header>
+        <Terms />
+        <Steps months={months} />
+      </div>
+    </Screen>
+  );
+});
+
+export default F4ELanding;

@@ -1,0 +1,33 @@
+import { regexTable } from '@/lib/regexTable';
+import { remoteSettings } from '@/services/remoteSettings';
+import { settings } from '@/services/settings';
+
+interface Banner {
+  link?: string;
+  image?: string;
+}
+
+interface Partners {
+  streaming?: {
+    offer?: string;
+    /** Stands in the feeds. */
+    card?: string;
+    /** Tells the partner that somebody has seen the card. */
+    impression?: string;
+    banners?: { mobile?: Banner; desktop?: Banner };
+    /** By country: pictures for who blocks advertising. */
+    plain?: Record<string, string>;
+  };
+  vpn?: { offer?: string; card?: string };
+}
+
+/** Offers of others, as the operator has set them. */
+export const partners: Partners = remoteSettings.json<Partners>(settings, 'PARTNERS', {});
+
+/** The address of a page outside the app in full, with what else it is to be told; nothing when it can't be one. */
+export function outsidePage(link: unknown, told: Record<string, string> = {}): string | undefined {
+  if (typeof link !== 'string' || !link || !URL.canParse(link, window.location.origin)) return undefined;
+  const page = new URL(link, window.location.origin);
+  for (const [name, value] of Object.entries(told)) page.searchParams.set(name, value);
+  return regexTable.link.test(page.href) ? page.href : undefined;
+}

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { PromoTokenStore } from './PromoTokenStore';
+import { PromotionToken } from './PromotionToken';
+
+const NEWEST = 4;
+
+/** What is still to come of the user's promotions, for the wallet. */
+const NewestPromotions = observer(function NewestPromotions() {
+  useEffect(() => {
+    // The history may have been left by another way than back.
+    PromoTokenStore.resetTokenParameters();
+    void PromoTokenStore.tokens.getFirstPage();
+  }, []);
+  return (
+    PromoTokenStore.tokens.data
+      .slice(0, NEWEST)
+      // biome-ignore lint/suspicious/noArrayIndexKey: they have no ids
+      .map((token, index) => <PromotionToken key={index} {...token} />)
+  );
+});
+
+export default NewestPromotions;

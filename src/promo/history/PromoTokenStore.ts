@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { Option } from '@/i18n/optionLists';
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import type { MoneyLike } from '@/lib/Money';
+import { retentionClient } from '@/services/clients';
+import { Pager } from '@/services/Pager';
+import { PromoTokenStatus } from './promoTokenStatus';
+
+const FREE_FOREVER = 'free_4_ever';
+const EVERYTHING = 'all';
+
+/** What has become of a promotion that the user once got. */
+export interface PromoTokenEntry {
+  promoTag: string;
+  amount?: MoneyLike | null;
+  status: string;
+  createdAt?: string | null;
+  deletedAt?: string | null;
+  updateAt?: string | null;
+  referrerFullName?: string | null;
+}
+
+interface TokenFilter {
+  promoTag: string | null;
+  fromDate: Date;
+  /** Without one it runs up to the moment at which it is asked for. */
+  toDate: Date | undefined;
+  direction: 'ASC' | 'DESC';
+  props: string;
+  /** Null for every state. */
+  status: PromoTokenStatus | null;
+}
+
+/** The user's promotions, past ones too. */
+export const PromoTokenStore = createStore(
+  class PromoTokenStore extends BaseStore {
+    params!: TokenFilter;
+    tokens!: Pager<PromoTokenEntry>;
+
+    override factory() {
+      this.resetTokenParameters();
+      this.tokens = createInstance(Pager<PromoTokenEntry>, () => this.getUsersTokens());
+    }
+
+    resetTokenParameters() {
+      this.params = {
+        promoTag: EVERYTHING,
+        fromDate: dayjs().subtract(10, 'year').toDate(),
+        toDate: undefined,
+        direction: 'DESC',
+        props: 'createdAt',
+        status: PromoTokenStatus.REFERRAL.PENDING,
+      };
+    }
+
+    getUsersTokens() {
+      return retentionClient.get<PromoTokenEntry[]>(withQuery('getUserPromos', this.tokensParameters));
+    }
+
+    /** Another promotion has other states: it begins with what is still to come. */
+    startWithOpen() {
+      const { FREE4EVER, REFERRAL } = PromoTokenStatus;
+      this.showStatus(this.params.promoTag === FREE_FOREVER ? FREE4EVER.PROGRESS : REFERRAL.PENDING);
+    }
+
+    showStatus(status: PromoTokenStatus) {
+      this.params.status = status === EVERYTHING ? null : status;
+      void this.tokens.getFirstPage();
+    }
+
+    get promoTags(): Option[] {
+      return LanguageStore.options('promoTags');
+    }
+
+    get promoTokenStatus(): PromoTokenStatus[] {
+      const { promoTag } = this.params;
+      if (promoTag === null) return [];
+      return Object.values(PromoTokenStatus[promoTag === FREE_FOREVER ? 'FREE4EVER' : 'REFERRAL']);
+    }
+
+    get tokensParameters() {
+      const { promoTag, fromDate, toDate, status, direction, props } = this.params;
+      return {
+        promoTag: promoTag === EVERYTHING ? undefined : promoTag || undefined,
+        fromDate: fromDate.valueOf(),
+        // The whole of the last day belongs to it.
+        toDate: dayjs(toDate).add(1, 'day').valueOf(),
+        status: status?.toUpperCase(),
+        page: this.tokens.current,
+        direction,
+        props,
+      };
+    }
+  },
+);

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { runtimeKey } from '@/i18n/Texts';
+import { GiftIcon } from '@/icons/GiftIcon';
+import { MomentStore } from '@/kit/MomentStore';
+import { Price } from '@/ui/text/Price';
+import { Text } from '@/ui/text/Text';
+import type { PromoTokenEntry } from './PromoTokenStore';
+import './PromotionToken.css';
+
+/** They give a month, whatever it costs. */
+const WITHOUT_AMOUNT = ['auto_promo', 'free_4_ever'];
+const SPENT = ['used', 'redeemed', 'redeem'];
+
+function When({ name, date }: { name: 'createdAt' | 'deletedAt' | 'redeemedAt'; date?: string | null }) {
+  if (!date) return null;
+  return (
+    <time dateTime={date}>
+      <Text id={`PromotionToken.${name}`} inject={[MomentStore.e(date).format('DD MMM YYYY')]} />
+    </time>
+  );
+}
+
+/** One promotion of the user, and what has become of it. */
+export const PromotionToken = observer(function PromotionToken(token: PromoTokenEntry) {
+  const { promoTag, amount, status, createdAt, deletedAt, updateAt, referrerFullName } = token;
+  const hasFailed = status === 'refund_failed';
+  return (
+    <article className="PromotionToken">
+      <GiftIcon className="PromotionToken--icon" />
+      <div className="PromotionToken--texts">
+        <b>
+          <Text id={runtimeKey(`PromotionToken.promo.${promoTag}`)} value={promoTag} />
+        </b>
+        <Text id={runtimeKey(`PromotionToken.status.${status}`)} value={status} />
+        {referrerFullName && <Text id="PromotionToken.receivedFrom" inject={[referrerFullName]} />}
+      </div>
+      <div className="PromotionToken--amount">
+        {amount && !WITHOUT_AMOUNT.includes(promoTag) && (
+          <span className="PromotionToken--price" data-failed={hasFailed || undefined}>
+            <Price value={amount} />
+          </span>
+        )}
+        <When name="createdAt" date={createdAt} />
+        <When name="deletedAt" date={deletedAt} />
+        {SPENT.includes(status) && <When name="redeemedAt" date={updateAt} />}
+      </div>
+    </article>
+  );
+});
