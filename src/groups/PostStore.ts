@@ -8,6 +8,7 @@ import { type OpenGroup, openGroup } from './post/OpenGroup';
 /** The group whose renewal a promotion pays, and when. */
 export interface AutoPromoDetails {
   postId: number | string;
+  postTitle?: string;
   renewDay: string;
 }
 

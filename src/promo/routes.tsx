@@ -3,6 +3,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 import type { Feature } from '@/ui/page/Feature';
+import { offerSlots } from './offers/slots';
 import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
 
@@ -84,6 +85,7 @@ export default {
     { name: 'crowdfunding', show: () => <CrowdfundingModal /> },
   ],
   slots: [
+    ...offerSlots,
     { name: 'feed', show: showBannerCard },
     { name: 'profile', show: showBannerCard },
     { name: 'wallet', show: () => isWide() && <NewestPromotions /> },

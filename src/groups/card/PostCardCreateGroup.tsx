@@ -1,19 +1,39 @@
 import { FlameIcon } from '@/icons/FlameIcon';
+import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
+import { FeedStore } from '../FeedStore';
 import './PostCardCreateGroup.css';
 
 /** Something that people look for. What no service is named after has no tag. */
 export type Wanted = Pick<SharingService, 'id' | 'name'> & { tag?: string };
 
+/** Where people start a group that Mivelo pays for some months. */
+const LANDING = '/free4ever';
+
+interface Props {
+  service: Wanted;
+  /** Who opens a group of it gets some months for free. */
+  isFreeForYouActivable?: boolean | undefined;
+}
+
 /** How often a service is looked for rises with the year, for some faster than for others. */
 const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 * month * (id % 5)) / 3);
 
 /** Invites to open a group where there are few. */
-export function PostCardCreateGroup({ service: { id, name, tag } }: { service: Wanted }) {
+export function PostCardCreateGroup({ service: { id, name, tag }, isFreeForYouActivable }: Props) {
+  const isForYou = Boolean(tag) && isFreeForYouActivable && hasPlace(LANDING);
+  const create = () => {
+    if (!tag || !isForYou) return NavigationStore.stack(tag ? address`/create/${tag}` : '/create');
+    FeedStore.getAvailableF4UServices(tag);
+    void UserStore.sendUserTrackedDataF4U(undefined, tag, { clickedOnPromoBanner: true });
+    UserStore.set('f4eRedeemCount', UserStore._f4uRedeemCount);
+    return NavigationStore.stack(LANDING, { path: tag });
+  };
   const searches = searchesOf(id, new Date().getMonth());
   const minutes = Math.ceil(24_000 / searches);
   return (
@@ -23,20 +43,17 @@ export function PostCardCreateGroup({ service: { id, name, tag } }: { service: W
         <>
           <Text id="PostCardCreateGroup.line1" inject={[name, searches]} />
           <hr />
-          <Text id="PostCardCreateGroup.line2" inject={[minutes]} />
+          {isForYou ? (
+            <Text id="PostCardCreateGroup.line2f4u" inject={['PostCardCreateGroup.f4u']} />
+          ) : (
+            <Text id="PostCardCreateGroup.line2" inject={[minutes]} />
+          )}
         </>
       ) : (
         // Nobody knows how often any word is looked for.
         <Text id="PostCardCreateGroup.unlisted" inject={[name]} />
       )}
-      <Button
-        title="PostCardCreateGroup.button"
-        outline
-        lower
-        size="small"
-        fullWidth
-        onPress={() => NavigationStore.stack(tag ? address`/create/${tag}` : '/create')}
-      />
+      <Button title="PostCardCreateGroup.button" outline lower size="small" fullWidth onPress={create} />
     </article>
   );
 }

@@ -8,7 +8,6 @@ import type { SecretType } from '@/services/groups/Group';
 import type { PromoToken } from '@/services/groups/PromoToken';
 import { remoteSettings } from '@/services/remoteSettings';
 import { settings } from '@/services/settings';
-import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
@@ -21,9 +20,12 @@ export interface FreeForEverPromo {
   bannerStatus?: string | null;
   status?: string | null;
   promoTag?: string | null;
+  /** Left while the group is full, reached while it isn't. */
   days?: number | null;
+  /** For so many months. */
+  redeemCounter?: number | null;
   userPromotionId?: number;
-  termsLink?: string;
+  termsLink?: string | null;
 }
 
 /** Somebody whom the service proposes for a group. */
@@ -67,16 +69,15 @@ export class GroupPromotions extends GroupPart {
     return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
   }
 
-  /** Only the owner has one. */
+  /** Only the owner has one. Without an answer, what was known of it goes on. */
   async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean> {
-    this.promo = {};
     if (adminId !== UserStore.user.id) return false;
     const path = withQuery('promo/get_post_promo', {
       sharing_post_id: sharingPostId,
       promo_tag: 'free_4_ever',
     });
     await this.ask('promo', retentionClient.get<FreeForEverPromo | null>(path), (promo) => {
-      if (Object.keys(promo ?? {}).length > 0) this.promo = { free4Ever: promo ?? {} };
+      this.promo = Object.keys(promo ?? {}).length > 0 ? { free4Ever: promo ?? {} } : {};
     });
     return Boolean(this.f4e);
   }
@@ -86,18 +87,22 @@ export class GroupPromotions extends GroupPart {
     const credit = { user_promotion_id: userPromotionId };
     const reply = await retentionClient.post('promo/apply_promo_credit', credit);
     // It goes on to its next stage once it is redeemed, whatever became of the answer.
-    const isKnown = await this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
-    if (isError(reply) && !(isKnown && this.promo.free4Ever?.status !== status))
+    await this.refreshPromo();
+    if (isError(reply) && this.promo.free4Ever?.status === status)
       return ToastStore.error('F4EPostBanner.redeem');
     ToastStore.success('F4EPostBanner.redeem');
     return true;
   }
 
-  async hideF4eBanner(route?: string): Promise<boolean> {
-    const reply = await retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
-    if (isError(reply)) return false;
-    if (route) NavigationStore.stack(route);
-    return true;
+  /** True once it is gone, whatever became of the answer. */
+  async hideF4eBanner(): Promise<boolean> {
+    await retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
+    await this.refreshPromo();
+    return !this.f4e;
+  }
+
+  private refreshPromo(): Promise<boolean> {
+    return this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
   }
 
   getSuggestionsJoiner(): Promise<boolean> {

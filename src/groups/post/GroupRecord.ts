@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { debounced } from '@/lib/debounced';
+import { inTime } from '@/lib/inTime';
+import { type ErrorValue, isError } from '@/services/AppError';
 import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { NotificationStore } from '@/stores/NotificationStore';
@@ -12,6 +14,9 @@ import type { OpenGroup } from './OpenGroup';
 
 /** Whatever follows each other in this time is one request. */
 const BURST_MS = 500;
+
+/** A group that is there isn't held up for long by what stands above it. */
+const PROMO_PATIENCE_MS = 1000;
 
 /** The owner comes first and has no membership of his own. */
 export type Joiner = PostMember | (PostAdmin & Partial<PostMember>);
@@ -52,7 +57,15 @@ export class GroupRecord extends GroupPart {
     const fail = (failure: Error) => {
       this.failure = failure;
     };
-    return this.ask('status', fetchGroup(this.id), (reply) => this.take(reply), fail);
+    return this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
+  }
+
+  /** What a promotion asks of the owner stands above the group, so it comes with it. */
+  private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
+    const reply = await fetchGroup(id);
+    if (!isError(reply) && reply.me.status === 'owner')
+      await inTime(this.group.getPromo(id, reply.admin.id), PROMO_PATIENCE_MS);
+    return reply;
   }
 
   /** Loads the group anew, as after each change. */
@@ -92,7 +105,6 @@ export class GroupRecord extends GroupPart {
     void group.getPayRequestStatus();
     void group.loadPromoTokens();
     void group.getActivableServicePlans(this.post.groupTag ?? '', false);
-    void group.getPromo(this.id, adminId);
     if (this.isUserOwned) void NotificationStore.requests.refresh();
     else
       void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {

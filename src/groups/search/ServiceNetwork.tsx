@@ -5,8 +5,10 @@ import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { Slot } from '@/kit/page/Slot';
+import { inTime } from '@/lib/inTime';
 import type { SharingService } from '@/services/groups/catalogue';
 import { AdBannerStore } from '@/stores/AdBannerStore';
+import { UserStore } from '@/stores/UserStore';
 import { AdBanner } from '@/ui/advertising/AdBanner';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -17,15 +19,31 @@ import { FeedStore } from '../FeedStore';
 import { isServiceWanted } from './wantedService';
 import './ServiceNetwork.css';
 
+/** The groups wait no longer for what might stand above them. */
+const OFFER_PATIENCE_MS = 1000;
+
+/** Where there are few groups, Mivelo may pay the share of who opens another one. */
+async function findOffer(tag: string): Promise<void> {
+  await FeedStore.resetService();
+  const { id } = FeedStore.serviceByTag(tag);
+  if (!id || FeedStore.serviceTag !== tag) return;
+  await UserStore.getCanActivateFreeForYou(id, FeedStore.pageZeroSize ?? 0);
+  if (UserStore.isFreeForYouActivable)
+    void UserStore.sendUserTrackedDataF4U(id, tag, { promoBannerShowed: true });
+}
+
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
 async function load(tag: string): Promise<'ready' | 'failed'> {
   // Who comes back from a group finds the list as it was.
   if (isOnWayBack() && FeedStore.serviceTag === tag && FeedStore.service.isSuccess) return 'ready';
   FeedStore.openService(tag);
   if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+  UserStore.clear();
   const hasPlans = await FeedStore.getActivableServicePlans(tag, false);
-  if (hasPlans) void FeedStore.resetService();
-  return hasPlans ? 'ready' : 'failed';
+  if (!hasPlans) return 'failed';
+  // What stands above the groups comes with them, as nothing is to move later.
+  await inTime(findOffer(tag), OFFER_PATIENCE_MS);
+  return 'ready';
 }
 
 const PlanFilter = observer(function PlanFilter() {
@@ -77,12 +95,20 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       failure={state === 'failed' && !isValidating && new Error('The plans are not there')}
       onRetry={() => mutate()}
     >
-      <AdBanner />
+      <Slot name="service" tag={tag} />
+      {!UserStore.isFreeForYouActivable && <AdBanner />}
       <PlanFilter />
       <PostList
         pager={service}
         advert={<Slot name="feed" />}
-        first={isServiceWanted() && <PostCardCreateGroup service={currentService as SharingService} />}
+        first={
+          isServiceWanted() && (
+            <PostCardCreateGroup
+              service={currentService as SharingService}
+              isFreeForYouActivable={UserStore.isFreeForYouActivable}
+            />
+          )
+        }
         next={() => (FeedStore.isServiceFull ? FeedStore.serviceFull : undefined)}
         renderEmpty={() => <NotFound message="FullNetwork.empty" />}
       />

@@ -15,6 +15,8 @@ export interface Slots {
   wallet: object;
   /** Among the groups that people can discover, as one card after the first six. */
   feed: object;
+  /** Above the groups of one service. */
+  service: { tag: string };
   /** Among the groups of a person, as one card after the first six. */
   profile: { userId: number };
 }

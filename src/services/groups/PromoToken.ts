@@ -37,10 +37,12 @@ export interface NoPromoToken {
   amount: Record<string, never>;
 }
 
+/** A second group at a small price, for who pays the share of this one in time. */
 export interface CrossSelling {
   promoTag?: string;
   status?: string;
   sharingPostId?: number;
+  expirationDate?: string;
 }
 
 /** The free-forever promotion for those who open groups. */

@@ -30,6 +30,8 @@ const texts = {
   PostCardCreateGroup: {
     line1: '&& has been searched more than && times!',
     line2: 'Fill your group in less than && minutes',
+    line2f4u: 'Create a group and access the promo &&',
+    f4u: '“Free for you”',
     unlisted: 'Do you pay for &&? Share it with others.',
     button: 'Create Group',
   },

@@ -33,6 +33,8 @@ export default {
   PostCardCreateGroup: {
     line1: '¡Han buscado && más de && veces!',
     line2: 'Completa tu grupo en menos de && minutos',
+    line2f4u: 'Crea un grupo y accede a la promo &&',
+    f4u: '“Gratis para ti”',
     unlisted: '¿Pagas &&? Compártelo.',
     button: 'Crear grupo',
   },

@@ -33,6 +33,8 @@ export default {
   PostCardCreateGroup: {
     line1: '&& è stato cercato più di && volte!',
     line2: 'Riempi il gruppo in meno di && minuti',
+    line2f4u: 'Crea un gruppo e accedi alla promo &&',
+    f4u: '“Gratis per te”',
     unlisted: 'Paghi &&? Condividilo con altri.',
     button: 'Crea un gruppo',
   },

@@ -33,6 +33,8 @@ export default {
   PostCardCreateGroup: {
     line1: 'Procuraram && mais de && vezes!',
     line2: 'Enche o teu grupo em menos de && minutos',
+    line2f4u: 'Cria um grupo e acede à promoção &&',
+    f4u: '“Grátis para ti”',
     unlisted: 'Pagas &&? Partilha.',
     button: 'Criar grupo',
   },

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+
+/** Services send a time, or a day that is the last one. Undefined where there is neither. */
+export function endOf(expiry: string | number | null | undefined): number | undefined {
+  if (!expiry) return undefined;
+  const isDay = /^\d{4}-\d\d-\d\d$/.test(String(expiry));
+  const end = new Date(isDay ? `${expiry}T23:59:59` : expiry).getTime();
+  return Number.isNaN(end) ? undefined : end;
+}
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+/** What is left until then, in hours, minutes and seconds, every second anew. It stops at nothing. */
+export function useCountdown(end: number): [hours: string, minutes: string, seconds: string] {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  const left = Math.max(0, Math.floor((end - now) / 1000));
+  return [twoDigits(Math.floor(left / 3600)), twoDigits(Math.floor(left / 60) % 60), twoDigits(left % 60)];
+}

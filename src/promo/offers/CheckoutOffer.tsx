@@ -1,0 +1,8 @@
+import { observer } from 'mobx-react-lite';
+import { CrossSellingBanner } from './CrossSellingBanner';
+import { isForOpenGroup } from './secondGroup';
+
+/** Above the steps to a payment that the offer lowers. */
+export const CheckoutOffer = observer(function CheckoutOffer() {
+  return <CrossSellingBanner visible={isForOpenGroup()} />;
+});

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { useCountdown } from '@/kit/countdown';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { CountdownPiece } from './CountdownPiece';
+import './CrossSellingBanner.css';
+import { OfferPanel } from './OfferPanel';
+import { secondGroupEnd, secondGroupPrice } from './secondGroup';
+
+function TimeLeft({ end }: { end: number }) {
+  const [hours, minutes, seconds] = useCountdown(end);
+  return (
+    <div className="CrossSellingBanner--time" role="timer">
+      <CountdownPiece value={hours} unit="hours" />
+      <CountdownPiece value={minutes} unit="minutes" />
+      <CountdownPiece value={seconds} unit="seconds" />
+    </div>
+  );
+}
+
+interface CrossSellingBannerProps {
+  visible: boolean;
+}
+
+/** A second group at a small price: how to get the offer, or that it is there to be used, and for how long. */
+export const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: CrossSellingBannerProps) {
+  if (!visible || !UserStore.isCrossSellingVisible) return null;
+  const status = UserStore.isCrossSellingActive ? 'ACTIVE' : 'PENDING';
+  const { sharingPostId } = UserStore.user.crossSelling ?? {};
+  const leadsToGroup = status === 'PENDING' && NavigationStore.route.includes('home') && sharingPostId;
+  const end = secondGroupEnd();
+  return (
+    <OfferPanel
+      color={status === 'ACTIVE' ? 'green' : 'violet'}
+      text={
+        <>
+          <h2>
+            <Text id={`CrossSelling.Banner.${status}.title`} inject={[secondGroupPrice()]} />
+          </h2>
+          {end && <Text id="CrossSelling.Banner.willExpire" />}
+        </>
+      }
+    >
+      {end && <TimeLeft end={end} />}
+      {leadsToGroup && (
+        <Button
+          title="CrossSelling.Banner.PENDING.button"
+          color="white"
+          size="small"
+          onPress={() => NavigationStore.stack(address`/post/${sharingPostId}`)}
+        />
+      )}
+    </OfferPanel>
+  );
+});

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { FeedStore } from '@/groups/FeedStore';
+import type { TextKey } from '@/i18n/Texts';
+import { translate } from '@/i18n/Translate';
+import { EntertainmentIllustration } from '@/icons/EntertainmentIllustration';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { hasPlace } from '@/kit/page/places';
+import { useIsWide } from '@/kit/useIsWide';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { Button } from '@/ui/buttons/Button';
+import { Text, type TextValues } from '@/ui/text/Text';
+import { OfferPanel } from './OfferPanel';
+import { openF4ERulesModal } from './openF4ERulesModal';
+import './F4EBanner.css';
+
+const LANDING = '/free4ever';
+
+type Place = 'FullNetwork' | 'ServiceList' | 'ServiceNetwork';
+
+const titleOf = (place: Place, form: 'single' | 'multiple'): TextKey =>
+  place === 'FullNetwork' ? 'F4E.Banner.FullNetwork.title' : `F4E.Banner.${place}.Title.${form}`;
+
+const descriptionOf = (place: Place, form: 'single' | 'multiple'): TextKey =>
+  place === 'ServiceList' ? 'F4E.Banner.ServiceList.description' : `F4E.Banner.${place}.Description.${form}`;
+
+interface F4EBannerProps {
+  component: Place;
+  /** How many months there are for free. */
+  redeemCount: number;
+  /** The service that it is about. */
+  path?: string;
+  inject?: TextValues;
+  descriptionInject?: TextValues;
+}
+
+/** Invites to open a group whose own share Mivelo pays for some months. */
+export const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
+  const { component, redeemCount, path, inject, descriptionInject } = props;
+  const isWide = useIsWide();
+  if (!hasPlace(LANDING)) return null;
+
+  const goOn = () => {
+    void UserStore.updateFunnel('admin_free4ever_button');
+    if (path) {
+      FeedStore.getAvailableF4UServices(path);
+      if (UserStore.isFreeForYouActivable)
+        void UserStore.sendUserTrackedDataF4U(undefined, path, { clickedOnPromoBanner: true });
+    }
+    UserStore.set('f4eRedeemCount', redeemCount);
+    NavigationStore.stack(LANDING, { path });
+  };
+  const form = redeemCount === 1 ? 'single' : 'multiple';
+  return (
+    <OfferPanel
+      text={
+        <>
+          <h2>
+            <button
+              type="button"
+              className="F4EBanner--rules"
+              title={translate('F4E.Banner.rules')}
+              onClick={() => openF4ERulesModal(redeemCount)}
+            >
+              <Text id={titleOf(component, form)} inject={inject} />
+              <InfoIcon />
+            </button>
+          </h2>
+          <Text id={descriptionOf(component, form)} inject={descriptionInject} />
+          <Button title="F4E.Banner.button" color="red" size="small" onPress={goOn} />
+        </>
+      }
+    >
+      {isWide && <EntertainmentIllustration />}
+    </OfferPanel>
+  );
+});

@@ -1,0 +1,179 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { PostStore } from '@/groups/PostStore';
+import { runtimeKey, type TextKey } from '@/i18n/Texts';
+import { translate } from '@/i18n/Translate';
+import { BanknoteIcon } from '@/icons/BanknoteIcon';
+import { CalendarIcon } from '@/icons/CalendarIcon';
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
+import { ChevronUpIcon } from '@/icons/ChevronUpIcon';
+import { GroupsIcon } from '@/icons/GroupsIcon';
+import type { IconProps } from '@/icons/IconFrame';
+import { PauseIcon } from '@/icons/PauseIcon';
+import { PersonAddIcon } from '@/icons/PersonAddIcon';
+import { useIsWide } from '@/kit/useIsWide';
+import { Money } from '@/lib/Money';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { OfferPanel } from './OfferPanel';
+import './F4EPostBanner.css';
+
+type Promotion = Exclude<typeof PostStore.f4e, false>;
+
+const hide = async () => {
+  if (!(await PostStore.hideF4eBanner())) ToastStore.error('F4EPostBanner.hide');
+};
+
+interface Stage {
+  icon: ComponentType<IconProps>;
+  color?: 'yellow' | 'red';
+  /** The dialog that its button opens. */
+  opens?: 'sharePost' | 'postRequests';
+  press?: () => unknown;
+}
+
+/** Where a group stands on the way to the next month that Mivelo pays. */
+const stages: Partial<Record<string, Stage>> = {
+  group_not_complete: { icon: PersonAddIcon, opens: 'sharePost' },
+  pending_requests: { icon: PersonAddIcon, opens: 'postRequests' },
+  group_complete: { icon: GroupsIcon },
+  progress: { icon: CalendarIcon },
+  paused: { icon: PauseIcon, color: 'yellow' },
+  redeem: { icon: BanknoteIcon, press: () => PostStore.redeemF4E() },
+  expired: { icon: CheckCircleIcon, press: hide },
+  banned: { icon: PauseIcon, color: 'red' },
+};
+
+const formOf = (count: number) => (count === 1 ? 'single' : 'multiple');
+
+function Description({ status, promotion }: { status: string; promotion: Promotion }) {
+  const { days, redeemCounter, termsLink } = promotion;
+  const amount = promotion.amount ? Money.toString(promotion.amount) : '';
+  if (status === 'group_not_complete') {
+    const months = redeemCounter ?? 1;
+    return (
+      <Text
+        id={`F4E.PostBanner.group_not_complete.Description.${formOf(months)}`}
+        inject={[amount, months]}
+      />
+    );
+  }
+  if (status === 'progress')
+    return (
+      <Text id={`F4E.PostBanner.progress.Description.${formOf(days ?? 0)}`} inject={[days ?? 0, amount]} />
+    );
+  if (status === 'banned')
+    return (
+      <Text
+        id="F4E.PostBanner.banned.description"
+        inject={['F4E.PostBanner.tos']}
+        link={termsLink ?? 'f4e'}
+      />
+    );
+  return <Text id={runtimeKey(`F4E.PostBanner.${status}.description`)} />;
+}
+
+function DayCount({ status, days }: { status: 'progress' | 'paused'; days: number }) {
+  const above: TextKey =
+    status === 'paused'
+      ? 'F4E.PostBanner.countdown.top.paused'
+      : `F4E.PostBanner.countdown.top.progress.${formOf(days)}`;
+  return (
+    <p className="F4EPostBanner--days">
+      <Text id={above} />
+      <b>
+        <Text id={`F4E.PostBanner.countdown.Timer.${formOf(days)}`} inject={[days]} />
+      </b>
+    </p>
+  );
+}
+
+/** What the owner can do at this stage, or how many days there are. */
+function Next({ status, stage, days }: { status: string; stage: Stage; days: number }) {
+  if (status === 'progress' || status === 'paused') return <DayCount status={status} days={days} />;
+  const { opens, press } = stage;
+  const onPress = opens ? ModalStore.has(opens) && (() => ModalStore.pending(opens)) : press;
+  return onPress ? (
+    <Button
+      title={runtimeKey(`F4E.PostBanner.${status}.button`)}
+      color={status === 'redeem' ? 'green' : 'white'}
+      size="small"
+      lower
+      onPress={onPress}
+    />
+  ) : null;
+}
+
+/** On phones the title alone, until it is pressed. */
+function Foldable({ title, children }: { title: ReactNode; children: ReactNode }) {
+  const [isOpen, setOpen] = useState(false);
+  const Arrow = isOpen ? ChevronUpIcon : ChevronDownIcon;
+  return (
+    <>
+      <h2>
+        <button
+          type="button"
+          className="F4EPostBanner--fold"
+          aria-expanded={isOpen}
+          title={translate('F4E.PostBanner.details')}
+          onClick={() => setOpen(!isOpen)}
+        >
+          {title}
+          <Arrow />
+        </button>
+      </h2>
+      {isOpen && children}
+    </>
+  );
+}
+
+/** Tells an owner where the group stands in “Free for you”, and what to do next. */
+export const F4EPostBanner = observer(function F4EPostBanner() {
+  const isWide = useIsWide();
+  const promotion = PostStore.f4e;
+  if (!promotion) return null;
+  const { bannerStatus, amount, days } = promotion;
+  const status = bannerStatus === 'invalid' ? 'banned' : (bannerStatus ?? '');
+  const stage = stages[status];
+  // A stage that is new to this version has no words here.
+  if (!stage) return null;
+
+  const Icon = stage.icon;
+  const title = (
+    <Text
+      id={runtimeKey(`F4E.PostBanner.${status}.title`)}
+      inject={status === 'redeem' && amount ? [Money.toString(amount)] : false}
+    />
+  );
+  const next = <Next status={status} stage={stage} days={days ?? 0} />;
+  const description = <Description status={status} promotion={promotion} />;
+  return isWide ? (
+    <OfferPanel
+      color={stage.color}
+      text={
+        <div className="F4EPostBanner--said">
+          <Icon className="F4EPostBanner--icon" />
+          <div>
+            <h2>{title}</h2>
+            {description}
+          </div>
+        </div>
+      }
+    >
+      {next}
+    </OfferPanel>
+  ) : (
+    <OfferPanel
+      color={stage.color}
+      text={
+        <Foldable title={title}>
+          {description}
+          {next}
+        </Foldable>
+      }
+    />
+  );
+});

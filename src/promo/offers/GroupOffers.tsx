@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { waitForTurn } from '@/device/turns';
+import { PostStore } from '@/groups/PostStore';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { UserStore } from '@/stores/UserStore';
+import { isForOpenGroup } from './secondGroup';
+
+const F4EPostBanner = lazyScreen(async () => ({ default: (await import('./F4EPostBanner')).F4EPostBanner }));
+const CrossSellingBanner = lazyScreen(async () => ({
+  default: (await import('./CrossSellingBanner')).CrossSellingBanner,
+}));
+const PostAcceptedBanner = lazyScreen(async () => ({
+  default: (await import('./PostAcceptedBanner')).PostAcceptedBanner,
+}));
+
+/** Who comes back from the chat isn't told again. */
+const told = new WeakSet<typeof PostStore.group>();
+
+const canPay = () => PostStore.isUserAccepted && !PostStore.isFull && !PostStore.isClosed;
+
+/** Paying this very share earns the user a second group at a small price. */
+const isToTell = () =>
+  !told.has(PostStore.group) &&
+  canPay() &&
+  UserStore.isCrossSellingPending &&
+  UserStore.user.crossSelling?.sharingPostId === PostStore.post.id;
+
+async function tell() {
+  told.add(PostStore.group);
+  (await import('./openTryOtherServicesModal')).openTryOtherServicesModal();
+}
+
+/** What promotions say above a group. */
+export const GroupOffers = observer(function GroupOffers() {
+  useEffect(() => waitForTurn('second group', { isDue: isToTell, open: tell }), []);
+  const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
+  return (
+    <>
+      {PostStore.f4e && <F4EPostBanner />}
+      {isSecond && <CrossSellingBanner visible />}
+      {!isSecond && canPay() && <PostAcceptedBanner />}
+    </>
+  );
+});

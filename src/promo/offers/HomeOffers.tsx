@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { FeedStore } from '@/groups/FeedStore';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { hasPlace } from '@/kit/page/places';
+import { PromoTag } from '@/services/groups/PromoToken';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+
+const BlackFridayPromoBanner = lazyScreen(async () => ({
+  default: (await import('./BlackFridayPromoBanner')).BlackFridayPromoBanner,
+}));
+const CrossSellingBanner = lazyScreen(async () => ({
+  default: (await import('./CrossSellingBanner')).CrossSellingBanner,
+}));
+const F4EBanner = lazyScreen(async () => ({ default: (await import('./F4EBanner')).F4EBanner }));
+const NetworkReferralBanner = lazyScreen(async () => ({
+  default: (await import('./NetworkReferralBanner')).NetworkReferralBanner,
+}));
+
+/** What makes a share cheaper stands above the groups that one could join. */
+function PromoHotSpotBanner() {
+  const { promoToUse } = UserStore.user;
+  if (UserStore.isCrossSellingVisible) return <CrossSellingBanner visible />;
+  const isFromSales = promoToUse?.active && promoToUse.promoTag === PromoTag.BLACK_FRIDAY;
+  return isFromSales && !UserStore.hasSentRequestWithPromoToken ? (
+    <BlackFridayPromoBanner amount={promoToUse.amount} />
+  ) : null;
+}
+
+const canInvite = () => UserStore.isReferralEnabled && hasPlace('/referral');
+
+/** The one thing on offer above the tabs of the home. */
+export const HomeOffers = observer(function HomeOffers() {
+  const { redeemCount } = UserStore.user.f4e?.details ?? {};
+  if (UserStore.isFree4EverActivable)
+    return redeemCount ? (
+      <F4EBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />
+    ) : null;
+  if (NavigationStore.route.startsWith('/home/full')) return <PromoHotSpotBanner />;
+  const hasOther = UserStore.hasPromoToken !== false || UserStore.isCrossSellingVisible;
+  return FeedStore.banner.referral && !hasOther && canInvite() ? <NetworkReferralBanner /> : null;
+});

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { FeedStore } from '@/groups/FeedStore';
+import { CloseIcon } from '@/icons/CloseIcon';
+import { Money } from '@/lib/Money';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { Button } from '@/ui/buttons/Button';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Text } from '@/ui/text/Text';
+import { OfferPanel } from './OfferPanel';
+
+/** Reminds who has earned something by inviting that there is more to earn. */
+export const NetworkReferralBanner = observer(function NetworkReferralBanner() {
+  useEffect(() => void UserStore.getReferral(), []);
+  const { earned, maxPromoBalance } = UserStore.referral;
+  if (!earned || !maxPromoBalance || !Money.isPositive(earned)) return null;
+  return (
+    <OfferPanel
+      text={
+        <h2>
+          <Text id="NetworkReferralBanner.title" inject={[Money.toString(maxPromoBalance)]} />
+        </h2>
+      }
+    >
+      <Button
+        title="NetworkReferralBanner.button"
+        color="white"
+        size="small"
+        lower
+        onPress={() => NavigationStore.stack('/referral')}
+      />
+      <IconButton name="NetworkReferralBanner.close" onClick={() => FeedStore.set('banner.referral', false)}>
+        <CloseIcon />
+      </IconButton>
+    </OfferPanel>
+  );
+});

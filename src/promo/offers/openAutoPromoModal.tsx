@@ -1,0 +1,66 @@
+import { PostStore } from '@/groups/PostStore';
+import { AlertIcon } from '@/icons/AlertIcon';
+import { GiftIllustration } from '@/icons/GiftIllustration';
+import { address } from '@/lib/address';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+
+/** What to say of a month that Mivelo pays: that it has begun, how it works or that it is over, or that a card is missing. */
+export type AutoPromoMode = 'home' | 'info' | 'card';
+
+const funnelStep = (step: string) => void UserStore.updateFunnel(step);
+
+function openGoToGroupModal(title: string) {
+  ModalStore.setStandard('AutoPromoModal', {
+    image: <GiftIllustration />,
+    inject: { title: [title] },
+    closable: false,
+    onPress() {
+      ModalStore.success('standard');
+      NavigationStore.stack(address`/post/${PostStore.autoPromo?.postId ?? PostStore.id}`);
+    },
+  });
+  funnelStep('auto_promo_how_to_popup');
+}
+
+function openInGroupModal(title: string) {
+  const pass = () => {
+    UserStore.updateOnBoarding('auto_promo', { view: true });
+    ModalStore.success('standard');
+  };
+  const renew = () => {
+    pass();
+    PostStore.set('step', 'PAYMENT');
+    NavigationStore.stack(address`/post/${PostStore.id}/payment`);
+  };
+  const isOver = PostStore.isLoggedUserExpired || PostStore.isAutoPromoExpired;
+  ModalStore.setStandard(`AutoPromoModal.InGroup${isOver ? '.Expired' : ''}`, {
+    image: isOver ? <AlertIcon color="warning" style={{ fontSize: 72 }} /> : <GiftIllustration />,
+    inject: { title: [title], description: isOver && [title] },
+    align: 'start',
+    buttonColor: isOver ? 'red' : 'violet',
+    closable: isOver,
+    onPress: isOver ? renew : pass,
+  });
+  funnelStep('auto_promo_dashboard_popup');
+}
+
+function openCardModal(title: string) {
+  ModalStore.set('creditCard', 'pending', undefined, undefined, {
+    title: 'AutoPromo.CreditCardModal.title',
+    description: 'AutoPromo.CreditCardModal.description',
+    button: 'AutoPromo.CreditCardModal.button',
+    inject: [title],
+    init: () => funnelStep('auto_promo_link_card_popup'),
+    onSave: () => funnelStep('auto_promo_save_card'),
+  });
+}
+
+/** Says to somebody whose first month in a group is paid what comes next. */
+export function openAutoPromoModal(mode: AutoPromoMode = 'home'): void {
+  const title = PostStore.autoPromo?.postTitle ?? PostStore.post.title ?? '';
+  if (mode === 'info') openInGroupModal(title);
+  else if (mode === 'card') openCardModal(title);
+  else openGoToGroupModal(title);
+}

@@ -1,0 +1,34 @@
+import { PostStore } from '@/groups/PostStore';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Translate } from '@/i18n/Translate';
+import { BookIllustration } from '@/icons/BookIllustration';
+import { regexTable } from '@/lib/regexTable';
+import { ModalStore } from '@/stores/ModalStore';
+import './openF4ERulesModal.css';
+
+/** The terms of the group that is open, or the general ones in the language on screen. */
+function termsAddress(): string {
+  const { termsLink } = PostStore.f4e || {};
+  return termsLink && regexTable.link.test(termsLink) ? termsLink : LanguageStore.links.f4e;
+}
+
+/** How to get months for free. */
+export function openF4ERulesModal(redeemCount: number): void {
+  const form = redeemCount === 1 ? 'single' : 'multiple';
+  ModalStore.setStandard('F4ERulesModal', {
+    image: <BookIllustration />,
+    children: (
+      <div className="F4ERules">
+        <p className="F4ERules--title">
+          <Translate name="F4ERulesModal.description.title" />
+        </p>
+        <p>
+          <Translate name={`F4ERulesModal.description.body.${form}`} values={{ count: redeemCount }} />
+        </p>
+        <a href={termsAddress()} target="_blank" rel="noopener noreferrer">
+          <Translate name="F4ERulesModal.description.tos" />
+        </a>
+      </div>
+    ),
+  });
+}

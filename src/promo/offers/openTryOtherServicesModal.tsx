@@ -1,0 +1,32 @@
+import { PostStore } from '@/groups/PostStore';
+import { HourglassIcon } from '@/icons/HourglassIcon';
+import { address } from '@/lib/address';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { secondGroupEnd, secondGroupPrice } from './secondGroup';
+import './openTryOtherServicesModal.css';
+
+const MINUTE = 60_000;
+
+/** Rather less than what is left: who comes in time gets the offer. */
+function timeLeft(end: number): string {
+  const minutes = Math.max(0, Math.floor((end - Date.now()) / MINUTE));
+  return minutes < 60 ? `${minutes}\u00a0min` : `${Math.floor(minutes / 60)}\u00a0h`;
+}
+
+/** Says to somebody who was let in what paying the share brings besides. */
+export function openTryOtherServicesModal(): void {
+  const end = secondGroupEnd();
+  if (!end) return;
+  const price = secondGroupPrice();
+  ModalStore.setStandard('CrossSelling.TryOtherServicesModal', {
+    image: <HourglassIcon className="TryOtherServices--picture" />,
+    inject: { title: [price], description: [timeLeft(end), price], button: [price] },
+    closable: true,
+    onPress() {
+      ModalStore.idle('standard');
+      PostStore.set('step', 'PAYMENT');
+      NavigationStore.stack(address`/post/${PostStore.id}/payment`);
+    },
+  });
+}
