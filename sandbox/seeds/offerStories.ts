@@ -64,6 +64,8 @@ export const offerStoryIds = {
   second: 400_232,
   ofBianca: 400_233,
   ofSilvio: 400_234,
+  ofGino: 400_235,
+  ofLia: 400_236,
 };
 
 interface FreeStory {
@@ -159,6 +161,8 @@ export const offerStories = (): Story[] => [
   ...[
     { id: offerStoryIds.ofBianca, ownerId: BIANCA, title: 'Netflix di Bianca' },
     { id: offerStoryIds.ofSilvio, ownerId: SILVIO, title: 'Netflix di Silvio' },
+    { id: offerStoryIds.ofGino, ownerId: GINO, title: 'Netflix di Gino' },
+    { id: offerStoryIds.ofLia, ownerId: LIA, title: 'Netflix di Lia' },
   ].map((group) => ({
     group: { ...group, planId: 22, description: 'Quattro profili.' },
     people: [210_015],

@@ -18,24 +18,22 @@ const NetworkReferralBanner = lazyScreen(async () => ({
 }));
 
 /** What makes a share cheaper stands above the groups that one could join. */
-function PromoHotSpotBanner() {
+const PromoHotSpotBanner = observer(function PromoHotSpotBanner() {
   const { promoToUse } = UserStore.user;
   if (UserStore.isCrossSellingVisible) return <CrossSellingBanner visible />;
   const isFromSales = promoToUse?.active && promoToUse.promoTag === PromoTag.BLACK_FRIDAY;
   return isFromSales && !UserStore.hasSentRequestWithPromoToken ? (
     <BlackFridayPromoBanner amount={promoToUse.amount} />
   ) : null;
-}
+});
 
 const canInvite = () => UserStore.isReferralEnabled && hasPlace('/referral');
 
 /** The one thing on offer above the tabs of the home. */
 export const HomeOffers = observer(function HomeOffers() {
   const { redeemCount } = UserStore.user.f4e?.details ?? {};
-  if (UserStore.isFree4EverActivable)
-    return redeemCount ? (
-      <F4EBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />
-    ) : null;
+  if (UserStore.isFree4EverActivable && redeemCount && hasPlace('/free4ever'))
+    return <F4EBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />;
   if (NavigationStore.route.startsWith('/home/full')) return <PromoHotSpotBanner />;
   const hasOther = UserStore.hasPromoToken !== false || UserStore.isCrossSellingVisible;
   return FeedStore.banner.referral && !hasOther && canInvite() ? <NetworkReferralBanner /> : null;
