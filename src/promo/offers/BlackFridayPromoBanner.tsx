@@ -4,7 +4,7 @@ import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 
 /** A discount from the sales, for the next share. */
-export const BlackFridayPromoBanner = ({ amount }: { amount: MoneyLike }) => (
+const BlackFridayPromoBanner = ({ amount }: { amount: MoneyLike }) => (
   <OfferPanel
     color="red"
     text={
@@ -14,3 +14,5 @@ export const BlackFridayPromoBanner = ({ amount }: { amount: MoneyLike }) => (
     }
   />
 );
+
+export default BlackFridayPromoBanner;

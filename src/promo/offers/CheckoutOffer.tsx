@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { CrossSellingBanner } from './CrossSellingBanner';
+import CrossSellingBanner from './CrossSellingBanner';
 import { isForOpenGroup } from './secondGroup';
 
 /** Above the steps to a payment that the offer lowers. */
-export const CheckoutOffer = observer(function CheckoutOffer() {
+const CheckoutOffer = observer(function CheckoutOffer() {
   return <CrossSellingBanner visible={isForOpenGroup()} />;
 });
+
+export default CheckoutOffer;

@@ -26,7 +26,7 @@ interface CrossSellingBannerProps {
 }
 
 /** A second group at a small price: how to get the offer, or that it is there to be used, and for how long. */
-export const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: CrossSellingBannerProps) {
+const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: CrossSellingBannerProps) {
   if (!visible || !UserStore.isCrossSellingVisible) return null;
   const status = UserStore.isCrossSellingActive ? 'ACTIVE' : 'PENDING';
   const { sharingPostId } = UserStore.user.crossSelling ?? {};
@@ -56,3 +56,5 @@ export const CrossSellingBanner = observer(function CrossSellingBanner({ visible
     </OfferPanel>
   );
 });
+
+export default CrossSellingBanner;

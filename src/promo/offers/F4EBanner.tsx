@@ -35,7 +35,7 @@ interface F4EBannerProps {
 }
 
 /** Invites to open a group whose own share Mivelo pays for some months. */
-export const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
+const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
   const { component, redeemCount, path, inject, descriptionInject } = props;
   const isWide = useIsWide();
   if (!hasPlace(LANDING)) return null;
@@ -75,3 +75,5 @@ export const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
     </OfferPanel>
   );
 });
+
+export default F4EBanner;

@@ -131,7 +131,7 @@ function Foldable({ title, children }: { title: ReactNode; children: ReactNode }
 }
 
 /** Tells an owner where the group stands in “Free for you”, and what to do next. */
-export const F4EPostBanner = observer(function F4EPostBanner() {
+const F4EPostBanner = observer(function F4EPostBanner() {
   const isWide = useIsWide();
   const promotion = PostStore.f4e;
   if (!promotion) return null;
@@ -177,3 +177,5 @@ export const F4EPostBanner = observer(function F4EPostBanner() {
     />
   );
 });
+
+export default F4EPostBanner;

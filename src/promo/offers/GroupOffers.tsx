@@ -6,13 +6,9 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { UserStore } from '@/stores/UserStore';
 import { isForOpenGroup } from './secondGroup';
 
-const F4EPostBanner = lazyScreen(async () => ({ default: (await import('./F4EPostBanner')).F4EPostBanner }));
-const CrossSellingBanner = lazyScreen(async () => ({
-  default: (await import('./CrossSellingBanner')).CrossSellingBanner,
-}));
-const PostAcceptedBanner = lazyScreen(async () => ({
-  default: (await import('./PostAcceptedBanner')).PostAcceptedBanner,
-}));
+const F4EPostBanner = lazyScreen(() => import('./F4EPostBanner'));
+const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
+const PostAcceptedBanner = lazyScreen(() => import('./PostAcceptedBanner'));
 
 /** Who comes back from the chat isn't told again. */
 const told = new WeakSet<typeof PostStore.group>();
@@ -32,7 +28,7 @@ async function tell() {
 }
 
 /** What promotions say above a group. */
-export const GroupOffers = observer(function GroupOffers() {
+const GroupOffers = observer(function GroupOffers() {
   useEffect(() => waitForTurn('second group', { isDue: isToTell, open: tell }), []);
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
   return (
@@ -43,3 +39,5 @@ export const GroupOffers = observer(function GroupOffers() {
     </>
   );
 });
+
+export default GroupOffers;

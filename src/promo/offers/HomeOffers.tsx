@@ -6,16 +6,10 @@ import { PromoTag } from '@/services/groups/PromoToken';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 
-const BlackFridayPromoBanner = lazyScreen(async () => ({
-  default: (await import('./BlackFridayPromoBanner')).BlackFridayPromoBanner,
-}));
-const CrossSellingBanner = lazyScreen(async () => ({
-  default: (await import('./CrossSellingBanner')).CrossSellingBanner,
-}));
-const F4EBanner = lazyScreen(async () => ({ default: (await import('./F4EBanner')).F4EBanner }));
-const NetworkReferralBanner = lazyScreen(async () => ({
-  default: (await import('./NetworkReferralBanner')).NetworkReferralBanner,
-}));
+const BlackFridayPromoBanner = lazyScreen(() => import('./BlackFridayPromoBanner'));
+const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
+const F4EBanner = lazyScreen(() => import('./F4EBanner'));
+const NetworkReferralBanner = lazyScreen(() => import('./NetworkReferralBanner'));
 
 /** What makes a share cheaper stands above the groups that one could join. */
 const PromoHotSpotBanner = observer(function PromoHotSpotBanner() {
@@ -30,7 +24,7 @@ const PromoHotSpotBanner = observer(function PromoHotSpotBanner() {
 const canInvite = () => UserStore.isReferralEnabled && hasPlace('/referral');
 
 /** The one thing on offer above the tabs of the home. */
-export const HomeOffers = observer(function HomeOffers() {
+const HomeOffers = observer(function HomeOffers() {
   const { redeemCount } = UserStore.user.f4e?.details ?? {};
   if (UserStore.isFree4EverActivable && redeemCount && hasPlace('/free4ever'))
     return <F4EBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />;
@@ -38,3 +32,5 @@ export const HomeOffers = observer(function HomeOffers() {
   const hasOther = UserStore.hasPromoToken !== false || UserStore.isCrossSellingVisible;
   return FeedStore.banner.referral && !hasOther && canInvite() ? <NetworkReferralBanner /> : null;
 });
+
+export default HomeOffers;

@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 
 /** Reminds who has earned something by inviting that there is more to earn. */
-export const NetworkReferralBanner = observer(function NetworkReferralBanner() {
+const NetworkReferralBanner = observer(function NetworkReferralBanner() {
   useEffect(() => void UserStore.getReferral(), []);
   const { earned, maxPromoBalance } = UserStore.referral;
   if (!earned || !maxPromoBalance || !Money.isPositive(earned)) return null;
@@ -36,3 +36,5 @@ export const NetworkReferralBanner = observer(function NetworkReferralBanner() {
     </OfferPanel>
   );
 });
+
+export default NetworkReferralBanner;

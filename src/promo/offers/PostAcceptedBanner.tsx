@@ -12,7 +12,7 @@ const pay = () => {
 };
 
 /** Asks somebody who was let in to pay the share. */
-export const PostAcceptedBanner = observer(function PostAcceptedBanner() {
+const PostAcceptedBanner = observer(function PostAcceptedBanner() {
   const { name = '', surname = '' } = PostStore.adminDetails;
   return (
     <OfferPanel
@@ -27,3 +27,5 @@ export const PostAcceptedBanner = observer(function PostAcceptedBanner() {
     </OfferPanel>
   );
 });
+
+export default PostAcceptedBanner;

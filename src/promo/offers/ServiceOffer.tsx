@@ -3,10 +3,10 @@ import { FeedStore } from '@/groups/FeedStore';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { UserStore } from '@/stores/UserStore';
 
-const F4EBanner = lazyScreen(async () => ({ default: (await import('./F4EBanner')).F4EBanner }));
+const F4EBanner = lazyScreen(() => import('./F4EBanner'));
 
 /** Above the groups of a service: with few of them, who opens another one gets it for free. */
-export const ServiceOffer = observer(function ServiceOffer({ tag }: { tag: string }) {
+const ServiceOffer = observer(function ServiceOffer({ tag }: { tag: string }) {
   const { isFreeForYouActivable, _f4uRedeemCount: count } = UserStore;
   const { name = '', canCreate } = FeedStore.serviceByTag(tag);
   return isFreeForYouActivable && canCreate && count ? (
@@ -19,3 +19,5 @@ export const ServiceOffer = observer(function ServiceOffer({ tag }: { tag: strin
     />
   ) : null;
 });
+
+export default ServiceOffer;
