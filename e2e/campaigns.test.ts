@@ -27,7 +27,7 @@ it('the partner’s page comes once, and its skip leads to the place that was as
   await app.breaks({ path: '/mv-retention/retention/tracks/actions/click', delay: 20_000 });
   const opened = app.page.waitForEvent('popup');
   await app.press('Start the free trial');
-  expect((await opened).url()).toContain('subid2=200131');
+  expect((await opened).url()).toContain('subid2=200171');
   await app.press('Skip this step');
   await app.isAt('/home/full');
   await app.open('/home/full');

@@ -2,8 +2,8 @@ import { type Account, settled } from './accounts.ts';
 import { newPromoToken, type PromoToken } from './promotions.ts';
 import { daysAgo } from './time.ts';
 
-const AGATA = 200_131;
-const PIETRO = 200_132;
+const AGATA = 200_171;
+const PIETRO = 200_172;
 
 export function campaignPeople(): Account[] {
   const agata = settled({
