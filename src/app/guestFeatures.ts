@@ -2,7 +2,7 @@ import auth from '@/auth/routes';
 import groups from '@/groups/guestRoutes';
 import mfAuth from '@/mf-auth/routes';
 import mfNetwork from '@/mf-network/guestRoutes';
-import promo from '@/promo/routes';
+import promo from '@/promo/guestRoutes';
 import type { Feature } from '@/ui/page/Feature';
 
 /**

@@ -3,6 +3,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 import type { Feature } from '@/ui/page/Feature';
+import { invitation, tracking } from './guestRoutes';
 import { offerSlots } from './offers/slots';
 import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
@@ -13,13 +14,6 @@ const DisneyPlusLanding = lazyScreen(() => import('./campaigns/DisneyPlusLanding
 const F4ELanding = lazyScreen(() => import('./campaigns/F4ELanding'));
 const NewestPromotions = lazyScreen(() => import('./history/NewestPromotions'));
 const PromoHistory = lazyScreen(() => import('./history/PromoHistory'));
-const PromoTracking = lazyScreen(async () => ({
-  default: (await import('./PromoTracking')).PromoTracking,
-}));
-const RedirectToInvitation = lazyScreen(async () => ({
-  default: (await import('./RedirectToInvitation')).RedirectToInvitation,
-}));
-
 const ReferralPage = lazyScreen(() => import('./referral/page/ReferralPage'));
 const ReferralActivatedPage = lazyScreen(() => import('./referral/friends/ReferralActivatedPage'));
 const ReferralShareModal = lazyScreen(() => import('./referral/page/ReferralShareModal'));
@@ -33,23 +27,8 @@ const showBannerCard = () =>
 export default {
   texts,
   rows: [
-    { in: ['guest'], path: '/promo/tracking', exact: true, show: () => <PromoTracking /> },
-    {
-      in: ['normal'],
-      path: '/promo/tracking',
-      exact: true,
-      isBare: true,
-      show: () => <PromoTracking logged />,
-    },
-    {
-      in: ['guest', 'normal'],
-      path: '/i/:inviteId/:sourceSystem',
-      exact: true,
-      isBare: true,
-      show: ({ inviteId = '', sourceSystem = '' }) => (
-        <RedirectToInvitation inviteId={inviteId} sourceSystem={sourceSystem} />
-      ),
-    },
+    { in: ['normal'], ...tracking(true) },
+    { in: ['normal'], ...invitation },
     {
       in: ['normal'],
       path: '/referral',

@@ -3,17 +3,14 @@ import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { FREE_MONTHS, openFreeMonths } from '@/stores/openFreeMonths';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
-import { FeedStore } from '../FeedStore';
 import './PostCardCreateGroup.css';
 
 /** Something that people look for. What no service is named after has no tag. */
 export type Wanted = Pick<SharingService, 'id' | 'name'> & { tag?: string };
-
-/** Where people start a group that Mivelo pays for some months. */
-const LANDING = '/free4ever';
 
 interface Props {
   service: Wanted;
@@ -26,13 +23,10 @@ const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 *
 
 /** Invites to open a group where there are few. */
 export function PostCardCreateGroup({ service: { id, name, tag }, isFreeForYouActivable }: Props) {
-  const isForYou = Boolean(tag) && isFreeForYouActivable && hasPlace(LANDING);
+  const isForYou = Boolean(tag) && isFreeForYouActivable && hasPlace(FREE_MONTHS);
   const create = () => {
-    if (!tag || !isForYou) return NavigationStore.stack(tag ? address`/create/${tag}` : '/create');
-    FeedStore.getAvailableF4UServices(tag);
-    void UserStore.sendUserTrackedDataF4U(undefined, tag, { clickedOnPromoBanner: true });
-    UserStore.set('f4eRedeemCount', UserStore._f4uRedeemCount);
-    return NavigationStore.stack(LANDING, { path: tag });
+    if (isForYou) openFreeMonths(UserStore._f4uRedeemCount, tag);
+    else NavigationStore.stack(tag ? address`/create/${tag}` : '/create');
   };
   const searches = searchesOf(id, new Date().getMonth());
   const minutes = Math.ceil(24_000 / searches);

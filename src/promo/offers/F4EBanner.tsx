@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { FeedStore } from '@/groups/FeedStore';
 import type { TextKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
 import { EntertainmentIllustration } from '@/icons/EntertainmentIllustration';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { hasPlace } from '@/kit/page/places';
 import { useIsWide } from '@/kit/useIsWide';
-import { NavigationStore } from '@/stores/NavigationStore';
+import { FREE_MONTHS, openFreeMonths } from '@/stores/openFreeMonths';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text, type TextValues } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 import { openF4ERulesModal } from './openF4ERulesModal';
 import './F4EBanner.css';
-
-const LANDING = '/free4ever';
 
 type Place = 'FullNetwork' | 'ServiceList' | 'ServiceNetwork';
 
@@ -38,17 +35,11 @@ interface F4EBannerProps {
 const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
   const { component, redeemCount, path, inject, descriptionInject } = props;
   const isWide = useIsWide();
-  if (!hasPlace(LANDING)) return null;
+  if (!hasPlace(FREE_MONTHS)) return null;
 
   const goOn = () => {
     void UserStore.updateFunnel('admin_free4ever_button');
-    if (path) {
-      FeedStore.getAvailableF4UServices(path);
-      if (UserStore.isFreeForYouActivable)
-        void UserStore.sendUserTrackedDataF4U(undefined, path, { clickedOnPromoBanner: true });
-    }
-    UserStore.set('f4eRedeemCount', redeemCount);
-    NavigationStore.stack(LANDING, { path });
+    openFreeMonths(redeemCount, path);
   };
   const form = redeemCount === 1 ? 'single' : 'multiple';
   return (

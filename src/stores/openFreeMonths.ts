@@ -1,0 +1,14 @@
+import { withQuery } from '@/lib/address';
+import { NavigationStore } from './NavigationStore';
+import { UserStore } from './UserStore';
+
+/** Where people start a group that Mivelo pays for some months. */
+export const FREE_MONTHS = '/free4ever';
+
+/** Leads to the free months that somebody was offered, of one service or of all that the promotion covers. */
+export function openFreeMonths(months: number | null, tag?: string): void {
+  if (tag && UserStore.isFreeForYouActivable)
+    void UserStore.sendUserTrackedDataF4U(undefined, tag, { clickedOnPromoBanner: true });
+  UserStore.set('f4eRedeemCount', months);
+  NavigationStore.stack(withQuery(FREE_MONTHS, { path: tag }));
+}
