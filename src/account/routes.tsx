@@ -4,6 +4,7 @@ import texts from './texts';
 
 const AvatarModal = lazyScreen(() => import('./identity/AvatarModal'));
 const PasswordModal = lazyScreen(() => import('./identity/PasswordModal'));
+const ProfileModal = lazyScreen(() => import('./identity/ProfileModal'));
 const DeleteAccountValidationModal = lazyScreen(() => import('./leaving/DeleteAccountValidationModal'));
 const ContactModal = lazyScreen(() => import('./help/support/ContactModal'));
 const Faqs = lazyScreen(() => import('./help/Faqs'));
@@ -24,6 +25,7 @@ export default {
   modals: [
     { name: 'avatar', show: () => <AvatarModal /> },
     { name: 'password', show: () => <PasswordModal /> },
+    { name: 'profile', show: () => <ProfileModal /> },
     { name: 'deleteAccountValidationModal', show: () => <DeleteAccountValidationModal /> },
     { name: 'contact', show: () => <ContactModal /> },
     { name: 'feedbackModal', show: () => <FeedbackModal /> },
