@@ -7,12 +7,12 @@ import { newId } from './world/newId.ts';
 /** What an invited friend gets, and whoever has invited one. */
 export const REFERRAL_REWARD = 250;
 
-/** Everybody has a code to invite friends with. */
+/** Everybody has a code to invite friends with. What stands before the dash is the name by which friends are greeted. */
 export const referralCodeOf = ({ id, name }: Account): string =>
   `${name
     .normalize('NFD')
     .replace(/[^a-z]/gi, '')
-    .toUpperCase()}${id % 1000}`;
+    .toUpperCase()}-${id % 1000}`;
 
 export function findPromoCode(given: string | null | undefined): PromoCode | undefined {
   const code = given?.trim().toUpperCase();

@@ -23,6 +23,7 @@ import { personalSettingsSeeds } from './seeds/personalSettings.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
 import { proofSeeds } from './seeds/proofs.ts';
 import { ratingsOf } from './seeds/ratings.ts';
+import { referralPeople, referralTokens } from './seeds/referralStories.ts';
 import { settingSeeds } from './seeds/settings.ts';
 import { storeSeeds } from './seeds/store.ts';
 import { supportSeeds } from './seeds/support.ts';
@@ -36,6 +37,7 @@ function seeded() {
     ...offerPeople(),
     ...campaignPeople(),
     ...trustPeople(),
+    ...referralPeople(),
     ...peopleSeeds(),
   ];
   const groups = groupSeeds();
@@ -50,7 +52,7 @@ function seeded() {
     payRequests: openPayments(),
     ledger,
     ...promotionSeeds(),
-    promoTokens: [...couponSeeds(), ...offerTokens(), ...pastPromotions()],
+    promoTokens: [...couponSeeds(), ...offerTokens(), ...pastPromotions(), ...referralTokens()],
     ...catalogueSeeds(),
     ...groups,
     ...contactSeeds(),

@@ -17,6 +17,7 @@ import { payoutControl } from './payouts.ts';
 import { proofControl } from './proofs.ts';
 import { pushControl } from './push.ts';
 import { shownRequests } from './requests.ts';
+import { rewardControl } from './rewards.ts';
 import { supportControl } from './support.ts';
 import { toldControl } from './told.ts';
 
@@ -33,6 +34,7 @@ export const controlApi = new Hono<Env>()
   .route('/', toldControl)
   .route('/', guestControl)
   .route('/', pushControl)
+  .route('/', rewardControl)
   .post('/reset', (c) => {
     dropAll();
     resetState();

@@ -17,6 +17,8 @@ export interface Case {
   what: string;
   /** What has to be arranged each time before somebody looks. */
   arrange?: () => void;
+  /** What the device has kept from an earlier visit, by the app's names for it. */
+  kept?: Record<string, unknown>;
 }
 
 /** Each file of the folder holds the cases of one topic, as `cases`. */
@@ -33,8 +35,13 @@ export const caseControl = new Hono<Env>()
 
   /** Signs in the person of a case, from now on with the language asked for, or nobody, and says where to go then. */
   .post('/cases/:name/session', (c) => {
-    const { email, country, path, arrange } =
-      cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
+    const {
+      email,
+      country,
+      path,
+      kept = {},
+      arrange,
+    } = cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
     arrange?.();
     const addressOn = (device: string) => `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
     if (!email) {
@@ -46,6 +53,7 @@ export const caseControl = new Hono<Env>()
     account.lang = c.req.query('lang') || account.lang;
     return c.json({
       token: issueToken(account.id),
+      kept,
       address: addressOn(isPhone(c.req.raw) ? 'phone' : 'browser'),
     });
   });

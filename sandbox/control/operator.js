@@ -107,6 +107,25 @@ async function refreshFeedback() {
   find('no-feedback').hidden = feedback.length > 0;
 }
 
+const drawReward = ({ friendId, friend, email, activationDate }) =>
+  element(
+    'li',
+    {},
+    element('strong', { text: friend }),
+    element('p', { text: `${email}: due on ${new Date(activationDate).toLocaleDateString('en-GB')}` }),
+    smallButton(
+      'Let it come',
+      `Let the reward for ${friend} come`,
+      act(() => call('rewards', 'POST', { friendId }), 'The reward is earned'),
+    ),
+  );
+
+async function refreshRewards() {
+  const rewards = await call('rewards');
+  drawList('rewards', rewards, drawReward);
+  find('no-reward').hidden = rewards.length > 0;
+}
+
 function drawProof({ id, kind, what, title, email }) {
   const answer = (isAccepted) =>
     act(() => call('proofs', 'POST', { id, isAccepted }), 'The proof is decided');
@@ -244,6 +263,7 @@ const refreshOperator = () =>
   Promise.all(
     [
       refreshRefunds,
+      refreshRewards,
       refreshTickets,
       refreshFeedback,
       refreshNewGroups,

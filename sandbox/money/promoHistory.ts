@@ -6,6 +6,7 @@ import { findGroup } from '../world/find.ts';
 import { FREE_FOR_EVER, monthOf, stageOf } from '../world/freeForEver.ts';
 import { movementsOf } from './ledger.ts';
 import { money } from './money.ts';
+import { rewardsOf } from './referralRewards.ts';
 import { hasAmount } from './secondGroup.ts';
 
 /** What has become of one promotion, as the app reads it. */
@@ -64,9 +65,24 @@ const paidRewards = ({ id }: Account): PromoRecord[] =>
       referrerFullName: null,
     }));
 
+const referralStatuses = { PENDING: 'pending', REDEEMABLE: 'pending', EARNED: 'used', REFUNDED: 'refunded' };
+
+/** A friend counts from the sign-up on. */
+const friendsOf = (account: Account): PromoRecord[] =>
+  rewardsOf(account).map(({ friend, amount, promoStatus, activationDate }) => ({
+    promoTag: 'viral_loop',
+    amount,
+    status: referralStatuses[promoStatus],
+    createdAt: friend.createdAt,
+    updateAt: promoStatus === 'EARNED' ? activationDate : null,
+    deletedAt: null,
+    referrerFullName: `${friend.name} ${friend.surname}`,
+  }));
+
 /** Every promotion that somebody ever had. */
 export const promoHistoryOf = (account: Account): PromoRecord[] => [
   ...state.promoTokens.filter((one) => one.accountId === account.id && hasAmount(one)).map(recordOf),
   ...nextMonths(account),
   ...paidRewards(account),
+  ...friendsOf(account),
 ];

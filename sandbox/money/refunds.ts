@@ -18,6 +18,10 @@ export const HELD_DAYS = 25;
 
 export const heldUntil = ({ at }: Charge): number => Date.parse(at) + HELD_DAYS * DAY;
 
+/** Until then nobody can be sure of the money. */
+export const isHeld = (charge: Charge): boolean =>
+  heldUntil(charge) > Date.now() || charge.refund?.status === 'REFUND_PENDING';
+
 export const canRefund = (charge: Charge): boolean => !charge.refund && heldUntil(charge) > Date.now();
 
 const ownCharge = (account: Account, id: unknown): Charge =>

@@ -5,13 +5,16 @@ import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { movementsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
-import { canRefund, heldUntil } from './refunds.ts';
+import { referralRewardsOf } from './referralRewards.ts';
+import { canRefund, heldUntil, isHeld } from './refunds.ts';
 import { hasAmount } from './secondGroup.ts';
 
 const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
 
-const isHeld = (charge: Charge): boolean =>
-  heldUntil(charge) > Date.now() || charge.refund?.status === 'REFUND_PENDING';
+const paidRewardsOf = (account: Pick<Account, 'id'>): Reward[] => [
+  ...movementsOf('reward').filter((one) => one.accountId === account.id),
+  ...referralRewardsOf(account),
+];
 
 /** What an owner can withdraw, and what is held back while members may still claim it; whole cents. */
 export function balanceOf({ id }: Pick<Account, 'id'>): { available: number; blocked: number } {
@@ -19,7 +22,7 @@ export function balanceOf({ id }: Pick<Account, 'id'>): { available: number; blo
     (one) => one.ownerId === id && one.refund?.status !== 'REFUNDED',
   );
   const paidOut = movementsOf('payout').filter((one) => one.accountId === id && one.status !== 'FAILED');
-  const rewards = movementsOf('reward').filter((one) => one.accountId === id);
+  const rewards = paidRewardsOf({ id });
   const bought = movementsOf('order').filter((one) => one.accountId === id && !one.last4);
   return {
     available:
@@ -120,10 +123,14 @@ const rewardRow = (reward: Reward) => ({
   type: 'PROMO',
   subType: 'RECEIVED',
   status: 'SETTLED',
-  username: 'Mivelo',
   moneySign: 'positive',
-  promoTag: reward.promoTag,
-  promoDiscount: money(reward.amount, reward.currency),
+  ...(reward.friendId
+    ? { otherFullName: fullName(reward.friendId) }
+    : {
+        username: 'Mivelo',
+        promoTag: reward.promoTag,
+        promoDiscount: money(reward.amount, reward.currency),
+      }),
 });
 
 /** A discount moves no money of its own; the row tells that it came, or what has become of it. */
@@ -147,15 +154,16 @@ export function historyOf({ id }: Pick<Account, 'id'>): HistoryRow[] {
         ...(one.ownerId === id ? [shareRow(one, true)] : []),
       ];
     }
-    if (one.accountId !== id) return [];
+    if (one.accountId !== id || one.kind === 'reward') return [];
     if (one.kind === 'refund') return [refundRow(one)];
-    if (one.kind === 'reward') return [rewardRow(one)];
     return [one.kind === 'payout' ? payoutRow(one) : orderRow(one)];
   });
   const promotions = state.promoTokens.filter(
     (one) => one.accountId === id && one.status !== 'PENDING' && hasAmount(one),
   );
-  return [...rows, ...promotions.map(promoRow)].sort((a, b) => b.creationDate.localeCompare(a.creationDate));
+  return [...rows, ...paidRewardsOf({ id }).map(rewardRow), ...promotions.map(promoRow)].sort((a, b) =>
+    b.creationDate.localeCompare(a.creationDate),
+  );
 }
 
 /** What sharing has spared somebody: each share stands for a whole subscription that nobody else had to pay. */

@@ -7,6 +7,7 @@ import cat from './cat.svg?raw';
 import { images } from './images/routes.ts';
 import { paymentProvider } from './payment.ts';
 import { receipts } from './receipts.ts';
+import referralFilm from './referral.mp4?inline';
 import accounts from './scripts/accounts.js?raw';
 import affiliate from './scripts/affiliate.js?raw';
 import apple from './scripts/apple.js?raw';
@@ -76,6 +77,11 @@ export const outside = new Hono<Env>()
     );
   })
   .get('/pictures/v1/images/search', (c) => c.json([{ url: new URL('../../cat.svg', c.req.url).href }]))
+  /** Coins that fall into a present. */
+  .get('/referral/welcome.mp4', (c) => {
+    const [, film = ''] = referralFilm.split(',');
+    return c.body(Buffer.from(film, 'base64'), 200, { 'Content-Type': 'video/mp4' });
+  })
   .get('/pictures/cat.svg', (c) => c.body(cat, 200, { 'Content-Type': 'image/svg+xml' }))
 
   /** The public web site, an app store, a partner: a page that says where somebody landed. */

@@ -4,6 +4,7 @@ import { moneyStories } from './moneyStories.ts';
 import { newGroup, newMembership, newSecret } from './newGroup.ts';
 import { offerStories } from './offerStories.ts';
 import { payoutStories } from './payoutStories.ts';
+import { referralStories } from './referralStories.ts';
 import { daysAgo, inDays } from './time.ts';
 import { trustStories } from './trustStories.ts';
 
@@ -442,6 +443,7 @@ export function groupStories(): GroupRecords {
     ...payoutStories(),
     ...offerStories(),
     ...trustStories(),
+    ...referralStories(),
   ]) {
     const group = newGroup(given);
     records.groups.push(group);

@@ -101,6 +101,8 @@ export interface Order extends Moved {
 export interface Reward extends Moved {
   kind: 'reward';
   promoTag: string;
+  /** Who was invited, where it is for that. */
+  friendId?: number;
 }
 
 /** Balances and histories are worked out from these. */

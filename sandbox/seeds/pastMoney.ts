@@ -3,6 +3,7 @@ import type { Group, GroupRecords, Membership } from './groups.ts';
 import type { Charge, Movement, Order, Payout, PayRequest, Refund } from './money.ts';
 import { BRUNO, moneyStoryIds } from './moneyStories.ts';
 import { pastRewards } from './offerStories.ts';
+import { DINA, INVITERS_GROUP } from './referralStories.ts';
 import { SUBSCRIBER } from './shoppers.ts';
 import { daysAgo } from './time.ts';
 
@@ -94,6 +95,7 @@ const refunds: Record<number, Charge['refund']> = {
     at: daysAgo(2),
   },
   [moneyStoryIds.refunded]: { status: 'REFUNDED', message: 'Mai ricevuto l’accesso.', at: daysAgo(30) },
+  [INVITERS_GROUP]: { status: 'REFUNDED', message: 'Ho cambiato idea.', at: daysAgo(50) },
 };
 
 const refundOf = ({ id, accountId, groupId, price, currency, last4, refund }: Charge): Refund => ({
@@ -119,7 +121,7 @@ export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' |
     .map((one, index) => ({
       ...one,
       id: 720_001 + index,
-      refund: one.accountId === BRUNO ? (refunds[one.groupId] ?? null) : null,
+      refund: [BRUNO, DINA].includes(one.accountId) ? (refunds[one.groupId] ?? null) : null,
     }));
   const returned = shares.filter(({ refund }) => refund?.status === 'REFUNDED').map(refundOf);
   const others = [...otherMovements(), ...pastRewards()].map((one, index) => ({

@@ -1,5 +1,6 @@
 import type { Money } from './money.ts';
 import { freeForEverSeeds, secondGroupSeeds } from './offerStories.ts';
+import { referralSeeds } from './referralStories.ts';
 import { daysAgo } from './time.ts';
 
 export interface PromoCode {
@@ -56,6 +57,8 @@ export interface SecondGroup {
 export interface Referral {
   referrerId: number;
   accountId: number;
+  /** The operator has let the reward come sooner. */
+  earnedAt?: string;
 }
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -103,7 +106,7 @@ export const promotionSeeds = () => ({
     ...freeForEverSeeds(),
   ] as FreeForEver[],
   secondGroups: secondGroupSeeds(),
-  referrals: [] as Referral[],
+  referrals: referralSeeds(),
   /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */
   userPromotions: {} as Record<number, Record<string, UserPromotion>>,
   /** Where each account came from, by the campaign links it followed. */

@@ -1,39 +1,22 @@
 import { type Context, Hono } from 'hono';
 import type { Env } from '../../env.ts';
-import { movementsOf } from '../../money/ledger.ts';
 import { currencyOf, money } from '../../money/money.ts';
-import { heldUntil } from '../../money/refunds.ts';
+import { MOST_REWARDS, referralRewardsOf, rewardsOf } from '../../money/referralRewards.ts';
 import { REFERRAL_REWARD, referralCodeOf } from '../../promoCodes.ts';
 import type { Account } from '../../seeds/accounts.ts';
-import type { Referral } from '../../seeds/promotions.ts';
+import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findAccount } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
 
-const MOST_REWARDS = 20;
-
 const DAYS: Record<string, number> = { WEEKLY: 7, MONTHLY: 30, YEARLY: 365 };
 
-/** A reward is earned with the first share that the invited friend pays and keeps. */
-function rewardOf({ accountId }: Referral) {
-  const shares = movementsOf('charge').filter((one) => one.accountId === accountId);
-  const kept = shares.find(({ refund }) => refund?.status !== 'REFUNDED');
-  if (!kept) return { promoStatus: shares.length ? 'REFUNDED' : 'PENDING', activationDate: null };
-  const activationDate = new Date(heldUntil(kept)).toISOString();
-  return { promoStatus: heldUntil(kept) > Date.now() ? 'REDEEMABLE' : 'EARNED', activationDate };
-}
-
-const referralsOf = ({ id }: Pick<Account, 'id'>) =>
-  state.referrals
-    .filter(({ referrerId }) => referrerId === id)
-    .map((one) => ({ friend: findAccount(one.accountId), ...rewardOf(one) }));
+const countOf = (account: Account, status: string) =>
+  rewardsOf(account).filter(({ promoStatus }) => promoStatus === status).length;
 
 const worthOf = (account: Account, status: string) =>
-  money(
-    REFERRAL_REWARD * referralsOf(account).filter(({ promoStatus }) => promoStatus === status).length,
-    currencyOf(account),
-  );
+  money(REFERRAL_REWARD * Math.min(countOf(account, status), MOST_REWARDS), currencyOf(account));
 
 function page<Row>(c: Context, rows: Row[]): Row[] {
   const size = Number(c.req.query('size') ?? 10);
@@ -42,21 +25,23 @@ function page<Row>(c: Context, rows: Row[]): Row[] {
 }
 
 const friendsOf = (account: Account, search = '') =>
-  referralsOf(account)
+  rewardsOf(account)
     .filter(({ friend }) => `${friend.name} ${friend.surname}`.toLowerCase().includes(search.toLowerCase()))
-    .map(({ friend, ...reward }) => ({
+    .map(({ friend, amount, promoStatus, activationDate }) => ({
       id: friend.id,
       name: friend.name,
       surname: friend.surname,
-      avatar: friend.image,
+      avatar: pictureOf(friend),
       trust: trustOf(friend),
-      amount: money(REFERRAL_REWARD, currencyOf(account)),
-      ...reward,
+      promoStatus,
+      activationDate,
+      // Nothing is promised for who has no group.
+      amount: ['EARNED', 'REDEEMABLE'].includes(promoStatus) ? amount : null,
     }));
 
 const summaryOf = (account: Account) => ({
   promoAmount: money(REFERRAL_REWARD, currencyOf(account)),
-  activatedUsers: referralsOf(account).filter(({ promoStatus }) => promoStatus === 'EARNED').length,
+  activatedUsers: Math.min(countOf(account, 'EARNED'), MOST_REWARDS),
   maxActivations: MOST_REWARDS,
 });
 
@@ -86,20 +71,20 @@ export const referral = new Hono<Env>()
 
   .get('/referral_promo/getLeaderboardInfo', signedIn, (c) => {
     const since = Date.now() - (DAYS[c.req.query('timeFrame') ?? ''] ?? 30) * 24 * 60 * 60 * 1000;
-    const rows = [...new Set(state.referrals.map(({ referrerId }) => referrerId))]
-      .map((id) => {
-        const earned = referralsOf({ id }).filter(
-          ({ promoStatus, activationDate }) =>
-            promoStatus === 'EARNED' && Date.parse(activationDate ?? '') >= since,
-        );
-        const friend = findAccount(id);
-        const { name, surname, image } = friend;
+    // Scores have no currency of their own: those who compete have the same.
+    const rivals = [...new Set(state.referrals.map(({ referrerId }) => referrerId))]
+      .map(findAccount)
+      .filter((one) => currencyOf(one) === currencyOf(c.var.account));
+    const rows = rivals
+      .map((rival) => {
+        const earned = referralRewardsOf(rival).filter(({ at }) => Date.parse(at) >= since);
+        const { id, name, surname } = rival;
         return {
           userId: id,
           name,
           surname,
-          urlImage: image,
-          trust: trustOf(friend),
+          urlImage: pictureOf(rival),
+          trust: trustOf(rival),
           score: (earned.length * REFERRAL_REWARD) / 100,
         };
       })

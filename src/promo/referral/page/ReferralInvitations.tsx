@@ -31,10 +31,10 @@ export const ReferralInvitations = observer(function ReferralInvitations() {
       }
       onSeeAll={() => NavigationStore.stack('/referral/activated')}
       emptyComponent={
-        <p className="ReferralInvitations--empty">
+        <div className="ReferralInvitations--empty">
           <ProfileAvatar image={UserStore.user.image} size={44} showVerifiedBadge={false} />
           <Translate name="ReferralInvitations.emptyText" />
-        </p>
+        </div>
       }
     />
   );

@@ -1,0 +1,46 @@
+import type { Case } from '../control/cases.ts';
+
+const neverShown = { referral_admin_modal_total_appearances: [] };
+
+const invitedByMarco = {
+  referral_joiner_welcome_modal_conditions: [
+    {
+      email: 'Invited@mivelo.test',
+      value: { isValid: true, promoCode: 'MARCO-102', amount: { value: 2.5, currency: 'EUR' } },
+    },
+  ],
+};
+
+type Entry = [name: string, person: string, path: string, what: string, kept?: Case['kept']];
+
+const entries: Entry[] = [
+  ['referral', 'inviter', '/referral', 'Inviting friends, with some at every stage'],
+  ['referral-ranking', 'rival', '/referral', 'The same with a ranking of those who invite'],
+  ['referral-share', 'inviter', '/referral?referralShareModal=1', 'The ways to send friends one’s own code'],
+  ['referral-nobody', 'visitor', '/referral', 'Inviting friends, before anybody has come'],
+  ['referral-friends', 'inviter', '/referral/activated', 'The friends who came'],
+  [
+    'referral-friends-stages',
+    'rival',
+    '/referral/activated',
+    'The same with a search, and what each has earned',
+  ],
+  ['referral-invitation', 'inviter', '/home/full', 'Who shares is asked to bring friends', neverShown],
+  ['referral-invitation-ranking', 'rival', '/home/full', 'The same with those who lead', neverShown],
+  [
+    'referral-welcome',
+    'invited',
+    '/home/full',
+    'Who came through a friend is welcomed, once',
+    invitedByMarco,
+  ],
+  ['referral-wallet', 'inviter', '/payment-history', 'What friends have earned, in the wallet'],
+];
+
+export const cases: Case[] = entries.map(([name, person, path, what, kept]) => ({
+  name,
+  email: `${person}@mivelo.test`,
+  path,
+  what,
+  kept,
+}));

@@ -1,0 +1,30 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../env.ts';
+import { rewardsOf } from '../money/referralRewards.ts';
+import { refuse } from '../refuse.ts';
+import { state } from '../state.ts';
+import { findAccount } from '../world/find.ts';
+
+const waiting = () =>
+  [...new Set(state.referrals.map(({ referrerId }) => referrerId))].flatMap((id) =>
+    rewardsOf({ id })
+      .filter(({ promoStatus }) => promoStatus === 'REDEEMABLE')
+      .map(({ friend, activationDate }) => ({
+        friendId: friend.id,
+        friend: `${friend.name} ${friend.surname}`,
+        email: findAccount(id).email,
+        activationDate,
+      })),
+  );
+
+/** Rewards for friends who may still get their share back. */
+export const rewardControl = new Hono<Env>()
+  .get('/rewards', (c) => c.json(waiting()))
+  /** Ends the waiting time of one. */
+  .post('/rewards', async (c) => {
+    const { friendId } = fieldsOf<{ friendId: number }>(await c.req.json());
+    if (!waiting().some((one) => one.friendId === friendId)) refuse(404, 'No reward waits for that friend');
+    const referral = state.referrals.find(({ accountId }) => accountId === friendId);
+    if (referral) referral.earnedAt = new Date().toISOString();
+    return done(c);
+  });

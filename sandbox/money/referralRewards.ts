@@ -1,0 +1,60 @@
+import { REFERRAL_REWARD } from '../promoCodes.ts';
+import type { Account } from '../seeds/accounts.ts';
+import type { Reward } from '../seeds/money.ts';
+import type { Referral } from '../seeds/promotions.ts';
+import { state } from '../state.ts';
+import { findAccount } from '../world/find.ts';
+import { movementsOf } from './ledger.ts';
+import { centsOf, currencyOf, money } from './money.ts';
+import { heldUntil, isHeld } from './refunds.ts';
+
+/** So many friends earn somebody something. */
+export const MOST_REWARDS = 20;
+
+type RewardStatus = 'PENDING' | 'REDEEMABLE' | 'EARNED' | 'REFUNDED';
+
+/** A reward is earned with the first share that the invited friend pays and keeps. */
+function stageOf({ accountId, earnedAt }: Referral): {
+  promoStatus: RewardStatus;
+  activationDate: string | null;
+} {
+  if (earnedAt) return { promoStatus: 'EARNED', activationDate: earnedAt };
+  const shares = movementsOf('charge').filter((one) => one.accountId === accountId);
+  const kept = shares.find(({ refund }) => refund?.status !== 'REFUNDED');
+  if (!kept) return { promoStatus: shares.length ? 'REFUNDED' : 'PENDING', activationDate: null };
+  const activationDate = new Date(heldUntil(kept)).toISOString();
+  return { promoStatus: isHeld(kept) ? 'REDEEMABLE' : 'EARNED', activationDate };
+}
+
+/** What has become of the reward for each friend of somebody, the latest friend first. */
+export function rewardsOf({ id }: Pick<Account, 'id'>) {
+  const account = findAccount(id);
+  const rewards = state.referrals
+    .filter(({ referrerId }) => referrerId === id)
+    .map((one) => ({
+      friend: findAccount(one.accountId),
+      amount: money(REFERRAL_REWARD, currencyOf(account)),
+      ...stageOf(one),
+    }));
+  return rewards.toSorted((a, b) => b.friend.createdAt.localeCompare(a.friend.createdAt));
+}
+
+/** What friends have earned somebody, the oldest first. It is money like any other. */
+export const referralRewardsOf = (account: Pick<Account, 'id'>): Reward[] =>
+  rewardsOf(account)
+    .filter(({ promoStatus }) => promoStatus === 'EARNED')
+    .map(({ friend, amount, activationDate }) => ({
+      kind: 'reward' as const,
+      id: 750_000_000 + friend.id,
+      accountId: account.id,
+      groupId: null,
+      amount: centsOf(amount),
+      currency: amount.currency,
+      idempotencyId: `friend-${friend.id}`,
+      at: activationDate ?? friend.createdAt,
+      last4: null,
+      promoTag: 'viral_loop',
+      friendId: friend.id,
+    }))
+    .toSorted((a, b) => a.at.localeCompare(b.at))
+    .slice(0, MOST_REWARDS);
