@@ -134,6 +134,8 @@ export const payoutOwners = (): PayoutOwner[] => [
       name: 'Ruth',
       surname: 'Calloway',
       marketCountry: 'US',
+      state: 'Illinois',
+      city: 'Chicago',
       cellphone: '+13125550129',
     },
     arrange: withNothing,

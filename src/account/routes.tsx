@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import { type Feature, INSIDE } from '@/ui/page/Feature';
+import { settingsRows } from './settings/rows';
 import texts from './texts';
 
 const AvatarModal = lazyScreen(() => import('./identity/AvatarModal'));
@@ -21,6 +22,7 @@ export default {
     { in: HELP, path: '/faqs', exact: true, show: () => <Faqs /> },
     { in: HELP, path: '/faqs/post', exact: true, show: () => <PostFaqs /> },
     { in: INSIDE, path: '/faqs/service-support', exact: true, show: () => <ServiceSupportPage /> },
+    ...settingsRows,
   ],
   modals: [
     { name: 'avatar', show: () => <AvatarModal /> },

@@ -16,6 +16,12 @@ export default {
     { in: ['guest'], path: '/pin-login', show },
     { in: ['welcome', 'normal'], path: '/pin_auth', show: () => <Redirect to="/pin-auth" /> },
     { in: ['welcome', 'normal'], path: '/pin-auth', isBare: true, show },
-    { in: ['normal'], path: ['/account/devices', '/account/login-activity'], hasNavBar: true, show },
+    {
+      // Wherever one's own settings are open.
+      in: ['normal', 'closedMarket', 'forcedPayout'],
+      path: ['/account/devices', '/account/login-activity'],
+      hasNavBar: true,
+      show,
+    },
   ],
 } satisfies Feature;

@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { unrecorded } from '@/kit/unrecorded';
+import { ModalStore } from '@/stores/ModalStore';
+import { SettingStore } from '@/stores/SettingStore';
+import { UserStore } from '@/stores/UserStore';
+import { Form } from '@/ui/fields/Form';
+import { Input } from '@/ui/fields/Input';
+import { Text } from '@/ui/text/Text';
+import { useIsVerified } from './useIsVerified';
+
+/** Email address and phone number change by a verification only. */
+const Contacts = observer(function Contacts() {
+  return (
+    <>
+      <Input
+        store={UserStore}
+        entry="user.email"
+        title="AccountSettings.emailTitle"
+        placeholder="AccountSettings.emailPlaceholder"
+        disabled
+      />
+      <Input
+        store={UserStore}
+        entry="user.cellphone"
+        mask="phoneNumber"
+        title="AccountSettings.cellphoneTitle"
+        placeholder="AccountSettings.cellphonePlaceholder"
+        disabled
+        button={
+          UserStore.hasCellphone
+            ? undefined
+            : {
+                title: 'AccountSettings.cellphoneAddTitle',
+                onPress: () => ModalStore.pending('verifyPhone'),
+              }
+        }
+      />
+    </>
+  );
+});
+
+/** Who the user is. */
+export const AccountProfileForm = observer(function AccountProfileForm() {
+  const isVerified = useIsVerified();
+  const isLocked = isVerified !== false;
+  return (
+    <div {...unrecorded}>
+      <Form
+        store={SettingStore}
+        entries={[
+          {
+            form: 'input',
+            entry: 'user.name',
+            title: 'AccountSettings.nameTitle',
+            placeholder: 'AccountSettings.namePlaceholder',
+            autoComplete: 'given-name',
+            disabled: isLocked,
+            validator: { min: 2, max: 30, regex: 'name' },
+          },
+          {
+            form: 'input',
+            entry: 'user.surname',
+            title: 'AccountSettings.surnameTitle',
+            placeholder: 'AccountSettings.surnamePlaceholder',
+            autoComplete: 'family-name',
+            disabled: isLocked,
+            validator: { min: 2, max: 30, regex: 'surname' },
+          },
+          { form: 'children', children: <Contacts key="contacts" /> },
+          {
+            form: 'input',
+            entry: 'user.birthday',
+            type: 'date',
+            title: 'AccountSettings.birthdayTitle',
+            placeholder: 'AccountSettings.birthdayPlaceholder',
+            disabled: isLocked,
+            ...SettingStore.birthdayBetween,
+            validator: { between: SettingStore.birthdayBetween },
+          },
+          {
+            form: 'children',
+            children: isVerified && <Text key="verified" id="Error.ProfileModal.VerifiedData" color="gray" />,
+          },
+        ]}
+      />
+    </div>
+  );
+});

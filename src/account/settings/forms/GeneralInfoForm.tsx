@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { unrecorded } from '@/kit/unrecorded';
+import { keepAsking } from '@/lib/keepAsking';
+import { SettingStore } from '@/stores/SettingStore';
+import { UserStore } from '@/stores/UserStore';
+import { Form } from '@/ui/fields/Form';
+import { addressExamples } from './addressExamples';
+import { useIsVerified } from './useIsVerified';
+
+/** Where the user was born and lives. */
+export const GeneralInfoForm = observer(function GeneralInfoForm() {
+  const isLocked = useIsVerified() !== false;
+  useEffect(() => {
+    if (SettingStore.countries.length === 0) return keepAsking(SettingStore.getCountries);
+  }, []);
+
+  const [address, postalCode, city] = (addressExamples[UserStore.user.country ?? ''] ?? []).map(
+    (example) => LanguageStore.get('Form.forExample') + example,
+  );
+  return (
+    <div {...unrecorded}>
+      <Form
+        store={SettingStore}
+        entries={[
+          {
+            form: 'dropdown',
+            entry: 'user.countryBirth',
+            title: 'AccountSettings.countryBirthTitle',
+            placeholder: 'AccountSettings.countryBirthPlaceholder',
+            data: SettingStore.countries,
+            disabled: isLocked || SettingStore.countries.length === 0,
+          },
+          {
+            form: 'input',
+            entry: 'user.address',
+            title: 'Form.address.title',
+            placeholder: address,
+            autoComplete: 'street-address',
+            disabled: isLocked,
+          },
+          {
+            form: 'input',
+            entry: 'user.postalCode',
+            title: 'Form.cap.title',
+            placeholder: postalCode,
+            autoComplete: 'postal-code',
+            disabled: isLocked,
+          },
+          {
+            form: 'input',
+            entry: 'user.countryResidence',
+            title: 'AccountSettings.countryResidenceTitle',
+            placeholder: 'AccountSettings.countryResidencePlaceholder',
+            disabled: true,
+          },
+          {
+            form: 'input',
+            entry: 'user.state',
+            title: 'AccountSettings.stateTitle',
+            placeholder: 'AccountSettings.statePlaceholder',
+            visible: UserStore.isUSA,
+            disabled: true,
+          },
+          {
+            form: 'input',
+            entry: 'user.city',
+            title: 'AccountSettings.cityTitle',
+            placeholder: city,
+            autoComplete: 'address-level2',
+            disabled: isLocked || UserStore.isUSA,
+          },
+        ]}
+      />
+    </div>
+  );
+});

@@ -1,0 +1,22 @@
+import { SettingStore } from '@/stores/SettingStore';
+import { Form, type FormEntry } from '@/ui/fields/Form';
+
+const titles = {
+  email: 'AccountSettings.emailChannelTitle',
+  facebook: 'AccountSettings.facebookChannelTitle',
+  whatsapp: 'AccountSettings.whatsappChannelTitle',
+  sharingRequests: 'AccountSettings.newJoinersTitle',
+  mySharings: 'AccountSettings.onMySharingPostsTitle',
+  payments: 'AccountSettings.onPaymentsTitle',
+  promotions: 'AccountSettings.onPromotionsTitle',
+} as const;
+
+/** By which ways, and about what, the user wants to hear. */
+export const NotificationsForm = ({ callback }: { callback?: () => void }) => (
+  <Form
+    store={SettingStore}
+    entries={Object.entries(titles).map(
+      ([name, title]): FormEntry => ({ form: 'checkbox', entry: `notifications.${name}`, title, callback }),
+    )}
+  />
+);

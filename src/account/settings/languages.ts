@@ -1,0 +1,7 @@
+/** In which the app can be had, each under its own name. */
+export const languages = [
+  { input: 'English', output: 'en' },
+  { input: 'Italiano', output: 'it' },
+  { input: 'Español', output: 'es' },
+  { input: 'Português', output: 'pt' },
+];

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { SettingStore } from '@/stores/SettingStore';
+import { Screen } from '@/ui/page/Screen';
+import { languages } from '../languages';
+import { useSettings } from '../useSettings';
+import '@/kit/fields/CheckMark.css';
+import '@/ui/fields/ToggleRow.css';
+import './phonePages.css';
+
+/** A language shows, and is saved, as soon as it is chosen. */
+const LanguageSettingsPage = observer(function LanguageSettingsPage() {
+  /** Its texts are still on their way. */
+  const [wanted, setWanted] = useState<string>();
+
+  const choose = async (code: string) => {
+    setWanted(code);
+    const isShown = await SettingStore.chooseLanguage(code);
+    setWanted((latest) => (latest === code ? undefined : latest));
+    if (isShown) await SettingStore.updateSettings();
+  };
+
+  return (
+    <Screen {...useSettings()}>
+      <div className="SettingsCard">
+        {languages.map(({ input: name, output: code }) => (
+          <label key={code} className="ToggleRow" lang={code}>
+            <span className="ToggleRow--label">{name}</span>
+            <input
+              type="radio"
+              name="language"
+              className="CheckMark"
+              checked={(wanted ?? LanguageStore.l) === code}
+              onChange={() => void choose(code)}
+            />
+          </label>
+        ))}
+      </div>
+    </Screen>
+  );
+});
+
+export default LanguageSettingsPage;

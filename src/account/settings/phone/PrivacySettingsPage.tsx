@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { SettingStore } from '@/stores/SettingStore';
+import { Screen } from '@/ui/page/Screen';
+import { PrivacyForm } from '../forms/PrivacyForm';
+import { useSettings } from '../useSettings';
+import './phonePages.css';
+
+/** Each change is saved at once. */
+const PrivacySettingsPage = observer(function PrivacySettingsPage() {
+  return (
+    <Screen {...useSettings()}>
+      <div className="SettingsCard">
+        <PrivacyForm callback={SettingStore.updateSettings} />
+      </div>
+    </Screen>
+  );
+});
+
+export default PrivacySettingsPage;

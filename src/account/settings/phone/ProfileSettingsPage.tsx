@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { SettingStore } from '@/stores/SettingStore';
+import { Button } from '@/ui/buttons/Button';
+import { Screen } from '@/ui/page/Screen';
+import { AvatarHeader } from '../AvatarHeader';
+import { AccountProfileForm } from '../forms/AccountProfileForm';
+import { GeneralInfoForm } from '../forms/GeneralInfoForm';
+import { useIsVerified } from '../forms/useIsVerified';
+import { useSettings } from '../useSettings';
+import './phonePages.css';
+
+/** Who the user is and where they live. */
+const ProfileSettingsPage = observer(function ProfileSettingsPage() {
+  const isVerified = useIsVerified();
+  return (
+    <Screen {...useSettings()}>
+      <AvatarHeader />
+      <div className="SettingsCard">
+        <AccountProfileForm />
+        <GeneralInfoForm />
+      </div>
+      {!isVerified && (
+        <Button title="AccountSettingsTab.button" lower fullWidth onPress={SettingStore.updateAccount} />
+      )}
+    </Screen>
+  );
+});
+
+export default ProfileSettingsPage;

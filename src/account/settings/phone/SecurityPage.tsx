@@ -1,0 +1,19 @@
+import { hasPlace } from '@/kit/page/places';
+import { ModalStore } from '@/stores/ModalStore';
+import { Screen } from '@/ui/page/Screen';
+import { type SettingsRow, SettingsRows } from '../SettingsRows';
+
+const rows: SettingsRow[] = [
+  { name: 'security.password', onPress: () => ModalStore.pending('password') },
+  { name: 'security.activity', to: '/account/login-activity' },
+  { name: 'security.devices', to: '/account/devices' },
+];
+
+/** What keeps others out of the account. */
+const SecurityPage = () => (
+  <Screen>
+    <SettingsRows rows={rows.filter(({ to }) => !to || hasPlace(to))} />
+  </Screen>
+);
+
+export default SecurityPage;

@@ -1,0 +1,43 @@
+import { lazyScreen } from '@/kit/lazyScreen';
+import { hasPlace } from '@/kit/page/places';
+import { Redirect } from '@/kit/page/Redirect';
+import { UserStore } from '@/stores/UserStore';
+import { ByWidth } from '@/ui/page/ByWidth';
+import type { FeatureRow } from '@/ui/page/Feature';
+import { Settings } from './Settings';
+
+const TRUST = '/account/trust';
+
+/** Wide screens have all of them on one. */
+const phonePages = {
+  profile: lazyScreen(() => import('./phone/ProfileSettingsPage')),
+  notifications: lazyScreen(() => import('./phone/NotificationSettingsPage')),
+  security: lazyScreen(() => import('./phone/SecurityPage')),
+  privacy: lazyScreen(() => import('./phone/PrivacySettingsPage')),
+  language: lazyScreen(() => import('./phone/LanguageSettingsPage')),
+  info: lazyScreen(() => import('./phone/InfoPage')),
+};
+
+const everywhere = { in: ['normal', 'closedMarket', 'forcedPayout'], hasNavBar: true } as const;
+
+/** The settings, and the way on from whatever else is asked for of the account. They stand after its other parts. */
+export const settingsRows: readonly FeatureRow[] = [
+  { ...everywhere, path: '/account/settings', exact: true, show: () => <Settings /> },
+  ...Object.entries(phonePages).map(([name, Page]) => ({
+    ...everywhere,
+    path: `/account/${name}`,
+    exact: true,
+    show: () => (
+      <ByWidth wide={TRUST}>
+        <Page />
+      </ByWidth>
+    ),
+  })),
+  {
+    ...everywhere,
+    path: '/account',
+    isRest: true,
+    // Who can only withdraw came for that.
+    show: () => <Redirect to={UserStore.isForcedPayout || !hasPlace(TRUST) ? '/account/wallet' : TRUST} />,
+  },
+];

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import LanguageSettingsPage from './phone/LanguageSettingsPage';
+import NotificationSettingsPage from './phone/NotificationSettingsPage';
+import ProfileSettingsPage from './phone/ProfileSettingsPage';
+
+const UMS = '/mv-ums/ums';
+const VISITOR = 200103;
+
+const sandbox = useSandbox();
+
+beforeEach(async () => {
+  resetSignedInStores();
+  setScreenWidth(390);
+  await LanguageStore.init('en');
+});
+afterEach(() => setScreenWidth(1024));
+
+async function open(name: string, page: React.ReactNode) {
+  await sandbox.signIn(`${name}@mivelo.test`);
+  await UserStore.getUserInfo();
+  await act(async () => renderInRouter('/account/any', <MVCacheConfig>{page}</MVCacheConfig>));
+}
+
+const saves = () => sandbox.requests(`${UMS}/updateSettings`);
+const box = (name: string) => screen.findByRole<HTMLInputElement>('checkbox', { name });
+
+it('offers nothing to press before the settings are there, asks once, and again when somebody wants it', async () => {
+  sandbox.fault({ path: `${UMS}/getNotify`, status: 503 });
+  await open('visitor', <NotificationSettingsPage />);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryAllByRole('checkbox')).toEqual([]);
+  expect(sandbox.requests(`${UMS}/getNotify`)).toHaveLength(1);
+  await act(async () => fireEvent.click(retry));
+  expect((await box('Via email')).checked).toBe(true);
+  expect(saves()).toEqual([]);
+});
+
+it('saves each change, so that of two quick ones the last stays', async () => {
+  await open('visitor', <NotificationSettingsPage />);
+  sandbox.fault({ path: `${UMS}/updateSettings`, delay: 50 });
+  const promotions = await box('Promotion');
+  fireEvent.click(promotions);
+  fireEvent.click(promotions);
+  fireEvent.click(await box('Payments'));
+  await waitFor(() => expect(saves()).toHaveLength(3));
+  await waitFor(() =>
+    expect(sandbox.state.personalSettings[VISITOR]?.notify).toMatchObject({ promotions: 0, payments: 0 }),
+  );
+});
+
+it('shows and saves another language at once', async () => {
+  await open('visitor', <LanguageSettingsPage />);
+  const english = await screen.findByRole<HTMLInputElement>('radio', { name: 'English' });
+  expect(english.checked).toBe(true);
+  fireEvent.click(screen.getByRole('radio', { name: 'Italiano' }));
+  await waitFor(() => expect(LanguageStore.l).toBe('it'));
+  await waitFor(() => expect(UserStore.user.lang).toBe('it'));
+  expect(sandbox.state.accounts.find(({ id }) => id === VISITOR)?.lang).toBe('it');
+});
+
+it.each([
+  ['visitor', { 'First Name': false, 'Home address': false, 'Current city': false }],
+  ['owner', { 'First Name': true, 'Home address': true, 'Current city': true }],
+  ['american', { 'First Name': false, 'Home address': false, 'Current city': true, State: true }],
+])('locks what %s can not change', async (name, expected) => {
+  await open(name, <ProfileSettingsPage />);
+  const field = (title: string) => screen.getByLabelText<HTMLInputElement>(title);
+  await screen.findByLabelText('First Name');
+  await waitFor(() =>
+    expect(Object.fromEntries(Object.keys(expected).map((title) => [title, field(title).disabled]))).toEqual(
+      expected,
+    ),
+  );
+  expect(field('Email address').disabled).toBe(true);
+});
+
+it('locks them all while nobody knows', async () => {
+  sandbox.fault({ path: '/mv-financial/financial/financialStatus', status: 503 });
+  await open('visitor', <ProfileSettingsPage />);
+  expect((await screen.findByLabelText<HTMLInputElement>('First Name')).disabled).toBe(true);
+});

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { SettingStore } from '@/stores/SettingStore';
+import type { ScreenProps } from '@/ui/page/Screen';
+
+/**
+ * Loads the settings for a screen, which shows no field before they are there. What was changed before and not saved is still
+ * there. To be used by an observer.
+ */
+export function useSettings(): Pick<ScreenProps, 'isWaiting' | 'failure' | 'onRetry'> {
+  useEffect(() => {
+    if (SettingStore.status !== 'SUCCESS') void SettingStore.get();
+  }, []);
+  const { status, failure, get } = SettingStore;
+  return {
+    isWaiting: status === 'PENDING',
+    failure: status === 'ERROR' && failure,
+    onRetry: get,
+  };
+}

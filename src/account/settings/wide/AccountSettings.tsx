@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite';
+import { InfoIcon } from '@/icons/InfoIcon';
+import { LockIcon } from '@/icons/LockIcon';
+import { LogoutIcon } from '@/icons/LogoutIcon';
+import { NotificationsIcon } from '@/icons/NotificationsIcon';
+import { ProfileIcon } from '@/icons/ProfileIcon';
+import { SettingsIcon } from '@/icons/SettingsIcon';
+import { StarOutlineIcon } from '@/icons/StarOutlineIcon';
+import { AppShellStore } from '@/stores/AppShellStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { SettingStore } from '@/stores/SettingStore';
+import { Button } from '@/ui/buttons/Button';
+import { AccountScreen } from '@/ui/page/AccountScreen';
+import { Text } from '@/ui/text/Text';
+import { AvatarHeader } from '../AvatarHeader';
+import { AccountProfileForm } from '../forms/AccountProfileForm';
+import { GeneralInfoForm } from '../forms/GeneralInfoForm';
+import { NotificationsForm } from '../forms/NotificationsForm';
+import { PrivacyForm } from '../forms/PrivacyForm';
+import { useIsVerified } from '../forms/useIsVerified';
+import { useSettings } from '../useSettings';
+import { ApplicationForm } from './ApplicationForm';
+import { InterestsForm } from './InterestsForm';
+import { SettingsSection } from './SettingsSection';
+import './AccountSettings.css';
+
+const askToLeave = () => ModalStore.setDialog('LogoutDialog', { onPress: AppShellStore.clearStorage });
+
+/** All that the user can set, on one page. */
+const AccountSettings = observer(function AccountSettings() {
+  const { updateAccount, updateInterests, updateSettings } = SettingStore;
+  // Nothing of it can be changed then.
+  const savePerson = useIsVerified() ? undefined : updateAccount;
+  return (
+    <AccountScreen tab="settings" {...useSettings()}>
+      <div className="AccountSettings">
+        <AvatarHeader />
+        <SettingsSection title="AccountSettings.accountTitle" Icon={ProfileIcon} onSave={savePerson}>
+          <AccountProfileForm />
+        </SettingsSection>
+        <SettingsSection title="AccountSettings.genericTitle" Icon={InfoIcon} onSave={savePerson}>
+          <GeneralInfoForm />
+        </SettingsSection>
+        <SettingsSection
+          title="AccountSettings.interestsTitle"
+          Icon={StarOutlineIcon}
+          onSave={updateInterests}
+        >
+          <InterestsForm />
+        </SettingsSection>
+        <SettingsSection title="AccountSettings.privacyTitle" Icon={LockIcon} onSave={updateSettings}>
+          <PrivacyForm />
+          {ModalStore.has('password') && (
+            <Button
+              title="AccountSettings.change"
+              lower
+              outline
+              onPress={() => ModalStore.pending('password')}
+            />
+          )}
+          <Text id="AccountSettings.read" inject={['AccountSettings.privacyPolicy']} link="pp" />
+        </SettingsSection>
+        <SettingsSection
+          title="AccountSettings.notificationsTitle"
+          Icon={NotificationsIcon}
+          onSave={updateSettings}
+        >
+          <NotificationsForm />
+        </SettingsSection>
+        <SettingsSection title="AccountSettings.appTitle" Icon={SettingsIcon} onSave={updateSettings}>
+          <ApplicationForm />
+        </SettingsSection>
+        <SettingsSection title="AccountSettings.exitTitle" Icon={LogoutIcon}>
+          <Text id="AccountSettings.exitDesc" color="red" />
+          <Button title="AccountSettings.exitButton" lower color="red" onPress={askToLeave} />
+        </SettingsSection>
+      </div>
+    </AccountScreen>
+  );
+});
+
+export default AccountSettings;

@@ -1,0 +1,35 @@
+import { settings } from '@/services/settings';
+import { SettingStore } from '@/stores/SettingStore';
+import { Form, type FormEntry } from '@/ui/fields/Form';
+import './InterestsForm.css';
+
+const titles = {
+  courses: 'AccountSettings.coursesTitle',
+  coworking: 'AccountSettings.coworkingTitle',
+  design: 'AccountSettings.designTitle',
+  filmSeries: 'AccountSettings.filmSeriesTitle',
+  gaming: 'AccountSettings.gamingTitle',
+  healtFitness: 'AccountSettings.healthFitnessTitle',
+  management: 'AccountSettings.managementTitle',
+  marketing: 'AccountSettings.marketingTitle',
+  music: 'AccountSettings.musicTitle',
+  photography: 'AccountSettings.photographyTitle',
+  sport: 'AccountSettings.sportTitle',
+  tech: 'AccountSettings.technologyTitle',
+} as const;
+
+/** What the user likes. */
+export const InterestsForm = () => (
+  <Form
+    store={SettingStore}
+    className="InterestsForm"
+    entries={Object.entries(titles).map(
+      ([topic, title]): FormEntry => ({
+        form: 'checkbox',
+        entry: `interests.${topic}`,
+        title,
+        image: `${settings.IMAGE_CDN}interests/${topic}.png`,
+      }),
+    )}
+  />
+);

@@ -1,0 +1,37 @@
+import { type ComponentType, type ReactNode, useState } from 'react';
+import type { TextKey } from '@/i18n/Texts';
+import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
+import type { IconProps } from '@/icons/IconFrame';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import './SettingsSection.css';
+
+interface SettingsSectionProps {
+  title: TextKey;
+  Icon: ComponentType<IconProps>;
+  /** Without it there is nothing to save. */
+  onSave?: () => Promise<unknown>;
+  children: ReactNode;
+}
+
+/** A part of the settings that opens by a press. What it loads comes then. */
+export function SettingsSection({ title, Icon, onSave, children }: SettingsSectionProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <details className="SettingsSection" onToggle={({ currentTarget }) => setOpen(currentTarget.open)}>
+      <summary>
+        <Icon className="SettingsSection--icon" />
+        <h2>
+          <Text id={title} />
+        </h2>
+        <ChevronDownIcon className="SettingsSection--arrow" />
+      </summary>
+      {isOpen && (
+        <div className="SettingsSection--content">
+          {children}
+          {onSave && <Button title="AccountSettingsTab.button" lower onPress={onSave} />}
+        </div>
+      )}
+    </details>
+  );
+}
