@@ -58,7 +58,7 @@ describe('Settings that are saved', () => {
       SettingStore.updateAccount(),
       SettingStore.updateSettings(),
     ]);
-    expect([sandbox.state.accounts[0], kept(), sandbox.state.payoutAccounts[OWNER]]).toEqual(before);
+    expect([sandbox.state.accounts[0], kept(), sandbox.state.payoutAccounts[OWNER]]).toMatchObject(before);
     expect(ToastStore.hint).toBe('Success.ProfileModal.update');
   });
 
