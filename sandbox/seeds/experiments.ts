@@ -16,6 +16,6 @@ export const experimentSeeds = () => ({
     200145: { MV_STORE: 'B' },
     200114: { PROOFS: 'C' },
     ...shopperVariants(),
-    200132: { REFERRAL_EXPERIMENT: 'B' },
+    200192: { REFERRAL_EXPERIMENT: 'B' },
   } as Record<number, Record<string, string>>,
 });

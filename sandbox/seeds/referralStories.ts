@@ -3,15 +3,15 @@ import type { Story } from './groupStories.ts';
 import { newPromoToken, type PromoToken, type Referral } from './promotions.ts';
 import { daysAgo } from './time.ts';
 
-const IRENE = 200_131;
-export const LEO = 200_132;
+const IRENE = 200_191;
+export const LEO = 200_192;
 /** Signed up with a friend's code, joined a group and got the share back. */
-export const DINA = 200_133;
-const TINA = 200_134;
-const PEPE = 200_135;
+export const DINA = 200_193;
+const TINA = 200_194;
+const PEPE = 200_195;
 
 /** Those who invite share something, too. */
-export const INVITERS_GROUP = 400_241;
+export const INVITERS_GROUP = 400_251;
 
 /** People who invite friends, and some of those friends. */
 export const referralPeople = (): Account[] => [
@@ -21,8 +21,8 @@ export const referralPeople = (): Account[] => [
     about: 'Has invited friends, who are at every stage',
     name: 'Irene',
     surname: 'Bellini',
-    image: 'avatars/f200131.svg',
-    cellphone: '+393331112231',
+    image: 'avatars/f200191.svg',
+    cellphone: '+393331112291',
   }),
   settled({
     id: LEO,
@@ -30,8 +30,8 @@ export const referralPeople = (): Account[] => [
     about: 'Has invited many friends, and competes with others who do',
     name: 'Leo',
     surname: 'Fantini',
-    image: 'avatars/m200132.svg',
-    cellphone: '+393331112232',
+    image: 'avatars/m200192.svg',
+    cellphone: '+393331112292',
   }),
   settled({
     id: DINA,
@@ -45,7 +45,7 @@ export const referralPeople = (): Account[] => [
     email: 'tina.rosso@people.test',
     name: 'Tina',
     surname: 'Rosso',
-    image: 'avatars/f200134.svg',
+    image: 'avatars/f200194.svg',
     createdAt: daysAgo(2),
   }),
   settled({
