@@ -12,16 +12,19 @@ const Faqs = lazyScreen(() => import('./help/Faqs'));
 const FeedbackModal = lazyScreen(() => import('./help/feedback/FeedbackModal'));
 const PostFaqs = lazyScreen(() => import('./help/groups/PostFaqs'));
 const ServiceSupportPage = lazyScreen(() => import('./help/support/ServiceSupportPage'));
+const AccountTrust = lazyScreen(() => import('./trust/AccountTrust'));
+const VerifyEmailModal = lazyScreen(() => import('./trust/VerifyEmailModal'));
 
 /** Whoever has to hand in something finds the form alone. */
-const HELP = ['normal', 'closedMarket', 'forcedPayout'] as const;
+const OPEN = ['normal', 'closedMarket', 'forcedPayout'] as const;
 
 export default {
   texts,
   rows: [
-    { in: HELP, path: '/faqs', exact: true, show: () => <Faqs /> },
-    { in: HELP, path: '/faqs/post', exact: true, show: () => <PostFaqs /> },
+    { in: OPEN, path: '/faqs', exact: true, show: () => <Faqs /> },
+    { in: OPEN, path: '/faqs/post', exact: true, show: () => <PostFaqs /> },
     { in: INSIDE, path: '/faqs/service-support', exact: true, show: () => <ServiceSupportPage /> },
+    { in: OPEN, path: '/account/trust', exact: true, show: () => <AccountTrust /> },
     ...settingsRows,
   ],
   modals: [
@@ -31,5 +34,6 @@ export default {
     { name: 'deleteAccountValidationModal', show: () => <DeleteAccountValidationModal /> },
     { name: 'contact', show: () => <ContactModal /> },
     { name: 'feedbackModal', show: () => <FeedbackModal /> },
+    { name: 'verifyEmail', show: () => <VerifyEmailModal /> },
   ],
 } satisfies Feature;

@@ -1,10 +1,11 @@
-import { Suspense } from 'react';
+import { Suspense, useCallback } from 'react';
 import { useLocation } from 'react-router';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { findRow, hasPage } from '@/kit/page/matchRow';
 import { firstScreen } from '@/lib/firstScreen';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
+import { OpenPlaces } from '@/ui/page/openPlaces';
 import { Screen } from '@/ui/page/Screen';
 import { modalsOf, rowsOf, slotsOf } from '../features';
 import { AppFrame } from '../frame/AppFrame';
@@ -27,13 +28,10 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
   const open = rowsOf(table);
   const rows: RouteRow[] = [...open, fallback];
   const row = findRow(rows, useLocation().pathname)?.row;
+  const isOpen = useCallback((address: string) => hasPage(rowsOf(table), address), [table]);
   return (
-    <>
-      <AppFrame
-        isBare={row?.isBare ?? false}
-        hasNavBar={row?.hasNavBar ?? false}
-        isOpen={(address) => hasPage(open, address)}
-      >
+    <OpenPlaces value={isOpen}>
+      <AppFrame isBare={row?.isBare ?? false} hasNavBar={row?.hasNavBar ?? false} isOpen={isOpen}>
         <RouteSwitch rows={rows} Lost={Screen} />
       </AppFrame>
       <ModalLayer modals={modalsOf(table)} />
@@ -42,6 +40,6 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
           <SlotLayer slots={slotsOf(table)} />
         </Suspense>
       </ErrorBoundary>
-    </>
+    </OpenPlaces>
   );
 }

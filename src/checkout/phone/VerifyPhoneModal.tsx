@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { InviteMailIcon } from '@/icons/InviteMailIcon';
+import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { unrecorded } from '@/kit/unrecorded';
@@ -7,7 +9,6 @@ import { AuthStore } from '@/stores/AuthStore';
 import { resendVerificationEmail } from '@/stores/auth/verification';
 import { ModalStore } from '@/stores/ModalStore';
 import { SettingStore } from '@/stores/SettingStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form, type FormEntry } from '@/ui/fields/Form';
@@ -34,11 +35,6 @@ function prefixes() {
   return phonePrefixes
     .filter(({ countryCode }) => codes.length === 0 || codes.includes(countryCode))
     .map(({ label, value }) => ({ input: label, output: value }));
-}
-
-async function resendEmail() {
-  if (await resendVerificationEmail()) ToastStore.success('VerifyEmailModal.resend');
-  else ToastStore.error('VerifyEmailModal.resend');
 }
 
 /** Asks for the user's phone number, and for the code that is sent to it. */
@@ -104,6 +100,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
     <Modal
       target="verifyPhone"
       title={phase === 'email' ? 'VerifyPhoneModal.emailNotVerifiedTitle' : 'VerifyPhoneModal.title'}
+      image={phase === 'email' ? <InviteMailIcon color="primary" /> : <PhoneDeviceIcon color="primary" />}
       closable
     >
       {phase === 'phone' && (
@@ -151,7 +148,11 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
             busy={send.isBusy}
             onPress={send.run}
           />
-          <ModalButton title="VerifyPhoneModal.emailNotVerifiedResendButton" outline onPress={resendEmail} />
+          <ModalButton
+            title="VerifyPhoneModal.emailNotVerifiedResendButton"
+            outline
+            onPress={resendVerificationEmail}
+          />
         </>
       )}
     </Modal>

@@ -16,6 +16,15 @@ const OWN_LISTS = ['/joined', '/pending', '/mines'] as const;
 /** After news of a group that the user runs, belongs to or has asked to join. */
 export const ownGroupsChanged = () => makeStale(...OWN_LISTS);
 
-/** After whatever changes a group or the user's place in one: every list of groups loads anew when it is next shown. */
+/**
+ * After whatever changes a group or the user's place in one: every list of groups loads anew when it is next shown, and the
+ * user's record, which counts the groups and rises in trust with them.
+ */
 export const groupListsChanged = () =>
-  makeStale(...OWN_LISTS, '/getUserActivePosts', ...GROUP_LISTS, '/carousel/networkMultiSearch');
+  makeStale(
+    '/getUserInfo',
+    ...OWN_LISTS,
+    '/getUserActivePosts',
+    ...GROUP_LISTS,
+    '/carousel/networkMultiSearch',
+  );

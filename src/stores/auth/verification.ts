@@ -15,8 +15,12 @@ const IBAN_CODE_LENGTH = 5;
 /** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
 const VERIFIED_KEY = 'VerifyEmail';
 
+/** Sends the mail with the link once more, and says so. */
 export async function resendVerificationEmail(): Promise<boolean> {
-  return !isError(await umsClient.post('/resendVerificationEmail', {}));
+  const reply = await umsClient.post('/resendVerificationEmail', {});
+  return isError(reply)
+    ? ToastStore.error('VerifyEmailModal.resend')
+    : ToastStore.success('VerifyEmailModal.resend');
 }
 
 /** Confirms an e-mail address with the secret part of the link that was sent there. */
@@ -31,9 +35,15 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
   let reply = await send();
   // The link speaks for itself: a session that has run out doesn't make it worse.
   if (failureKind(reply) === 'unauthorised') reply = await send(null);
-  if (!isError(reply) && session.token) pageStorage.set(VERIFIED_KEY, 'true');
+  if (!isError(reply) && session.token) {
+    pageStorage.set(VERIFIED_KEY, 'true');
+    makeStale('/getUserInfo');
+  }
   return !isError(reply);
 }
+
+/** Whether some address was confirmed in this browser: nobody knows whose. */
+export const isEmailVerifiedHere = (): boolean => Boolean(pageStorage.get(VERIFIED_KEY));
 
 /** The next account in this browser has its own address to confirm. */
 export function forgetVerifiedEmail(): void {

@@ -4,9 +4,10 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
-import { share } from '@/services/sharedData';
+import { makeStale, share } from '@/services/sharedData';
 import type { UserStatus } from '../AppEnums';
 import { merged } from './merged';
+import { isNews, otherWindows } from './otherWindows';
 import { type SignedInUser, signedInUser } from './SignedInUser';
 
 const STORAGE_KEY = 'UserStore';
@@ -42,8 +43,13 @@ export const UserRecord = createStore(
         umsClient.get<UserInfo>('getUserInfo'),
         (record) => {
           if (!record?.id) throw new Error('This is no user');
+          const hasChanged = isNews(this.user, record);
           this.user = signedInUser({ ...(this.user.id === record.id && this.user), ...record });
           share('/getUserInfo', record, this.getUserInfo);
+          if (!hasChanged) return;
+          // They are what the level is made of.
+          makeStale('/missions/getMissionsDescriptions');
+          otherWindows.tell();
         },
         (failure) => {
           // Who is in already goes on with what is known.
@@ -129,3 +135,7 @@ export const UserRecord = createStore(
     }
   },
 );
+
+otherWindows.onNews(() => {
+  if (UserRecord.user.id) void UserRecord.getUserInfo();
+});

@@ -1,0 +1,51 @@
+import { useId, useState } from 'react';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Tooltip } from '@/ui/overlays/Tooltip';
+import { Text } from '@/ui/text/Text';
+import { MissionRow } from './MissionRow';
+import { type Mission, type MissionKind, missionsOfKind } from './missionKinds';
+import './MissionGroup.css';
+
+const SHOWN = 4;
+
+const names = { MISSION: 'missions', ACHIEVEMENT: 'achievements', MALUS: 'malus' } as const;
+
+/** The missions of one kind: at first the weightiest alone. */
+export function MissionGroup({ kind, missions }: { kind: MissionKind; missions: readonly Mission[] }) {
+  const [isExpanded, setExpanded] = useState(false);
+  const listId = useId();
+  const own = missionsOfKind(missions, kind);
+  const name = names[kind];
+  return (
+    <section className="MissionGroup">
+      <Tooltip
+        icon
+        title={`AccountTrust.Tooltip.${name}Title`}
+        description={`AccountTrust.Tooltip.${name}Description`}
+      >
+        <h2>
+          <Text id={`AccountTrust.${name}Title`} />
+        </h2>
+      </Tooltip>
+      <p>
+        <Text id={`AccountTrust.${name}Description`} />
+      </p>
+      <ul id={listId}>
+        {own.slice(0, isExpanded ? own.length : SHOWN).map((mission) => (
+          <li key={mission.missionName}>
+            <MissionRow mission={mission} isMalus={kind === 'MALUS'} />
+          </li>
+        ))}
+      </ul>
+      {own.length > SHOWN && (
+        <TextButton
+          id={`AccountTrust.${isExpanded ? 'showLess' : 'showMore'}`}
+          fullWidth
+          aria-expanded={isExpanded}
+          aria-controls={listId}
+          onPress={() => setExpanded(!isExpanded)}
+        />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,24 @@
+import { makeStale } from '@/services/sharedData';
+import { ContactStore } from '@/stores/ContactStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+
+const providers = {
+  FacebookModal: { connect: ContactStore.connectFacebook, field: 'facebookId' },
+  GoogleModal: { connect: ContactStore.connectGoogle, field: 'googleId' },
+} as const;
+
+/** Asks whether to link the user's account with a provider's, and does it. */
+export function connectAccount(radix: keyof typeof providers): void {
+  const { connect, field } = providers[radix];
+  const onPress = async () => {
+    // Says itself why it didn't work. An account is linked all the same where nobody is known there.
+    const isLinked = (await connect()) || ((await UserStore.getUserInfo()) && Boolean(UserStore.user[field]));
+    if (!isLinked) return;
+    makeStale('/getUserInfo');
+    ToastStore.success(`${radix}.connect`);
+    ModalStore.success('dialog');
+  };
+  ModalStore.setDialog(radix, { onPress });
+}

@@ -1,0 +1,69 @@
+import { networkPlace } from '@/kit/page/places';
+import { useIsWide } from '@/kit/useIsWide';
+import { makeStale } from '@/services/sharedData';
+import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
+import { useIsPlaceOpen } from '@/ui/page/openPlaces';
+import { connectAccount } from './connectAccount';
+import type { Mission } from './missionKinds';
+
+/** Where a mission leads: to another screen, or to something that opens here. */
+export type MissionAction = { to: string } | { onPress: () => unknown };
+
+const modals = {
+  VERIFY_EMAIL: 'verifyEmail',
+  UPDATE_AVATAR: 'avatar',
+  VERIFIED_CELLPHONE: 'verifyPhone',
+} as const;
+
+const accounts = { CONNECT_FACEBOOK: 'FacebookModal', CONNECT_GOOGLE: 'GoogleModal' } as const;
+
+const placeOf = (name: string, isWide: boolean): string | undefined => {
+  switch (name) {
+    case 'UPDATE_ADDRESS':
+      return isWide ? '/account/settings' : '/account/profile';
+    case 'FIRST_SHARING':
+      return UserStore.canCreateNewGroups ? '/create' : undefined;
+    case 'REFERRAL_THREE':
+    case 'REFERRAL_TEN':
+      return UserStore.isReferralEnabled ? '/referral' : undefined;
+    case 'TWENTYFIVE_CONTACTS':
+    case 'TWO_HUNDRED_AND_FIFTY_CONTACTS':
+      return '/social';
+    case 'FIRST_RELATION':
+      return networkPlace();
+    default:
+      return undefined;
+  }
+};
+
+const keyIn = <Table extends object>(table: Table, name: string): name is keyof Table & string =>
+  name in table;
+
+/** What a press does; undefined where there is nothing to do, or not for this user. */
+export function useMissionAction({
+  missionName,
+  description,
+  completed,
+  points,
+}: Mission): MissionAction | undefined {
+  const isWide = useIsWide();
+  const isPlaceOpen = useIsPlaceOpen();
+
+  if (completed && points > 0) {
+    return {
+      onPress: () => ModalStore.setStandard('MissionCompleteModal', { inject: { title: [description] } }),
+    };
+  }
+  if (keyIn(modals, missionName)) {
+    const modal = modals[missionName];
+    if (!ModalStore.has(modal)) return undefined;
+    return { onPress: () => ModalStore.set(modal, 'pending', () => makeStale('/getUserInfo')) };
+  }
+  if (keyIn(accounts, missionName)) {
+    const radix = accounts[missionName];
+    return { onPress: () => connectAccount(radix) };
+  }
+  const to = placeOf(missionName, isWide);
+  return to && isPlaceOpen(to) ? { to } : undefined;
+}
