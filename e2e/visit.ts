@@ -174,6 +174,13 @@ export class Visit {
   }
 }
 
+/** As if the accounts of the sandbox had been asked to bring friends often enough: nothing opens in the middle of a journey. */
+function declineInvitations() {
+  const name = 'CapacitorStorage.referral_admin_modal_total_appearances';
+  const asked = Array.from({ length: 99 }, (_, index) => ({ id: 200_101 + index, appearances: [1, 2, 3] }));
+  localStorage[name] ??= JSON.stringify(asked);
+}
+
 interface Options {
   viewport?: { width: number; height: number };
   locale?: string;
@@ -214,6 +221,7 @@ export function useVisit({
     await fetch(`${address}/_sandbox/api/reset`, { method: 'POST' });
     context = await browser.newContext({ viewport, locale, serviceWorkers });
     await context.addInitScript(() => document.documentElement?.setAttribute('data-still', ''));
+    await context.addInitScript(declineInvitations);
     const page = await context.newPage();
     crashes = [];
     page.on('pageerror', (error) => crashes.push(error));

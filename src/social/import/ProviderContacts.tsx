@@ -78,7 +78,7 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
 
 const ByLink = observer(function ByLink() {
   useEffect(() => {
-    void UserStore.getReferral();
+    if (UserStore.isReferralEnabled) void UserStore.getReferral();
   }, []);
   return <ShareSocial link={invitationLink()} text={invitationText()} title="Mivelo" />;
 });

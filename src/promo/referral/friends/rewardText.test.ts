@@ -1,0 +1,24 @@
+import { beforeAll, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { ActivatedUser } from '@/services/referral';
+import { rewardText } from './rewardText';
+
+const HOUR = 60 * 60 * 1000;
+const friend: ActivatedUser = { id: 1, name: 'Ana', surname: 'Sol', trust: 50 };
+
+beforeAll(() => LanguageStore.init('en'));
+
+it.each([
+  [3 * 24 + 5, 'will make you earn €\u00a02.50 in 3 days'],
+  [25, 'will make you earn €\u00a02.50 in 1 day'],
+  [5, 'will make you earn €\u00a02.50 today'],
+  [-48, 'will make you earn €\u00a02.50 today'],
+])('a reward that is due in %d hours %s', (hours, text) => {
+  const activationDate = new Date(Date.now() + hours * HOUR + 1000).toISOString();
+  const amount = { value: 2.5, currency: 'EUR' } as const;
+  expect(rewardText({ ...friend, promoStatus: 'REDEEMABLE', activationDate, amount })).toBe(text);
+});
+
+it('without a state the friend has no group yet', () => {
+  expect(rewardText(friend)).toBe('has registered but has not joined a group yet');
+});

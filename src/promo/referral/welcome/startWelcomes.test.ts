@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
+import { sleep } from '@/lib/sleep';
+import { expiryOf, session } from '@/services/session';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../../sandbox/testing/useSandbox';
+import { recordAppearance } from './appearances';
+import { forgetInvitation, inviterOf } from './invitation';
+import { startWelcomes } from './startWelcomes';
+
+const sandbox = useSandbox();
+const SHOWN = 'referral_admin_modal_total_appearances';
+const INVITED = 'referral_joiner_welcome_modal_conditions';
+
+async function enter(email: string) {
+  await sandbox.signIn(email);
+  await Promise.all([UserStore.getUserInfo(), UserStore.getConfigurations()]);
+  NavigationStore.set('route', '/home/full');
+}
+
+const dialogs = ['referralWelcome', 'referralJoinerWelcome'] as const;
+
+/** The dialog that opens within some seconds, if any. */
+async function opened(): Promise<string | undefined> {
+  await startWelcomes();
+  for (let look = 0; look < 12 && ModalStore.isEveryIdle; look += 1) {
+    vi.advanceTimersByTime(500);
+    await sleep(10);
+  }
+  return dialogs.find((name) => ModalStore.isPending(name));
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  ModalStore.reset();
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await Promise.all([JsonStorage.remove(SHOWN), JsonStorage.remove(INVITED)]);
+});
+
+it.each([
+  ['shares', 'inviter@mivelo.test', 'referralWelcome'],
+  ['has no group', 'visitor@mivelo.test', undefined],
+])('asks who %s to bring friends', async (_who, email, expected) => {
+  await enter(email);
+  expect(await opened()).toBe(expected);
+});
+
+it.each([
+  ['where the programme is switched off', () => UserStore.set('configurations', {})],
+  ['away from home', () => NavigationStore.set('route', '/post/7')],
+  ['with a damaged session', () => session.hold('a.b.c')],
+])('asks nobody %s', async (_where, arrange) => {
+  await enter('inviter@mivelo.test');
+  arrange();
+  expect(await opened()).toBeUndefined();
+});
+
+it('asks each person three times, and once a session', async () => {
+  await enter('inviter@mivelo.test');
+  const { id } = UserStore.user;
+  const expiry = expiryOf(session.token) ?? 0;
+  await recordAppearance(Number(id), expiry);
+  expect(await opened()).toBeUndefined();
+
+  await JsonStorage.set(SHOWN, [{ id, appearances: [1, 2] }]);
+  expect(await opened()).toBe('referralWelcome');
+  ModalStore.reset();
+  await recordAppearance(Number(id), 3);
+  expect(await opened()).toBeUndefined();
+
+  await enter('rival@mivelo.test');
+  expect(await opened()).toBe('referralWelcome');
+});
+
+it('welcomes whom a friend has invited, once, however the address was typed', async () => {
+  const invitation = { email: 'Invited@Mivelo.test', value: { promoCode: 'MARCO-102' } };
+  const other = { email: 'other@mivelo.test', value: { promoCode: 'OLIVIA' } };
+  await JsonStorage.set(INVITED, [other, invitation]);
+  await enter('invited@mivelo.test');
+  expect(await opened()).toBe('referralJoinerWelcome');
+  expect(ModalStore.params).toEqual({ invitation });
+
+  ModalStore.reset();
+  await forgetInvitation(invitation.email);
+  expect(await opened()).toBeUndefined();
+  expect(await JsonStorage.get(INVITED)).toEqual([other]);
+});
+
+it.each([
+  ['MARCO-102', 'Marco'],
+  ['OLIVIA', 'Olivia'],
+  ['', ''],
+])('the code %s is of %s', (promoCode, name) => {
+  expect(inviterOf({ email: '', value: { promoCode } })).toBe(name);
+});
