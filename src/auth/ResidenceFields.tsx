@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { SelectField } from '@/kit/fields/SelectField';
 import { keepAsking } from '@/lib/keepAsking';
-import { SettingStore } from '@/stores/SettingStore';
+import { MarketStore } from '@/stores/MarketStore';
 import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
 
@@ -24,11 +24,11 @@ interface ResidenceFieldsProps {
 
 /** Whoever has opened the page may have asked for them already. */
 const loadCountries = async () =>
-  SettingStore.activeCountries.length > 0 || SettingStore.v2GetActiveCountries();
+  MarketStore.activeCountries.length > 0 || MarketStore.v2GetActiveCountries();
 
 /** Whether somebody who lives there tells the state and the city too. */
 export const isStateRequired = (country: string): boolean =>
-  SettingStore.activeCountries.some(({ code, stateRequired }) => code === country && stateRequired);
+  MarketStore.activeCountries.some(({ code, stateRequired }) => code === country && stateRequired);
 
 /** A country's name in the language on screen; the service names it in one language only. */
 function localName(code: string, name: string): string {
@@ -46,7 +46,7 @@ export const ResidenceFields = observer(function ResidenceFields({
   errorsOf,
 }: ResidenceFieldsProps) {
   const { country, state, city } = value;
-  const { activeCountries } = SettingStore;
+  const { activeCountries } = MarketStore;
   const errorProps = (name: keyof Residence) => {
     const errors = errorsOf(name);
     return { error: errors.length > 0, errorMsg: <FormErrors errors={errors} /> };

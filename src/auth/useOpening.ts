@@ -5,8 +5,8 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { watchPerson } from '@/device/watchPerson';
 import { sleep } from '@/lib/sleep';
 import type { UserInfo } from '@/services/records';
+import { MarketStore } from '@/stores/MarketStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { SettingStore } from '@/stores/SettingStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { UserStore } from '@/stores/UserStore';
 import type { SocialProvider } from './SignInStore';
@@ -56,7 +56,7 @@ export function useOpening(
       SignUpStore.set('promoCode', known);
     }
     void UserStore.getPublicConfigurations();
-    void SettingStore.v2GetActiveCountries();
+    void MarketStore.v2GetActiveCountries();
 
     const { route } = NavigationStore;
     // Whoever types or presses something has chosen another way.

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { MarketStore } from './MarketStore';
 import { SettingStore } from './SettingStore';
 import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
@@ -27,15 +28,15 @@ beforeEach(async () => {
 
 it('offers the countries and states in which people can have an account', async () => {
   sandbox.fault({ path: `${UMS}/settings/getActiveCountries`, drop: true });
-  expect(await SettingStore.v2GetActiveCountries()).toBe(false);
-  expect(SettingStore.activeCountries).toEqual([]);
+  expect(await MarketStore.v2GetActiveCountries()).toBe(false);
+  expect(MarketStore.activeCountries).toEqual([]);
   expect(await SettingStore.getCountries()).toBe(true);
-  expect(SettingStore.activeCountries[0]).toEqual({ name: 'Italy', code: 'IT', stateRequired: false });
+  expect(MarketStore.activeCountries[0]).toEqual({ name: 'Italy', code: 'IT', stateRequired: false });
   expect(SettingStore.countries.slice(0, 2)).toEqual([
     { input: 'Italia', output: 'ITA' },
     { input: 'España', output: 'ESP' },
   ]);
-  expect(await SettingStore.getActiveStates('US')).toContainEqual({ code: 'NY', fullName: 'New York' });
+  expect(await MarketStore.getActiveStates('US')).toContainEqual({ code: 'NY', fullName: 'New York' });
 });
 
 describe('Settings that are saved', () => {

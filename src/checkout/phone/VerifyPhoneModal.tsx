@@ -7,8 +7,8 @@ import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { unrecorded } from '@/kit/unrecorded';
 import { AuthStore } from '@/stores/AuthStore';
 import { resendVerificationEmail } from '@/stores/auth/verification';
+import { MarketStore } from '@/stores/MarketStore';
 import { ModalStore } from '@/stores/ModalStore';
-import { SettingStore } from '@/stores/SettingStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form, type FormEntry } from '@/ui/fields/Form';
@@ -31,7 +31,7 @@ const phoneRules = [needed, { min: 5 }];
 
 /** The countries in which people can have an account; all of them while nobody knows. */
 function prefixes() {
-  const codes = SettingStore.activeCountries.map(({ code }) => code);
+  const codes = MarketStore.activeCountries.map(({ code }) => code);
   return phonePrefixes
     .filter(({ countryCode }) => codes.length === 0 || codes.includes(countryCode))
     .map(({ label, value }) => ({ input: label, output: value }));
@@ -43,7 +43,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const { isRefund = false, tag, onNext }: Opening = ModalStore.params;
 
   useEffect(() => {
-    if (SettingStore.activeCountries.length === 0) void SettingStore.v2GetActiveCountries();
+    if (MarketStore.activeCountries.length === 0) void MarketStore.v2GetActiveCountries();
     const own = phonePrefixes.find(({ countryCode }) => countryCode === UserStore.user.country);
     if (own && !AuthStore.cellphonePrefix) AuthStore.set('cellphonePrefix', own.value);
     AuthStore.set('cellphoneCode', '');

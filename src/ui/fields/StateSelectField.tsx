@@ -4,13 +4,13 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { SelectField, type SelectFieldProps } from '@/kit/fields/SelectField';
 import { keepAsking } from '@/lib/keepAsking';
 import { isError } from '@/services/AppError';
-import { type ActiveState, SettingStore } from '@/stores/SettingStore';
+import { type ActiveState, MarketStore } from '@/stores/MarketStore';
 
 /** One request a country, however many ask. */
-const answers = new Map<string, ReturnType<typeof SettingStore.getActiveStates>>();
+const answers = new Map<string, ReturnType<typeof MarketStore.getActiveStates>>();
 
 async function statesOf(country: string): Promise<ActiveState[] | undefined> {
-  const answer = answers.get(country) ?? SettingStore.getActiveStates(country);
+  const answer = answers.get(country) ?? MarketStore.getActiveStates(country);
   answers.set(country, answer);
   const states = await answer;
   if (!isError(states)) return states;
