@@ -21,7 +21,7 @@ const LOG_IN = [
   'src/services/([^/]*$|recorder/SessionRecorder)',
   'src/services/groups/PromoToken',
   'src/stores/(attribution|auth|user)/',
-  'src/stores/(App|Auth|Header|Landing|Loader|Modal|Navigation|Requirements|Setting|Snackbar|Toast|Tracking|User)',
+  'src/stores/(App|Auth|Header|Landing|Loader|Market|Modal|Navigation|Requirements|Snackbar|Toast|Tracking|User)',
   'src/stores/[a-z][^/]*$',
   'src/ui/(buttons|messages|microFrontend|overlays|page|text)/',
   'src/ui/fields/(PasswordField|birthday|dateParts|rule)',
