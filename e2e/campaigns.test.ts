@@ -12,11 +12,26 @@ it('a first group from the landing is in the promotion, also after a reload', as
   await app.tries('free-forever');
   await app.press('Activate promotion');
   await app.sees('To create a sharing group select a service');
-  await page.getByLabel('Choose the service').selectOption('spotify');
+  await page.getByLabel('Choose the service').selectOption('netflix');
   await app.press('Activate promotion');
-  await app.isAt('/create/spotify?promo=free_4_ever');
+  await app.isAt('/create/netflix?promo=free_4_ever');
   await page.reload();
   await app.sees('we pay your own share');
+
+  await page.getByRole('button', { name: 'Plan' }).first().click();
+  await page.getByRole('dialog').getByText('Netflix Premium', { exact: true }).click();
+  await page.getByLabel('Description').fill('Three of four screens');
+  await page.getByRole('checkbox', { name: 'sharing rules' }).check();
+  await app.press('Publish the group');
+  await page.getByLabel('Username/Email').fill('agata@films.test');
+  await page.getByLabel('Password', { exact: true }).fill('Secret-1');
+  await page.getByLabel('Repeat the password').fill('Secret-1');
+  await page.getByRole('checkbox', { name: 'credentials' }).check();
+  await app.press('Continue');
+  await page.getByRole('dialog').getByRole('button', { name: 'Publish the group' }).click();
+  await expect.poll(() => app.path()).toMatch(/^\/post\/\d+/);
+  await app.open('/promo-history');
+  await app.sees('Free for you');
 });
 
 it('the partner’s page comes once, and its skip leads to the place that was asked for', async () => {

@@ -10,7 +10,7 @@ const NewestPromotions = observer(function NewestPromotions() {
   useEffect(() => {
     // The history may have been left by another way than back.
     PromoTokenStore.resetTokenParameters();
-    void PromoTokenStore.tokens.getFirstPage();
+    void PromoTokenStore.tokens.refresh();
   }, []);
   return (
     PromoTokenStore.tokens.data
