@@ -159,7 +159,7 @@ export function historyOf({ id }: Pick<Account, 'id'>): HistoryRow[] {
     return [one.kind === 'payout' ? payoutRow(one) : orderRow(one)];
   });
   const promotions = state.promoTokens.filter(
-    (one) => one.accountId === id && one.status !== 'PENDING' && hasAmount(one),
+    (one) => one.accountId === id && ['ACTIVE', 'USED'].includes(one.status) && hasAmount(one),
   );
   return [...rows, ...paidRewardsOf({ id }).map(rewardRow), ...promotions.map(promoRow)].sort((a, b) =>
     b.creationDate.localeCompare(a.creationDate),

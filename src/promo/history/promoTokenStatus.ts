@@ -1,6 +1,13 @@
 /** What a promotion's history can be narrowed to, in the order of its tabs; "all" stands for everything. */
 export const PromoTokenStatus = {
-  FREE4EVER: { ALL: 'all', PROGRESS: 'progress', PAUSED: 'paused', REDEEM: 'redeem', INVALID: 'invalid' },
+  FREE4EVER: {
+    ALL: 'all',
+    PENDING: 'pending',
+    PROGRESS: 'progress',
+    PAUSED: 'paused',
+    REDEEM: 'redeem',
+    INVALID: 'invalid',
+  },
   REFERRAL: {
     ALL: 'all',
     PENDING: 'pending',
