@@ -96,6 +96,7 @@ export const defaultSettings = {
   STRIPE: 'sandbox-payment-key',
   STRIPE_SCRIPT: '/_sandbox/outside/payment.js',
   APP_STORE_ID: 'sandbox-app-store-id',
+  ANDROID_APP_PAGE: '/_sandbox/outside/site/android-app',
   RATING: '4.5',
   REVIEWS: '1000',
   BONUSES_GIVEN: '20 000€+',

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { Suspense, useSyncExternalStore } from 'react';
 import { createPortal } from 'react-dom';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { LateArrival } from '@/kit/page/LateArrival';
 import { type OpenSlot, openSlots } from '@/kit/page/slots';
 import type { FeatureSlot } from '@/ui/page/Feature';
-import { LateArrival } from './LateArrival';
 
 /** Drawn by itself, so that it follows the stores by which it decides whether it shows. */
 const Filling = observer(function Filling({

@@ -1,6 +1,18 @@
+import { Fragment, Suspense } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { firstScreen } from '@/lib/firstScreen';
 import { categoryRows } from '../rows/categoryRows';
 import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
 import { useHomeTexts } from './useHomeTexts';
+
+const DiscoverViralLoopBanner = lazyScreen(async () => {
+  await firstScreen.whenItStands();
+  return import('./banners/DiscoverViralLoopBanner');
+});
+
+/** So many rows come before what inviting friends earns. */
+const BEFORE_BANNER = 2;
 
 /** What other people share, a row for each interest. */
 export function CategoryRows(row: Omit<LazyCarouselProps, 'title' | 'servicesCategory'>) {
@@ -8,8 +20,17 @@ export function CategoryRows(row: Omit<LazyCarouselProps, 'title' | 'servicesCat
   return (
     <>
       <p className="NetworkHome--others">{t('home-others-carousels-title')}</p>
-      {categoryRows.map(({ categories, title }) => (
-        <LazyCarousel key={title} {...row} servicesCategory={categories} title={t(title)} />
+      {categoryRows.map(({ categories, title }, index) => (
+        <Fragment key={title}>
+          {index === BEFORE_BANNER && (
+            <ErrorBoundary>
+              <Suspense>
+                <DiscoverViralLoopBanner />
+              </Suspense>
+            </ErrorBoundary>
+          )}
+          <LazyCarousel {...row} servicesCategory={categories} title={t(title)} />
+        </Fragment>
       ))}
     </>
   );

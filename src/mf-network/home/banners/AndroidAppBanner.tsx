@@ -1,0 +1,23 @@
+import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
+import { PlayIcon } from '@/icons/PlayIcon';
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { androidAppTexts } from './bannerTexts';
+import './AndroidAppBanner.css';
+
+/** Tells who comes by the browser of such a phone that there is an app for it. */
+export function AndroidAppBanner({ address }: { address: string }) {
+  const { t } = useNamespacedTranslation('AndroidAppBanner', androidAppTexts);
+  return (
+    <a className="HomeBanner AndroidAppBanner" href={address} target="_blank" rel="noopener">
+      <PhoneDeviceIcon className="AndroidAppBanner--phone" />
+      <span className="HomeBanner--texts">
+        <b>{t('title')}</b>
+        <span>{t('desc')}</span>
+        <span className="AndroidAppBanner--badge">
+          <PlayIcon />
+          Android
+        </span>
+      </span>
+    </a>
+  );
+}

@@ -1,0 +1,34 @@
+import { useCountdown } from '@/kit/countdown';
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { Trans } from '@/lib/translation/Trans';
+import { crossSellingTexts } from './bannerTexts';
+import { HomeBanner, Pill } from './HomeBanner';
+import './CrossSellingJoinerCountDownBanner.css';
+
+const TimeLeft = ({ end }: { end: number }) => (
+  <span className="HomeBanner--time" role="timer">
+    {useCountdown(end).join(':')}
+  </span>
+);
+
+interface CrossSellingJoinerCountDownBannerProps {
+  /** What the second group costs. */
+  amount: string;
+  /** Without it the offer has no end that anybody knows. */
+  expireAt: number | undefined;
+}
+
+/** A second group at a small price, for as long as the digits say. */
+export function CrossSellingJoinerCountDownBanner(props: CrossSellingJoinerCountDownBannerProps) {
+  const { amount, expireAt } = props;
+  const { t } = useNamespacedTranslation('CrossSellingJoinerCountDownBanner', crossSellingTexts);
+  return (
+    <HomeBanner
+      className="HomeBanner--urgent"
+      title={<Trans t={t} i18nKey="title" values={{ amount }} components={{ 1: <Pill /> }} />}
+      description={t('desc')}
+    >
+      {expireAt && <TimeLeft end={expireAt} />}
+    </HomeBanner>
+  );
+}

@@ -1,0 +1,18 @@
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { Trans } from '@/lib/translation/Trans';
+import { freeForYouTexts } from './bannerTexts';
+import { HomeBanner, Pill } from './HomeBanner';
+
+/** Who opens a group gets the own share for free. */
+export function FreeForYouBanner({ onClick }: { onClick: () => void }) {
+  const { t } = useNamespacedTranslation('FreeForYouBanner', freeForYouTexts);
+  return (
+    <HomeBanner
+      className="HomeBanner--round"
+      title={<Trans t={t} i18nKey="title" components={{ 1: <Pill /> }} />}
+      description={t('desc')}
+      button={t('button')}
+      onClick={onClick}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { endOf } from '@/kit/countdown';
+import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { hasPlace } from '@/kit/page/places';
+import { useIsWide } from '@/kit/useIsWide';
+import { Money } from '@/lib/Money';
+import { PromoTag } from '@/services/groups/PromoToken';
+import { isPromoTokenActiveAndNotReserved } from '@/services/groups/promoPricing';
+import { settings } from '@/services/settings';
+import { useNetworkStore } from '../../NetworkStore';
+import { AndroidAppBanner } from './AndroidAppBanner';
+import { CrossSellingJoinerCountDownBanner } from './CrossSellingJoinerCountDownBanner';
+import { FreeForYouBanner } from './FreeForYouBanner';
+import { MVStoreBanner } from './MVStoreBanner';
+import { OneMillionPromoBanner } from './OneMillionPromoBanner';
+import { kindsToShow, type StoreBannerKind } from './storeBannerKinds';
+import { useBannerFacts } from './useBannerFacts';
+
+const LANDING = '/free4ever';
+
+/** One kind for as long as the user doesn't own it, drawn by lot. */
+function useStoreBanner(owned: readonly string[] | undefined): StoreBannerKind | undefined {
+  const store = useNetworkStore();
+  const isWide = useIsWide();
+  const variant = useAbTest().variantOf?.('MV_STORE') ?? 'A';
+  const isOn = !isWide && variant !== 'A';
+  const kinds = isOn && owned ? kindsToShow(owned) : [];
+  const drawn = kinds.find((kind) => kind === store.currentBanner);
+  const next = drawn ? undefined : kinds[Math.floor(Math.random() * kinds.length)];
+  useEffect(() => {
+    if (next) void store.chooseBanner(next);
+  }, [store, next]);
+  return drawn;
+}
+
+/** Of all that could be said at the top of the home, what matters most. */
+export const HomeBannerChooser = observer(function HomeBannerChooser() {
+  const navigateToUrl = useNavigateToUrl();
+  const facts = useBannerFacts();
+  const storeBanner = useStoreBanner(facts?.owned);
+  if (!facts) return null;
+
+  const { isFreeActivable, isAndroidBrowser, token } = facts;
+  if (isFreeActivable && hasPlace(LANDING))
+    return <FreeForYouBanner onClick={() => navigateToUrl(LANDING)} />;
+  if (storeBanner) return <MVStoreBanner banner={storeBanner} navigateToUrl={navigateToUrl} />;
+  if (isAndroidBrowser && settings.ANDROID_APP_PAGE)
+    return <AndroidAppBanner address={settings.ANDROID_APP_PAGE} />;
+  if (!token || !isPromoTokenActiveAndNotReserved(token)) return null;
+  if (token.promoTag === PromoTag.CROSS_SELLING) {
+    const price = Money.toString({ value: 0.99, currency: 'EUR' });
+    return <CrossSellingJoinerCountDownBanner amount={price} expireAt={endOf(token.expirationDate)} />;
+  }
+  return (
+    <OneMillionPromoBanner amount={Money.toString(token.amount)} onClick={() => navigateToUrl('/search')} />
+  );
+});

@@ -1,0 +1,37 @@
+import { useIsWide } from '@/kit/useIsWide';
+import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { Trans } from '@/lib/translation/Trans';
+import { oneMillionTexts } from './bannerTexts';
+import { HomeBanner } from './HomeBanner';
+import './OneMillionPromoBanner.css';
+
+interface OneMillionPromoBannerProps {
+  /** The discount. */
+  amount: string;
+  /** Leads to groups that it can be used for. */
+  onClick: () => void;
+}
+
+/** A discount that waits for the next share. */
+export function OneMillionPromoBanner({ amount, onClick }: OneMillionPromoBannerProps) {
+  const { t } = useNamespacedTranslation('OneMillionPromoBanner', oneMillionTexts);
+  return (
+    <HomeBanner
+      title={<Trans t={t} i18nKey="title" components={{ 1: <span className="HomeBanner--loud" /> }} />}
+      description={
+        <>
+          {t('desc')}
+          <br />
+          <Trans
+            t={t}
+            i18nKey="desc2"
+            values={{ amount }}
+            components={{ 1: <b className="HomeBanner--discount" /> }}
+          />
+        </>
+      }
+      button={useIsWide() && t('button')}
+      onClick={onClick}
+    />
+  );
+}
