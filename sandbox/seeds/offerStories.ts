@@ -130,6 +130,7 @@ export const offerStories = (): Story[] => [
       planId,
       title,
       description: 'Paghiamo a inizio mese.',
+      isPublic: false,
       createdAt: daysAgo(130),
     },
     people: people ?? [],
