@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { useReturn } from '@/kit/useReturn';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -11,30 +12,41 @@ import './ReferralInvitations.css';
 
 const SHOWN = 10;
 
+/** A full page doesn't say whether there are more. */
+async function loadFriends(): Promise<void> {
+  const { all } = InvitedFriends;
+  await all.refresh();
+  if (all.length === SHOWN) await all.getNextPage();
+}
+
 /** The faces of the first friends who came. */
 export const ReferralInvitations = observer(function ReferralInvitations() {
   const { all } = InvitedFriends;
-  useEffect(() => void InvitedFriends.all.refresh(), []);
-  useReturn(() => all.renew());
+  useEffect(() => void loadFriends(), []);
+  useReturn(loadFriends);
 
   const users = all.data.slice(0, SHOWN).map((one) => ({ ...one, imagePath: one.avatar }));
-  const isMore = all.length > SHOWN || (all.length === SHOWN && !all.isBlocked);
+  const isKnown = all.isSuccess || all.length > 0;
   return (
     <UserAvatarStrip
       users={users}
       title={
         <Translate
           name="ReferralInvitations.invite"
-          values={{ invites: isMore ? `${SHOWN}+` : users.length }}
+          values={{ invites: isKnown ? users.length + (all.length > SHOWN ? '+' : '') : '…' }}
           tags={{ 1: <span className="ReferralInvitations--count" /> }}
         />
       }
       onSeeAll={() => NavigationStore.stack('/referral/activated')}
       emptyComponent={
-        <div className="ReferralInvitations--empty">
-          <ProfileAvatar image={UserStore.user.image} size={44} showVerifiedBadge={false} />
-          <Translate name="ReferralInvitations.emptyText" />
-        </div>
+        !isKnown && all.isError ? (
+          <ConnectionError failure={all.failure} onPress={all.getFirstPage} />
+        ) : (
+          <div className="ReferralInvitations--empty">
+            <ProfileAvatar image={UserStore.user.image} size={44} showVerifiedBadge={false} />
+            {isKnown && <Translate name="ReferralInvitations.emptyText" />}
+          </div>
+        )
       }
     />
   );

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
 import { Money } from '@/lib/Money';
@@ -11,7 +12,11 @@ import './ReferralJoinerWelcomeModal.css';
 
 /** Says to whom a friend has invited what that is worth, and who it was. Once. */
 const ReferralJoinerWelcomeModal = observer(function ReferralJoinerWelcomeModal() {
-  const invitation = ModalStore.params.invitation as Invitation | undefined;
+  // Another modal may open above it, and has parameters of its own.
+  const [invitation] = useState(() => ModalStore.params.invitation as Invitation | undefined);
+  useEffect(() => {
+    if (!invitation) ModalStore.idle('referralJoinerWelcome');
+  }, [invitation]);
   if (!invitation) return null;
 
   const forget = () => void forgetInvitation(invitation.email).catch(console.warn);
