@@ -40,6 +40,7 @@ const Sum = observer(function Sum({ name, amount, maximum, children }: SumProps)
 const Help = observer(function Help() {
   return (
     <DashedInfoBox
+      classes={{ body: 'ReferralEarnings--help' }}
       title={<Translate name="ReferralEarnings.help.title" component="h2" />}
       body={
         <>
