@@ -170,6 +170,15 @@
       getReferrerDetails: () => ({ referrerUrl: encodeURIComponent(settings.installReferrer) }),
     },
     Network: { getStatus: networkStatus },
+    Share: {
+      canShare: () => ({ value: true }),
+      /** The phone's own window, in which its owner chooses an app. */
+      share: ({ title, text, url }) => {
+        if (!confirm(`Send by another app?\n\n${[title, text, url].filter(Boolean).join('\n\n')}`))
+          throw new Error('Share canceled');
+        return { activityType: 'test.messages' };
+      },
+    },
     StatusBar: {
       getInfo: () => ({ ...statusBar }),
       setStyle: ({ style }) => Object.assign(statusBar, { style }),

@@ -7,7 +7,6 @@ import type { Account } from '../../seeds/accounts.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { findAccount } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
 
 const DAYS: Record<string, number> = { WEEKLY: 7, MONTHLY: 30, YEARLY: 365 };
@@ -72,9 +71,11 @@ export const referral = new Hono<Env>()
   .get('/referral_promo/getLeaderboardInfo', signedIn, (c) => {
     const since = Date.now() - (DAYS[c.req.query('timeFrame') ?? ''] ?? 30) * 24 * 60 * 60 * 1000;
     // Scores have no currency of their own: those who compete have the same.
-    const rivals = [...new Set(state.referrals.map(({ referrerId }) => referrerId))]
-      .map(findAccount)
-      .filter((one) => currencyOf(one) === currencyOf(c.var.account));
+    const rivals = state.accounts.filter(
+      (one) =>
+        currencyOf(one) === currencyOf(c.var.account) &&
+        state.referrals.some(({ referrerId }) => referrerId === one.id),
+    );
     const rows = rivals
       .map((rival) => {
         const earned = referralRewardsOf(rival).filter(({ at }) => Date.parse(at) >= since);
