@@ -55,6 +55,7 @@ export const defaultSettings = {
       card: '/_sandbox/outside/images/banners/vpn.svg',
     },
   }),
+  REFERRAL_WIDGET_SCRIPT: '/_sandbox/outside/referral-widget.js',
   AD_BAIT: '/_sandbox/outside/ads/banner.js',
   N26_PAGE: '/_sandbox/outside/site/bank',
   BANK_DATA_PAGE: '/_sandbox/outside/site/bank-data',

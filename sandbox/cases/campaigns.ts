@@ -2,7 +2,13 @@ import type { Case } from '../control/cases.ts';
 import { state } from '../state.ts';
 import { type Campaigns, runCampaigns } from '../world/campaigns.ts';
 
-const none: Campaigns = { landing: false, crowdfunding: false, card: false, adBlocker: false };
+const none: Campaigns = {
+  landing: false,
+  crowdfunding: false,
+  card: false,
+  referralWidget: false,
+  adBlocker: false,
+};
 
 type Story = [name: string, person: string, running: Partial<Campaigns>, path: string, what: string];
 
@@ -49,6 +55,13 @@ const stories: Story[] = [
     { card: true, adBlocker: true },
     '/service-network/netflix',
     'What stands there with an ad blocker',
+  ],
+  [
+    'referral-widget',
+    'campaigns',
+    { referralWidget: true },
+    '/home/full',
+    'An outside service invites new people to bring friends',
   ],
   ['free-forever', 'campaigns', {}, '/free4ever', 'A first group whose own share Mivelo pays'],
   ['free-forever-over', 'owner', {}, '/free4ever', 'The same page for who has a group already'],

@@ -23,6 +23,7 @@ import push from './scripts/push.js?raw';
 import pushLine from './scripts/push-line.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
 import recorder from './scripts/recorder.js?raw';
+import referralWidget from './scripts/referral-widget.js?raw';
 import siteTag from './scripts/site-tag.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
 import tell from './scripts/tell.js?raw';
@@ -50,6 +51,7 @@ export const outside = new Hono<Env>()
   )
   /** Ad blockers keep it away, as a fault does. */
   .get('/ads/banner.js', script(''))
+  .get('/referral-widget.js', script(tell, referralWidget))
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
   .get('/push.js', script(tell, pushLine, push))

@@ -12,6 +12,7 @@ export function campaignPeople(): Account[] {
     about: 'Has not seen any campaign yet, and has no group',
     name: 'Agata',
     surname: 'Riva',
+    createdAt: daysAgo(5),
     cellphone: '+393331112271',
   });
   const { landedDisneyPlus, crowdfundingModal, ...seen } = agata.onboarding;

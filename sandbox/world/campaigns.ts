@@ -3,6 +3,7 @@ import { state } from '../state.ts';
 const LANDING = 'frontEnd.showDisneyLandingPage';
 const CARD = 'frontEnd.banner.card.active';
 const CROWDFUNDING = 'frontEnd.crowdfunding.banners';
+const WIDGET_COUNTRIES = 'frontEnd.upviral.countries';
 const BAIT = '/_sandbox/outside/ads/banner.js';
 
 export interface Campaigns {
@@ -11,6 +12,8 @@ export interface Campaigns {
   crowdfunding: boolean;
   /** Adverts among the groups. */
   card: boolean;
+  /** New people in Italy invite friends through an outside service. */
+  referralWidget: boolean;
   /** Every browser keeps advertising away. */
   adBlocker: boolean;
 }
@@ -21,15 +24,23 @@ export const runningCampaigns = (): Campaigns => ({
   landing: Number(state.configurations[LANDING]) > 0,
   crowdfunding: crowdfunding().active === true,
   card: Number(state.configurations[CARD]) > 0,
+  referralWidget: state.configurations[WIDGET_COUNTRIES] !== '[]',
   adBlocker: state.faults.some(({ path }) => path === BAIT),
 });
 
 /** What isn't given goes on as it is. */
 export function runCampaigns(given: Partial<Campaigns>): void {
-  const { landing, crowdfunding: isForSale, card, adBlocker } = { ...runningCampaigns(), ...given };
+  const {
+    landing,
+    crowdfunding: isForSale,
+    card,
+    referralWidget,
+    adBlocker,
+  } = { ...runningCampaigns(), ...given };
   Object.assign(state.configurations, {
     [LANDING]: landing ? '1' : '0',
     [CARD]: card ? '1' : '0',
+    [WIDGET_COUNTRIES]: referralWidget ? '["IT"]' : '[]',
     [CROWDFUNDING]: JSON.stringify({ ...crowdfunding(), active: isForSale }),
   });
   state.faults = state.faults.filter(({ path }) => path !== BAIT);

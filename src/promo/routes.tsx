@@ -1,28 +1,20 @@
-import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { remoteSettings } from '@/services/remoteSettings';
-import { UserStore } from '@/stores/UserStore';
 import type { Feature } from '@/ui/page/Feature';
+import { campaignSlots } from './campaigns/slots';
 import { invitation, tracking } from './guestRoutes';
 import { offerSlots } from './offers/slots';
 import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
 
-const BannerCard = lazyScreen(() => import('./campaigns/BannerCard'));
 const CrowdfundingModal = lazyScreen(() => import('./campaigns/CrowdfundingModal'));
 const DisneyPlusLanding = lazyScreen(() => import('./campaigns/DisneyPlusLanding'));
 const F4ELanding = lazyScreen(() => import('./campaigns/F4ELanding'));
-const NewestPromotions = lazyScreen(() => import('./history/NewestPromotions'));
 const PromoHistory = lazyScreen(() => import('./history/PromoHistory'));
 const ReferralPage = lazyScreen(() => import('./referral/page/ReferralPage'));
 const ReferralActivatedPage = lazyScreen(() => import('./referral/friends/ReferralActivatedPage'));
 const ReferralShareModal = lazyScreen(() => import('./referral/page/ReferralShareModal'));
 const ReferralWelcomeModal = lazyScreen(() => import('./referral/welcome/ReferralWelcomeModal'));
 const ReferralJoinerWelcomeModal = lazyScreen(() => import('./referral/welcome/ReferralJoinerWelcomeModal'));
-
-/** The operator decides whether there are adverts among the groups. */
-const showBannerCard = () =>
-  remoteSettings.flag(UserStore.configurations, 'frontEnd.banner.card.active', false) && <BannerCard />;
 
 export default {
   texts,
@@ -63,12 +55,7 @@ export default {
     { name: 'referralJoinerWelcome', in: ['normal'], show: () => <ReferralJoinerWelcomeModal /> },
     { name: 'crowdfunding', show: () => <CrowdfundingModal /> },
   ],
-  slots: [
-    ...offerSlots,
-    { name: 'feed', show: showBannerCard },
-    { name: 'profile', show: showBannerCard },
-    { name: 'wallet', show: () => isWide() && <NewestPromotions /> },
-  ],
+  slots: [...offerSlots, ...campaignSlots],
   onUserStart: async () => {
     const [{ startWelcomes }, { offerCrowdfunding }] = await Promise.all([
       import('./referral/welcome/startWelcomes'),
