@@ -1,4 +1,5 @@
 import type { PickedImage } from '@/device/imagePicker';
+import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
 import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
@@ -8,8 +9,8 @@ import { makeStale } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** Sends another picture, or none, and has everybody show it who shows the user. `shown` stands in until it can be fetched. */
-async function change(request: Promise<unknown>, shown: string | null): Promise<unknown> {
+/** Sends another picture, or none, and has every screen take it over. `shown` stands in until the new one can be fetched. */
+async function change(request: Promise<unknown>, shown: string): Promise<unknown> {
   const { id, image } = UserStore.user;
   const reply = await settle(request, async () => {
     const record = await umsClient.get<UserInfo>('getUserInfo');
@@ -36,7 +37,7 @@ export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<bool
 
 /** From then on the common figure stands for the user. */
 export async function deleteAvatar(): Promise<boolean> {
-  const reply = await change(v1Client.put('users/delete_avatar', {}), null);
+  const reply = await change(v1Client.put('users/delete_avatar', {}), defaultAvatar);
   return isError(reply)
     ? ToastStore.failure(reply, 'ModalAvatar.delete')
     : ToastStore.success('ModalAvatar.delete');

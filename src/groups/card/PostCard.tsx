@@ -18,6 +18,7 @@ import type { FeedPost, SecretStatus } from '@/services/groups/Group';
 import { isDiscounted } from '@/services/groups/promoPricing';
 import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { pictureOf } from '@/ui/people/pictureOf';
 import { UserVerifiedBadge } from '@/ui/people/UserVerifiedBadge';
 import { Image } from '@/ui/pictures/Image';
 import { Price } from '@/ui/text/Price';
@@ -70,7 +71,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
       </div>
       <div className="PostCard--admin">
         <span className="PostCard--avatar">
-          <Image uri={admin.image} className="PostCard--photo" />
+          <Image uri={pictureOf(admin.id, admin.image)} className="PostCard--photo" />
           <UserVerifiedBadge userId={admin.id} className="PostCard--verified" />
         </span>
         <span className="PostCard--name">

@@ -22,8 +22,8 @@ const serviceNames = { BOT: 'Mivelo Bot', SUPPORT: 'Mivelo Support' };
 export function senderNameOf({ origin, sender, senderName }: Message): string {
   if (origin !== 'MEMBER') return serviceNames[origin];
   const profile = ChatStore.getProfile(sender);
-  if (profile) return fullNameOf(profile);
-  return senderName ?? (ChatStore.messengers.length ? LanguageStore.get('ChatMessage.deletedUser') : '');
+  const name = profile ? fullNameOf(profile) : senderName;
+  return name || (ChatStore.messengers.length ? LanguageStore.get('ChatMessage.deletedUser') : '');
 }
 
 async function togglePin(message: Message, isPinned: boolean) {

@@ -6,6 +6,7 @@ import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
+import { pictureOf } from '../people/pictureOf';
 import './UserPicture.css';
 
 export interface UserPictureProps {
@@ -40,7 +41,7 @@ export const UserPicture = observer(function UserPicture({
 
   const picture = (
     <>
-      <LazyAvatar src={image} alt={`${id}-avatar`} classes={classes} />
+      <LazyAvatar src={pictureOf(id, image)} alt={`${id}-avatar`} classes={classes} />
       {online !== undefined && <span className="UserPicture--dot" data-online={online} />}
       {showMvIcon && <img className="UserPicture--mark" src={logoImage} alt="" />}
     </>

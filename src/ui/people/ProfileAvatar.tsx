@@ -9,6 +9,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Touchable } from '../buttons/Touchable';
 import { Image } from '../pictures/Image';
+import { pictureOf } from './pictureOf';
 import { UserVerifiedBadge } from './UserVerifiedBadge';
 import './ProfileAvatar.css';
 
@@ -42,6 +43,7 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   onPress,
   'aria-label': label = LanguageStore.get('NewHeader.profile'),
 }: ProfileAvatarProps) {
+  const picture = pictureOf(id, image);
   const place = address`/profile/${id ?? ''}`;
   const isElsewhere = id !== UserStore.user.id && place !== NavigationStore.route;
   const profile = id && isElsewhere && hasPlace(place) ? place : undefined;
@@ -57,7 +59,7 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   };
   const content = (
     <>
-      <Image uri={image} source={image ? undefined : defaultAvatar} className="ProfileAvatar--picture" />
+      <Image uri={picture} source={picture ? undefined : defaultAvatar} className="ProfileAvatar--picture" />
       {typeof online === 'boolean' && (
         <span className="ProfileAvatar--dot" data-online={online} data-large={size >= 80 || undefined} />
       )}
