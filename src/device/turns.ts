@@ -16,11 +16,11 @@ const LOOK_MS = 500;
 /** Each with whether the user is still here for whom it waits. */
 const line = new Map<string, Prompt & { isCurrent: () => boolean }>();
 
-/** On the way to a payment, or to the own money, nobody is asked anything else. */
-const isPaying = () =>
-  /\/(checkout|safety|payment)\/?$|^\/(payout|verification|withdraw)\b/.test(window.location.pathname);
+/** On the way to a payment, to the own money or to help, nobody is asked anything else. */
+const isOnWay = () =>
+  /\/(checkout|safety|payment)\/?$|^\/(payout|verification|withdraw|faqs)\b/.test(window.location.pathname);
 
-const holds: (() => boolean)[] = [hasBackStep, hasTypedWords, isPaying];
+const holds: (() => boolean)[] = [hasBackStep, hasTypedWords, isOnWay];
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let wasFree = false;

@@ -11,14 +11,16 @@ interface CountryClosedInfoBannerProps {
   children: ReactNode;
   /** Leads to where people can ask. */
   link: TextKey;
+  /** Runs as that opens. */
+  onPress?: () => void;
 }
 
 /** Frames what people in a market that closes have to know. */
-export const CountryClosedInfoBanner = ({ children, link }: CountryClosedInfoBannerProps) => (
+export const CountryClosedInfoBanner = ({ children, link, onPress }: CountryClosedInfoBannerProps) => (
   <p className="CountryClosedInfoBanner">
     {children}
     {hasPlace(HELP) && (
-      <AppLink to={HELP}>
+      <AppLink to={HELP} onPress={onPress}>
         <Text id={link} />
       </AppLink>
     )}

@@ -32,7 +32,7 @@ function tell(options = {}) {
     closable: !canAsk,
     children: (
       <>
-        <CountryClosedInfoBanner link={`CountryClosedModalInfo.${cluster}.link`}>
+        <CountryClosedInfoBanner link={`CountryClosedModalInfo.${cluster}.link`} onPress={makeWay}>
           <b>
             <Text id={`CountryClosedModalInfo.${cluster}.description1`} />
           </b>
@@ -45,10 +45,18 @@ function tell(options = {}) {
   });
 }
 
+const tellSoon = () => waitForTurn('closed market', { open: () => tell() });
+
+/** Whoever asks for help reads on afterwards. */
+function makeWay() {
+  ModalStore.idle('standard');
+  tellSoon();
+}
+
 /** Tells people in a closed market what becomes of their money, and again when their rules change. */
 const CountryClosedModalInfo = observer(function CountryClosedModalInfo() {
   const cluster = UserStore.closedCountryInfo?.cluster;
-  useEffect(() => (cluster ? waitForTurn('closed market', { open: () => tell() }) : undefined), [cluster]);
+  useEffect(() => (cluster ? tellSoon() : undefined), [cluster]);
   return null;
 });
 
