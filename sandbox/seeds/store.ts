@@ -36,30 +36,30 @@ export interface StoreOrder {
   course: PaymentCourse;
 }
 
-const noFee: StoreCatalog['items'][number] = {
+const noFee = (): StoreCatalog['items'][number] => ({
   tag: 'NO_FEE',
   plans: [
     { id: 1, period: 'MONTHLY', price: 299 },
     { id: 2, period: 'SIX_MONTH', price: 1499, discountedPrice: 1199 },
     { id: 3, period: 'ANNUAL', price: 2999, discountedPrice: 1999 },
   ],
-};
-const automaticPayout: StoreCatalog['items'][number] = {
+});
+const automaticPayout = (): StoreCatalog['items'][number] => ({
   tag: 'AUTO_PAYOUT_FEATURE',
   plans: [
     { id: 4, period: 'FOREVER', price: 2499 },
     { id: 5, period: 'ANNUAL', price: 899 },
     { id: 6, period: 'MONTHLY', price: 99, discountedPrice: 0 },
   ],
-};
-const support: StoreCatalog['items'][number] = {
+});
+const support = (): StoreCatalog['items'][number] => ({
   tag: 'DEDICATED_SUPPORT',
   plans: [
     { id: 7, period: 'MONTHLY', price: 99 },
     { id: 8, period: 'THREE_MONTH', price: 249, discountedPrice: 199 },
     { id: 9, period: 'FOREVER', price: 1999 },
   ],
-};
+});
 
 export const WAITING_ORDER = 'order-without-end';
 
@@ -69,8 +69,8 @@ export const WAITING_SHOPPER = 200_165;
 export const storeSeeds = () => ({
   /** What is for sale, by the name of the catalogue. */
   storeCatalogs: {
-    test_catalog: { id: 31, items: [automaticPayout, noFee] },
-    test_support_catalog: { id: 32, items: [support, automaticPayout, noFee] },
+    test_catalog: { id: 31, items: [automaticPayout(), noFee()] },
+    test_support_catalog: { id: 32, items: [support(), automaticPayout(), noFee()] },
   } as Record<string, StoreCatalog>,
   storeOrders: [
     {

@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
+import type { PaymentCourse } from '../../../sandbox/outside/testCards';
+import type { StoreOrder } from '../../../sandbox/seeds/store';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { openAt } from '../testing/openAt';
+
+const sandbox = useSandbox();
+const STATUS = '/mv-billing/billing/store/checkOrderStatus';
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await sandbox.signIn('shopper@mivelo.test');
+});
+
+function order(course: PaymentCourse, given: Partial<StoreOrder> = {}) {
+  const [known] = sandbox.state.storeOrders;
+  sandbox.state.storeOrders.push({
+    ...(known as StoreOrder),
+    id: 'own-order',
+    accountId: 200_161,
+    course,
+    ...given,
+  });
+}
+
+function Features() {
+  const { data } = useUserStoreFeatures({ suspense: false });
+  return <p>Has {data?.map(({ tag }) => tag).join() || 'nothing'}</p>;
+}
+
+it('ends with the purchase, of which the whole app knows at once, and asks no more', async () => {
+  const cache = new Map();
+  render(
+    <MVCacheConfig provider={() => cache}>
+      <Features />
+    </MVCacheConfig>,
+  );
+  await waitFor(() => expect(sandbox.requests('/mv-billing/billing/store/getUserFeatures')).toHaveLength(1));
+  order({});
+  const host = await openAt('/store/own-order/status');
+  await screen.findByText('Payment Done');
+  await screen.findByText('Purchase confirmed!', undefined, { timeout: 3000 });
+  screen.getByText('Has NO_FEE');
+  screen.getByText('€ 2.99');
+  expect(sandbox.requests(STATUS)).toHaveLength(1);
+  fireEvent.click(screen.getByRole('button', { name: 'Start sharing' }));
+  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalledWith('/?revalidate=true'));
+});
+
+it.each<[string, PaymentCourse, string[], string]>([
+  ['a declined card', { refusal: 'card_declined' }, [], 'Error ST1030'],
+  ['a bank that wants to be asked', { asksBank: true }, [], 'Error ST1'],
+  ['a reason that has no words', {}, ['SOLAR_FLARE'], 'Oops something went wrong, please try later'],
+])('says why it failed: %s', async (_what, course, errorsCode, words) => {
+  order(course, errorsCode.length ? { status: 'FAILED', errorsCode } : {});
+  await openAt('/store/own-order/status');
+  await screen.findByText('Payment Failed');
+  expect(document.querySelector('.PaymentProcessView--body')?.textContent).toContain(words);
+  expect(document.body.textContent).not.toMatch(/SOLAR|solar|error}/);
+});
+
+it('a question without an answer hides no order: the next one goes on', async () => {
+  order({});
+  sandbox.fault({ path: STATUS, status: 500, times: 1 });
+  await openAt('/store/own-order/status');
+  screen.getByText('Payment processing...');
+  await act(() => waitFor(() => screen.getByText('Payment Done'), { timeout: 4000 }));
+});

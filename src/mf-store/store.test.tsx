@@ -1,0 +1,105 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { giveFeature } from '../../sandbox/testing/giveFeature';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { openAt } from './testing/openAt';
+
+const sandbox = useSandbox();
+const CATALOG = '/mv-billing/billing/store/getStoreCatalog';
+const SHOPPER = 200_161;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await sandbox.signIn('shopper@mivelo.test');
+});
+
+const setVariant = (variant: string) => {
+  sandbox.state.variants[SHOPPER] = { MV_STORE: variant };
+};
+const cards = async () => {
+  await screen.findAllByText(/^From|Active/);
+  return screen.getAllByRole('button').filter((one) => one.classList.contains('StoreItemCard'));
+};
+const isHome = () => waitFor(() => expect(window.location.pathname).toBe('/'));
+
+it.each([
+  ['B', 'test_catalog', 2],
+  ['C', 'test_support_catalog', 3],
+])('variant "%s" sells the catalogue "%s"', async (variant, name, count) => {
+  setVariant(variant);
+  await openAt('/store');
+  expect(await cards()).toHaveLength(count);
+  expect(sandbox.requests(CATALOG)).toMatchObject([{ query: { name } }]);
+});
+
+it.each([
+  ['/store', 'A'],
+  ['/store/NO_FEE', 'A'],
+  ['/store/NO_FEE/payment/MONTHLY', 'A'],
+  ['/store/UNHEARD_OF', 'B'],
+  ['/store/NO_FEE/payment/TWO_MONTH', 'B'],
+  ['/store/someone-elses/status', 'B'],
+])('"%s" with variant "%s" leads home when nothing came before', async (path, variant) => {
+  setVariant(variant);
+  await openAt(path);
+  await isHome();
+});
+
+it.each([
+  ['experiment', '/mv-ab-test/ab/user-experiments*', 2],
+  ['catalogue', CATALOG, 1],
+])('without an answer about the %s nobody is led away: the page says so', async (_what, path, times) => {
+  sandbox.fault({ path, status: 500, times });
+  await openAt('/store');
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(window.location.pathname).toBe('/store');
+});
+
+it('shows what runs with its end, and sells neither that nor what it has no words or plans for', async () => {
+  giveFeature(SHOPPER, 'NO_FEE');
+  const items = sandbox.state.storeCatalogs.test_catalog?.items;
+  items?.push(
+    { tag: 'GOLD' as 'NO_FEE', plans: items[0]?.plans ?? [] },
+    { tag: 'DEDICATED_SUPPORT', plans: [] },
+  );
+  await openAt('/store');
+  const [payouts, running, ...others] = await cards();
+  expect(others).toEqual([]);
+  expect(payouts?.textContent).toContain('From €\u00a00.00');
+  expect(running?.textContent).toMatch(/Active ServiceExpiry date \d\d\/\d\d\/\d{4}$/);
+  expect(running).toHaveProperty('disabled', true);
+});
+
+it('lists plans from the shortest to the one without an end, and goes on with the one chosen last', async () => {
+  const host = await openAt('/store/AUTO_PAYOUT_FEATURE');
+  const buy = await screen.findByRole('button', { name: 'Buy Now' });
+  const plans = screen.getAllByRole('button').filter((one) => one.hasAttribute('aria-pressed'));
+  expect(plans.map(({ textContent }) => textContent)).toEqual([
+    'For 1 month€\u00a00.99€\u00a00.00',
+    'For 1 year€\u00a08.99',
+    'forever€\u00a024.99',
+  ]);
+  expect(buy).toHaveProperty('disabled', true);
+  for (const plan of plans) fireEvent.click(plan);
+  fireEvent.click(buy);
+  await waitFor(() =>
+    expect(host.navigateToUrl).toHaveBeenCalledWith('/store/AUTO_PAYOUT_FEATURE/payment/FOREVER'),
+  );
+  expect(sandbox.requests('/mv-ums/ums/updateFunnel')).toMatchObject([
+    { body: { column: 'buyNowAutomaticBankTransfer' } },
+  ]);
+});
+
+it('lists the purchases of who has no store any more, with "-" for no end and no amount for an odd price', async () => {
+  setVariant('A');
+  Object.assign(giveFeature(SHOPPER, 'NO_FEE'), { period: 'FOREVER' });
+  Object.assign(giveFeature(SHOPPER, 'DEDICATED_SUPPORT'), { currency: 'DOUBLOONS' });
+  await openAt('/store/purchases');
+  await screen.findByText(/No More/);
+  const rows = screen.getAllByRole('listitem').map(({ textContent }) => textContent);
+  expect(rows).toEqual([
+    expect.stringMatching(/^Custom Support Expiry date \d\d\/\d{4}on the \d\d\/\d\d\/\d{4}$/),
+    expect.stringMatching(/^No More Commissions €\s2.99Expiry date -on the /),
+  ]);
+});
