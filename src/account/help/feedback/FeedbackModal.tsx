@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { HiFiveIcon } from '@/icons/HiFiveIcon';
 import { useAction } from '@/kit/buttons/useAction';
@@ -10,6 +10,7 @@ import { ModalButton } from '@/ui/buttons/ModalButton';
 import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { Form } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
 import { FeedbackForm, type FeedbackSubject } from './FeedbackForm';
 
 const close = () => ModalStore.idle('feedbackModal');
@@ -26,6 +27,7 @@ const FeedbackModal = observer(function FeedbackModal() {
   // Other modals above this one bring parameters of their own.
   const [subject] = useState(() => ModalStore.params as unknown as FeedbackSubject);
   const [form] = useState(() => createInstance(FeedbackForm));
+  const fieldId = useId();
   const reason = subject.action === 'quit' ? 'quitReason' : 'refundReason';
 
   const sending = useAction(async () => {
@@ -60,12 +62,26 @@ const FeedbackModal = observer(function FeedbackModal() {
             inject: [subject.postTitle],
           },
           { form: 'checkbox', entry: 'answer2', title: 'FeedbackModal.Questions.admin' },
+          // Too long to stand in the field's frame.
+          {
+            form: 'children',
+            children: (
+              <label key="question" htmlFor={fieldId}>
+                <Text
+                  id={
+                    subject.action === 'quit'
+                      ? 'FeedbackModal.Questions.quit'
+                      : 'FeedbackModal.Questions.refund'
+                  }
+                />
+              </label>
+            ),
+          },
           {
             form: 'input',
+            id: fieldId,
             entry: reason,
             textarea: true,
-            title:
-              subject.action === 'quit' ? 'FeedbackModal.Questions.quit' : 'FeedbackModal.Questions.refund',
             placeholder: 'FeedbackModal.placeHolder',
             validator: { min: 1 },
           },
