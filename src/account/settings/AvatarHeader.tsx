@@ -6,12 +6,15 @@ import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import './AvatarHeader.css';
 
+/** Above the button. */
+const badge = { position: 'absolute', top: -2, right: -4 } as const;
+
 /** The user's picture, and the way to another one. */
 export const AvatarHeader = observer(function AvatarHeader() {
   const { id, image } = UserStore.user;
   return (
     <div className="AvatarHeader">
-      <ProfileAvatar id={id ?? undefined} image={image} size={100} />
+      <ProfileAvatar id={id ?? undefined} image={image} size={100} customBadgeStyle={badge} />
       {ModalStore.has('avatar') && (
         <RoundIconButton
           icon="md-camera"

@@ -80,6 +80,7 @@ export const UserRecord = createStore(
     /** Takes over what the user changed in the profile. */
     update(profile: { profileImage?: string | null }) {
       this.user = { ...merged(this.user, profile), image: profile.profileImage ?? null };
+      otherWindows.tell();
     }
 
     /** False when what was stored is damaged; it is dropped, since the service has the record anyway. */

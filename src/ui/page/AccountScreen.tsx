@@ -28,6 +28,8 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
   return (
     <Screen
       {...screen}
+      // All alike, or the tabs would jump.
+      wide
       noBack
       title={<Text id="NewHeader.account.title" />}
       frame={(content) => (

@@ -12,6 +12,7 @@ import { SettingStore } from '@/stores/SettingStore';
 import { Button } from '@/ui/buttons/Button';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { Text } from '@/ui/text/Text';
+import { showDeleteAccountDialog } from '../../leaving/deleteAccount';
 import { AvatarHeader } from '../AvatarHeader';
 import { AccountProfileForm } from '../forms/AccountProfileForm';
 import { GeneralInfoForm } from '../forms/GeneralInfoForm';
@@ -20,6 +21,7 @@ import { PrivacyForm } from '../forms/PrivacyForm';
 import { useIsVerified } from '../forms/useIsVerified';
 import { useSettings } from '../useSettings';
 import { ApplicationForm } from './ApplicationForm';
+import { AppVersion } from './AppVersion';
 import { InterestsForm } from './InterestsForm';
 import { SettingsSection } from './SettingsSection';
 import './AccountSettings.css';
@@ -48,17 +50,25 @@ const AccountSettings = observer(function AccountSettings() {
         >
           <InterestsForm />
         </SettingsSection>
-        <SettingsSection title="AccountSettings.privacyTitle" Icon={LockIcon} onSave={updateSettings}>
+        <SettingsSection
+          title="AccountSettings.privacyTitle"
+          Icon={LockIcon}
+          onSave={updateSettings}
+          footer={
+            <>
+              {ModalStore.has('password') && (
+                <Button
+                  title="AccountSettings.change"
+                  lower
+                  outline
+                  onPress={() => ModalStore.pending('password')}
+                />
+              )}
+              <Text id="AccountSettings.read" inject={['AccountSettings.privacyPolicy']} link="pp" />
+            </>
+          }
+        >
           <PrivacyForm />
-          {ModalStore.has('password') && (
-            <Button
-              title="AccountSettings.change"
-              lower
-              outline
-              onPress={() => ModalStore.pending('password')}
-            />
-          )}
-          <Text id="AccountSettings.read" inject={['AccountSettings.privacyPolicy']} link="pp" />
         </SettingsSection>
         <SettingsSection
           title="AccountSettings.notificationsTitle"
@@ -67,7 +77,23 @@ const AccountSettings = observer(function AccountSettings() {
         >
           <NotificationsForm />
         </SettingsSection>
-        <SettingsSection title="AccountSettings.appTitle" Icon={SettingsIcon} onSave={updateSettings}>
+        <SettingsSection
+          title="AccountSettings.appTitle"
+          Icon={SettingsIcon}
+          onSave={updateSettings}
+          footer={
+            <>
+              <AppVersion />
+              <Button
+                title="AccountSettings.delete"
+                lower
+                outline
+                color="red"
+                onPress={showDeleteAccountDialog}
+              />
+            </>
+          }
+        >
           <ApplicationForm />
         </SettingsSection>
         <SettingsSection title="AccountSettings.exitTitle" Icon={LogoutIcon}>

@@ -1,15 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { isNative } from '@/device/platform';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { settings } from '@/services/settings';
 import { SettingStore } from '@/stores/SettingStore';
 import { UserStore } from '@/stores/UserStore';
-import { Button } from '@/ui/buttons/Button';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
-import { Text } from '@/ui/text/Text';
-import { showDeleteAccountDialog } from '../../leaving/deleteAccount';
 import { languages } from '../languages';
 
 /** The choice is the language on screen, whatever is saved. */
@@ -20,24 +15,7 @@ const shownLanguage = {
   set: (_path: string, code: unknown) => void SettingStore.chooseLanguage(String(code)),
 };
 
-async function installedVersion(): Promise<string> {
-  const { App } = await import('@capacitor/app');
-  return (await App.getInfo()).version;
-}
-
-function Version() {
-  const [version, setVersion] = useState<string>(settings.VERSION);
-  useEffect(() => {
-    if (isNative()) installedVersion().then((installed) => installed && setVersion(installed), console.warn);
-  }, []);
-  return (
-    <p>
-      <Text id="AccountSettings.version" /> <strong>{version}</strong>
-    </p>
-  );
-}
-
-/** How the app works for the user, and the way out of it. */
+/** How the app works for the user. */
 export const ApplicationForm = observer(function ApplicationForm() {
   return (
     <>
@@ -62,8 +40,6 @@ export const ApplicationForm = observer(function ApplicationForm() {
           disabled={SettingStore.mobileBandwidthSavings === undefined}
         />
       )}
-      <Version />
-      <Button title="AccountSettings.delete" lower outline color="red" onPress={showDeleteAccountDialog} />
     </>
   );
 });

@@ -12,10 +12,12 @@ interface SettingsSectionProps {
   /** Without it there is nothing to save. */
   onSave?: () => Promise<unknown>;
   children: ReactNode;
+  /** What has nothing to do with the saving. */
+  footer?: ReactNode;
 }
 
 /** A part of the settings that opens by a press. What it loads comes then. */
-export function SettingsSection({ title, Icon, onSave, children }: SettingsSectionProps) {
+export function SettingsSection({ title, Icon, onSave, children, footer }: SettingsSectionProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <details className="SettingsSection" onToggle={({ currentTarget }) => setOpen(currentTarget.open)}>
@@ -30,6 +32,7 @@ export function SettingsSection({ title, Icon, onSave, children }: SettingsSecti
         <div className="SettingsSection--content">
           {children}
           {onSave && <Button title="AccountSettingsTab.button" lower onPress={onSave} />}
+          {footer}
         </div>
       )}
     </details>
