@@ -45,6 +45,7 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
       <form noValidate onSubmit={submit} {...unrecorded}>
         <TextField
           label={LanguageStore.get('DeleteAccountValidationModal.codeField')}
+          placeholder={LanguageStore.get('DeleteAccountValidationModal.codePlaceholder')}
           value={code}
           onChange={({ target }) => setCode(target.value.trim().slice(0, LENGTH).toUpperCase())}
           autoComplete="one-time-code"
