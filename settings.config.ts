@@ -109,6 +109,37 @@ export const defaultSettings = {
 export type Settings = typeof defaultSettings;
 type Name = keyof Settings;
 
+/** What the log-in doesn't read, so that it needn't carry it. */
+const LATER = [
+  'SERVICE_PAGES',
+  'COVERS',
+  'PARTNERS',
+  'AD_BAIT',
+  'REFERRAL_WIDGET_SCRIPT',
+  'REFERRAL_VIDEO',
+  'GUIDE_VIDEO',
+  'N26_PAGE',
+  'BANK_DATA_PAGE',
+  'ANDROID_APP_PAGE',
+] as const;
+/** What only the build itself reads. */
+const FOR_BUILD = ['PUSH_WORKER_SCRIPT', 'SECURITY_CONTACT', 'BUG_BOUNTY_PAGE'] as const;
+
+export type LaterSettings = Pick<Settings, (typeof LATER)[number]>;
+export type FirstSettings = Omit<Settings, (typeof LATER | typeof FOR_BUILD)[number]>;
+
+/** The settings as the code finds them, in two parts. */
+export function definitions(settings: Settings) {
+  const later: readonly string[] = LATER;
+  const others: readonly string[] = [...LATER, ...FOR_BUILD];
+  const partOf = (isPart: (name: string) => boolean) =>
+    JSON.stringify(Object.fromEntries(Object.entries(settings).filter(([name]) => isPart(name))));
+  return {
+    __SETTINGS__: partOf((name) => !others.includes(name)),
+    __LATER_SETTINGS__: partOf((name) => later.includes(name)),
+  };
+}
+
 /** Outside services that are asked only where we have a key for them. */
 const KEYS: Partial<Record<Name, Name>> = {
   IP_COUNTRY_SERVICE: 'IP_COUNTRY_TOKEN',

@@ -10,7 +10,7 @@ import { hostPage, microFrontends } from './scripts/build/hostPage.ts';
 import { logInModules } from './scripts/build/logInModules.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
 import { siteFiles } from './scripts/build/siteFiles.ts';
-import { buildSettings, missingSettings } from './settings.config.ts';
+import { buildSettings, definitions, missingSettings } from './settings.config.ts';
 
 const source = (path: string) => fileURLToPath(new URL(`./src/${path}`, import.meta.url));
 
@@ -35,7 +35,7 @@ export default defineConfig(({ mode, command }) => {
       serviceWorker(),
       compress(),
     ],
-    define: { __SETTINGS__: JSON.stringify(settings) },
+    define: definitions(settings),
     resolve: {
       alias: {
         '@': source(''),

@@ -1,14 +1,14 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { featureTexts } from './scripts/build/featureTexts.ts';
-import { buildSettings } from './settings.config.ts';
+import { buildSettings, definitions } from './settings.config.ts';
 
 const pathOf = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
 export default defineConfig({
   plugins: [featureTexts({ everywhere: true })],
   resolve: { alias: { '@mivelo': pathOf('./src'), '@': pathOf('./src') } },
-  define: { __SETTINGS__: JSON.stringify(buildSettings({})) },
+  define: definitions(buildSettings({})),
   test: {
     projects: [
       {

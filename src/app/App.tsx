@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { network } from '@/device/network';
 import { isNative } from '@/device/platform';
 import { storedUser } from '@/device/storedUser';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { matchRow } from '@/kit/page/matchRow';
 import { useOnceReady } from '@/kit/useOnceReady';
 import { firstScreen } from '@/lib/firstScreen';
@@ -40,11 +39,6 @@ const UserStatusSwitch = lazyScreen(async () => {
   ]);
   openFeatures();
   return screen;
-});
-
-const TrackUserLoop = lazyScreen(async () => {
-  await firstScreen.whenItStands();
-  return import('@/promo/campaigns/TrackUserLoop');
 });
 
 /** The app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
@@ -84,6 +78,13 @@ const AuthStatusSwitch = observer(function AuthStatusSwitch() {
   return <TopProgressBar />;
 });
 
+/** Only for links that ask for it. */
+async function reportLink(link: string): Promise<void> {
+  await firstScreen.whenItStands();
+  const { trackUserLoop } = await import('@/promo/campaigns/trackUserLoop');
+  await trackUserLoop(link);
+}
+
 export function App() {
   useEffect(() => {
     const followWidth = () => AppShellStore.set('screen.width', window.innerWidth);
@@ -95,6 +96,8 @@ export function App() {
       if (isConnected) void restoreSession();
     });
     void offerNewerVersion();
+    const link = trackedLink();
+    if (link) reportLink(link).catch(console.warn);
     // The system's font scale would break the layout of the native app.
     if (isNative()) fixFontScale().catch(console.warn);
     return () => {
@@ -107,18 +110,9 @@ export function App() {
   useEffect(() => onSessionRefused(() => void AppShellStore.endExpiredSession()), []);
 
   const { pathname } = useLocation();
-  const [isTracked] = useState(() => trackedLink() !== undefined);
-  if (matchRow({ path: '/nordigen-fallback', exact: true }, pathname)) return <NordigenFallback />;
-  return (
-    <>
-      <AuthStatusSwitch />
-      {isTracked && (
-        <ErrorBoundary>
-          <Suspense>
-            <TrackUserLoop />
-          </Suspense>
-        </ErrorBoundary>
-      )}
-    </>
+  return matchRow({ path: '/nordigen-fallback', exact: true }, pathname) ? (
+    <NordigenFallback />
+  ) : (
+    <AuthStatusSwitch />
   );
 }

@@ -1,6 +1,6 @@
-import type { Settings } from '../../settings.config.ts';
+import type { FirstSettings } from '../../settings.config.ts';
 
-declare const __SETTINGS__: Settings;
+declare const __SETTINGS__: FirstSettings;
 
 /** Addresses of the app's own origin are written from "/"; a request needs them whole. */
 function withOrigin(name: string, value: string): string {
@@ -10,9 +10,12 @@ function withOrigin(name: string, value: string): string {
   return address.href;
 }
 
-export const settings = Object.fromEntries(
-  Object.entries(__SETTINGS__).map(([name, value]) => [
-    name,
-    name === 'BASENAME' ? value : withOrigin(name, value),
-  ]),
-) as Settings;
+export const wholeAddresses = <Given extends object>(given: Given) =>
+  Object.fromEntries(
+    Object.entries(given).map(([name, value]) => [
+      name,
+      name === 'BASENAME' ? value : withOrigin(name, value),
+    ]),
+  ) as Given;
+
+export const settings = wholeAddresses(__SETTINGS__);

@@ -14,11 +14,6 @@ export function captureStartAddress(): void {
 /** The link in full by which somebody has come, if it names in "trk" what is to be reported of it. */
 export const trackedLink = (): string | undefined => tracked;
 
-/** The link counts for one person: not for who signs in next. */
-export function forgetTrackedLink(): void {
-  tracked = undefined;
-}
-
 /** Answers once a start: a tree that is mounted again after a crash opens no new address. */
 export function takeStartAddress(): string | undefined {
   const taken = address;

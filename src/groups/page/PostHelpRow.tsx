@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { settings } from '@/services/settings';
+import { laterSettings } from '@/services/laterSettings';
 import { ModalStore } from '@/stores/ModalStore';
 import { HelpLink } from '@/ui/fields/HelpLink';
 import { PostStore } from '../PostStore';
@@ -18,14 +18,14 @@ export const PostHelpRow = observer(function PostHelpRow() {
         className="PostHelpRow"
         text={title}
         iconName="md-help-circle"
-        onPressHelp={() => (settings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
+        onPressHelp={() => (laterSettings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
       />
       <ResponsiveDialog
         open={isPlaying}
         onClose={() => setPlaying(false)}
         classes={{ paper: 'PostHelpRow--film' }}
       >
-        <iframe src={settings.GUIDE_VIDEO} title={LanguageStore.get(title)} allowFullScreen />
+        <iframe src={laterSettings.GUIDE_VIDEO} title={LanguageStore.get(title)} allowFullScreen />
       </ResponsiveDialog>
     </>
   );

@@ -6,8 +6,8 @@ import { networkClient, retentionClient } from '@/services/clients';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { SecretType } from '@/services/groups/Group';
 import type { PromoToken } from '@/services/groups/PromoToken';
+import { laterSettings } from '@/services/laterSettings';
 import { remoteSettings } from '@/services/remoteSettings';
-import { settings } from '@/services/settings';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
@@ -37,7 +37,7 @@ export interface SuggestedPerson {
 }
 
 /** The services' own pages, as the operator has set them. */
-const homePages = remoteSettings.json<Record<string, string>>(settings, 'SERVICE_PAGES', {});
+const homePages = remoteSettings.json<Record<string, string>>(laterSettings, 'SERVICE_PAGES', {});
 
 /** What is taken off the user's payments of the open group, its owner's promotion, and the plans that it may have. */
 export class GroupPromotions extends GroupPart {

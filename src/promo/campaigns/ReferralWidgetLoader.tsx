@@ -7,8 +7,8 @@ import { injectScript } from '@/lib/injectScript';
 import { readyOnce } from '@/lib/readyOnce';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
+import { laterSettings } from '@/services/laterSettings';
 import { remoteSettings } from '@/services/remoteSettings';
-import { settings } from '@/services/settings';
 import { UserStore } from '@/stores/UserStore';
 
 /** Only the service itself reads the rest. */
@@ -25,7 +25,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Whoever has been here longer isn't asked any more. */
 const NEW_FOR_DAYS = 30;
 
-const loadScript = readyOnce(() => injectScript({ src: settings.REFERRAL_WIDGET_SCRIPT }));
+const loadScript = readyOnce(() => injectScript({ src: laterSettings.REFERRAL_WIDGET_SCRIPT }));
 
 /** The campaign in the language on screen, for new people who don't hold another promotion. */
 function campaignForUser(): Campaign {
@@ -48,7 +48,7 @@ async function start(): Promise<void> {
 const ReferralWidgetLoader = observer(function ReferralWidgetLoader() {
   const { camp } = campaignForUser();
   useEffect(() => {
-    if (!camp || !settings.REFERRAL_WIDGET_SCRIPT) return undefined;
+    if (!camp || !laterSettings.REFERRAL_WIDGET_SCRIPT) return undefined;
     let leave = () => {};
     let isShown = true;
     void retentionClient

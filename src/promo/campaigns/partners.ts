@@ -1,6 +1,6 @@
 import { regexTable } from '@/lib/regexTable';
+import { laterSettings } from '@/services/laterSettings';
 import { remoteSettings } from '@/services/remoteSettings';
-import { settings } from '@/services/settings';
 
 interface Banner {
   link?: string;
@@ -22,7 +22,7 @@ interface Partners {
 }
 
 /** Offers of others, as the operator has set them. */
-export const partners: Partners = remoteSettings.json<Partners>(settings, 'PARTNERS', {});
+export const partners: Partners = remoteSettings.json<Partners>(laterSettings, 'PARTNERS', {});
 
 /** The address of a page outside the app in full, with what else it is to be told; nothing when it can't be one. */
 export function outsidePage(link: unknown, told: Record<string, string> = {}): string | undefined {

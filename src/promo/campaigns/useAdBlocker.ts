@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { laterSettings } from '@/services/laterSettings';
 import { settings } from '@/services/settings';
 
 const isReached = (address: string): Promise<boolean> =>
@@ -9,7 +10,8 @@ const isReached = (address: string): Promise<boolean> =>
 
 /** An ad blocker keeps one file away, a lost connection all of them. */
 async function findAdBlocker(): Promise<boolean> {
-  const { AD_BAIT, PROBE_IMAGE } = settings;
+  const { AD_BAIT } = laterSettings;
+  const { PROBE_IMAGE } = settings;
   if (!AD_BAIT || (await isReached(AD_BAIT))) return false;
   return !PROBE_IMAGE || isReached(PROBE_IMAGE);
 }

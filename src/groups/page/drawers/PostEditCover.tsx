@@ -4,8 +4,8 @@ import { translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { CoverTiles } from '@/kit/pictures/CoverTiles';
+import { laterSettings } from '@/services/laterSettings';
 import { remoteSettings } from '@/services/remoteSettings';
-import { settings } from '@/services/settings';
 import { takePicture } from '@/stores/takePicture';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
@@ -16,7 +16,7 @@ interface DrawerProps {
   setOpen: (isOpen: boolean) => void;
 }
 
-const covers = remoteSettings.json<string[]>(settings, 'COVERS', []);
+const covers = remoteSettings.json<string[]>(laterSettings, 'COVERS', []);
 
 /** Made anew each time the drawer opens. */
 const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {

@@ -8,7 +8,7 @@ import { useIsWide } from '@/kit/useIsWide';
 import { Money } from '@/lib/Money';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { isPromoTokenActiveAndNotReserved } from '@/services/groups/promoPricing';
-import { settings } from '@/services/settings';
+import { laterSettings } from '@/services/laterSettings';
 import { useNetworkStore } from '../../NetworkStore';
 import { AndroidAppBanner } from './AndroidAppBanner';
 import { CrossSellingJoinerCountDownBanner } from './CrossSellingJoinerCountDownBanner';
@@ -46,8 +46,8 @@ export const HomeBannerChooser = observer(function HomeBannerChooser() {
   if (isFreeActivable && hasPlace(LANDING))
     return <FreeForYouBanner onClick={() => navigateToUrl(LANDING)} />;
   if (storeBanner) return <MVStoreBanner banner={storeBanner} navigateToUrl={navigateToUrl} />;
-  if (isAndroidBrowser && settings.ANDROID_APP_PAGE)
-    return <AndroidAppBanner address={settings.ANDROID_APP_PAGE} />;
+  if (isAndroidBrowser && laterSettings.ANDROID_APP_PAGE)
+    return <AndroidAppBanner address={laterSettings.ANDROID_APP_PAGE} />;
   if (!token || !isPromoTokenActiveAndNotReserved(token)) return null;
   if (token.promoTag === PromoTag.CROSS_SELLING) {
     const price = Money.toString({ value: 0.99, currency: 'EUR' });

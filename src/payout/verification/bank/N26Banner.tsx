@@ -1,5 +1,5 @@
 import { Translate } from '@/i18n/Translate';
-import { settings } from '@/services/settings';
+import { laterSettings } from '@/services/laterSettings';
 import { ConfigurationGate } from '@/ui/configuration/ConfigurationGate';
 import './N26Banner.css';
 
@@ -8,7 +8,7 @@ export const N26Banner = ({ country }: { country: string }) => (
   <ConfigurationGate configKey={`frontEnd.N26Banner.enabled.${country}`} defaultValue={false}>
     <p className="N26Banner">
       <Translate name="N26Banner.text" />{' '}
-      <a href={settings.N26_PAGE} target="_blank" rel="noopener">
+      <a href={laterSettings.N26_PAGE} target="_blank" rel="noopener">
         <Translate name="N26Banner.findMore" />
       </a>
     </p>

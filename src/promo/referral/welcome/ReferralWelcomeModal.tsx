@@ -4,9 +4,9 @@ import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
 import { useVariant } from '@/kit/experiments/Experiment';
 import { Money } from '@/lib/Money';
+import { laterSettings } from '@/services/laterSettings';
 import type { LeaderboardRow } from '@/services/referral';
 import { expiryOf, session } from '@/services/session';
-import { settings } from '@/services/settings';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -22,8 +22,8 @@ import './ReferralWelcomeModal.css';
 const Film = () => (
   <div className="ReferralWelcomeModal--film">
     <CoinsIllustration />
-    {settings.REFERRAL_VIDEO && (
-      <video src={settings.REFERRAL_VIDEO} autoPlay muted loop playsInline disablePictureInPicture />
+    {laterSettings.REFERRAL_VIDEO && (
+      <video src={laterSettings.REFERRAL_VIDEO} autoPlay muted loop playsInline disablePictureInPicture />
     )}
   </div>
 );

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { reportOf } from './TrackUserLoop';
+import { reportOf } from './trackUserLoop';
 
 it.each([
   ['/post/42?trk=inviter&inviter=7', { inviter: ['7'] }, 42],

@@ -1,8 +1,6 @@
-import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { when } from 'mobx';
 import { FeedStore } from '@/groups/FeedStore';
 import { AuthStore } from '@/stores/AuthStore';
-import { forgetTrackedLink, trackedLink } from '@/stores/startAddress';
 import { UserStore } from '@/stores/UserStore';
 
 /** What a link wants to have reported of itself: the parameters that it names in "trk", and the group it leads to. */
@@ -19,17 +17,12 @@ export function reportOf(link: string, identifier: number | undefined, referrer:
   return { trackingData, url: link, identifier, referrer, postId: trackingData.postId?.[0] ?? groupId };
 }
 
-/** Reports that somebody has opened a shared link: as a guest, and as the user who then signs in. */
-const TrackUserLoop = observer(function TrackUserLoop() {
-  const isGuest = AuthStore.status === 'ERROR';
-  const userId = AuthStore.status === 'SUCCESS' ? UserStore.user.id : null;
-  useEffect(() => {
-    const link = trackedLink();
-    if (!link || (!isGuest && !userId)) return;
-    if (userId) forgetTrackedLink();
+/** Reports that somebody has opened a shared link: as a guest, and as the first user who then signs in. */
+export async function trackUserLoop(link: string): Promise<void> {
+  const report = (userId?: number | null) =>
     void FeedStore.setTrackUserLoop(reportOf(link, userId ?? undefined, document.referrer));
-  }, [isGuest, userId]);
-  return null;
-});
-
-export default TrackUserLoop;
+  await when(() => AuthStore.status !== 'PENDING');
+  if (AuthStore.status === 'ERROR') report();
+  await when(() => AuthStore.status === 'SUCCESS' && UserStore.user.id !== null);
+  report(UserStore.user.id);
+}
