@@ -24,7 +24,7 @@ export default {
     { in: OPEN, path: '/faqs', exact: true, show: () => <Faqs /> },
     { in: OPEN, path: '/faqs/post', exact: true, show: () => <PostFaqs /> },
     { in: INSIDE, path: '/faqs/service-support', exact: true, show: () => <ServiceSupportPage /> },
-    { in: OPEN, path: '/account/trust', exact: true, show: () => <AccountTrust /> },
+    { in: OPEN, path: '/account/trust', exact: true, hasNavBar: true, show: () => <AccountTrust /> },
     ...settingsRows,
   ],
   modals: [
