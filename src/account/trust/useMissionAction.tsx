@@ -1,3 +1,4 @@
+import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { networkPlace } from '@/kit/page/places';
 import { useIsWide } from '@/kit/useIsWide';
 import { makeStale } from '@/services/sharedData';
@@ -52,7 +53,11 @@ export function useMissionAction({
 
   if (completed && points > 0) {
     return {
-      onPress: () => ModalStore.setStandard('MissionCompleteModal', { inject: { title: [description] } }),
+      onPress: () =>
+        ModalStore.setStandard('MissionCompleteModal', {
+          image: <CheckCircleIcon color="primary" />,
+          inject: { title: [description] },
+        }),
     };
   }
   if (keyIn(modals, missionName)) {

@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { useVisit, Visit } from './visit';
+
+const visit = useVisit();
+
+it('an address confirmed in another window raises the level on the open page', async () => {
+  const app = visit.current;
+  await app.tries('trust-nothing');
+  await app.press('Confirm your email address');
+  await app.sees('Take a look at your email inbox');
+  await app.press('Resend email');
+  await expect.poll(async () => (await app.outbox())[0]?.link).toBeTruthy();
+  const mail = new Visit(await app.page.context().newPage(), app.address);
+  await mail.page.goto((await app.outbox())[0]?.link ?? '');
+
+  await app.page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await app.page.locator('.MissionRow[data-completed=true]', { hasText: 'Confirm your email' }).waitFor();
+  await app.page.locator('.MvTrustLinearProgress--badge', { hasText: '10' }).waitFor();
+});

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { pageStorage } from '@/device/pageStorage';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { ModalStore } from '@/stores/ModalStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { StandardModal } from '@/ui/overlays/StandardModal';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import AccountTrust from './AccountTrust';
+import { MissionsStore } from './MissionsStore';
+import { type Mission, missionsOfKind, progressOf } from './missionKinds';
+import { MISSIONS_PATH } from './missionsPath';
+import VerifyEmailModal from './VerifyEmailModal';
+
+const sandbox = useSandbox();
+const LIST = `/mv-ums/ums${MISSIONS_PATH}`;
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  ModalStore.reset();
+  UserStore.reset();
+});
+
+const mission = (missionName: string, points = 10, completed = false): Mission => ({
+  missionName,
+  description: missionName,
+  imagePath: '',
+  points,
+  completed,
+});
+
+async function open(email: string) {
+  await sandbox.signIn(email);
+  await UserStore.getUserInfo();
+  renderInRouter(
+    '/account/trust',
+    <MVCacheConfig provider={() => new Map()}>
+      <AccountTrust />
+      <StandardModal />
+      <VerifyEmailModal />
+    </MVCacheConfig>,
+  );
+}
+
+const rowOf = async (text: string) => (await screen.findByText(text)).closest('.MissionRow') as HTMLElement;
+const level = () => document.querySelector('.MvTrustLinearProgress--badge')?.textContent;
+
+it('lists the weightiest first, and counts no name that it doesn’t know', () => {
+  const list = [
+    mission('VERIFY_EMAIL', 10, true),
+    mission('FIRST_SHARING', 20),
+    mission('REFERRAL_TEN', -30),
+    mission('CONNECT_GOOGLE', 10),
+    mission('TO_THE_MOON', 50, true),
+    mission('BAD_PAYER', -5, true),
+  ];
+  expect(missionsOfKind(list, 'MISSION').map(({ points }) => points)).toEqual([-30, 20, 10, 10]);
+  expect(progressOf(list)).toEqual({ profile: { done: 1, share: 50 }, all: { done: 1, share: 25 } });
+  expect(progressOf([])).toEqual({ profile: undefined, all: undefined });
+});
+
+it('offers what can be done here, and only praises what is done', async () => {
+  await open('unreliable@mivelo.test');
+  fireEvent.click(await rowOf('Verify your phone number'));
+  expect(ModalStore.isPending('verifyPhone')).toBe(false);
+  const dialog = await screen.findByRole('dialog', { name: 'Verify your phone number' });
+  within(dialog).getByText('Congratulations, you have completed this mission!');
+  expect((await rowOf('A share not paid in time')).tagName).toBe('DIV');
+  expect((await rowOf('Get 4 stars or more from members')).tagName).toBe('DIV');
+});
+
+it('shows at once what was done elsewhere, with the new level', async () => {
+  await open('unknown@mivelo.test');
+  const row = await rowOf('Confirm your email address');
+  expect([level(), row.dataset.completed]).toEqual(['0', 'false']);
+  const account = sandbox.state.accounts.find(({ email }) => email === 'unknown@mivelo.test');
+  Object.assign(account ?? {}, { emailVerified: true });
+  fireEvent(document, new Event('visibilitychange'));
+  await waitFor(() => expect([level(), row.dataset.completed]).toEqual(['10', 'true']));
+  // Without news the list holds.
+  const asked = sandbox.requests(LIST).length;
+  fireEvent(document, new Event('visibilitychange'));
+  await act(async () => void (await UserStore.getUserInfo()));
+  expect(sandbox.requests(LIST)).toHaveLength(asked);
+});
+
+it('says why there are no missions, and asks again', async () => {
+  sandbox.fault({ path: LIST, status: 503 });
+  await open('member@mivelo.test');
+  fireEvent.click(await screen.findByRole('button', { name: /try again/i }));
+  await rowOf('Confirm your email address');
+});
+
+it('takes an address for confirmed when the record says so, whatever another window has noted', async () => {
+  await open('unknown@mivelo.test');
+  const goOn = vi.fn();
+  act(() => ModalStore.set('verifyEmail', 'pending', goOn));
+  await screen.findByText('unknown@mivelo.test');
+  pageStorage.set('VerifyEmail', 'true');
+  await waitFor(() => expect(pageStorage.get('VerifyEmail')).toBeNull(), { timeout: 3000 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  expect([ModalStore.isPending('verifyEmail'), UserStore.user.verified]).toEqual([true, false]);
+
+  const account = sandbox.state.accounts.find(({ email }) => email === 'unknown@mivelo.test');
+  Object.assign(account ?? {}, { emailVerified: true });
+  pageStorage.set('VerifyEmail', 'true');
+  await waitFor(() => expect(goOn).toHaveBeenCalledOnce(), { timeout: 4000 });
+  expect(ModalStore.isPending('verifyEmail')).toBe(false);
+});
+
+it('keeps level and missions for others, and what was there when a question fails', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  expect(await Promise.all([MissionsStore.get(), MissionsStore.getMissions()])).toEqual([true, true]);
+  const { level: found, missions, achievements } = MissionsStore;
+  expect([found > 0, missions.length, achievements[0]?.id]).toEqual([true, 28, '0']);
+  sandbox.fault({ path: LIST, status: 503 });
+  await MissionsStore.getMissions();
+  expect([MissionsStore.status, MissionsStore.missions]).toEqual(['ERROR', missions]);
+});
