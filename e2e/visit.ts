@@ -3,6 +3,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { LedgerEntry } from '../sandbox/control/money.ts';
 import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
 import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
+import type { Ticket } from '../sandbox/seeds/support.ts';
 
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
@@ -125,6 +126,11 @@ export class Visit {
 
   async outbox(): Promise<OutboxEntry[]> {
     return this.ask('outbox');
+  }
+
+  /** What people have asked the help desk, newest first. */
+  async tickets(): Promise<Ticket[]> {
+    return this.ask('tickets');
   }
 
   /** The payment provider accepts at once what is handed in from now on, or refuses it with a code. */
