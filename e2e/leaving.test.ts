@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { useVisit } from './visit';
+
+const visit = useVisit();
+
+it('whoever deletes the account hears of the money that is left, and can’t come back', async () => {
+  const { current: app } = visit;
+  await app.tries('leave-with-money');
+  await app.press('Close Account');
+  await app.press('Confirm');
+  await app.sees(/management fee equal to €\s27\.00/);
+  await app.press('Confirm');
+  const field = app.page.getByLabel('Enter the code');
+  await field.waitFor();
+  const [message] = await app.outbox();
+  await field.fill(message?.code?.toLowerCase() ?? '');
+  await app.press('Confirm');
+  await app.sees('Your account has been successfully deleted');
+  await app.isAt('/login');
+  await app.fillIn('leaver@mivelo.test');
+  await app.sees('Incorrect email or password.');
+  expect(await app.path()).toBe('/login');
+});

@@ -1,0 +1,17 @@
+import { it } from 'vitest';
+import { useVisit } from './visit';
+
+const visit = useVisit();
+
+it('a new picture stands in every bar at once', async () => {
+  const { current: app } = visit;
+  await app.tries('leave-as-owner');
+  await app.sees('Close Account');
+  await app.goTo('/account/profile');
+  await app.press('Change your profile picture');
+  const [choice] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Upload')]);
+  await choice.setFiles('public/logo.png');
+  await app.sees('Your profile picture has been successfully changed');
+  await app.goTo('/v2/');
+  await app.page.locator('header img[src*="/uploads/"]').first().waitFor();
+});
