@@ -51,7 +51,10 @@ export function newMembership(
     wasInvited: false,
     askedAt: daysAgo(since + 1),
     joinedAt: hasPaid ? daysAgo(since) : null,
-    expiresAt: hasPaid ? inDays(group.frequency === 'annual' ? 365 - since : 30 - (since % 30)) : null,
+    expiresAt:
+      hasPaid && !group.lessons
+        ? inDays(group.frequency === 'annual' ? 365 - since : 30 - (since % 30))
+        : null,
     promoTag: null,
     ...given,
   };

@@ -11,10 +11,10 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** Every share that a member must have paid to be in the group for so long. */
 function sharesOf(group: Group, { accountId, joinedAt, expiresAt }: Membership): Omit<Charge, 'id'>[] {
-  if (!joinedAt || !expiresAt) return [];
+  if (!joinedAt || !(expiresAt || group.lessons)) return [];
   const days = group.frequency === 'annual' ? 365 : 30;
   const start = Date.parse(joinedAt);
-  const count = Math.max(1, Math.round((Date.parse(expiresAt) - start) / (days * DAY)));
+  const count = expiresAt ? Math.max(1, Math.round((Date.parse(expiresAt) - start) / (days * DAY))) : 1;
   return Array.from({ length: count }, (_, index) => ({
     kind: 'charge',
     accountId,

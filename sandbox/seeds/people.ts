@@ -53,6 +53,13 @@ const people: Record<string, { lang: string; towns: string[]; women: string[]; m
   },
 };
 
+/** What owners say of themselves. */
+const introductions: Record<number, string> = {
+  210007:
+    'Ho imparato a fare la sfoglia da mia nonna, a Bologna, e da dieci anni la insegno. In cucina si chiacchiera, si sbaglia e si ride: alla fine si mangia sempre.',
+  210012: 'Vedo un film al giorno e ne parlo per due.',
+};
+
 const minutes = [4, 12, 25, 50, 190, 900, 4300];
 
 const plainLetters = (text: string) => text.normalize('NFD').replace(/[^a-z ]/gi, '');
@@ -74,6 +81,7 @@ function person(id: number, marketCountry: string, fullName: string, face: 'f' |
     city: towns[id % towns.length] ?? null,
     // Some never chose a picture, or gave a phone number.
     image: id % 8 === 5 ? null : `avatars/${face}${id}.svg`,
+    introduction: introductions[id] ?? '',
     cellphone: id % 5 === 4 ? null : `+3933300${id}`,
     responseMinutes: id % 9 === 8 ? null : (minutes[id % minutes.length] ?? null),
     createdAt: daysAgo(60 + ((id * 53) % 700)),

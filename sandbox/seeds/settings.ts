@@ -42,7 +42,9 @@ export const settingSeeds = () => ({
     'frontEnd.enableDownloadReceipt': '1',
     'frontEnd.upload.images.disabled': '["spotify"]',
     'frontEnd.post.adminSessionInfo.enabled': '1',
-    'frontEnd.experiences': JSON.stringify([storyIds.experience, storyIds.experienceJoined]),
+    'frontEnd.experiences': JSON.stringify(
+      Object.entries(storyIds).flatMap(([name, id]) => (name.startsWith('experience') ? id : [])),
+    ),
   } as Record<string, string>,
   activeCountries: [
     { name: 'Italy', code: 'IT', stateRequired: false },

@@ -18,7 +18,7 @@ export function close(owner: Account, group: Group): void {
   assertOwner(owner, group);
   if (group.closedAt) refuse(409, 'SHARING_POST_NOT_ACTIVE');
   tellMembers(group, 'Joiner\\GroupSuspended');
-  const ends = membersOf(group).map(({ expiresAt }) => Date.parse(expiresAt ?? ''));
+  const ends = membersOf(group).map(({ expiresAt }) => (expiresAt ? Date.parse(expiresAt) : 0));
   group.closedAt = new Date(Math.max(Date.now() + DAY, ...ends)).toISOString();
 }
 

@@ -39,7 +39,7 @@ export function memberPaid(groupId: number, accountId: number): void {
     membership.status = 'joiner';
     membership.joinedAt = new Date().toISOString();
   }
-  membership.expiresAt = periodEnd(group.frequency);
+  membership.expiresAt = group.lessons ? null : periodEnd(group.frequency);
   notify(group.ownerId, 'Admin\\PaymentReceived', about(group, account));
 }
 

@@ -46,7 +46,9 @@ export function standingIn(group: Group, membership: Membership): Standing {
   const { status, expiresAt } = membership;
   if (status === 'ended' || status === 'kicked') return isPast(expiresAt) ? status : 'suspended';
   if (status === 'inside') return paymentOf(membership) === 'REQUIRES_ACTION' ? 'confirm' : 'inside';
-  if (status === 'joiner' && isPast(expiresAt)) return group.closedAt ? 'ended' : 'pending_payment';
+  // Lessons are paid once.
+  if (status === 'joiner' && !group.lessons && isPast(expiresAt))
+    return group.closedAt ? 'ended' : 'pending_payment';
   return status;
 }
 

@@ -71,14 +71,21 @@ export const CheckoutStore = createStore(
         dispatchPixel('button-click-send-request');
         dispatchPixel('click-app-post-checkout-confirm-button');
         const { group, open } = press;
-        if (group.wasInvited) tellRelation(group);
-        else if (!CardStore.isSaved) {
+        if (group.wasInvited && !group.isExperience) tellRelation(group);
+        else if (group.isExperience || !CardStore.isSaved) {
           if (!(await takesRequests(press)) || !(await this.join(press))) return;
           await this.joined(press);
           void AppShellStore.showNotificationPrompt();
           return;
         }
         await open('/checkout/safety');
+      });
+    }
+
+    /** An experience asks for nothing beforehand: its own page sends the request. */
+    joinExperience(): Promise<void> {
+      return this.once(async (press) => {
+        if ((await takesRequests(press)) && (await this.join(press))) await this.joined(press);
       });
     }
 
@@ -115,7 +122,7 @@ export const CheckoutStore = createStore(
 
     /** Where others were faster, the group's page shows what can still be done. */
     private async join({ group, open }: Press): Promise<boolean> {
-      const isSent = await group.join();
+      const isSent = await (group.isExperience ? group.joinExperience() : group.join());
       if (!isSent && group.isShut) await open('');
       return isSent;
     }
@@ -155,7 +162,7 @@ export const CheckoutStore = createStore(
       const place = address`/post/${group.id}`;
       /** Whoever has gone elsewhere meanwhile stays there. */
       const open = async (page: string) => {
-        if (NavigationStore.route !== route) return;
+        if (NavigationStore.route !== route || place + page === route) return;
         if (page) NavigationStore.stack(place + page);
         else NavigationStore.returnTo(place);
         await when(() => NavigationStore.route !== route, { timeout: LONGEST_MOVE_MS }).catch(console.warn);

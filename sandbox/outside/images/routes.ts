@@ -5,6 +5,7 @@ import { state } from '../../state.ts';
 import { drawCover } from './cover.ts';
 import { drawFace } from './face.ts';
 import { drawMission } from './mission.ts';
+import { drawScene } from './scene.ts';
 
 const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
 
@@ -23,6 +24,11 @@ export const images = new Hono<Env>()
     if (!upload) return c.notFound();
     const headers = { 'Content-Type': upload.type, 'X-Content-Type-Options': 'nosniff' };
     return c.body(upload.bytes, 200, headers);
+  })
+
+  .get('/experiences/:name', (c) => {
+    const drawing = drawScene(c.req.param('name').replace(/\.svg$/, ''));
+    return drawing ? c.body(drawing, 200, svg) : c.notFound();
   })
 
   .get('/banners/:name', (c) => {

@@ -11,7 +11,9 @@ import { groupsJoinedBy, isMember, membershipOf, statusOf } from '../../world/st
 export const renewals = new Hono<Env>()
   .get('/users/renews', signedIn, (c) => {
     const { account } = c.var;
-    const groups = groupsJoinedBy(account).filter((group) => statusOf(account, group) !== 'suspended');
+    const groups = groupsJoinedBy(account).filter(
+      (group) => !group.lessons && statusOf(account, group) !== 'suspended',
+    );
     const renewed = groups.map((group) => {
       const owner = findAccount(group.ownerId);
       const membership = membershipOf(account, group);

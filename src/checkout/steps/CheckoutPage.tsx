@@ -59,7 +59,9 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
     <Screen
       title={<Text id={title} />}
       subtitle={
-        !isWide && (
+        // An experience asks nothing before the payment.
+        !isWide &&
+        !PostStore.isExperience && (
           <Text id="HeaderCheckout.step" inject={[CheckoutStore.stepNumber, CheckoutStore.stepCount]} />
         )
       }

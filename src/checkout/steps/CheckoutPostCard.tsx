@@ -31,11 +31,13 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
           <ProfileAvatar id={id} image={image} size={46} />
           {fullNameOf({ name, surname })}
         </div>
-        <p>
-          <Text id="PostCheckout.datePeriod" inject={[start.format(DAY), end.format(DAY)]} />
-          <br />
-          <Text id={`PostCheckout.Renewal.${post.frequency}`} />
-        </p>
+        {!PostStore.isExperience && (
+          <p>
+            <Text id="PostCheckout.datePeriod" inject={[start.format(DAY), end.format(DAY)]} />
+            <br />
+            <Text id={`PostCheckout.Renewal.${post.frequency}`} />
+          </p>
+        )}
         <div>
           <SharePriceLines post={post} price={price} />
         </div>

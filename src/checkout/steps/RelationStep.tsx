@@ -12,11 +12,11 @@ import { isOnTheWayIn } from './isOnTheWayIn';
 import { Terms } from './Terms';
 import { useOpenGroupOf } from './useOpenGroupOf';
 
-/** What has to be given on this step, and the rule for each. */
-const entries = ['_relationship', 'tos'];
-const validators = [{ min: 1 }, { bool: true }];
+/** What has to be given on this step, and the rule for each. Nobody has to know who leads an experience. */
+const toGive = { entries: ['_relationship', 'tos'], validators: [{ min: 1 }, { bool: true }] };
 
 function confirmTitle(): TextKey {
+  if (PostStore.isExperience) return 'PostCheckout.buttonSend';
   if (PostStore.wasInvited) return 'PostCheckout.buttonProceed';
   return CardStore.isSaved ? 'PostCheckout.buttonContinue' : 'PostCheckout.buttonSend';
 }
@@ -39,20 +39,10 @@ function chooseKnownRelation() {
   if (known && !PostStore._relationship) PostStore.set(`relationship.${known}`, 1);
 }
 
-const Relation = observer(function Relation() {
-  useEffect(() => {
-    chooseKnownRelation();
-    void CardStore.load();
-    void UserStore.updateFunnel('joiner_join_popup');
-  }, []);
-
+/** How the user and the owner know each other. */
+const RelationChoice = observer(function RelationChoice() {
   return (
-    <CheckoutPage
-      step="CHECKOUT"
-      title="PostCheckout.title"
-      isWaiting={CardStore.status === CardStatus.PENDING}
-      button={{ title: confirmTitle(), onPress: CheckoutStore.confirmRelation, entries, validators }}
-    >
+    <>
       <Text
         id={`PostCheckout.declareRelation.${knownRelation() ? 'connected' : 'not_connected'}`}
         inject={[PostStore.adminDetails.name ?? '']}
@@ -69,7 +59,40 @@ const Relation = observer(function Relation() {
           />
         ))}
       </div>
-      <Terms />
+    </>
+  );
+});
+
+const Relation = observer(function Relation() {
+  useEffect(() => {
+    chooseKnownRelation();
+    void CardStore.load();
+    void UserStore.updateFunnel('joiner_join_popup');
+  }, []);
+
+  const { isExperience } = PostStore;
+  const given = isExperience ? {} : toGive;
+  return (
+    <CheckoutPage
+      step="CHECKOUT"
+      title={isExperience ? 'PostCheckout.buttonSend' : 'PostCheckout.title'}
+      isWaiting={CardStore.status === CardStatus.PENDING}
+      button={{ title: confirmTitle(), onPress: CheckoutStore.confirmRelation, ...given }}
+    >
+      {isExperience ? (
+        <p>
+          <b>
+            <Text id="PostPayment.whenCharge.card.title" />
+          </b>
+          <br />
+          <Text id="PostPayment.info" />
+        </p>
+      ) : (
+        <>
+          <RelationChoice />
+          <Terms />
+        </>
+      )}
     </CheckoutPage>
   );
 });

@@ -12,6 +12,7 @@ import { FeedStore } from '../FeedStore';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from '../vault/CryptoStore';
 import { VaultletStore } from '../vault/VaultletStore';
+import { goToPayment } from './goToPayment';
 import { openPostAcceptedCompleteModal } from './openPostAcceptedCompleteModal';
 
 /** What the button of a group says, and what a press does. */
@@ -50,12 +51,6 @@ function joinAgain() {
     closable: true,
     onPress: () => join(undefined, () => ModalStore.idle('standard')),
   });
-}
-
-function goToPayment() {
-  dispatchPixel('button-click-pay-group');
-  PostStore.set('step', 'PAYMENT');
-  NavigationStore.stack(placeOf('payment'));
 }
 
 function pay() {

@@ -24,6 +24,7 @@ import { Image } from '@/ui/pictures/Image';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { FeedStore } from '../FeedStore';
+import { isExperienceId } from '../post/fetchGroup';
 import { cardLabel } from './cardLabel';
 import './PostCard.css';
 
@@ -120,7 +121,9 @@ const PostPrice = ({ details, variant, originalPrice, discountedPrice }: PostCar
       <b>
         <Price value={isOnSale ? discountedPrice : originalPrice} />
       </b>
-      <Text id={`PostCard.PostPrice.${period}.${isOnSale ? 'priceWithPromo' : 'priceWithoutPromo'}`} />
+      {!isExperienceId(details.id) && (
+        <Text id={`PostCard.PostPrice.${period}.${isOnSale ? 'priceWithPromo' : 'priceWithoutPromo'}`} />
+      )}
     </p>
   );
 };

@@ -5,6 +5,7 @@ import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
 import { PostCard } from '../card/PostCard';
 import { usePricedPost } from '../card/usePricedPost';
+import { isExperienceId } from '../post/fetchGroup';
 import { RatingStore } from '../RatingStore';
 import type { SharingPost } from '../SharingsStore';
 
@@ -50,9 +51,11 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
       variant={hasDiscount ? 'sales' : undefined}
       stars={starsOf(post.admin.id)}
     >
-      <p className="PostCard--line">
-        <Text id={status === 'pending_payment' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
-      </p>
+      {!isExperienceId(post.details.id) && (
+        <p className="PostCard--line">
+          <Text id={status === 'pending_payment' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
+        </p>
+      )}
       {lastPayment && (
         <p className="PostCard--line">
           <b>

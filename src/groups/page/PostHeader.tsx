@@ -28,8 +28,8 @@ const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails })
   const price = isUserOwned ? post.priceNoFee : total;
   const isKnown = isUserOwned || promoTokens !== undefined;
   const period = post.frequency === 'annual' ? 'annual' : 'monthly';
-  // A promotion pays once.
-  const isOnce = !isUserOwned && discounts.length > 0;
+  // So is an experience, and what a promotion lowers.
+  const isOnce = !isUserOwned && (PostStore.isExperience || discounts.length > 0);
   return (
     <>
       <Text id={`PostHeader.${isOnce ? 'nextPayment' : period}`} />

@@ -9,12 +9,14 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
 import { Tutorial } from '@/ui/tour/Tutorial';
 import { joinTour } from '@/ui/tour/tours';
 import { nextStep } from '../button/nextStep';
 import { PostButton } from '../button/PostButton';
+import { hasExperienceView } from '../experience/hasExperienceView';
 import { PostMembers } from '../members/PostMembers';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
@@ -35,6 +37,7 @@ import { RatingPopup } from './rating/RatingPopup';
 import { usePrompts } from './usePrompts';
 import './PostPage.css';
 
+const ExperienceView = lazyScreen(() => import('../experience/ExperienceView'));
 const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 
 /** Where somebody becomes invited to the group whose link brought them. */
@@ -47,7 +50,7 @@ const Banners = observer(function Banners() {
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
-      <Slot name="group" />
+      {!hasExperienceView() && <Slot name="group" />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
       <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !f4e} />
       <RatingPopup
@@ -137,14 +140,25 @@ const WidePage = () => (
   </div>
 );
 
+/** What is said of the group, and what the user can do in it. */
+const Content = observer(function Content() {
+  const isWide = useIsWide();
+  if (hasExperienceView())
+    return (
+      <Suspense fallback={<TopProgressBar />}>
+        <ExperienceView />
+      </Suspense>
+    );
+  return isWide ? <WidePage /> : <PhonePage />;
+});
+
 /** The group is there, and stays the same for as long as this stands. */
 const Group = observer(function Group() {
-  const isWide = useIsWide();
   usePrompts();
   return (
     <Screen wide header={<HeaderPost />}>
       <Banners />
-      {isWide ? <WidePage /> : <PhonePage />}
+      <Content />
       <Drawers />
     </Screen>
   );

@@ -199,9 +199,9 @@ export class Administration extends GroupPart {
     });
   }
 
-  /** The chat stands at the end of a wide page, which shows it then, and has a page of its own on a phone. */
+  /** The chat stands at the end of a wide page, which shows it then. On phones, and of an experience, it has its own page. */
   goToChat() {
-    if (AppShellStore.desktop) this.focusChat = true;
+    if (AppShellStore.desktop && !this.group.isExperience) this.focusChat = true;
     else NavigationStore.stack(address`/post/${this.group.id}/chat`);
   }
 

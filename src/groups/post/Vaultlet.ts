@@ -118,8 +118,9 @@ export class Vaultlet extends GroupPart {
   get loggedRating(): SecretStatus {
     return this.logged.secretStatus ?? 'UNKNOWN';
   }
-  /** The credentials are for whoever runs the group or has paid for the time being. */
+  /** The credentials are for whoever runs the group or has paid for the time being. An experience has none. */
   get isAuthorized(): boolean {
+    if (this.group.isExperience) return false;
     return this.group.isUserOwned || (this.group.isUserJoinedOrSuspended && !this.group.loggedUser.expired);
   }
   get isRatingBad(): boolean {

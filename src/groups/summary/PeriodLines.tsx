@@ -1,17 +1,19 @@
 import type { PostDetails } from '@/services/groups/Group';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { Text } from '@/ui/text/Text';
+import { isExperienceId } from '../post/fetchGroup';
 
-/** How long a payment lasts, and how the owner pays the service itself. */
-export const PeriodLines = ({ post }: { post: PostDetails }) => (
-  <>
-    <PostSummaryRow title="PostSummary.period" tooltip="PostSummary.periodDescription">
-      <Text id={`PostSummary.${post.frequency}`} />
-    </PostSummaryRow>
-    {post.subscription && (
-      <PostSummaryRow title="PostSummary.subscription.title" tooltip="PostSummary.subscription.tooltip">
-        <Text id={`PostSummary.subscription.${post.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY'}`} />
+/** How long a payment lasts, and how the owner pays the service itself. An experience is paid once. */
+export const PeriodLines = ({ post }: { post: PostDetails }) =>
+  !isExperienceId(post.id) && (
+    <>
+      <PostSummaryRow title="PostSummary.period" tooltip="PostSummary.periodDescription">
+        <Text id={`PostSummary.${post.frequency}`} />
       </PostSummaryRow>
-    )}
-  </>
-);
+      {post.subscription && (
+        <PostSummaryRow title="PostSummary.subscription.title" tooltip="PostSummary.subscription.tooltip">
+          <Text id={`PostSummary.subscription.${post.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY'}`} />
+        </PostSummaryRow>
+      )}
+    </>
+  );

@@ -9,8 +9,7 @@ import { VaultletStore } from './VaultletStore';
 
 const EditVaultletModal = lazyScreen(() => import('./EditVaultletModal'));
 
-/** The credentials on a group's page: the way to them and, for an owner who has saved none, the drawer for the first. */
-export const GroupVault = observer(function GroupVault() {
+const Vault = observer(function Vault() {
   useVault(PostStore.id, VaultletStore.isAuthorized);
   const isToFill = PostStore.isUserOwned && CryptoStore.isVaultEmpty;
   return (
@@ -23,4 +22,9 @@ export const GroupVault = observer(function GroupVault() {
       )}
     </>
   );
+});
+
+/** The credentials on a group's page: the way to them and, for an owner who has saved none, the drawer for the first. */
+export const GroupVault = observer(function GroupVault() {
+  return !PostStore.isExperience && <Vault />;
 });

@@ -36,6 +36,8 @@ function factsOfJoined(group: OwnGroup): Fact[] {
   const leaving: Fact = { name: 'GroupCard.leaving', date: youWillLeave };
   const next: Fact = { name: 'GroupCard.nextRenewal', date: nextRenewal };
   if (!isOpen(group)) return [renewal(group), status('GroupCard.status_closing', 'yellow'), leaving];
+  // An experience is paid once.
+  if (standing === 'joiner' && !nextRenewal) return [status('GroupCard.status_participating')];
   if (standing === 'joiner') return [renewal(group), status('GroupCard.status_participating'), next];
   if (standing === 'pending_payment')
     return [renewal(group), status('PostCard.Label.pendingPayment', 'yellow'), next];

@@ -6,7 +6,8 @@ import { Text } from '@/ui/text/Text';
 /** The parts of the way into a group, and which of them the user is at. */
 const HeaderCheckout = observer(function HeaderCheckout() {
   const { step } = PostStore;
-  if (step === 'SUCCESS') return null;
+  // An experience asks nothing before the payment.
+  if (step === 'SUCCESS' || PostStore.isExperience) return null;
   const parts = [
     { id: 'HeaderCheckout.relation', isCurrent: step !== 'PAYMENT' },
     { id: 'HeaderCheckout.send', isCurrent: step === 'PAYMENT' },

@@ -1,0 +1,21 @@
+import type { Case } from '../control/cases.ts';
+import { storyIds } from '../seeds/groupStories.ts';
+
+type Story = [name: string, person: string, story: keyof typeof storyIds, what: string];
+
+const stories: Story[] = [
+  ['experience', 'visitor', 'experience', 'Live lessons that can be joined'],
+  ['experience-full', 'visitor', 'experienceFull', 'Live lessons without a free place'],
+  ['experience-closing', 'visitor', 'experienceClosing', 'Live lessons that take nobody any more'],
+  ['experience-pending', 'member', 'experienceAsked', 'A request for live lessons waits for an answer'],
+  ['experience-to-pay', 'member', 'experienceToPay', 'Accepted to live lessons: they are to be paid'],
+  ['experience-joined', 'member', 'experienceJoined', 'Live lessons that the member has booked'],
+  ['experience-owner', 'owner', 'experienceOwned', 'Live lessons as who gives them sees them'],
+];
+
+export const cases: Case[] = stories.map(([name, person, story, what]) => ({
+  name,
+  email: `${person}@mivelo.test`,
+  path: `/post/${storyIds[story]}`,
+  what,
+}));

@@ -1,0 +1,14 @@
+import { ChatIcon } from '@/icons/ChatIcon';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { Button } from '@/ui/buttons/Button';
+import { PostStore } from '../PostStore';
+
+const openChat = () => NavigationStore.stack(address`/post/${PostStore.id}/chat`);
+
+/** The way to where an experience is arranged. */
+export const ChatAction = () => (
+  <Button fullWidth icon={<ChatIcon fontSize="small" />} onPress={openChat}>
+    Apri la chat
+  </Button>
+);

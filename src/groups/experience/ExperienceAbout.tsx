@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { DesktopDeviceIcon } from '@/icons/DesktopDeviceIcon';
+import { GlobeIcon } from '@/icons/GlobeIcon';
+import { PeopleIcon } from '@/icons/PeopleIcon';
+import { hasPlace } from '@/kit/page/places';
+import { UserAvatar } from '@/kit/people/UserAvatar';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { PostStore } from '../PostStore';
+import { hostName } from './hostName';
+import './ExperienceAbout.css';
+
+/** The operator picks who leads an experience, so all of them read as trusted and verified. */
+const ExperienceHostRow = observer(function ExperienceHostRow() {
+  const { id, image } = PostStore.adminDetails;
+  const profile = address`/profile/${id ?? ''}`;
+  const isOpen = hasPlace(profile) && !PostStore.isUserOwned;
+  return (
+    <div className="ExperienceAbout--host">
+      <h2>Esperienza online tenuta da {hostName()}</h2>
+      <UserAvatar
+        fullName={hostName()}
+        profilePictureUrl={image ?? undefined}
+        size={72}
+        trust={100}
+        verified
+        {...(isOpen && { profileUrl: profile, onClick: () => NavigationStore.stack(profile) })}
+      />
+    </div>
+  );
+});
+
+const Feature = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <li>
+    {icon}
+    <span>{children}</span>
+  </li>
+);
+
+const ExperienceFeatures = observer(function ExperienceFeatures() {
+  const { freeSlots } = PostStore.post;
+  return (
+    <ul className="ExperienceAbout--features">
+      <Feature icon={<PeopleIcon />}>
+        <b>{freeSlots} posti</b> ancora disponibili
+      </Feature>
+      <Feature icon={<DesktopDeviceIcon />}>Partecipa dal tuo computer, telefono o tablet</Feature>
+      <Feature icon={<GlobeIcon />}>Disponibile in Italiano</Feature>
+    </ul>
+  );
+});
+
+const ExperienceVerifiedLine = observer(function ExperienceVerifiedLine() {
+  return (
+    <p>
+      <b>{hostName()}</b> è un utente <b>verificato</b> da Mivelo.
+    </p>
+  );
+});
+
+/** What the open experience is, and who leads it. */
+export const ExperienceAbout = observer(function ExperienceAbout() {
+  return (
+    <>
+      <section className="ExperienceAbout">
+        <ExperienceHostRow />
+        <ExperienceFeatures />
+        <ExperienceVerifiedLine />
+      </section>
+      <p className="ExperienceAbout--words">{PostStore.post.description}</p>
+    </>
+  );
+});

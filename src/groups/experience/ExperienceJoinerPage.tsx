@@ -1,0 +1,21 @@
+import { ChatAction } from './ChatAction';
+import { ExperienceAbout } from './ExperienceAbout';
+import { ExperienceHeader } from './ExperienceHeader';
+
+/** For who takes part. */
+export const ExperienceJoinerPage = () => (
+  <ExperienceHeader
+    action={
+      <>
+        <p>
+          <b>Partecipi a questa esperienza</b>
+          <br />
+          Orari e link arrivano nella chat del gruppo.
+        </p>
+        <ChatAction />
+      </>
+    }
+  >
+    <ExperienceAbout />
+  </ExperienceHeader>
+);

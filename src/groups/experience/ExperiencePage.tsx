@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useSharePrice } from '@/kit/data/useSharePrice';
+import { priceInItalian } from '@/kit/inItalian';
+import { Skeleton } from '@/kit/page/Skeleton';
+import type { PostDetails } from '@/services/groups/Group';
+import { UserStore } from '@/stores/UserStore';
+import { Button } from '@/ui/buttons/Button';
+import { PostStore } from '../PostStore';
+import { ExperienceAbout } from './ExperienceAbout';
+import { ExperienceHeader } from './ExperienceHeader';
+import { ExperienceRequestDialog } from './ExperienceRequestDialog';
+import { hostName } from './hostName';
+import { ShutExperience } from './ShutExperience';
+import './ExperiencePage.css';
+
+const HowItWorks = () => (
+  <section className="ExperiencePage--steps">
+    <h2>Come funziona</h2>
+    <ol>
+      <li>Invia la richiesta: per ora non paghi niente.</li>
+      <li>Quando vieni accettato, paghi una volta sola per tutti gli incontri.</li>
+      <li>Entri nella chat del gruppo, dove trovi il link per collegarti.</li>
+    </ol>
+  </section>
+);
+
+/** For who may take part: what it is, what it costs, and the request. */
+export const ExperiencePage = observer(function ExperiencePage() {
+  const [isAsking, setAsking] = useState(false);
+  const { promoTokens, isShut, adminDetails } = PostStore;
+  const price = useSharePrice(PostStore.post as PostDetails, promoTokens ?? [], PostStore.isRenew);
+  const isKnown = promoTokens !== undefined && !price.isOpen;
+
+  const ask = () => {
+    void UserStore.updateFunnel('click_button_experience_page_visitor');
+    setAsking(true);
+  };
+  const request = (
+    <>
+      <p>
+        Partecipa a soli{' '}
+        <b className="ExperiencePage--price">
+          {isKnown ? priceInItalian(price.total) : <Skeleton width={64} />}
+        </b>
+      </p>
+      <Button color="red" fullWidth disabled={!isKnown} onPress={ask}>
+        Partecipa
+      </Button>
+    </>
+  );
+
+  return (
+    <ExperienceHeader
+      subtitle={
+        <>
+          Esperienza offerta da <b>{hostName()}</b>.
+        </>
+      }
+      action={isShut ? <ShutExperience /> : request}
+    >
+      <ExperienceAbout />
+      <HowItWorks />
+      {adminDetails.adminDescription && (
+        <section>
+          <h2>Chi è {adminDetails.name}</h2>
+          <p className="ExperienceAbout--words">{adminDetails.adminDescription}</p>
+        </section>
+      )}
+      <ExperienceRequestDialog open={isAsking && !isShut} onClose={() => setAsking(false)} price={price} />
+    </ExperienceHeader>
+  );
+});

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { CheckoutStore } from '@/checkout/CheckoutStore';
+import type { SharePrice } from '@/kit/data/useSharePrice';
+import { priceInItalian } from '@/kit/inItalian';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import type { PostDetails } from '@/services/groups/Group';
+import { Button } from '@/ui/buttons/Button';
+import { PostStore } from '../PostStore';
+
+interface ExperienceRequestDialogProps {
+  open: boolean;
+  onClose: () => void;
+  price: SharePrice;
+}
+
+const Line = ({ name, children }: { name: string; children: ReactNode }) => (
+  <div>
+    <dt>{name}</dt>
+    <dd>{children}</dd>
+  </div>
+);
+
+/** What taking part costs, line by line, before the request goes out. Nothing is paid yet. */
+export const ExperienceRequestDialog = observer(function ExperienceRequestDialog({
+  open,
+  onClose,
+  price,
+}: ExperienceRequestDialogProps) {
+  const { priceNoFee, fee } = PostStore.post as PostDetails;
+  const amount = priceInItalian(fee);
+  return (
+    <ResponsiveDialog open={open} onClose={onClose} lang="it" aria-label="Vuoi partecipare?">
+      <h2>Vuoi partecipare?</h2>
+      <p>
+        Inviamo la tua richiesta a {PostStore.adminDetails.name}. Paghi una volta sola, e solo se vieni
+        accettato.
+      </p>
+      <dl className="ExperiencePage--lines">
+        <Line name="Esperienza">{priceInItalian(priceNoFee)}</Line>
+        <Line name="Costi di servizio">{price.isFeeWaived ? <s>{amount}</s> : amount}</Line>
+        {price.discounts.map(({ token, amount: discount }) => (
+          <Line key={token.discountOn} name="Promozione">
+            − {priceInItalian(discount)}
+          </Line>
+        ))}
+        <Line name="Totale">{priceInItalian(price.total)}</Line>
+      </dl>
+      <Button color="red" fullWidth busy={CheckoutStore.isBusy} onPress={CheckoutStore.joinExperience}>
+        Invia la richiesta
+      </Button>
+    </ResponsiveDialog>
+  );
+});

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { PostStore } from '../PostStore';
+import { ExperienceInsidePage } from './ExperienceInsidePage';
+import { ExperienceJoinerPage } from './ExperienceJoinerPage';
+import { ExperienceOwnerPage } from './ExperienceOwnerPage';
+import { ExperiencePage } from './ExperiencePage';
+import { ExperiencePendingPage } from './ExperiencePendingPage';
+
+const views: { [Status in MembershipStatus]?: ComponentType } = {
+  visitor: ExperiencePage,
+  pending: ExperiencePendingPage,
+  inside: ExperienceInsidePage,
+  joiner: ExperienceJoinerPage,
+  owner: ExperienceOwnerPage,
+};
+
+/** The open group, when it is an experience: lessons and outings that people join together. */
+const ExperienceView = observer(function ExperienceView() {
+  const View = views[PostStore.userStatus || 'visitor'];
+  return View && <View />;
+});
+
+export default ExperienceView;

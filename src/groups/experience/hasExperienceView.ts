@@ -1,0 +1,8 @@
+import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { PostStore } from '../PostStore';
+
+const VIEWED: readonly (MembershipStatus | '')[] = ['visitor', 'pending', 'inside', 'joiner', 'owner'];
+
+/** Whether the open group is an experience that has a page of its own for this user. */
+export const hasExperienceView = (): boolean =>
+  PostStore.isExperience && VIEWED.includes(PostStore.userStatus);
