@@ -50,7 +50,7 @@ export default {
   Error: {
     DeleteAccountModal: {
       balance: 'No hemos podido comprobar si te queda dinero en tu Wallet. Inténtalo de nuevo.',
-      code: 'No hemos podido enviarte el código. Inténtalo de nuevo.',
+      code: 'Algo ha fallado al enviarte el código. Inténtalo de nuevo.',
       unknown: 'Se ha cortado la conexión y aún no sabemos si tu cuenta está eliminada. Inténtalo de nuevo.',
     },
   },

@@ -50,7 +50,7 @@ export default {
   Error: {
     DeleteAccountModal: {
       balance: 'Non siamo riusciti a controllare se hai ancora soldi nel tuo Wallet. Riprova.',
-      code: 'Non siamo riusciti a inviarti il codice. Riprova.',
+      code: 'Qualcosa è andato storto nell’invio del codice. Riprova.',
       unknown: 'La connessione si è interrotta e non sappiamo ancora se il tuo account è eliminato. Riprova.',
     },
   },

@@ -50,7 +50,7 @@ export default {
   Error: {
     DeleteAccountModal: {
       balance: 'Não conseguimos ver se ainda tens dinheiro na tua Carteira. Tenta de novo.',
-      code: 'Não conseguimos enviar-te o código. Tenta de novo.',
+      code: 'Algo falhou ao enviar-te o código. Tenta de novo.',
       unknown: 'A ligação caiu e ainda não sabemos se a tua conta foi eliminada. Tenta de novo.',
     },
   },
