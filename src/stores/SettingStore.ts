@@ -84,19 +84,20 @@ export const SettingStore = createStore(
     /** Loads all that can be changed. It drops what was changed and not saved. */
     get(): Promise<boolean | undefined> {
       const paths = ['/getProfile', '/getGeneralInfo', '/getInterest', '/getPrivacy', '/getNotify'];
-      const answers = Promise.all([
-        umsClient.get<ApplicationSettings>('/getApplicationSettings'),
-        ...paths.map((path) => umsClient.get<object>(path)),
-      ]);
+      const answers = Promise.all(paths.map((path) => umsClient.get<object>(path)));
+      // Nothing waits for it.
+      const application = umsClient.get<ApplicationSettings>('/getApplicationSettings');
+      void this.ask('application', application, ({ mobileBandwidthSavings }) => {
+        this.mobileBandwidthSavings = mobileBandwidthSavings;
+      });
       return this.ask(
         'status',
-        answers.then(([application, ...all]) => all.find(isError) ?? { application, all: all as Loaded }),
-        ({ application, all: [profile, generalInfo, interests, privacy, notifications] }) => {
+        answers.then((all) => all.find(isError) ?? (all as Loaded)),
+        ([profile, generalInfo, interests, privacy, notifications]) => {
           this.user = { ...profile, ...generalInfo };
           this.interests = interests;
           this.notifications = notifications;
           this.privacy = { ...privacy, lang: UserStore.user.lang };
-          this.mobileBandwidthSavings = isError(application) ? undefined : application.mobileBandwidthSavings;
         },
         (failure) => {
           this.failure = failure;

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/ui/page/Screen';
  */
 export function useSettings(): Pick<ScreenProps, 'isWaiting' | 'failure' | 'onRetry'> {
   useEffect(() => {
-    if (SettingStore.status !== 'SUCCESS') void SettingStore.get();
+    void SettingStore.load();
   }, []);
   const { status, failure, get } = SettingStore;
   return {
