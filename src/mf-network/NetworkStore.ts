@@ -16,6 +16,8 @@ export interface Message {
 export class NetworkStore extends BaseStore {
   /** The feature of the store whose banner the home showed last: who comes back finds the same. */
   currentBanner!: string | undefined;
+  /** What the device holds has been read: whether a banner was shown before. */
+  isKeptKnown!: boolean;
   /** What is being said at the top of the page. */
   notification!: Message | undefined;
   /** Whose groups guests see; unknown for a moment. */
@@ -32,6 +34,7 @@ export class NetworkStore extends BaseStore {
 
   override factory() {
     this.currentBanner = undefined;
+    this.isKeptKnown = false;
     this.notification = undefined;
     this.marketCountry = undefined;
     this.lastSearch = '/search';
@@ -61,6 +64,7 @@ export class NetworkStore extends BaseStore {
 
   private takeKept(kept: Record<string, unknown>) {
     this.#kept = kept;
+    this.isKeptKnown = true;
     const { [BANNER]: banner } = kept;
     // What was chosen meanwhile is newer.
     if (this.currentBanner) void this.keep();

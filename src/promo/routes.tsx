@@ -2,7 +2,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
 import { campaignSlots } from './campaigns/slots';
 import { invitation, tracking } from './guestRoutes';
-import { offerSlots } from './offers/slots';
+import { offerSlots, preloadOffers } from './offers/slots';
 import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
 
@@ -57,6 +57,7 @@ export default {
   ],
   slots: [...offerSlots, ...campaignSlots],
   onUserStart: async () => {
+    void preloadOffers();
     const [{ startWelcomes }, { offerCrowdfunding }] = await Promise.all([
       import('./referral/welcome/startWelcomes'),
       import('./campaigns/offerCrowdfunding'),

@@ -46,11 +46,12 @@ const INVITED = '/user-invited';
 /** What the group asks of this user. */
 const Banners = observer(function Banners() {
   const { post, f4e } = PostStore;
+  const isWide = useIsWide();
   const openRating = () => RatingStore.set('isOpen', true);
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
-      {!hasExperienceView() && <Slot name="group" />}
+      {!hasExperienceView() && <Slot name="group" room={f4e ? (isWide ? 96 : 72) : undefined} />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
       <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !f4e} />
       <RatingPopup

@@ -1,11 +1,18 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { isSlotFilled, openSlot, type SlotName, type Slots } from './slots';
 
+type SlotProps<Name extends SlotName> = Slots[Name] & {
+  name: Name;
+  /** The height to keep for something that is sure to come, so that it moves nothing however late it is. */
+  room?: number | undefined;
+};
+
 /** A place that another feature may fill. One that nobody fills leaves no trace. */
-export function Slot<Name extends SlotName>({ name, ...values }: { name: Name } & Slots[Name]) {
+export function Slot<Name extends SlotName>({ name, room, ...values }: SlotProps<Name>) {
   const id = useId();
   const place = useRef<HTMLDivElement>(null);
-  const [openedAt] = useState(() => performance.now());
+  const [mountedAt] = useState(() => performance.now());
+  const openedAt = room ? Number.POSITIVE_INFINITY : mountedAt;
   // The same values are the same slot, however often its screen is drawn.
   const given = JSON.stringify(values);
 
@@ -14,5 +21,7 @@ export function Slot<Name extends SlotName>({ name, ...values }: { name: Name } 
     return element ? openSlot({ id, name, values: JSON.parse(given), element, openedAt }) : undefined;
   }, [id, name, given, openedAt]);
 
-  return isSlotFilled(name) ? <div ref={place} style={{ display: 'contents' }} /> : null;
+  return isSlotFilled(name) ? (
+    <div ref={place} style={room ? { minHeight: room } : { display: 'contents' }} />
+  ) : null;
 }

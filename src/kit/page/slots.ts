@@ -29,6 +29,7 @@ export interface OpenSlot {
   name: SlotName;
   values: object;
   element: HTMLElement;
+  /** What comes much later waits until nothing moves by it. */
   openedAt: number;
 }
 

@@ -1,4 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
+import { firstScreen } from '@/lib/firstScreen';
 import { UserStore } from '@/stores/UserStore';
 import type { FeatureSlot } from '@/ui/page/Feature';
 
@@ -7,6 +8,15 @@ const CreateOffer = lazyScreen(() => import('./CreateOffer'));
 const GroupOffers = lazyScreen(() => import('./GroupOffers'));
 const HomeOffers = lazyScreen(() => import('./HomeOffers'));
 const ServiceOffer = lazyScreen(() => import('./ServiceOffer'));
+
+/** What is sure to be offered comes before somebody goes where it stands: it would be late, and move what is there. */
+export async function preloadOffers(): Promise<void> {
+  await firstScreen.whenItStands();
+  const { isFree4EverActivable, isCrossSellingVisible, user } = UserStore;
+  if (isFree4EverActivable) await Promise.all([CreateOffer.preload(), ServiceOffer.preload()]);
+  if (isCrossSellingVisible) await Promise.all([CheckoutOffer.preload(), GroupOffers.preload()]);
+  if (user.postCreated) await Promise.all([GroupOffers.preload(), import('./F4EPostBanner')]);
+}
 
 /** What promotions offer in the screens of others. */
 export const offerSlots: FeatureSlot[] = [

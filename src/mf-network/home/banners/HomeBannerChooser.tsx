@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { endOf } from '@/kit/countdown';
 import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
@@ -26,12 +26,12 @@ function useStoreBanner(owned: readonly string[] | undefined): StoreBannerKind |
   const isWide = useIsWide();
   const variant = useAbTest().variantOf?.('MV_STORE') ?? 'A';
   const isOn = !isWide && variant !== 'A';
-  const kinds = isOn && owned ? kindsToShow(owned) : [];
-  const drawn = kinds.find((kind) => kind === store.currentBanner);
-  const next = drawn ? undefined : kinds[Math.floor(Math.random() * kinds.length)];
+  const kinds = isOn && owned && store.isKeptKnown ? kindsToShow(owned) : [];
+  const [lot] = useState(Math.random);
+  const drawn = kinds.find((kind) => kind === store.currentBanner) ?? kinds[Math.floor(lot * kinds.length)];
   useEffect(() => {
-    if (next) void store.chooseBanner(next);
-  }, [store, next]);
+    if (drawn && drawn !== store.currentBanner) void store.chooseBanner(drawn);
+  }, [store, drawn]);
   return drawn;
 }
 

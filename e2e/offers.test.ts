@@ -1,0 +1,43 @@
+import { expect, it } from 'vitest';
+import { offerStoryIds } from '../sandbox/seeds/offerStories';
+import { DESKTOP, useVisit } from './visit';
+
+const visit = useVisit({ viewport: DESKTOP });
+const { earnsSecond, second } = offerStoryIds;
+
+it('a share that is paid in time earns a second group, whose month costs 0.99', async () => {
+  const app = visit.current;
+  await app.tries('second-group');
+  const dialog = app.page.getByRole('dialog', { name: /Try other services at/ });
+  await dialog.getByText(/within the next 5\sh/).waitFor();
+  await dialog.getByRole('button', { name: /Get a month at/i }).click();
+  await app.isAt(`/post/${earnsSecond}/payment`);
+  await app.press(/^pay/i);
+  await app.sees('You are in!');
+
+  await app.open(`/post/${second}`);
+  await app.press('Go to payment');
+  await app.page.getByRole('checkbox', { name: 'Family' }).check();
+  await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
+  await app.press('Continue to payment');
+  await app.sees('You are protected');
+  await app.press('Continue to payment');
+  await app.press(/^pay\D+0\.99/i);
+  await app.sees('You are in!');
+  expect((await app.ledger()).slice(-2)).toMatchObject([
+    { groupId: earnsSecond, amount: { value: 3.72 } },
+    { groupId: second, amount: { value: 0.99 } },
+  ]);
+});
+
+it('a free month is redeemed once, though its answer gets lost, and lies in the wallet', async () => {
+  const app = visit.current;
+  await app.breaks({ path: '/mv-retention/retention/promo/apply_promo_credit', lose: true });
+  await app.tries('free-redeem');
+  await app.press('Obtain your fee');
+  await app.sees('successfully redeemed');
+  await app.sees('Free for you: the group is full!');
+  expect((await app.ledger()).at(-1)).toMatchObject({ kind: 'reward', amount: { value: 8.58 } });
+  await app.goTo('/payment-history');
+  await app.sees('Promotion received');
+});
