@@ -1,0 +1,83 @@
+import { beforeEach, expect, it } from 'vitest';
+import { createSandbox } from '../app.ts';
+import { WAITING_ORDER } from '../seeds/store.ts';
+import { resetState, state } from '../state.ts';
+import { giveFeature } from '../testing/giveFeature.ts';
+import { issueToken } from '../tokens.ts';
+import { balanceOf } from './wallet.ts';
+
+const SHOPPER = 200_161;
+const WAITING = 200_165;
+const STORE = '/mv-billing/billing/store';
+
+const app = createSandbox();
+
+async function ask(accountId: number, path: string, body?: object) {
+  const reply = await app.request(path, {
+    method: body ? 'POST' : 'GET',
+    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
+    body: body && JSON.stringify(body),
+  });
+  return reply.json();
+}
+
+const price = { value: 2.99, currency: 'EUR' };
+const order = (given: object = {}) => ({
+  name: 'test_catalog',
+  catalogId: 31,
+  uuid: 'abcdefghijklmnopqrst-',
+  paymentSource: 'CARD',
+  items: [{ tag: 'NO_FEE', orderPlan: { period: 'MONTHLY', price, discountedPrice: null } }],
+  ...given,
+});
+const buy = (accountId: number, given?: object) => ask(accountId, `${STORE}/buy`, order(given));
+const features = () => ask(SHOPPER, `${STORE}/getUserFeatures`);
+
+beforeEach(resetState);
+
+it('makes one order of an id, whatever pays, and none of a feature that runs or is on its way', async () => {
+  const id = await buy(SHOPPER);
+  expect(await buy(SHOPPER, { paymentSource: 'WALLET' })).toBe(id);
+  expect(await buy(SHOPPER, { uuid: 'another-order-of-mine' })).toMatchObject({
+    code: 'FEATURE_ALREADY_ACTIVE',
+  });
+  expect(await buy(WAITING)).toMatchObject({ code: 'ORDER_IN_PROCESS' });
+  expect(
+    state.ledger.filter(({ accountId, kind }) => accountId === SHOPPER && kind === 'order'),
+  ).toHaveLength(1);
+});
+
+it('keeps to the price of the catalogue, and to the money in the wallet', async () => {
+  const orderPlan = { period: 'MONTHLY', price: { value: 0.01, currency: 'EUR' } };
+  expect(await buy(SHOPPER, { items: [{ tag: 'NO_FEE', orderPlan }] })).toMatchObject({
+    code: 'PRICE_CHANGED',
+  });
+  expect(await buy(200_163, { paymentSource: 'WALLET' })).toMatchObject({ code: 'INSUFFICIENT_BALANCE' });
+});
+
+it('tells nobody of another person’s order', async () => {
+  const path = `${STORE}/checkOrderStatus?uuid=${WAITING_ORDER}`;
+  expect(await ask(SHOPPER, path)).toEqual({ status: 'INVALID' });
+  expect(await ask(WAITING, path)).toMatchObject({ status: 'IN_PROCESS', name: 'NO_FEE' });
+});
+
+it('gives a feature until its period ends', async () => {
+  const bought = giveFeature(SHOPPER, 'NO_FEE');
+  expect(await features()).toEqual([{ tag: 'NO_FEE' }]);
+  bought.at = new Date(Date.now() - 32 * 24 * 60 * 60 * 1000).toISOString();
+  expect(await features()).toEqual([]);
+  bought.period = 'FOREVER';
+  expect(await features()).toEqual([{ tag: 'NO_FEE' }]);
+});
+
+it('pays the whole balance without a fee to who has automatic payouts, on their day', async () => {
+  giveFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE');
+  const { available } = balanceOf({ id: SHOPPER });
+  const before = state.ledger.length;
+  await ask(SHOPPER, '/_sandbox/api/payday', {});
+  await ask(SHOPPER, '/_sandbox/api/payday', {});
+  const paid = state.ledger.slice(before);
+  expect(paid).toHaveLength(2);
+  expect(paid.find(({ accountId }) => accountId === SHOPPER)).toMatchObject({ amount: available, fee: 0 });
+  expect(balanceOf({ id: SHOPPER }).available).toBe(0);
+});
