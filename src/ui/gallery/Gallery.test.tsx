@@ -8,7 +8,7 @@ import { FeedbackProvider } from '../messages/FeedbackProvider';
 
 useSandbox();
 
-const pages = import.meta.glob<ComponentType>('../**/*.gallery.tsx', { import: 'default' });
+const pages = import.meta.glob<ComponentType>('../../**/*.gallery.tsx', { import: 'default' });
 
 it.each(Object.entries(pages))('draws every sample of %s', async (_, load) => {
   await LanguageStore.init('en');

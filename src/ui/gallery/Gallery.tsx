@@ -4,7 +4,10 @@ import { Drawn } from './Drawn';
 import './Gallery.css';
 
 /** Each component family brings its own page: `Buttons.gallery.tsx`. */
-const families = import.meta.glob<ComponentType>('../**/*.gallery.tsx', { eager: true, import: 'default' });
+const families = import.meta.glob<ComponentType>('../../**/*.gallery.tsx', {
+  eager: true,
+  import: 'default',
+});
 
 const nameOf = (path: string) => path.replace(/^.*\/|\.gallery\.tsx$/g, '');
 

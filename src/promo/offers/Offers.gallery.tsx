@@ -1,0 +1,52 @@
+import { type ReactNode, Suspense } from 'react';
+import { PostStore } from '@/groups/PostStore';
+import { FeatureTexts } from '@/i18n/FeatureTexts';
+import { Button } from '@/ui/buttons/Button';
+import { Sample } from '@/ui/gallery/Sample';
+import texts from '../texts';
+import BlackFridayPromoBanner from './BlackFridayPromoBanner';
+import F4EBanner from './F4EBanner';
+import { openAutoPromoModal } from './openAutoPromoModal';
+
+/** The free month of a group that is paid until some days from now. */
+function arrangeFreeMonth(daysLeft: number) {
+  const renewDay = new Date(Date.now() + daysLeft * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+  PostStore.set('autoPromo', { postId: 1, postTitle: 'Netflix among neighbours', renewDay });
+}
+
+const press = (daysLeft: number, mode: 'home' | 'info') => () => {
+  arrangeFreeMonth(daysLeft);
+  openAutoPromoModal(mode);
+};
+
+const WithTexts = ({ children }: { children: ReactNode }) => (
+  <Suspense>
+    <FeatureTexts of={texts} />
+    {children}
+  </Suspense>
+);
+
+export default function Offers() {
+  return (
+    <WithTexts>
+      <Sample name="a free month in a group">
+        <Button lower outline onPress={press(25, 'home')}>
+          has begun
+        </Button>
+        <Button lower outline onPress={press(25, 'info')}>
+          how it works
+        </Button>
+        <Button lower outline onPress={press(2, 'info')}>
+          is nearly over
+        </Button>
+      </Sample>
+      <Sample name="free months">
+        <F4EBanner component="FullNetwork" redeemCount={1} descriptionInject={[1]} />
+        <F4EBanner component="ServiceList" redeemCount={3} inject={[3]} />
+      </Sample>
+      <Sample name="a discount from the sales">
+        <BlackFridayPromoBanner amount={{ value: 3, currency: 'EUR' }} />
+      </Sample>
+    </WithTexts>
+  );
+}
