@@ -14,12 +14,20 @@ export const referralCodeOf = ({ id, name }: Account): string =>
     .replace(/[^a-z]/gi, '')
     .toUpperCase()}-${id % 1000}`;
 
-export function findPromoCode(given: string | null | undefined): PromoCode | undefined {
+/** A code is worth as much everywhere, in the money with which people pay where the new user lives. */
+export function findPromoCode(
+  given: string | null | undefined,
+  marketCountry: string | null | undefined,
+): PromoCode | undefined {
   const code = given?.trim().toUpperCase();
+  const currency = currencyOf({ marketCountry: marketCountry?.toUpperCase() ?? '' });
   const friend = state.accounts.find((account) => referralCodeOf(account) === code);
-  if (!code || !friend) return state.promoCodes.find((one) => one.code === code);
-  const amount = money(REFERRAL_REWARD, currencyOf(friend));
-  return { code, amount, promoCodeType: 'VANITY_CODE', referrerId: friend.id };
+  if (code && friend) {
+    const amount = money(REFERRAL_REWARD, currency);
+    return { code, amount, promoCodeType: 'VANITY_CODE', referrerId: friend.id };
+  }
+  const promo = state.promoCodes.find((one) => one.code === code);
+  return promo && { ...promo, amount: { ...promo.amount, currency } };
 }
 
 /** What a promo code is worth to a new user: a discount on the first payment. */

@@ -35,6 +35,15 @@ it('what friends have earned is money, once nobody can claim it back', async () 
   expect(historyOf(account)[0]).toMatchObject({ type: 'PROMO', status: 'SETTLED', moneySign: 'positive' });
 });
 
+it.each([
+  ['GB', 'GBP'],
+  ['it', 'EUR'],
+])('a friend in %s gets a voucher in %s, whoever has invited', async (marketCountry, currency) => {
+  const query = new URLSearchParams({ promoCode: 'IRENE-191', marketCountry });
+  const answer = await fetch(`/mv-retention/retention/isValidPromoCode?${query}`);
+  expect(await answer.json()).toMatchObject({ isValid: true, amount: { value: 2.5, currency } });
+});
+
 it('no more friends than agreed earn somebody anything', () => {
   const { id } = inviter();
   const earnedAt = new Date().toISOString();

@@ -40,7 +40,7 @@ const ownPromotion = (account: Account, matches: (one: FreeForEver) => boolean):
 /** What Mivelo gives to owners of groups, and to who pays one after another. */
 export const promotions = new Hono<Env>()
   .get('/isValidPromoCode', (c) => {
-    const promo = findPromoCode(c.req.query('promoCode'));
+    const promo = findPromoCode(c.req.query('promoCode'), c.req.query('marketCountry'));
     return promo
       ? c.json({ isValid: true, amount: promo.amount, promoCodeType: promo.promoCodeType })
       : c.json({ isValid: false });

@@ -57,7 +57,7 @@ export const signUp = new Hono<Env>()
     if (!given.policy) refuse(400, 'The terms of service must be accepted');
     if (!isSocial) assertGoodPassword(password);
     assertApplicable(given);
-    const promoCode = findPromoCode(given.promoCode);
+    const promoCode = findPromoCode(given.promoCode, given.country3);
     if (given.promoCode && !promoCode) refuse(400, 'InvalidPromoCode');
     if (state.accounts.some((one) => one.email === email)) {
       refuse(409, 'This email address already has an account');
@@ -95,15 +95,16 @@ export const signUp = new Hono<Env>()
     if (account.registrationCompleted) refuse(400, 'Complete registration already done!');
     const given = fieldsOf<Residence>(c.var.body);
     assertApplicable(given);
-    const promoCode = findPromoCode(given.promoCode);
-    if (given.promoCode && !promoCode) return c.json(false);
     const birthday = given.birthday ?? account.birthday;
     const country = given.country3 ?? account.country;
+    const marketCountry = account.marketCountry || country;
+    const promoCode = findPromoCode(given.promoCode, marketCountry);
+    if (given.promoCode && !promoCode) return c.json(false);
     if (!birthday || !country) refuse(400, 'The birth date and the country are needed');
     Object.assign(account, {
       birthday,
       country,
-      marketCountry: account.marketCountry || country,
+      marketCountry,
       state: given.state ?? account.state,
       city: given.city ?? account.city,
       registrationCompleted: true,
