@@ -89,6 +89,7 @@ export const defaultSettings = {
   GOOGLE_API_KEY: 'sandbox-google-key',
   PLACES_SCRIPT: '/_sandbox/outside/places.js',
   FACEBOOK: 'sandbox-facebook-app',
+  MESSENGER: '1234',
   FACEBOOK_SCRIPT: '/_sandbox/outside/facebook.js',
   APPLE: 'sandbox-apple-service',
   APPLE_SCRIPT: '/_sandbox/outside/apple.js',
@@ -121,6 +122,7 @@ const LATER = [
   'N26_PAGE',
   'BANK_DATA_PAGE',
   'ANDROID_APP_PAGE',
+  'MESSENGER',
 ] as const;
 /** What only the build itself reads. */
 const FOR_BUILD = ['PUSH_WORKER_SCRIPT', 'SECURITY_CONTACT', 'BUG_BOUNTY_PAGE'] as const;

@@ -78,10 +78,11 @@ export default defineConfig(({ mode, command }) => {
             name.startsWith('mf-') ? `${name}/index-[hash].js` : 'static/js/[name]-[hash].js',
           chunkFileNames: chunkFileName,
           codeSplitting: { groups: chunkGroups },
-          assetFileNames: ({ names }) =>
-            names[0]?.endsWith('.css')
-              ? 'static/css/[name]-[hash][extname]'
-              : 'static/media/[name]-[hash][extname]',
+          assetFileNames: ({ names: [name = ''] }) => {
+            // Not for every phone to keep.
+            if (name.endsWith('.md')) return 'mf-experiences/[name]-[hash][extname]';
+            return `static/${name.endsWith('.css') ? 'css' : 'media'}/[name]-[hash][extname]`;
+          },
         },
       },
     },

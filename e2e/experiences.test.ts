@@ -1,8 +1,12 @@
 import { describe, expect, it } from 'vitest';
+import { Card } from './screens/Card';
 import { DESKTOP, useVisit } from './visit';
 
 const LESSONS = 400_112;
 const TO_PAY = 400_134;
+/** Padel: 15 € for each of three places, and the 19th of February at 17:00. */
+const PAGE = '/_sandbox/experiences/10002';
+const DATE = 1_645_290_000_000;
 
 describe('On a phone', () => {
   const visit = useVisit();
@@ -29,6 +33,61 @@ describe('On a phone', () => {
       await app.sees(reason);
       expect(await app.page.getByRole('button', { name: 'Partecipa' }).count()).toBe(0);
     }
+  });
+});
+
+describe('The page of an experience, on a phone', () => {
+  const visit = useVisit();
+
+  it('books a date step by step, through a reload, and charges nothing', async () => {
+    const app = visit.current;
+    const dialog = app.page.getByRole('dialog');
+    const press = (name: string) => dialog.getByRole('button', { name, exact: true }).click();
+    await app.tries('experience-page');
+    await app.sees('17 feb 2022');
+    await app.press('Mostra le date');
+    await press('calendario');
+    await press('19 febbraio 2022');
+    await press('Seleziona Sab 19 Feb');
+    await press('Una persona in più');
+    await press('Continua');
+    await app.page.reload();
+    await dialog.getByText('€ 30,00').waitFor();
+    await press('Procedi al pagamento');
+    await new Card(app.page).type();
+    await press('Paga € 30,00');
+    await app.sees('NON ti addebiteremo alcun costo');
+    expect(await app.requests('/mv-financial/financial/saveCard')).toEqual([]);
+    await press('Chiudi');
+    await app.isAt(PAGE);
+  });
+
+  it('believes no address: a date and a number of places that there are not', async () => {
+    const app = visit.current;
+    const dialog = app.page.getByRole('dialog');
+    await app.tries('experience-page');
+    await app.sees('17 feb 2022');
+    for (const [slot, total] of [
+      ['-3', '€ 15,00'],
+      ['2.5', '€ 15,00'],
+      ['99', '€ 45,00'],
+    ]) {
+      await app.open(`${PAGE}?date=${DATE}&modal=postInfo&slot=${slot}`);
+      await dialog.getByText(String(total)).waitFor();
+    }
+    await app.open(`${PAGE}?date=1&modal=payment`);
+    await app.sees('Seleziona una data');
+  });
+
+  it('sends a date to friends, who land on it', async () => {
+    const app = visit.current;
+    await app.tries('experience-page');
+    await app.press('Mostra le date');
+    await app.page.getByRole('button', { name: 'Condividi Sab 19 Feb' }).click();
+    const link = await app.page.getByRole('textbox', { name: 'Link' }).inputValue();
+    expect(link).toBe(`${app.address}${PAGE}?date=${DATE}&modal=slot`);
+    await app.page.goto(link);
+    await app.sees('Quanti parteciperanno?');
   });
 });
 

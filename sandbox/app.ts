@@ -7,6 +7,7 @@ import { injectFaults } from './control/faults.ts';
 import { controlPage } from './control/page.ts';
 import { recordRequest } from './control/requests.ts';
 import type { Env } from './env.ts';
+import { experiencesPage } from './experiences/routes.ts';
 import { outside } from './outside/routes.ts';
 import { phone } from './phone/routes.ts';
 import { abTests } from './services/abTests.ts';
@@ -59,6 +60,7 @@ export function createSandbox(): Hono<Env> {
 
   app.route('/_sandbox', controlPage);
   app.route('/_sandbox', phone);
+  app.route('/_sandbox', experiencesPage);
   for (const [prefix, service] of Object.entries(services)) {
     app.use(`${prefix}/*`, compress(), openToOtherOrigins);
     app.route(prefix, service);

@@ -13,9 +13,17 @@ const stories: Story[] = [
   ['experience-owner', 'owner', 'experienceOwned', 'Live lessons as who gives them sees them'],
 ];
 
-export const cases: Case[] = stories.map(([name, person, story, what]) => ({
-  name,
-  email: `${person}@mivelo.test`,
-  path: `/post/${storyIds[story]}`,
-  what,
-}));
+export const cases: Case[] = [
+  ...stories.map(([name, person, story, what]) => ({
+    name,
+    email: `${person}@mivelo.test`,
+    path: `/post/${storyIds[story]}`,
+    what,
+  })),
+  {
+    name: 'experience-page',
+    email: 'curious@mivelo.test',
+    path: '/_sandbox/experiences/10002',
+    what: 'A lesson to book, as in February 2022. Phones only; 10001 to 10016 can be seen',
+  },
+];

@@ -27,6 +27,7 @@ import referralWidget from './scripts/referral-widget.js?raw';
 import siteTag from './scripts/site-tag.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
 import tell from './scripts/tell.js?raw';
+import { sendFilm } from './sendFilm.ts';
 
 const ONE_PIXEL = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
 
@@ -82,7 +83,7 @@ export const outside = new Hono<Env>()
   /** Coins that fall into a present. */
   .get('/referral/welcome.mp4', (c) => {
     const [, film = ''] = referralFilm.split(',');
-    return c.body(Buffer.from(film, 'base64'), 200, { 'Content-Type': 'video/mp4' });
+    return sendFilm(c, film);
   })
   .get('/pictures/cat.svg', (c) => c.body(cat, 200, { 'Content-Type': 'image/svg+xml' }))
 

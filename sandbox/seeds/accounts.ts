@@ -282,6 +282,14 @@ export const accountSeeds = () => ({
       surname: 'Serra',
     }),
     settled({
+      id: 200146,
+      email: 'curious@mivelo.test',
+      about: 'Takes part in the test of experiences',
+      name: 'Tina',
+      surname: 'Bassi',
+      cellphone: '+393331112246',
+    }),
+    settled({
       id: 200119,
       email: 'unconfirmed@mivelo.test',
       about: 'Has never confirmed the email address, nor given a phone number',

@@ -13,6 +13,7 @@ export const experimentSeeds = () => ({
   variants: {
     200112: { MF_NETWORK_DESKTOP: 'B' },
     200113: { PROOFS: 'B' },
+    200146: { EXPERIENCE_POC: 'B' },
     200145: { MV_STORE: 'B' },
     200114: { PROOFS: 'C' },
     ...shopperVariants(),

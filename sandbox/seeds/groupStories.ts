@@ -14,6 +14,8 @@ const VERA = 200_103;
 const CARLA = 200_105;
 const PAOLO = 200_106;
 const UGO = 200_107;
+/** Takes part in the test of experiences. */
+const TINA = 200_146;
 export const SOFIA = 200_111;
 
 /** Groups that a case to try is about, by what it shows. */
@@ -225,7 +227,7 @@ const stories = (): Story[] => [
       image: 'experiences/guitar.svg',
       lessons: 6,
     },
-    people: [210_002, MARCO],
+    people: [210_002, MARCO, TINA],
   },
   {
     group: {
@@ -450,7 +452,12 @@ const stories = (): Story[] => [
       image: 'experiences/lotus.svg',
       lessons: 8,
     },
-    people: [210_003, 210_005, { accountId: MARCO, status: 'pending' }],
+    people: [
+      210_003,
+      210_005,
+      { accountId: MARCO, status: 'pending' },
+      { accountId: TINA, status: 'pending' },
+    ],
   },
   {
     group: {

@@ -2,10 +2,18 @@ import { Hono } from 'hono';
 import defaultAvatar from '../../../src/kit/pictures/defaultAvatar.svg?raw';
 import type { Env } from '../../env.ts';
 import { state } from '../../state.ts';
+import { sendFilm } from '../sendFilm.ts';
 import { drawCover } from './cover.ts';
 import { drawFace } from './face.ts';
 import { drawMission } from './mission.ts';
 import { drawScene } from './scene.ts';
+
+/** Short drawn ones. */
+const films = import.meta.glob<string>('../films/*.mp4', {
+  query: '?inline',
+  import: 'default',
+  eager: true,
+});
 
 const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
 
@@ -26,6 +34,10 @@ export const images = new Hono<Env>()
     return c.body(upload.bytes, 200, headers);
   })
 
+  .get('/experiences/:name{.+\\.mp4}', (c) => {
+    const [, film] = films[`../films/${c.req.param('name')}`]?.split(',') ?? [];
+    return film ? sendFilm(c, film) : c.notFound();
+  })
   .get('/experiences/:name', (c) => {
     const drawing = drawScene(c.req.param('name').replace(/\.svg$/, ''));
     return drawing ? c.body(drawing, 200, svg) : c.notFound();

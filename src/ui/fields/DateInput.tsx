@@ -1,12 +1,14 @@
 import type { ConfigType } from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { classNames } from '@/kit/classNames';
+import { Calendar } from '@/kit/fields/Calendar';
 import { labelIdOf, valueIdOf } from '@/kit/fields/OutlinedField';
 import { MomentStore } from '@/kit/MomentStore';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { Calendar } from './Calendar';
 import type { TextElementProps } from './TextElement';
+import './DateInput.css';
 
 export interface DateOptions {
   min?: ConfigType;
@@ -76,6 +78,12 @@ export const DateInput = observer(function DateInput({
           chosen={chosen}
           min={dateOf(min)}
           max={dateOf(max)}
+          names={{
+            previousMonth: LanguageStore.get('IconName.previousMonth'),
+            nextMonth: LanguageStore.get('IconName.nextMonth'),
+            month: LanguageStore.get('IconName.month'),
+            year: LanguageStore.get('IconName.year'),
+          }}
           onChoose={(day) => choose(day.startOf('day').toDate())}
         />
       </ResponsiveDialog>

@@ -1,6 +1,4 @@
-/** The whole numbers from the first to the last, both included. */
-export const range = (from: number, to: number): number[] =>
-  Array.from({ length: to - from + 1 }, (_, index) => from + index);
+import { range } from '@/lib/range';
 
 /** In which somebody who is alive can be born. */
 export const years: readonly number[] = range(1900, new Date().getFullYear());

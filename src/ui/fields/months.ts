@@ -1,5 +1,5 @@
 import { MomentStore } from '@/kit/MomentStore';
-import { range } from './dateParts';
+import { range } from '@/lib/range';
 
 /** The months in the language on screen, as the choices of a select field. */
 export const months = (): { label: string; value: number }[] =>

@@ -1,11 +1,10 @@
 import type { Dayjs } from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
-import { LanguageStore } from '@/i18n/LanguageStore';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
-import { MomentStore } from '@/kit/MomentStore';
-import { IconButton } from '../buttons/IconButton';
-import { range } from './dateParts';
+import { range } from '@/lib/range';
+import { MvIconButton } from '../buttons/MvIconButton';
+import { MomentStore } from '../MomentStore';
 import './Calendar.css';
 
 interface CalendarProps {
@@ -14,6 +13,10 @@ interface CalendarProps {
   chosen?: Dayjs;
   min?: Dayjs;
   max?: Dayjs;
+  /** Whether a day between the two can be chosen. */
+  isOffered?: (day: Dayjs) => boolean;
+  /** For who can't see its controls. Without those of month and year these stand as text. */
+  names: { previousMonth: string; nextMonth: string; month?: string; year?: string };
   onChoose: (day: Dayjs) => void;
 }
 
@@ -25,8 +28,16 @@ function within(day: Dayjs, min: Dayjs | undefined, max: Dayjs | undefined): Day
   return max?.isBefore(day, 'day') ? max : day;
 }
 
-/** One month at a time; month and year can be chosen, so that a birthday is near. */
-export const Calendar = observer(function Calendar({ start, chosen, min, max, onChoose }: CalendarProps) {
+/** One month at a time, in the language of the day on which it opens. Month and year can be chosen, so that a birthday is near. */
+export const Calendar = observer(function Calendar({
+  start,
+  chosen,
+  min,
+  max,
+  isOffered = () => true,
+  names,
+  onChoose,
+}: CalendarProps) {
   const days = useRef<HTMLDivElement>(null);
   const [isByKey, setByKey] = useState(true);
   const [current, setCurrent] = useState(() => within(start, min, max));
@@ -64,40 +75,46 @@ export const Calendar = observer(function Calendar({ start, chosen, min, max, on
   return (
     <div className="Calendar">
       <header className="Calendar--header">
-        <IconButton
-          name="IconName.previousMonth"
+        <MvIconButton
+          aria-label={names.previousMonth}
           disabled={min && !first.isAfter(min, 'day')}
           onClick={() => show(current.subtract(1, 'month'))}
         >
           <ChevronRightIcon className="Calendar--previous" />
-        </IconButton>
-        <select
-          aria-label={LanguageStore.get('IconName.month')}
-          value={current.month()}
-          onChange={({ target }) => show(current.month(Number(target.value)))}
-        >
-          {range(0, 11).map((month) => (
-            <option key={month} value={month}>
-              {first.month(month).format('MMMM')}
-            </option>
-          ))}
-        </select>
-        <select
-          aria-label={LanguageStore.get('IconName.year')}
-          value={current.year()}
-          onChange={({ target }) => show(current.year(Number(target.value)))}
-        >
-          {years.map((year) => (
-            <option key={year}>{year}</option>
-          ))}
-        </select>
-        <IconButton
-          name="IconName.nextMonth"
+        </MvIconButton>
+        {names.month ? (
+          <select
+            aria-label={names.month}
+            value={current.month()}
+            onChange={({ target }) => show(current.month(Number(target.value)))}
+          >
+            {range(0, 11).map((month) => (
+              <option key={month} value={month}>
+                {first.month(month).format('MMMM')}
+              </option>
+            ))}
+          </select>
+        ) : (
+          <b aria-live="polite">{first.format('MMMM YYYY')}</b>
+        )}
+        {names.year && (
+          <select
+            aria-label={names.year}
+            value={current.year()}
+            onChange={({ target }) => show(current.year(Number(target.value)))}
+          >
+            {years.map((year) => (
+              <option key={year}>{year}</option>
+            ))}
+          </select>
+        )}
+        <MvIconButton
+          aria-label={names.nextMonth}
           disabled={max && !first.endOf('month').isBefore(max, 'day')}
           onClick={() => show(current.add(1, 'month'))}
         >
           <ChevronRightIcon />
-        </IconButton>
+        </MvIconButton>
       </header>
       <div className="Calendar--week" aria-hidden>
         {range(0, 6).map((day) => (
@@ -119,7 +136,9 @@ export const Calendar = observer(function Calendar({ start, chosen, min, max, on
               aria-current={day.isSame(today, 'day') ? 'date' : undefined}
               tabIndex={date === current.date() ? 0 : -1}
               disabled={!within(day, min, max).isSame(day, 'day')}
-              onClick={() => onChoose(day)}
+              // The arrow keys lead over it.
+              aria-disabled={!isOffered(day) || undefined}
+              onClick={() => isOffered(day) && onChoose(day)}
             >
               {date}
             </button>

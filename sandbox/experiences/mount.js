@@ -1,0 +1,54 @@
+// No page of the app shows the experiences, so this one stands in for a host. Their dates lie in the spring of 2022: the
+// clock goes on from a morning in February of that year.
+const Present = Date;
+const past = new Present(2022, 1, 16, 10).getTime() - Present.now();
+window.Date = class extends Present {
+  constructor(...given) {
+    if (given.length > 0) super(...given);
+    else super(Present.now() + past);
+  }
+  static now() {
+    return Present.now() + past;
+  }
+};
+
+/** The app's own page has what a micro-frontend finds around it: styles, and the map by which files find each other. */
+async function borrowFrom(address) {
+  const page = new DOMParser().parseFromString(await (await fetch(address)).text(), 'text/html');
+  const isWanted = ({ type, textContent }) =>
+    type === 'importmap' || (type === 'module' && textContent.includes('/@react-refresh'));
+  for (const { type, textContent } of [...page.scripts].filter(isWanted)) {
+    const script = Object.assign(document.createElement('script'), { type, textContent });
+    document.head.append(script);
+  }
+  document.head.append(...page.querySelectorAll('link[rel=stylesheet], style'));
+  return page.querySelector('script[src="/@vite/client"]') !== null;
+}
+
+async function mount() {
+  const isInDevelopment = await borrowFrom('/');
+  let entry = '/src/mf-experiences/index.ts';
+  if (isInDevelopment) {
+    await Promise.all(['tokens', 'fonts'].map((name) => import(`/src/kit/styles/${name}.css`)));
+    // React's own way to follow changes has to be there first.
+    while (!window.__vite_plugin_react_preamble_installed__ && !window.$RefreshReg$)
+      await new Promise((resolve) => setTimeout(resolve, 20));
+  } else {
+    const { files } = await (await fetch('/asset-manifest.json')).json();
+    entry = files['mf-experiences.js'];
+  }
+  const { bootstrap, mount: show } = await import(entry);
+  const host = {
+    name: '@mivelo/mf-experiences',
+    basename: '/_sandbox/experiences',
+    lng: new URLSearchParams(location.search).get('lang') ?? 'en',
+    domElement: document.getElementById('mf-root'),
+    navigateToUrl: (address) => location.assign(address),
+    onAuthSuccess: () => undefined,
+    isThere: () => false,
+  };
+  await bootstrap(host);
+  await show(host);
+}
+
+document.addEventListener('DOMContentLoaded', mount);

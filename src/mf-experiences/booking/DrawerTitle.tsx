@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
+import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { useStepHistory } from './useStepHistory';
+import './DrawerTitle.css';
+
+interface DrawerTitleProps {
+  title: string;
+  /** Instead of going to the step before. */
+  onBack?: () => void;
+}
+
+/** The head of a step. The way back shows as soon as there is one. */
+export function DrawerTitle({ title, onBack }: DrawerTitleProps) {
+  const { length, back } = useStepHistory();
+  const heading = useRef<HTMLHeadingElement>(null);
+  // The button that led here is gone.
+  useEffect(() => heading.current?.focus({ preventScroll: true }), []);
+  return (
+    <div className="DrawerTitle">
+      {length > 1 && (
+        <MvIconButton color="primary" aria-label="Indietro" onClick={onBack ?? back}>
+          <ArrowBackIcon />
+        </MvIconButton>
+      )}
+      <h2 ref={heading} tabIndex={-1}>
+        {title}
+      </h2>
+    </div>
+  );
+}

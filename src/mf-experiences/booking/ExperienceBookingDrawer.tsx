@@ -1,0 +1,32 @@
+import type { ComponentType } from 'react';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import type { ExperienceDetails } from '../ExperienceRecord';
+import { ExperienceCalendarStep } from './ExperienceCalendarStep';
+import { ExperienceDateStep } from './ExperienceDateStep';
+import { ExperiencePaymentStatusStep } from './ExperiencePaymentStatusStep';
+import { ExperiencePaymentStep } from './ExperiencePaymentStep';
+import { ExperienceSlotStep } from './ExperienceSlotStep';
+import { ExperienceSummaryStep } from './ExperienceSummaryStep';
+import type { Step } from './steps';
+import { useStepHistory } from './useStepHistory';
+import './ExperienceBookingDrawer.css';
+
+const views: Record<Step, ComponentType<{ details: ExperienceDetails }>> = {
+  date: ExperienceDateStep,
+  calendar: ExperienceCalendarStep,
+  slot: ExperienceSlotStep,
+  postInfo: ExperienceSummaryStep,
+  payment: ExperiencePaymentStep,
+  paymentStatus: ExperiencePaymentStatusStep,
+};
+
+/** Booking a date, step by step. It finds out who would: nothing is booked or charged, and the last step says so. */
+export function ExperienceBookingDrawer({ details }: { details: ExperienceDetails }) {
+  const { step, reset } = useStepHistory();
+  const View = step && views[step];
+  return (
+    <ResponsiveDialog open={Boolean(step)} onClose={reset} lang="it" classes={{ paper: 'ExperienceBooking' }}>
+      {View && <View details={details} />}
+    </ResponsiveDialog>
+  );
+}

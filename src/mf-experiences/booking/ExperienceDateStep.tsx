@@ -1,0 +1,41 @@
+import { CalendarIcon } from '@/icons/CalendarIcon';
+import { MomentStore } from '@/kit/MomentStore';
+import type { ExperienceDetails } from '../ExperienceRecord';
+import { useExperienceState } from '../ExperienceState';
+import { DrawerTitle } from './DrawerTitle';
+import { ExperienceDateCard } from './ExperienceDateCard';
+import { useStepHistory } from './useStepHistory';
+
+/** Which date: all of them, or those of a day from the calendar. */
+export function ExperienceDateStep({ details }: { details: ExperienceDetails }) {
+  const { day, change } = useExperienceState();
+  const { push, back } = useStepHistory();
+  const end = day === null ? 0 : MomentStore.e(day).add(1, 'day').valueOf();
+  const shown = day === null ? details.dates : details.dates.filter((date) => date >= day && date <= end);
+  return (
+    <>
+      <DrawerTitle
+        title="Seleziona una data"
+        onBack={() => {
+          back();
+          change({ day: null });
+        }}
+      />
+      <ul className="ExperienceDates">
+        {shown.map((date) => (
+          <ExperienceDateCard key={date} date={date} details={details} />
+        ))}
+      </ul>
+      <p className="ExperienceDates--calendar">
+        <CalendarIcon fontSize="small" color="primary" />
+        <span>
+          Apri il{' '}
+          <button type="button" className="ExperienceBooking--link" onClick={() => push('calendar')}>
+            calendario
+          </button>{' '}
+          per vedere tutte le date
+        </span>
+      </p>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { DrawerTitle } from './DrawerTitle';
+import { useStepHistory } from './useStepHistory';
+import './ExperiencePaymentStatusStep.css';
+
+/** Every booking ends here, and says what it was for. */
+export function ExperiencePaymentStatusStep() {
+  const { reset } = useStepHistory();
+  return (
+    <>
+      <DrawerTitle title="Pagamento non eseguito" />
+      <div className="ExperiencePaymentStatus">
+        <b>Servizio non disponibile</b>
+        <p>
+          Grazie per aver partecipato al test sui nuovi gruppi di esperienza! Abbiamo registrato il tuo
+          interesse, ma NON abbiamo salvato i dati della tua carta e NON ti addebiteremo alcun costo.
+        </p>
+        <p>Resta connesso perchè i nuovi gruppi di esperienza saranno presto disponibili!</p>
+      </div>
+      <FlatButton variant="contained" fullWidth onClick={reset}>
+        Chiudi
+      </FlatButton>
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { useParameters } from '@/kit/useParameters';
+import { Money } from '@/lib/Money';
+import type { ExperienceDetails } from '../ExperienceRecord';
+
+/** What has been chosen so far. The address keeps it, and may say anything. */
+export function useBooking({ dates, price, freeAvailability }: ExperienceDetails) {
+  const { text, setParameters } = useParameters();
+  const wanted = Number(text('slot') || 1);
+  const slots = Number.isInteger(wanted) ? Math.min(Math.max(wanted, 1), freeAvailability) : 1;
+  const isPrivate = text('isPrivate') === '1';
+  /** A private group takes every free place. */
+  const people = isPrivate ? freeAvailability : slots;
+  return {
+    date: dates.find((date) => String(date) === text('date')),
+    slots,
+    isPrivate,
+    people,
+    total: Money.multiply(price, people),
+    chooseDate: (date: number) => setParameters({ date: String(date) }),
+    chooseSlots: (count: number) => setParameters({ slot: String(count) }),
+    choosePrivate: (isOn: boolean) => setParameters({ isPrivate: isOn ? '1' : '0' }),
+  };
+}

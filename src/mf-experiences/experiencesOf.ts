@@ -1,0 +1,27 @@
+import type { ExperienceContent, ExperienceRecord } from './ExperienceRecord';
+
+const contents = import.meta.glob<ExperienceContent>('./content/*/content.json', {
+  import: 'default',
+  eager: true,
+});
+/** The texts are files of their own, which the page fetches when it shows them. */
+const descriptions = import.meta.glob<string>('./content/*/description.md', {
+  query: '?url&no-inline',
+  import: 'default',
+  eager: true,
+});
+
+/** What is offered in each market, in its order. */
+const experiencesByCountry: Record<string, readonly string[]> = {
+  it: Array.from({ length: 16 }, (_, index) => String(10001 + index)),
+};
+
+/** What somebody of a market may book. */
+export const experiencesOf = (marketCountry = ''): ExperienceRecord[] =>
+  (experiencesByCountry[marketCountry.toLowerCase()] ?? []).flatMap((id) => {
+    const content = contents[`./content/${id}/content.json`];
+    const description = descriptions[`./content/${id}/description.md`];
+    if (!content || !description) return [];
+    const dates = content.details.dates.toSorted((one, other) => one - other);
+    return { ...content, id, details: { ...content.details, dates }, description };
+  });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { copyText } from '@/device/clipboard';
+import { isNative } from '@/device/platform';
+import { share } from '@/device/share';
+import { PeopleIllustration } from '@/icons/PeopleIllustration';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { withQuery } from '@/lib/address';
+import { useExperienceState } from '../ExperienceState';
+import { ShareChannels } from './ShareChannels';
+import './ExperienceInviteDrawer.css';
+
+const MESSAGE = 'Ti va di partecipare con me?';
+
+/** Leads to the page, and on to the number of people when a date is to be shared from the booking. */
+function useShareLink(): string {
+  const { steps, sharedDate } = useExperienceState();
+  const { origin, pathname } = window.location;
+  const isOfDate = steps.length > 0 && sharedDate !== null;
+  return withQuery(origin + pathname, isOfDate ? { date: sharedDate, modal: 'slot' } : {});
+}
+
+/** Lets friends know. */
+export function ExperienceInviteDrawer() {
+  const { isSharing, change } = useExperienceState();
+  const link = useShareLink();
+  const [copied, setCopied] = useState('');
+  const copy = async () => {
+    if (await copyText(link)) setCopied(link);
+  };
+  return (
+    <ResponsiveDialog
+      open={isSharing}
+      onClose={() => change({ isSharing: false })}
+      lang="it"
+      classes={{ container: 'ExperienceInvite' }}
+    >
+      <h2>Invita altri amici!</h2>
+      <div className="ExperienceInvite--picture">
+        <PeopleIllustration />
+      </div>
+      <p>
+        <b>Suggerisci questa attività</b>
+        <br />
+        <small>Invita altri amici ad unirsi al divertimento!</small>
+      </p>
+      <div className="ExperienceInvite--link">
+        <input readOnly value={link} aria-label="Link" onFocus={({ target }) => target.select()} />
+        <button type="button" className="ExperienceBooking--link" onClick={copy}>
+          {copied === link ? 'copiato' : 'copia'}
+        </button>
+      </div>
+      {isNative() ? (
+        <FlatButton
+          variant="contained"
+          fullWidth
+          onClick={() => share({ title: 'Invita altri amici!', text: MESSAGE, url: link })}
+        >
+          Condividi
+        </FlatButton>
+      ) : (
+        <ShareChannels text={MESSAGE} link={link} />
+      )}
+    </ResponsiveDialog>
+  );
+}

@@ -1,0 +1,18 @@
+import { StarIcon } from '@/icons/StarIcon';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { LazyAvatar } from '@/kit/people/LazyAvatar';
+import { imageAddress } from '@/services/imageAddress';
+import type { ExperienceAdmin } from '../ExperienceRecord';
+
+/** Who organises it. */
+export const AdminSummary = ({ admin }: { admin: ExperienceAdmin }) => (
+  <div className="AdminSummary">
+    <LazyAvatar src={imageAddress(admin.image)} classes={{ avatar: 'AdminSummary--face' }} />
+    <div>
+      <b>{fullNameOf(admin)}</b>
+      <span>
+        Admin <StarIcon /> {String(admin.stars).replace('.', ',')}
+      </span>
+    </div>
+  </div>
+);

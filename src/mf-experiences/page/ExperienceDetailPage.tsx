@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useParams } from 'react-router';
+import { isNative } from '@/device/platform';
+import { useConfigurations, useUserInfo } from '@/kit/data/userHooks';
+import { Experiment, useVariant } from '@/kit/experiments/Experiment';
+import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
+import { KitSnackbar } from '@/kit/messages/KitSnackbar';
+import { useIsWide } from '@/kit/useIsWide';
+import { useParameters } from '@/kit/useParameters';
+import { ExperienceBookingDrawer } from '../booking/ExperienceBookingDrawer';
+import { ExperiencePriceDetails } from '../booking/ExperiencePriceDetails';
+import { wayTo } from '../booking/steps';
+import type { ExperienceRecord } from '../ExperienceRecord';
+import { ExperienceState, useExperienceState } from '../ExperienceState';
+import { experiencesOf } from '../experiencesOf';
+import { ExperienceInviteDrawer } from '../invite/ExperienceInviteDrawer';
+import { StoryCarousel } from '../story/StoryCarousel';
+import { ExperienceBody } from './ExperienceBody';
+import { ExperienceTopBar } from './ExperienceTopBar';
+import { PriceBar } from './PriceBar';
+import './ExperienceDetailPage.css';
+
+/** Phones only, and in the app only where the operator wants it. */
+function useIsOpen(): boolean {
+  const { data: configurations } = useConfigurations();
+  const isWide = useIsWide();
+  const isInTest = useVariant() === 'B';
+  const isOnPhones = Boolean(Number(configurations?.['frontEnd.show.experiences.on.app.mobile']));
+  return !isWide && isInTest && (!isNative() || isOnPhones);
+}
+
+function Page({ record }: { record: ExperienceRecord }) {
+  const { admin, carousel, details, description } = record;
+  const { steps, isSharing } = useExperienceState();
+  const { text } = useParameters();
+  const [isRefused, setRefused] = useState(false);
+  return (
+    <main className="ExperienceDetailPage" lang="it">
+      <ExperienceTopBar admin={admin} onContact={() => setRefused(true)} />
+      <StoryCarousel
+        content={carousel}
+        isCovered={steps.length > 0 || isSharing || text('priceDetails') === '1'}
+      />
+      <ExperienceBody details={details} admin={admin} description={description} />
+      <PriceBar price={details.price} />
+      <ExperiencePriceDetails details={details} />
+      <ExperienceBookingDrawer details={details} />
+      <ExperienceInviteDrawer />
+      <KitSnackbar
+        open={isRefused}
+        onClose={() => setRefused(false)}
+        variant="warning"
+        message="Puoi contattare l'organizzatore solo dopo aver prenotato"
+      />
+    </main>
+  );
+}
+
+function Experience() {
+  const { id } = useParams();
+  const { marketCountry } = useUserInfo();
+  const { text } = useParameters();
+  const isOpen = useIsOpen();
+  const record = isOpen && experiencesOf(marketCountry ?? '').find((one) => one.id === id);
+  if (!record) return null;
+  const hasDate = record.details.dates.some((date) => String(date) === text('date'));
+  return (
+    <ExperienceState key={id} steps={wayTo(text('modal'), hasDate)}>
+      <Page record={record} />
+    </ExperienceState>
+  );
+}
+
+/** What people can do together, and its booking. Whoever isn't in the test of it sees nothing. */
+export default function ExperienceDetailPage() {
+  return (
+    <ExperimentsProvider>
+      <Experiment name="EXPERIENCE_POC" defaultVariant="A">
+        <Experience />
+      </Experiment>
+    </ExperimentsProvider>
+  );
+}

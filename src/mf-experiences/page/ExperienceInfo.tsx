@@ -1,0 +1,32 @@
+import { CalendarIcon } from '@/icons/CalendarIcon';
+import { PlaceIcon } from '@/icons/PlaceIcon';
+import { dateInItalian, priceInItalian } from '@/kit/inItalian';
+import type { ExperienceDetails } from '../ExperienceRecord';
+import { IconRow } from './IconRow';
+
+/** What and where, when next, and for how much. */
+export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
+  const { title, location, dates, price, freeAvailability } = details;
+  const next = dates.find((date) => date > Date.now()) ?? dates[0];
+  return (
+    <section>
+      <h1>{title}</h1>
+      <IconRow icon={<PlaceIcon />}>
+        Zona: <b>{location}</b>
+      </IconRow>
+      {next && (
+        <IconRow icon={<CalendarIcon />}>
+          Prossima data: <b>{dateInItalian(next, 'DD MMM YYYY [alle] HH:mm')}</b>
+        </IconRow>
+      )}
+      <div className="ExperienceInfo--figures">
+        <p>
+          A persona <b>{priceInItalian(price)}</b>
+        </p>
+        <p>
+          Posti liberi <b>{freeAvailability}</b>
+        </p>
+      </div>
+    </section>
+  );
+}

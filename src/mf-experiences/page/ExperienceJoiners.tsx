@@ -1,0 +1,31 @@
+import { PeopleIcon } from '@/icons/PeopleIcon';
+import { LazyAvatar } from '@/kit/people/LazyAvatar';
+import { imageAddress } from '@/services/imageAddress';
+import { useStepHistory } from '../booking/useStepHistory';
+import type { ExperienceDetails } from '../ExperienceRecord';
+import { IconRow } from './IconRow';
+
+const PLACES = 5;
+
+/** Who takes part already. A place without a face can be one's own. */
+export function ExperienceJoiners({ joiners }: Pick<ExperienceDetails, 'joiners'>) {
+  const { push } = useStepHistory();
+  return (
+    <section>
+      <IconRow icon={<PeopleIcon />}>Partecipanti: {joiners.length}</IconRow>
+      <div className="ExperienceJoiners">
+        {Array.from({ length: PLACES }, (_, place) => {
+          const joiner = joiners[place];
+          return joiner ? (
+            <LazyAvatar key={joiner.name} src={imageAddress(joiner.image)} alt={joiner.name} />
+          ) : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: free places are all alike
+            <button key={place} type="button" aria-label="Partecipa anche tu" onClick={() => push('date')}>
+              +
+            </button>
+          );
+        })}
+      </div>
+    </section>
+  );
+}

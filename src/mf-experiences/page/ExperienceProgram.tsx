@@ -1,0 +1,36 @@
+import { ClockIcon } from '@/icons/ClockIcon';
+import { GlobeIcon } from '@/icons/GlobeIcon';
+import { PlaceIcon } from '@/icons/PlaceIcon';
+import type { ExperienceDetails } from '../ExperienceRecord';
+import { IconRow } from './IconRow';
+import { MarkdownDescription } from './MarkdownDescription';
+
+const MINUTE = 60_000;
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** "02:30", of activities within a day. */
+export function shownDuration(duration: number): string {
+  const minutes = Math.floor(duration / MINUTE);
+  return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
+}
+
+interface ExperienceProgramProps {
+  details: ExperienceDetails;
+  description: string;
+}
+
+export const ExperienceProgram = ({ details, description }: ExperienceProgramProps) => (
+  <section>
+    <h2>Programma</h2>
+    <IconRow icon={<ClockIcon />}>
+      Durata: <b>{shownDuration(details.duration)}</b>
+    </IconRow>
+    <IconRow icon={<PlaceIcon />}>
+      Dove: <b>{details.location}</b>
+    </IconRow>
+    <IconRow icon={<GlobeIcon />}>
+      Lingua: <b>{details.language}</b>
+    </IconRow>
+    <MarkdownDescription description={description} />
+  </section>
+);

@@ -1,0 +1,26 @@
+const BULLET = /^- /;
+const NUMBER = /^\d+\. /;
+
+/** Signs that would mean something are written with a stroke in front. */
+const plain = (text: string) => text.replace(/\\([^\w\s])/g, '$1');
+
+function Block({ text }: { text: string }) {
+  const lines = text.split('\n');
+  const mark = [BULLET, NUMBER].find((one) => lines.every((line) => one.test(line)));
+  if (!mark) return <p>{plain(text)}</p>;
+  const List = mark === BULLET ? 'ul' : 'ol';
+  return (
+    <List>
+      {lines.map((line) => (
+        <li key={line}>{plain(line.replace(mark, ''))}</li>
+      ))}
+    </List>
+  );
+}
+
+/** Shows what our descriptions use of Markdown: paragraphs and lists, as text. */
+export const Markdown = ({ text }: { text: string }) =>
+  text
+    .trim()
+    .split(/\n{2,}/)
+    .map((block) => <Block key={block} text={block} />);

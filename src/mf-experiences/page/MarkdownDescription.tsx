@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import useSWR from 'swr';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { Markdown } from './Markdown';
+
+/** How much shows at first. */
+const START = 500;
+
+async function fetchText(address: string): Promise<string> {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`${address} answered ${reply.status}`);
+  return reply.text();
+}
+
+/** The long description, which opens on demand. */
+export function MarkdownDescription({ description }: { description: string }) {
+  const [isOpen, setOpen] = useState(false);
+  const { data: text } = useSWR(description, fetchText, {
+    suspense: false,
+    revalidateOnFocus: false,
+    onError: console.warn,
+  });
+  if (!text) return null;
+  return (
+    <>
+      <article>
+        <Markdown text={isOpen ? text : `${text.slice(0, START)}...`} />
+      </article>
+      <FlatButton size="small" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
+        {isOpen ? 'NASCONDI' : 'CONTINUA A LEGGERE'}
+      </FlatButton>
+    </>
+  );
+}

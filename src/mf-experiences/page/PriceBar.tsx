@@ -1,0 +1,28 @@
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { priceInItalian } from '@/kit/inItalian';
+import { useParameters } from '@/kit/useParameters';
+import type { MoneyLike } from '@/lib/Money';
+import { useStepHistory } from '../booking/useStepHistory';
+
+/** Keeps the price and the way to the dates in sight. */
+export function PriceBar({ price }: { price: MoneyLike }) {
+  const { push } = useStepHistory();
+  const { setParameters } = useParameters();
+  return (
+    <div className="PriceBar">
+      <div>
+        <b>A partire da {priceInItalian(price)}</b> a persona
+        <button
+          type="button"
+          className="ExperienceBooking--link"
+          onClick={() => setParameters({ priceDetails: '1' })}
+        >
+          Vedi tutti i prezzi
+        </button>
+      </div>
+      <FlatButton variant="contained" color="secondary" onClick={() => push('date')}>
+        Mostra le date
+      </FlatButton>
+    </div>
+  );
+}

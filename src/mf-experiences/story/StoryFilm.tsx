@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { FullScreenIcon } from '@/icons/FullScreenIcon';
+import { PauseIcon } from '@/icons/PauseIcon';
+import { PlayIcon } from '@/icons/PlayIcon';
+import { SoundIcon } from '@/icons/SoundIcon';
+import { SoundOffIcon } from '@/icons/SoundOffIcon';
+import { imageAddress } from '@/services/imageAddress';
+import { StoryBars } from './StoryBars';
+import type { StoryPartProps } from './StoryPicture';
+
+/** Each browser family has its own name for it; phones of one show only films so. */
+const ways = [
+  'requestFullscreen',
+  'webkitRequestFullscreen',
+  'webkitEnterFullscreen',
+  'msRequestFullscreen',
+] as const;
+
+function openFullScreen(film: HTMLVideoElement | null) {
+  const open = film as Partial<Record<(typeof ways)[number], () => unknown>> | null;
+  const way = ways.find((name) => open?.[name]);
+  if (way) void open?.[way]?.();
+}
+
+/** Starts without sound, and leads on when it has ended. */
+export function StoryFilm({ item, isSeen, onEnd, bars }: StoryPartProps) {
+  const film = useRef<HTMLVideoElement>(null);
+  const [isPlaying, setPlaying] = useState(true);
+  const [isMuted, setMuted] = useState(true);
+  const [progress, setProgress] = useState(0);
+  const isRunning = isPlaying && isSeen;
+
+  useEffect(() => {
+    // A browser may not want to play by itself: then the button does.
+    if (isRunning) film.current?.play().catch(console.warn);
+    else film.current?.pause();
+  }, [isRunning]);
+
+  return (
+    <>
+      <video
+        ref={film}
+        src={isSeen || progress > 0 ? imageAddress(item.src) : undefined}
+        muted={isMuted}
+        playsInline
+        disablePictureInPicture
+        onTimeUpdate={({ currentTarget: { currentTime, duration } }) =>
+          setProgress(currentTime / duration || 0)
+        }
+        onEnded={onEnd}
+      />
+      <div className="StoryCarousel--controls">
+        <button
+          type="button"
+          aria-label={isMuted ? 'Attiva l’audio' : 'Disattiva l’audio'}
+          onClick={() => setMuted(!isMuted)}
+        >
+          {isMuted ? <SoundOffIcon /> : <SoundIcon />}
+        </button>
+        <button
+          type="button"
+          aria-label={isPlaying ? 'Pausa' : 'Riproduci'}
+          onClick={() => setPlaying(!isPlaying)}
+        >
+          {isPlaying ? <PauseIcon /> : <PlayIcon />}
+        </button>
+        <button type="button" aria-label="Schermo intero" onClick={() => openFullScreen(film.current)}>
+          <FullScreenIcon />
+        </button>
+      </div>
+      <StoryBars {...bars} progress={progress} />
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { PauseIcon } from '@/icons/PauseIcon';
+import { PlayIcon } from '@/icons/PlayIcon';
+import { imageAddress } from '@/services/imageAddress';
+import type { ExperienceMedia } from '../ExperienceRecord';
+import { StoryBars } from './StoryBars';
+
+const SHOWN_MS = 5000;
+
+export interface StoryPartProps {
+  item: ExperienceMedia;
+  isSeen: boolean;
+  onEnd: () => void;
+  bars: { place: number; count: number };
+}
+
+/** Calls back once its time is over, of which pauses are no part. */
+function useTimer(isRunning: boolean, onEnd: () => void) {
+  const left = useRef(SHOWN_MS);
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const start = performance.now();
+    const timer = setTimeout(() => end(), left.current);
+    return () => {
+      clearTimeout(timer);
+      left.current -= performance.now() - start;
+    };
+  }, [isRunning]);
+}
+
+interface StoryPictureProps extends StoryPartProps {
+  isPlaying: boolean;
+  setPlaying: (isPlaying: boolean) => void;
+}
+
+/** Stays for five seconds. Who has stopped one picture looks at the next for as long as wanted, too. */
+export function StoryPicture({ item, isSeen, onEnd, bars, isPlaying, setPlaying }: StoryPictureProps) {
+  const isRunning = isPlaying && isSeen;
+  useTimer(isRunning, onEnd);
+  return (
+    <>
+      <img src={imageAddress(item.src)} alt={item.alt ?? item.src} draggable={false} />
+      <div className="StoryCarousel--controls">
+        <button
+          type="button"
+          aria-label={isPlaying ? 'Pausa' : 'Riproduci'}
+          onClick={() => setPlaying(!isPlaying)}
+        >
+          {isPlaying ? <PauseIcon /> : <PlayIcon />}
+        </button>
+      </div>
+      <StoryBars {...bars} time={SHOWN_MS} isRunning={isRunning} />
+    </>
+  );
+}
