@@ -61,6 +61,13 @@ it('the crowdfunding dialog shows once to each user', async () => {
   expect(await app.page.getByText('Own part of Mivelo!').count()).toBe(0);
 });
 
+it('an advert in sight stands among the groups from the first visit on', async () => {
+  const app = visit.current;
+  await app.tries('advert-vpn');
+  await app.page.reload();
+  await app.sees('Get VPN');
+});
+
 it('a shared link is reported of the guest who opens it, and then of the user', async () => {
   const app = visit.current;
   await app.open('/post/400108?trk=inviter&inviter=7');

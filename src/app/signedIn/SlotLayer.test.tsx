@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { observable, runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Slot } from '@/kit/page/Slot';
-import { setFilledSlots } from '@/kit/page/slots';
+import { setSlotFillings } from '@/kit/page/slots';
 import { sleep } from '@/lib/sleep';
 import SlotLayer from './SlotLayer';
 
@@ -18,7 +18,7 @@ beforeEach(() => {
     () => ({ top: edge, bottom: edge }) as DOMRect,
   );
 });
-afterEach(() => setFilledSlots([]));
+afterEach(() => setSlotFillings([]));
 
 /** The screen is a tree of its own, as in a micro-frontend. */
 function open() {
@@ -41,7 +41,7 @@ function open() {
 const isShown = () => screen.getByText('Half the price').parentElement?.hidden === false;
 
 it('shows in a screen what a feature has for it, and nothing else', () => {
-  setFilledSlots(['group', 'home']);
+  setSlotFillings([{ name: 'group' }, { name: 'home' }]);
   const { unmount } = open();
   expect(isShown()).toBe(true);
   expect(screen.queryByText('elsewhere')).toBeNull();
@@ -55,7 +55,7 @@ it('leaves no trace where nobody fills it', () => {
 });
 
 it('moves nothing in sight once somebody may be about to press it', async () => {
-  setFilledSlots(['group']);
+  setSlotFillings([{ name: 'group' }]);
   runInAction(() => Object.assign(promotion, { isOn: false }));
   open();
   await sleep(350);
@@ -63,5 +63,15 @@ it('moves nothing in sight once somebody may be about to press it', async () => 
   expect(isShown()).toBe(false);
   edge = -20;
   fireEvent.scroll(window);
+  expect(isShown()).toBe(true);
+});
+
+it('shows what had its place from the start, however late it is', async () => {
+  setSlotFillings([{ name: 'group', room: () => 80 }]);
+  runInAction(() => Object.assign(promotion, { isOn: false }));
+  const { container } = open();
+  expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('80px');
+  await sleep(350);
+  await act(async () => runInAction(() => Object.assign(promotion, { isOn: true })));
   expect(isShown()).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { networkPlace, setPlaces } from '@/kit/page/places';
-import { setFilledSlots } from '@/kit/page/slots';
+import { setSlotFillings } from '@/kit/page/slots';
 import { setFirstPlace } from '@/stores/firstPlace';
 import { ModalStore } from '@/stores/ModalStore';
 import { setUserStarts } from '@/stores/userStart';
@@ -11,6 +11,6 @@ export function openFeatures(): void {
   setPlaces(features.flatMap(({ rows = [] }) => rows));
   setFirstPlace(networkPlace);
   ModalStore.register(features.flatMap(({ modals = [] }) => modals).flatMap(({ name }) => name ?? []));
-  setFilledSlots(features.flatMap(({ slots = [] }) => slots).map(({ name }) => name));
+  setSlotFillings(features.flatMap(({ slots = [] }) => slots));
   setUserStarts([recordUser, ...features.flatMap(({ onUserStart }) => onUserStart ?? [])]);
 }

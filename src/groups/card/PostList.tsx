@@ -6,6 +6,7 @@ import { Slot } from '@/kit/page/Slot';
 import type { FeedPost } from '@/services/groups/Group';
 import type { Pager } from '@/services/Pager';
 import { NetworkPostCard } from './NetworkPostCard';
+import './PostList.css';
 
 /** As narrow as a card can be: two stand side by side on a phone. */
 export const CARD_WIDTH = 160;

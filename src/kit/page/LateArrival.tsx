@@ -3,20 +3,18 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 /** Nobody has taken aim at a page that has just opened. */
 const UNAIMED_MS = 300;
 
-const isSeen = (element: Element) => element.getClientRects().length > 0;
+/** What hovers above the page stays where it is, whatever comes into the page. */
+const canMove = (element: Element) =>
+  element.getClientRects().length > 0 && !/absolute|fixed/.test(getComputedStyle(element).position);
 
 /** The upper edge of what would move if the element took up room. */
 function edgeBelow(element: Element): number {
-  let here = element;
-  for (;;) {
+  for (let here: Element | null = element; here; here = here.parentElement) {
     let next = here.nextElementSibling;
-    while (next && !isSeen(next)) next = next.nextElementSibling;
+    while (next && !canMove(next)) next = next.nextElementSibling;
     if (next) return next.getBoundingClientRect().top;
-    const { parentElement } = here;
-    if (!parentElement) return window.innerHeight;
-    if (isSeen(parentElement)) return parentElement.getBoundingClientRect().bottom;
-    here = parentElement;
   }
+  return window.innerHeight;
 }
 
 interface LateArrivalProps {

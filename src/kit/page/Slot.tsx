@@ -1,17 +1,19 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
-import { isSlotFilled, openSlot, type SlotName, type Slots } from './slots';
+import { isSlotFilled, openSlot, roomOf, type SlotName, type Slots } from './slots';
 
 type SlotProps<Name extends SlotName> = Slots[Name] & {
   name: Name;
-  /** The height to keep for something that is sure to come, so that it moves nothing however late it is. */
+  /** The height to keep for something that is sure to come, so that it moves nothing however late it is; what fills it may know, too. */
   room?: number | undefined;
 };
 
 /** A place that another feature may fill. One that nobody fills leaves no trace. */
-export function Slot<Name extends SlotName>({ name, room, ...values }: SlotProps<Name>) {
+export function Slot<Name extends SlotName>({ name, room: wanted, ...values }: SlotProps<Name>) {
   const id = useId();
   const place = useRef<HTMLDivElement>(null);
   const [mountedAt] = useState(() => performance.now());
+  const [known] = useState(() => roomOf(name));
+  const room = wanted ?? known;
   const openedAt = room ? Number.POSITIVE_INFINITY : mountedAt;
   // The same values are the same slot, however often its screen is drawn.
   const given = JSON.stringify(values);
@@ -22,6 +24,6 @@ export function Slot<Name extends SlotName>({ name, room, ...values }: SlotProps
   }, [id, name, given, openedAt]);
 
   return isSlotFilled(name) ? (
-    <div ref={place} style={room ? { minHeight: room } : { display: 'contents' }} />
+    <div ref={place} data-slot={name} style={room ? { minHeight: room } : { display: 'contents' }} />
   ) : null;
 }

@@ -33,7 +33,14 @@ export interface OpenSlot {
   openedAt: number;
 }
 
-let filled: ReadonlySet<SlotName> = new Set();
+/** Something that a feature has for a slot. */
+export interface SlotFilling {
+  name: SlotName;
+  /** The height to keep from the start, when it is sure to come. */
+  room?: () => number | undefined;
+}
+
+let fillings: readonly SlotFilling[] = [];
 let open: readonly OpenSlot[] = [];
 const listeners = new Set<() => void>();
 
@@ -42,12 +49,16 @@ function change(slots: readonly OpenSlot[]) {
   for (const tell of listeners) tell();
 }
 
-/** The app tells once which slots its features fill. */
-export function setFilledSlots(names: readonly SlotName[]): void {
-  filled = new Set(names);
+/** The app tells once what its features have for slots. */
+export function setSlotFillings(all: readonly SlotFilling[]): void {
+  fillings = all;
 }
 
-export const isSlotFilled = (name: SlotName): boolean => filled.has(name);
+export const isSlotFilled = (name: SlotName): boolean => fillings.some((one) => one.name === name);
+
+/** The height of what is sure to come. */
+export const roomOf = (name: SlotName): number | undefined =>
+  fillings.find((one) => one.name === name && one.room?.())?.room?.();
 
 /** The answer closes it. */
 export function openSlot(slot: OpenSlot): () => void {

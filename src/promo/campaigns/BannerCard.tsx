@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { NotFoundIllustration } from '@/icons/NotFoundIllustration';
-import { hasPlace } from '@/kit/page/places';
-import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
+import { advertForUser, STREAMING_LANDING } from './advertForUser';
 import { outsidePage, partners } from './partners';
 import { type CrowdfundingCampaign, runningCampaign } from './runningCampaign';
 import { useAdBlocker } from './useAdBlocker';
 import './BannerCard.css';
 
-const LANDING = '/disney-plus-landing';
 /** The least that somebody can invest. */
 const LEAST = '€20!';
 
@@ -55,9 +54,8 @@ const AdBlockCard = () => (
 
 function StreamingCard() {
   const { card, impression } = partners.streaming ?? {};
-  if (!card || !hasPlace(LANDING)) return null;
   return (
-    <AppLink to={LANDING} className="BannerCard" data-look="picture">
+    <AppLink to={STREAMING_LANDING} className="BannerCard" data-look="picture">
       <img src={card} alt="" decoding="async" />
       <span className="BannerCard--foot">
         <Translate name="DisneyPlusCard.title" />
@@ -69,8 +67,6 @@ function StreamingCard() {
 
 function VpnOfferCard() {
   const { card, offer } = partners.vpn ?? {};
-  const page = outsidePage(offer);
-  if (!card || !page) return null;
   return (
     <div className="BannerCard" data-look="offer">
       <img src={card} alt="" decoding="async" />
@@ -78,7 +74,7 @@ function VpnOfferCard() {
         <strong>
           <Translate name="NetworkBanner.surfsharkTitle" />
         </strong>
-        <a href={page} target="_blank" rel="noopener">
+        <a href={outsidePage(offer)} target="_blank" rel="noopener">
           <Translate name="NetworkBanner.surfsharkButton" />
         </a>
         <small>
@@ -89,17 +85,17 @@ function VpnOfferCard() {
   );
 }
 
-const PartnerCard = observer(function PartnerCard() {
+function PartnerCard({ children }: { children: ReactNode }) {
   const hasBlocker = useAdBlocker();
   if (hasBlocker === undefined) return null;
-  if (hasBlocker) return <AdBlockCard />;
-  return UserStore.user.country === 'IT' ? <StreamingCard /> : <VpnOfferCard />;
-});
+  return hasBlocker ? <AdBlockCard /> : children;
+}
 
-/** The advert among the groups: the company's own campaign, or what a partner offers where the user lives. */
+/** The advert among the groups. */
 const BannerCard = observer(function BannerCard() {
   const campaign = runningCampaign();
-  return campaign ? <CrowdfundingCard {...campaign} /> : <PartnerCard />;
+  if (campaign) return <CrowdfundingCard {...campaign} />;
+  return <PartnerCard>{advertForUser() === 'streaming' ? <StreamingCard /> : <VpnOfferCard />}</PartnerCard>;
 });
 
 export default BannerCard;

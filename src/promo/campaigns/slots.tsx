@@ -4,14 +4,19 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import type { FeatureSlot } from '@/ui/page/Feature';
+import { advertForUser } from './advertForUser';
 
 const BannerCard = lazyScreen(() => import('./BannerCard'));
 const NewestPromotions = lazyScreen(() => import('../history/NewestPromotions'));
 const ReferralWidgetLoader = lazyScreen(() => import('./ReferralWidgetLoader'));
 
-/** The operator decides whether there are adverts among the groups. */
-const showBannerCard = () =>
-  remoteSettings.flag(UserStore.configurations, 'frontEnd.banner.card.active', false) && <BannerCard />;
+/** On phones it is as high as the campaign's texts; elsewhere as the groups beside it. */
+const HEIGHT = 240;
+
+const banner = {
+  room: () => (advertForUser() ? HEIGHT : undefined),
+  show: () => advertForUser() && <BannerCard />,
+};
 
 /** In some countries friends are invited through an outside service. It stands beside the groups of everybody. */
 function hasReferralWidget(): boolean {
@@ -22,8 +27,8 @@ function hasReferralWidget(): boolean {
 
 /** What campaigns and past promotions show in the screens of others. */
 export const campaignSlots: FeatureSlot[] = [
-  { name: 'feed', show: showBannerCard },
-  { name: 'profile', show: showBannerCard },
+  { name: 'feed', ...banner },
+  { name: 'profile', ...banner },
   { name: 'home', in: ['normal'], show: () => hasReferralWidget() && <ReferralWidgetLoader /> },
   { name: 'wallet', show: () => isWide() && <NewestPromotions /> },
 ];

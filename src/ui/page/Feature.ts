@@ -61,6 +61,8 @@ export type FeatureSlot = {
     name: Name;
     /** Without it, where most modals belong. */
     in?: readonly RouteTable[];
+    /** The height that it keeps from the start, so that it shows however late it comes. Only for what is sure to come. */
+    room?: () => number | undefined;
     /** Gets what the screen says. Nothing is loaded for somebody for whom it gives nothing. */
     show: (values: Slots[Name]) => ReactNode;
   };
@@ -82,8 +84,8 @@ export type FeatureSlot = {
  * A part of another feature's screen is an entry of `slots`:
  * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy as well. The screen has a `<Slot>`
  * there, see `kit/page/slots.ts`. What arrives when somebody may be about to press shows once nothing in sight moves by
- * it, at the latest on the next visit. What is sure to come keeps its place from the start, by a `Suspense` of its own
- * with a `Skeleton` as high as itself.
+ * it, at the latest on the next visit. What is sure to come keeps its place from the start by its `room`, or by that of
+ * the `<Slot>` where the screen knows.
  *
  * The file is part of every user's start: import nothing heavy into it. Rows for guests are part of the log-in, see
  * `app/guestFeatures.ts`.

@@ -81,6 +81,16 @@ const AccountWallet = observer(function AccountWallet() {
             </AppLink>
             <Newest />
           </section>
+          <section className="AccountWallet--section">
+            <AppLink to="/credit-card">
+              <CardIcon />
+              <h2>
+                <Text id="AccountWallet.creditCard" inject={[last4 ? `**** ${last4}` : '']} />
+              </h2>
+              <ChevronRightIcon />
+            </AppLink>
+          </section>
+          {/* Last, as its rows come when they come, and nothing is to move by them. */}
           {hasPlace('/promo-history') && (
             <section className="AccountWallet--section">
               <AppLink to="/promo-history">
@@ -93,15 +103,6 @@ const AccountWallet = observer(function AccountWallet() {
               <Slot name="wallet" />
             </section>
           )}
-          <section className="AccountWallet--section">
-            <AppLink to="/credit-card">
-              <CardIcon />
-              <h2>
-                <Text id="AccountWallet.creditCard" inject={[last4 ? `**** ${last4}` : '']} />
-              </h2>
-              <ChevronRightIcon />
-            </AppLink>
-          </section>
         </div>
       </div>
     </AccountScreen>

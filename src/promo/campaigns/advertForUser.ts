@@ -1,0 +1,17 @@
+import { hasPlace } from '@/kit/page/places';
+import { remoteSettings } from '@/services/remoteSettings';
+import { UserStore } from '@/stores/UserStore';
+import { outsidePage, partners } from './partners';
+import { runningCampaign } from './runningCampaign';
+
+export const STREAMING_LANDING = '/disney-plus-landing';
+
+/** Whose offer stands among the groups: the company's own campaign, or what a partner has where the user lives. */
+export function advertForUser(): 'crowdfunding' | 'streaming' | 'vpn' | undefined {
+  const { configurations, user } = UserStore;
+  if (!remoteSettings.flag(configurations, 'frontEnd.banner.card.active', false)) return undefined;
+  if (runningCampaign()) return 'crowdfunding';
+  const { streaming, vpn } = partners;
+  if (user.country === 'IT') return streaming?.card && hasPlace(STREAMING_LANDING) ? 'streaming' : undefined;
+  return vpn?.card && outsidePage(vpn.offer) ? 'vpn' : undefined;
+}
