@@ -1,5 +1,5 @@
 import type { Case } from '../control/cases.ts';
-import { offerStoryIds } from '../seeds/offerStories.ts';
+import { offerPeople, offerStoryIds } from '../seeds/offerStories.ts';
 
 type Story = [name: string, person: string, story: keyof typeof offerStoryIds, what: string];
 
@@ -16,7 +16,12 @@ const stories: Story[] = [
   ['second-group-offered', 'small-price', 'second', 'A second group at € 0.99, for some hours'],
 ];
 
-export const cases: Case[] = [
+/** They have been asked often enough to invite friends: no dialog lies over the offer. */
+const kept = {
+  referral_admin_modal_total_appearances: offerPeople().map(({ id }) => ({ id, appearances: [1, 2, 3] })),
+};
+
+const offers: Case[] = [
   ...stories.map(([name, person, story, what]) => ({
     name,
     email: `${person}@mivelo.test`,
@@ -49,8 +54,10 @@ export const cases: Case[] = [
   },
   {
     name: 'banner-store',
-    email: 'shopper@mivelo.test',
+    email: 'unequipped@mivelo.test',
     path: '/v2/',
     what: 'The home with something of the store, on phones, variant B',
   },
 ];
+
+export const cases = offers.map((one) => ({ ...one, kept }));

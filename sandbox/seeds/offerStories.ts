@@ -43,7 +43,7 @@ export const offerPeople = (): Account[] => [
   }),
   settled({
     id: SILVIO,
-    email: 'shopper@mivelo.test',
+    email: 'unequipped@mivelo.test',
     about: 'Is shown what the store sells, and has a group of his own',
     name: 'Silvio',
     surname: 'Costa',

@@ -9,6 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
+import './NetworkReferralBanner.css';
 
 /** Reminds who has earned something by inviting that there is more to earn. */
 const NetworkReferralBanner = observer(function NetworkReferralBanner() {
@@ -30,7 +31,11 @@ const NetworkReferralBanner = observer(function NetworkReferralBanner() {
         lower
         onPress={() => NavigationStore.stack('/referral')}
       />
-      <IconButton name="NetworkReferralBanner.close" onClick={() => FeedStore.set('banner.referral', false)}>
+      <IconButton
+        className="NetworkReferralBanner--close"
+        name="NetworkReferralBanner.close"
+        onClick={() => FeedStore.set('banner.referral', false)}
+      >
         <CloseIcon />
       </IconButton>
     </OfferPanel>

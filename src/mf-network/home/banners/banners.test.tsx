@@ -45,7 +45,7 @@ it.each([
   ['who may open a first group', 'visitor@mivelo.test', undefined, ['free']],
   ['who has a second group on offer', 'small-price@mivelo.test', undefined, ['second']],
   ['who has a discount from the sales', 'sales@mivelo.test', undefined, ['sales']],
-  ['who is shown the store', 'shopper@mivelo.test', undefined, ['store']],
+  ['who is shown the store', 'unequipped@mivelo.test', undefined, ['store']],
   ['who has none', 'owner@mivelo.test', undefined, []],
   ['whose free months nobody knows of', 'small-price@mivelo.test', '/promo/get_user_promo', ['second']],
   ['whose discount nobody knows of', 'visitor@mivelo.test', '/hasPromoTokenToUse', ['free']],
