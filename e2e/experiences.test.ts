@@ -107,4 +107,14 @@ describe('On a wide screen', () => {
     }
     await app.isAt(`/post/${TO_PAY}/chat`);
   });
+
+  it('own experiences have a tab for themselves where they are tried out', async () => {
+    const app = visit.current;
+    await app.tries('experiences-joined');
+    await app.sees('Yoga del mattino');
+    await app.press('Chitarra da zero');
+    await app.sees('Partecipi a questa esperienza');
+    await app.open('/sharings/joined');
+    await app.sees("You haven't joined any group yet");
+  });
 });

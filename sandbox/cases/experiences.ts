@@ -21,6 +21,12 @@ export const cases: Case[] = [
     what,
   })),
   {
+    name: 'experiences-joined',
+    email: 'curious@mivelo.test',
+    path: '/sharings/experiences',
+    what: 'Own experiences, which have a tab to themselves in one variant. Wide screens only',
+  },
+  {
     name: 'experience-page',
     email: 'curious@mivelo.test',
     path: '/_sandbox/experiences/10002',

@@ -6,8 +6,8 @@ import { build, type Plugin, type ResolvedConfig } from 'vite';
 function contentOf(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$|mjs$)\w+$/.test(file))
-    // Hardly any device needs our emojis.
-    .filter((file) => !file.includes('noto-emoji'))
+    // Hardly any device needs our emojis, and none the page of experiences.
+    .filter((file) => !/noto-emoji|mf-experiences|ExperienceDetailPage-/.test(file))
     .map((file) => `/${file}`)
     .sort();
   const isForAll = (file: string) => file.startsWith('/static/');

@@ -1,13 +1,38 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
+import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { Slot } from '@/kit/page/Slot';
+import { useIsWide } from '@/kit/useIsWide';
 import { dispatchPixel } from '@/services/pixel';
 import { NotFound } from '@/ui/lists/NotFound';
+import { Text } from '@/ui/text/Text';
 import { Tutorial } from '@/ui/tour/Tutorial';
 import { networkTour } from '@/ui/tour/tours';
 import { PostList } from '../card/PostList';
+import { useIsInExperienceTest } from '../experience/useIsInExperienceTest';
 import { FeedStore } from '../FeedStore';
 import { ServiceCarousel } from './ServiceCarousel';
+
+const MvExperiencesCarousel = lazyScreen(() => import('../experience/MvExperiencesCarousel'));
+
+/** Stands on phones that are in the test of experiences. The groups below don't depend on it. */
+function Experiences() {
+  const isShown = useIsInExperienceTest();
+  if (useIsWide() || !isShown) return null;
+  return (
+    <>
+      <ErrorBoundary>
+        <Suspense>
+          <MvExperiencesCarousel />
+        </Suspense>
+      </ErrorBoundary>
+      <h2>
+        <Text id="FullNetwork.posts" />
+      </h2>
+    </>
+  );
+}
 
 /** The groups of everybody, those with a free slot first. */
 export const FullNetworkTab = observer(function FullNetworkTab() {
@@ -19,6 +44,7 @@ export const FullNetworkTab = observer(function FullNetworkTab() {
   return (
     <>
       <ServiceCarousel />
+      <Experiences />
       <div className="tutorial-post">
         <PostList
           pager={network}

@@ -14,6 +14,8 @@ interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'o
   next?: () => Pager<Item> | undefined;
   /** Asks anew each time somebody opens the list or comes back to it; what was there stays until the answer comes. */
   isRefreshed?: boolean;
+  /** Leaves out what has a place of its own. */
+  isShown?: (item: Item) => boolean;
 }
 
 /**
@@ -24,6 +26,7 @@ export const PagerList = observer(function PagerList<Item>({
   pager,
   next,
   isRefreshed = false,
+  isShown,
   fallback = <Skeletons of={ContactSkeletonRow} />,
   ...list
 }: PagerListProps<Item>) {
@@ -50,7 +53,7 @@ export const PagerList = observer(function PagerList<Item>({
     <InfiniteList
       {...list}
       fallback={fallback}
-      data={data}
+      data={isShown ? data.filter(isShown) : data}
       onEndReached={isAnswered && !open.isBlocked ? loadMore : undefined}
       renderEmpty={() => {
         if (isAnswered) return list.renderEmpty?.();

@@ -12,6 +12,7 @@ const texts = {
     forward: 'More services',
     categories: 'Categories',
     empty: 'There are no groups here yet',
+    posts: 'All groups',
   },
   Home: {
     contactNetwork: "My Contacts' Groups",

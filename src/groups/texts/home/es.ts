@@ -14,6 +14,7 @@ export default {
     forward: 'Más servicios',
     categories: 'Categorías',
     empty: 'Aquí todavía no hay grupos',
+    posts: 'Todos los grupos',
   },
   Home: {
     contactNetwork: 'Grupos de mis contactos',

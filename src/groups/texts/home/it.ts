@@ -14,6 +14,7 @@ export default {
     forward: 'Altri servizi',
     categories: 'Categorie',
     empty: 'Qui non ci sono ancora gruppi',
+    posts: 'Tutti i gruppi',
   },
   Home: {
     contactNetwork: 'Gruppi dei miei contatti',

@@ -14,6 +14,7 @@ export default {
     forward: 'Mais serviços',
     categories: 'Categorias',
     empty: 'Aqui ainda não há grupos',
+    posts: 'Todos os grupos',
   },
   Home: {
     contactNetwork: 'Grupos dos meus contactos',

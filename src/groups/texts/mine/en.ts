@@ -67,6 +67,7 @@ const texts = {
     pending: 'Pending',
     joined: 'Joined',
     created: 'Created',
+    experiences: 'Experiences',
   },
 };
 

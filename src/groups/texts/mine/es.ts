@@ -69,5 +69,6 @@ export default {
     pending: 'Pendientes',
     joined: 'Participo',
     created: 'Creados',
+    experiences: 'Experiencias',
   },
 } satisfies typeof en;

@@ -69,5 +69,6 @@ export default {
     pending: 'In attesa',
     joined: 'Partecipo',
     created: 'Creati',
+    experiences: 'Esperienze',
   },
 } satisfies typeof en;

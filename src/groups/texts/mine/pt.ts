@@ -69,5 +69,6 @@ export default {
     pending: 'Pendentes',
     joined: 'Participo',
     created: 'Criados',
+    experiences: 'Experiências',
   },
 } satisfies typeof en;

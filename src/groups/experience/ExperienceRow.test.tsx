@@ -1,0 +1,33 @@
+import { render, screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { type ExperienceHit, ExperienceRow } from './ExperienceRow';
+
+const hit = (sharingPostId: number, given: Partial<ExperienceHit> = {}): ExperienceHit => ({
+  sharingPostId,
+  postTitle: `lesson ${sharingPostId}`,
+  imagePath: null,
+  monthlyPrice: { value: 24, currency: 'EUR' },
+  freeAvailability: 2,
+  ...given,
+});
+
+it('shows what is new first, the price of one lesson, and what is full without a way in', () => {
+  render(
+    <ExperienceRow
+      hits={[
+        hit(205331, { lessonsNumber: 4 }),
+        hit(7, { postTitle: 'a'.repeat(121), lessonsNumber: 0 }),
+        hit(205338, { freeAvailability: 0 }),
+        hit(3, { postTitle: 'b'.repeat(120) }),
+      ]}
+    />,
+  );
+  const cards = screen.getAllByRole('button');
+  expect(cards.map(({ textContent }) => textContent?.replaceAll('\u00a0', ' '))).toEqual([
+    `${'a'.repeat(120)}...A soli € 24,00 a sessione invece di € 30,00`,
+    `${'b'.repeat(120)}A soli € 24,00 a sessione invece di € 30,00`,
+    'lesson 205338A soli € 24,00 a sessioneSOLD OUT!',
+    'lesson 205331A soli € 6,00 a sessione invece di € 7,50',
+  ]);
+  expect(cards.map((card) => (card as HTMLButtonElement).disabled)).toEqual([false, false, true, false]);
+});

@@ -1,0 +1,60 @@
+import { priceInItalian } from '@/kit/inItalian';
+import { Money, type MoneyLike } from '@/lib/Money';
+import { Image } from '@/ui/pictures/Image';
+import { ExperienceCountdown } from './ExperienceCountdown';
+import './MvExperienceCard.css';
+
+const LONGEST_TITLE = 120;
+
+interface MvExperienceCardProps {
+  image?: string | null;
+  title: string;
+  /** Of one lesson. */
+  price?: MoneyLike;
+  /** Its price holds for a while only. */
+  countdown?: boolean;
+  /** Every place is taken. */
+  completed?: boolean;
+  onClick: () => unknown;
+}
+
+function PriceLine({ price, completed }: { price: MoneyLike; completed: boolean }) {
+  if (completed)
+    return (
+      <span>
+        A soli <b>{priceInItalian(price)}</b> a sessione
+      </span>
+    );
+  return (
+    <span>
+      A soli <b className="MvExperienceCard--price">{priceInItalian(price)} a sessione</b> invece di{' '}
+      <s>{priceInItalian(Money.multiply(price, 1.25))}</s>
+    </span>
+  );
+}
+
+/** An experience in a row or list: a press anywhere on it opens it. */
+export function MvExperienceCard({
+  image,
+  title,
+  price,
+  countdown = false,
+  completed = false,
+  onClick,
+}: MvExperienceCardProps) {
+  return (
+    <button type="button" className="MvExperienceCard" lang="it" disabled={completed} onClick={onClick}>
+      <span className="MvExperienceCard--cover">
+        <Image uri={image} />
+      </span>
+      <span className="MvExperienceCard--text">
+        <span title={title}>
+          {title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title}
+        </span>
+        {price && <PriceLine price={price} completed={completed} />}
+      </span>
+      {completed && <span className="MvExperienceCard--soldOut">SOLD OUT!</span>}
+      {countdown && !completed && <ExperienceCountdown />}
+    </button>
+  );
+}

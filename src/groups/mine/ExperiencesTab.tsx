@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { InfiniteList } from '@/kit/lists/InfiniteList';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { address } from '@/lib/address';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { NotFound } from '@/ui/lists/NotFound';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { MvExperienceCard } from '../experience/MvExperienceCard';
+import { isExperienceId } from '../post/fetchGroup';
+import { SharingsStore } from '../SharingsStore';
+
+const pagers = () => [SharingsStore.pending, SharingsStore.joined, SharingsStore.created];
+
+async function load() {
+  for (const pager of pagers()) await pager.refresh();
+}
+
+/** The user's experiences, however the user stands to them. */
+const ExperiencesTab = observer(function ExperiencesTab() {
+  useEffect(() => void load(), []);
+  const lists = pagers();
+  const data = lists.flatMap((pager) => pager.data).filter(({ details }) => isExperienceId(details.id));
+  const failed = lists.find((pager) => pager.isError);
+  if (failed) return <ConnectionError failure={failed.failure} onPress={load} />;
+  if (data.length === 0 && !lists.every((pager) => pager.isSuccess)) return <TopProgressBar />;
+  return (
+    <InfiniteList
+      data={data}
+      columnWidth={160}
+      onEndReached={SharingsStore.pending.isBlocked ? undefined : SharingsStore.pending.getNextPage}
+      renderItem={({ item: { details } }) => (
+        <MvExperienceCard
+          key={details.id}
+          title={details.title}
+          image={details.image}
+          onClick={() => NavigationStore.stack(address`/post/${details.id}`)}
+        />
+      )}
+      renderEmpty={() => <NotFound message="SharingPending.empty" />}
+    />
+  );
+});
+
+export default ExperiencesTab;
