@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { countryName } from '@/i18n/places/countryName';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { SelectField } from '@/kit/fields/SelectField';
 import { keepAsking } from '@/lib/keepAsking';
@@ -30,15 +31,6 @@ const loadCountries = async () =>
 export const isStateRequired = (country: string): boolean =>
   MarketStore.activeCountries.some(({ code, stateRequired }) => code === country && stateRequired);
 
-/** A country's name in the language on screen; the service names it in one language only. */
-function localName(code: string, name: string): string {
-  try {
-    return new Intl.DisplayNames(LanguageStore.l, { type: 'region', fallback: 'none' }).of(code) ?? name;
-  } catch {
-    return name;
-  }
-}
-
 /** Where somebody lives, from the country down. Each answer opens the next question. */
 export const ResidenceFields = observer(function ResidenceFields({
   value,
@@ -66,7 +58,7 @@ export const ResidenceFields = observer(function ResidenceFields({
         required
         items={activeCountries.map(({ code, name }) => ({
           value: code,
-          label: localName(code, name),
+          label: countryName(code, name),
         }))}
         value={country}
         onChange={({ target }) => onChange({ country: target.value, state: '', city: '' })}

@@ -1,4 +1,5 @@
 import type { MissionName } from '../../seeds/missions.ts';
+import { drawSign } from './drawSign.ts';
 
 const [violet, rose, green, amber, blue] = ['#6a3ff2', '#d9466f', '#2f8f5b', '#c97a12', '#2f7f9e'];
 
@@ -54,11 +55,6 @@ const signs: Record<MissionName, [colour: string, lines: string]> = {
 
 /** A round sign for one of the things that make people reliable. */
 export function drawMission(name: string): string | undefined {
-  const sign = signs[name.toUpperCase() as MissionName];
-  if (!sign) return undefined;
-  const [colour, lines] = sign;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 48 48">
-<circle cx="24" cy="24" r="24" fill="${colour}" opacity=".14"/>
-<g fill="none" stroke="${colour}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${lines}</g>
-</svg>`;
+  const sign: [string, string] | undefined = signs[name.toUpperCase() as MissionName];
+  return sign && drawSign(...sign);
 }

@@ -5,6 +5,7 @@ import { state } from '../../state.ts';
 import { sendFilm } from '../sendFilm.ts';
 import { drawCover } from './cover.ts';
 import { drawFace } from './face.ts';
+import { drawInterest } from './interest.ts';
 import { drawMission } from './mission.ts';
 import { drawScene } from './scene.ts';
 
@@ -24,6 +25,11 @@ export const images = new Hono<Env>()
 
   .get('/missions/:name', (c) => {
     const drawing = drawMission(c.req.param('name').replace(/\.svg$/, ''));
+    return drawing ? c.body(drawing, 200, svg) : c.notFound();
+  })
+
+  .get('/interests/:name', (c) => {
+    const drawing = drawInterest(c.req.param('name').replace(/\.png$/, ''));
     return drawing ? c.body(drawing, 200, svg) : c.notFound();
   })
 

@@ -1,13 +1,24 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { countryName } from '@/i18n/places/countryName';
 import { unrecorded } from '@/kit/unrecorded';
 import { keepAsking } from '@/lib/keepAsking';
 import { SettingStore } from '@/stores/SettingStore';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
+import { Input } from '@/ui/fields/Input';
 import { addressExamples } from './addressExamples';
 import { useIsVerified } from './useIsVerified';
+
+/** The service knows the country by two letters, and so do we until it is shown. */
+const residence = {
+  get country() {
+    const { countryResidence } = SettingStore.user;
+    return countryResidence && countryName(countryResidence);
+  },
+  set: () => undefined,
+};
 
 /** Where the user was born and lives. */
 export const GeneralInfoForm = observer(function GeneralInfoForm() {
@@ -49,11 +60,17 @@ export const GeneralInfoForm = observer(function GeneralInfoForm() {
             disabled: isLocked,
           },
           {
-            form: 'input',
-            entry: 'user.countryResidence',
-            title: 'AccountSettings.countryResidenceTitle',
-            placeholder: 'AccountSettings.countryResidencePlaceholder',
-            disabled: true,
+            form: 'children',
+            children: (
+              <Input
+                key="residence"
+                store={residence}
+                entry="country"
+                title="AccountSettings.countryResidenceTitle"
+                placeholder="AccountSettings.countryResidencePlaceholder"
+                disabled
+              />
+            ),
           },
           {
             form: 'input',
