@@ -2,7 +2,7 @@ import { translate } from '@/i18n/Translate';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
-import type { WalletBalance } from '@/services/records';
+import type { UserInfo, WalletBalance } from '@/services/records';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { ToastStore } from '@/stores/ToastStore';
@@ -59,13 +59,31 @@ function showDeleteAccountWithMoneyDialog(balance: MoneyLike) {
   });
 }
 
+/** Who is in a group can't leave yet, and shouldn't first hear of a fee for it. Without an answer the service says it later. */
+async function findTie(): Promise<'IS_ADMIN' | 'IS_JOINER' | undefined> {
+  const record = await umsClient.get<UserInfo>('getUserInfo');
+  if (isError(record)) return undefined;
+  if (record.postCreated) return 'IS_ADMIN';
+  return record.postJoined ? 'IS_JOINER' : undefined;
+}
+
 /** Nobody's money goes without a word: what the wallet holds is asked anew, and without an answer nothing happens. */
 async function checkWallet(): Promise<void> {
-  const reply = await financialClient.get<WalletBalance>('/wallet/getWalletBalance');
+  const [reply, tie] = await Promise.all([
+    financialClient.get<WalletBalance>('/wallet/getWalletBalance'),
+    findTie(),
+  ]);
   if (!ModalStore.isPending('dialog')) return;
-  if (isError(reply)) ToastStore.failure(reply, 'DeleteAccountModal.balance');
-  else if (reply.availableBalance?.value) showDeleteAccountWithMoneyDialog(reply.availableBalance);
-  else await askForDeleteAccount();
+  if (isError(reply)) {
+    ToastStore.failure(reply, 'DeleteAccountModal.balance');
+  } else if (!reply.availableBalance?.value) {
+    await askForDeleteAccount();
+  } else if (tie) {
+    ModalStore.idle('dialog');
+    ToastStore.error(`Server.${tie}`);
+  } else {
+    showDeleteAccountWithMoneyDialog(reply.availableBalance);
+  }
 }
 
 /** Where people begin who want to leave. */

@@ -2,6 +2,7 @@ import { address } from '@/lib/address';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient, umsClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
+import { ModalStore } from '@/stores/ModalStore';
 import { part } from '@/stores/signOut';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -50,5 +51,7 @@ export async function endAccount<Reply>(
   if (hasEnded === undefined) ToastStore.error('DeleteAccountModal.unknown');
   else if (failureKind(reply) === 'unauthorised') void AppShellStore.endExpiredSession();
   else ToastStore.failure(reply, failureText);
+  // A question that the service has answered with no isn't asked any longer.
+  if (failureKind(reply) === 'refused') ModalStore.idle('dialog');
   return undefined;
 }

@@ -96,11 +96,13 @@ it('leaves the PIN of somebody else on the phone', async () => {
 it.each([
   ['old-plan@mivelo.test', 'Error.Server.IS_ADMIN'],
   ['member@mivelo.test', 'Error.Server.IS_JOINER'],
+  // With money in the wallet: no fee is named to somebody who can't leave.
+  ['owner@mivelo.test', 'Error.Server.IS_ADMIN'],
 ])('keeps %s, on whom others count', async (email, words) => {
   await enter(email);
   await confirm();
-  if (ModalStore.dialog.radix === 'DeleteAccountModalWithMoney') await confirm();
   expect(ToastStore.hint).toBe(words);
+  expect(ModalStore.isPending('dialog')).toBe(false);
   expect(find(email)).toBeDefined();
   expect(session.token).not.toBe('');
 });
