@@ -3,7 +3,6 @@ import { ChatIcon } from '@/icons/ChatIcon';
 import { MenuIcon } from '@/icons/MenuIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { hasPlace } from '@/kit/page/places';
-import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -12,6 +11,7 @@ import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
 import { hasMoreActions } from '../members/hasMoreActions';
 import { PostStore } from '../PostStore';
+import { AdminName } from './AdminName';
 import { AdminStars } from './AdminStars';
 import { GroupBar } from './GroupBar';
 import './HeaderPost.css';
@@ -44,18 +44,19 @@ export const MoreButton = observer(function MoreButton({ className }: { classNam
 
 /** The top bar of a group on phones: who runs it, its chat and its settings. */
 export const HeaderPost = observer(function HeaderPost() {
-  const { adminDetails, id } = PostStore;
-  const { name = '', surname = '' } = adminDetails;
+  const { adminDetails, id, isAdminGone } = PostStore;
   return (
     <GroupBar>
       <ProfileAvatar
-        id={adminDetails.id}
+        id={isAdminGone ? undefined : adminDetails.id}
         image={adminDetails.image}
         online={adminDetails.adminIsOnline}
         size={40}
       />
       <div className="HeaderPost">
-        <b>{fullNameOf({ name, surname })}</b>
+        <b>
+          <AdminName />
+        </b>
         <span>
           <Text id="HeaderPost.title" /> <AdminStars />
         </span>

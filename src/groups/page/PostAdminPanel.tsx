@@ -54,7 +54,7 @@ const Fact = ({ name, children }: { name: TextKey; children: ReactNode }) => (
 
 /** Whether the group's owner can be trusted: what is verified, how members rate, how active. */
 export const PostAdminPanel = observer(function PostAdminPanel() {
-  const { adminDetails, isUserOwned } = PostStore;
+  const { adminDetails, isUserOwned, isAdminGone } = PostStore;
   const { id = 0, trust = 0, phoneVerified, postCreated = 0 } = adminDetails;
   const isVerified = VerifiedUsersStore.isUserVerified(id);
   useEffect(() => {
@@ -70,6 +70,8 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
   const groups = `PostAdminPanel.postCreated${isUserOwned ? 'FirstPerson' : ''}` as const;
   const isOne = postCreated === 1;
 
+  // There is nobody left of whom to tell something.
+  if (isAdminGone) return null;
   return (
     <section className="PostAdminPanel">
       <h2>

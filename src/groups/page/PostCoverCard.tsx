@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import { AdminName } from './AdminName';
 import { CoverLabel } from './CoverLabel';
 import { MoreButton } from './HeaderPost';
 import { PostAdminPanel } from './PostAdminPanel';
@@ -12,8 +12,7 @@ import './PostCoverCard.css';
 
 /** The cover and who runs the group, beside it on wide screens. */
 export const PostCoverCard = observer(function PostCoverCard() {
-  const { post, adminDetails } = PostStore;
-  const { name = '', surname = '' } = adminDetails;
+  const { post, adminDetails, isAdminGone } = PostStore;
   return (
     <aside className="PostCoverCard" aria-label={LanguageStore.get('PostAdminPanel.badge')}>
       <div className="PostCoverCard--cover">
@@ -23,7 +22,7 @@ export const PostCoverCard = observer(function PostCoverCard() {
       </div>
       <div className="PostCoverCard--admin">
         <ProfileAvatar
-          id={adminDetails.id}
+          id={isAdminGone ? undefined : adminDetails.id}
           image={adminDetails.image}
           online={adminDetails.adminIsOnline}
           size={112}
@@ -31,7 +30,9 @@ export const PostCoverCard = observer(function PostCoverCard() {
         <span className="PostCoverCard--badge">
           <Text id="PostAdminPanel.badge" />
         </span>
-        <h2>{fullNameOf({ name, surname })}</h2>
+        <h2>
+          <AdminName />
+        </h2>
       </div>
       <PostAdminPanel />
     </aside>

@@ -127,6 +127,11 @@ export class GroupRecord extends GroupPart {
   get isUserOwned(): boolean {
     return this.userStatus === 'owner';
   }
+  /** What stays of a deleted account has no name. */
+  get isAdminGone(): boolean {
+    const { id, name, surname } = this.adminDetails;
+    return Boolean(id) && !name && !surname;
+  }
   get isUserNotJoined(): boolean {
     return this.userStatus === 'visitor';
   }

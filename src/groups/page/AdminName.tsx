@@ -1,0 +1,10 @@
+import { observer } from 'mobx-react-lite';
+import { fullNameOf } from '@/kit/people/fullNameOf';
+import { Text } from '@/ui/text/Text';
+import { PostStore } from '../PostStore';
+
+/** Who runs the group, or that this account is deleted. */
+export const AdminName = observer(function AdminName() {
+  const { name = '', surname = '' } = PostStore.adminDetails;
+  return PostStore.isAdminGone ? <Text id="ChatMessage.deletedUser" /> : fullNameOf({ name, surname });
+});
