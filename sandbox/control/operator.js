@@ -74,12 +74,13 @@ const drawTicket = ({ subject, content, email, at }) => {
       element('pre', { text: lines.join('\n') }),
     );
   });
+  for (const line of page.querySelectorAll('br')) line.replaceWith('\n');
   return element(
     'li',
     {},
     element('strong', { text: subject }),
     element('p', { className: 'to', text: `${email}, ${time(at)}` }),
-    element('p', { text: page.body.textContent.trim() }),
+    element('p', { className: 'lines', text: page.body.textContent.trim() }),
     ...details,
   );
 };

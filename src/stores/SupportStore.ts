@@ -3,8 +3,8 @@ import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { digest } from '@/lib/digest';
-import { escapeHtml } from '@/lib/escapeHtml';
 import { Money } from '@/lib/Money';
+import { textAsHtml } from '@/lib/textAsHtml';
 import { isError } from '@/services/AppError';
 import { helpDeskClient, umsClient } from '@/services/clients';
 import { withIdempotencyId } from '@/services/idempotency';
@@ -47,7 +47,7 @@ const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promi
 function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
   const { id, email } = UserStore.user;
   const subject = `User ID: ${id} - App Version: ${settings.VERSION}`;
-  const description = escapeHtml(ticket.description);
+  const description = textAsHtml(ticket.description);
   return sendOnce([ticket], (idempotencyId) =>
     helpDeskClient.post('/api/v2/tickets', {
       subject,

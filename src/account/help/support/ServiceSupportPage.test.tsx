@@ -12,7 +12,7 @@ import ServiceSupportPage from './ServiceSupportPage';
 
 const sandbox = useSandbox();
 const TICKET = '/mv-ums/ums/support/ticket';
-const WORDS = 'My card was <img src=x onerror="alert(1)"> declined & I don’t know why';
+const WORDS = 'My card was <img src=x onerror="alert(1)"> declined.\nI don’t know why & wait';
 
 beforeEach(async () => {
   resetSignedInStores();
@@ -51,6 +51,7 @@ it('sends words and device as text only, and keeps them until they have arrived'
   await waitFor(() => expect(ToastStore.hint).toBe('Success.Faqs.sendQuestion'));
   const [ticket] = sandbox.state.tickets;
   const page = new DOMParser().parseFromString(ticket?.content ?? '', 'text/html');
+  for (const line of page.querySelectorAll('br')) line.replaceWith('\n');
   expect(page.body.textContent?.startsWith(`${WORDS}\n`)).toBe(true);
   expect(page.querySelector('img')).toBeNull();
   expect(page.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');

@@ -1,4 +1,4 @@
-import { escapeHtml } from '@/lib/escapeHtml';
+import { textAsHtml } from '@/lib/textAsHtml';
 
 /**
  * What support reads: the person's words, and folded away below them what their device says of itself. The help desk shows it
@@ -6,10 +6,10 @@ import { escapeHtml } from '@/lib/escapeHtml';
  */
 export function ticketContent(words: string, appDetails: Record<string, unknown>): string {
   const items = Object.entries(appDetails).map(
-    ([name, value]) => `<li>\n<strong>${escapeHtml(name)}</strong>: ${escapeHtml(value)}\n</li>`,
+    ([name, value]) => `<li>\n<strong>${textAsHtml(name)}</strong>: ${textAsHtml(value)}\n</li>`,
   );
   return [
-    escapeHtml(words),
+    textAsHtml(words),
     '<hr />',
     '<details>',
     '  <summary>App Details</summary>',
