@@ -102,7 +102,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
           </Tooltip>
         )}
       </div>
-      {rating && <VaultStrip status={rating} serviceTag={details.serviceTag} />}
+      {rating && !isExperienceId(id) && <VaultStrip status={rating} serviceTag={details.serviceTag} />}
       {isOpening && <OpeningSign />}
     </article>
   );

@@ -9,8 +9,9 @@ import { GroupFrame } from '../cards/GroupFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
 import { useOpenInfoPanel } from '../people/infoPanelState';
 import { EarnedAmount, PaidAmount } from './amounts';
-import { type Fact, groupFacts, hasAmount } from './groupFacts';
+import { type Fact, groupFacts, hasAmount, isOfRenewal } from './groupFacts';
 import type { OwnGroup, OwnTab } from './OwnGroup';
+import { useIsExperience } from './useIsExperience';
 import { useMineTexts } from './useMineTexts';
 import './GroupCard.css';
 
@@ -60,6 +61,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
   const { details, admin } = group;
   const postUrl = address`/post/${details.id}`;
   const openInfoPanel = useOpenInfoPanel();
+  const isExperience = useIsExperience(details.id);
   const isEnded = details.status === 'ended';
   const tellOfAdmin = () =>
     openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust ?? 0 });
@@ -68,7 +70,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
     <GroupFrame
       kind="group-card"
       title={details.title}
-      secretStatus={secretStatus}
+      secretStatus={isExperience ? undefined : secretStatus}
       postUrl={postUrl}
       admin={{
         fullName: fullNameOf(admin),
@@ -84,15 +86,17 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
       <div className="GroupCard">
         {hasAmount(tab, group) &&
           (tab === 'created' ? (
-            <EarnedAmount {...details} />
+            <EarnedAmount {...details} isOnce={isExperience} />
           ) : (
-            <PaidAmount {...details} isRenewal={tab === 'joined'} />
+            <PaidAmount {...details} isRenewal={tab === 'joined'} isOnce={isExperience} />
           ))}
         <dl>
           {tab === 'created' && <Joiners {...group} />}
-          {groupFacts[tab](group).map((fact) => (
-            <FactLine key={fact.name} fact={fact} />
-          ))}
+          {groupFacts[tab](group)
+            .filter((fact) => !isExperience || !isOfRenewal(fact))
+            .map((fact) => (
+              <FactLine key={fact.name} fact={fact} />
+            ))}
         </dl>
       </div>
     </GroupFrame>

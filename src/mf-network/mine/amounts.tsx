@@ -24,8 +24,11 @@ const Amount = observer(function Amount({ label, amount, isDiscounted = false }:
   );
 });
 
+/** An experience is paid once, so no period is named. */
+type Paid = Details & { isOnce: boolean };
+
 /** What the user pays for the next period. */
-export function PaidAmount({ isRenewal, ...details }: Details & { isRenewal: boolean }) {
+export function PaidAmount({ isRenewal, isOnce, ...details }: Paid & { isRenewal: boolean }) {
   const { t } = useMineTexts();
   const { id, price, fee, frequency } = details;
   const [amount, isDiscounted] = useDiscountedPostPrice(
@@ -35,23 +38,20 @@ export function PaidAmount({ isRenewal, ...details }: Details & { isRenewal: boo
   );
   // What is taken off counts for this period alone.
   const isMonthly = frequency !== 'annual' && !isDiscounted;
-  return (
-    <Amount
-      label={
-        isMonthly ? t('GroupCard.monthly') : <FrequencyLabel variant={frequency} discounted={isDiscounted} />
-      }
-      amount={amount}
-      isDiscounted={isDiscounted}
-    />
+  const period = isMonthly ? (
+    t('GroupCard.monthly')
+  ) : (
+    <FrequencyLabel variant={frequency} discounted={isDiscounted} />
   );
+  return <Amount label={!isOnce && period} amount={amount} isDiscounted={isDiscounted} />;
 }
 
 /** What all members together bring in. */
-export function EarnedAmount({ price, totalSlots, freeSlots, frequency }: Details) {
+export function EarnedAmount({ price, totalSlots, freeSlots, frequency, isOnce }: Paid) {
   const { t } = useMineTexts();
   return (
     <Amount
-      label={t('GroupCard.earning', { context: frequency })}
+      label={!isOnce && t('GroupCard.earning', { context: frequency })}
       amount={Money.multiply(price, totalSlots - freeSlots)}
     />
   );

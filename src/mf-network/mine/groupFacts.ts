@@ -36,8 +36,6 @@ function factsOfJoined(group: OwnGroup): Fact[] {
   const leaving: Fact = { name: 'GroupCard.leaving', date: youWillLeave };
   const next: Fact = { name: 'GroupCard.nextRenewal', date: nextRenewal };
   if (!isOpen(group)) return [renewal(group), status('GroupCard.status_closing', 'yellow'), leaving];
-  // An experience is paid once.
-  if (standing === 'joiner' && !nextRenewal) return [status('GroupCard.status_participating')];
   if (standing === 'joiner') return [renewal(group), status('GroupCard.status_participating'), next];
   if (standing === 'pending_payment')
     return [renewal(group), status('PostCard.Label.pendingPayment', 'yellow'), next];
@@ -65,6 +63,10 @@ function factsOfPending(group: OwnGroup): Fact[] {
     { name: 'GroupCard.nextRenewal', date: null },
   ];
 }
+
+/** What an experience, which is paid once, has nothing to say about. */
+export const isOfRenewal = ({ name }: Fact): boolean =>
+  name === 'GroupCard.renewal' || name === 'GroupCard.nextRenewal';
 
 /** What matters about one of the user's own groups. */
 export const groupFacts: Record<OwnTab, (group: OwnGroup) => Fact[]> = {
