@@ -112,7 +112,7 @@ describe('On a wide screen', () => {
     const app = visit.current;
     await app.tries('experiences-joined');
     await app.sees('Yoga del mattino');
-    await app.press('Chitarra da zero');
+    await app.press('Cineforum del giovedì');
     await app.sees('Partecipi a questa esperienza');
     await app.open('/sharings/joined');
     await app.sees("You haven't joined any group yet");

@@ -1,4 +1,5 @@
 import { CUSTOM_PLAN } from './catalogue.ts';
+import { experienceStories } from './experienceStories.ts';
 import type { Group, GroupRecords, Membership, Secret } from './groups.ts';
 import { moneyStories } from './moneyStories.ts';
 import { newGroup, newMembership, newSecret } from './newGroup.ts';
@@ -14,8 +15,6 @@ const VERA = 200_103;
 const CARLA = 200_105;
 const PAOLO = 200_106;
 const UGO = 200_107;
-/** Takes part in the test of experiences. */
-const TINA = 200_146;
 export const SOFIA = 200_111;
 
 /** Groups that a case to try is about, by what it shows. */
@@ -227,7 +226,7 @@ const stories = (): Story[] => [
       image: 'experiences/guitar.svg',
       lessons: 6,
     },
-    people: [210_002, MARCO, TINA],
+    people: [210_002, MARCO],
   },
   {
     group: {
@@ -440,82 +439,6 @@ const stories = (): Story[] => [
       price: 400,
     },
   },
-  {
-    group: {
-      id: storyIds.experienceAsked,
-      ownerId: 210_009,
-      planId: CUSTOM_PLAN,
-      title: 'Yoga del mattino',
-      description: 'Otto lezioni da 45 minuti prima del lavoro. Serve solo un tappetino.',
-      totalSlots: 12,
-      price: 3200,
-      image: 'experiences/lotus.svg',
-      lessons: 8,
-    },
-    people: [
-      210_003,
-      210_005,
-      { accountId: MARCO, status: 'pending' },
-      { accountId: TINA, status: 'pending' },
-    ],
-  },
-  {
-    group: {
-      id: storyIds.experienceToPay,
-      ownerId: 210_011,
-      planId: CUSTOM_PLAN,
-      title: 'Fotografare con il telefono',
-      description: 'Tre incontri su luce, inquadratura e ritocco. Tra un incontro e l’altro si scatta.',
-      totalSlots: 10,
-      price: 1800,
-      image: 'experiences/camera.svg',
-      lessons: 3,
-    },
-    people: [210_004, 210_006, { accountId: MARCO, status: 'inside' }],
-  },
-  {
-    group: {
-      id: storyIds.experienceOwned,
-      ownerId: OLIVIA,
-      planId: CUSTOM_PLAN,
-      title: 'Inglese per chiacchierare',
-      description: 'Cinque serate di conversazione: si parla di film, viaggi e lavoro. Livello intermedio.',
-      totalSlots: 8,
-      price: 2500,
-      image: 'experiences/talk.svg',
-      lessons: 5,
-    },
-    people: [210_002, 210_010, 210_014, { accountId: 210_008, status: 'pending' }],
-  },
-  {
-    group: {
-      id: storyIds.experienceFull,
-      ownerId: 210_012,
-      planId: CUSTOM_PLAN,
-      title: 'Cineforum del giovedì',
-      description: 'Un film alla settimana, visto insieme e poi discusso.',
-      totalSlots: 3,
-      price: 1200,
-      image: 'experiences/film.svg',
-      lessons: 4,
-    },
-    people: [210_001, 210_004, 210_009],
-  },
-  {
-    group: {
-      id: storyIds.experienceClosing,
-      ownerId: 210_013,
-      planId: CUSTOM_PLAN,
-      title: 'Cantare senza paura',
-      description: 'Sei incontri di canto per chi canta solo sotto la doccia.',
-      totalSlots: 6,
-      price: 2800,
-      image: 'experiences/microphone.svg',
-      lessons: 6,
-      closedAt: inDays(6),
-    },
-    people: [210_003],
-  },
 ];
 
 export function groupStories(): GroupRecords {
@@ -527,6 +450,7 @@ export function groupStories(): GroupRecords {
     ...offerStories(),
     ...trustStories(),
     ...referralStories(),
+    ...experienceStories(),
   ]) {
     const group = newGroup(given);
     records.groups.push(group);
