@@ -4,7 +4,7 @@ import './TabStrip.css';
 
 interface TabStripProps {
   tabs: readonly { key: string; title: string; badge?: ReactNode }[];
-  /** The key of the open one. */
+  /** The key of the open one, if any is. */
   open: string;
   onPress: (key: string) => void;
   /** Each tab's id begins with it, for the panel that the open one names. */
@@ -38,6 +38,8 @@ export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripPr
   const strip = useRef<HTMLDivElement>(null);
   // Names of another language take another room.
   const names = tabs.map(({ title }) => title).join();
+  /** Where the keyboard enters the strip. */
+  const entrance = (tabs.find(({ key }) => key === open) ?? tabs[0])?.key;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both move the open tab
   useEffect(() => showOpenTab(strip.current), [open, names]);
 
@@ -51,7 +53,7 @@ export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripPr
           id={id + key}
           className="TabStrip--tab"
           aria-selected={key === open}
-          tabIndex={key === open ? 0 : -1}
+          tabIndex={key === entrance ? 0 : -1}
           onClick={() => onPress(key)}
         >
           {title}

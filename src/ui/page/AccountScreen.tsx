@@ -36,6 +36,7 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
         <TopTabPager
           target="/account"
           route={tab}
+          hasOthers
           routes={tabs
             .filter((key) => hasPlace(`/account/${key}`))
             .map((key) => ({ key, title: LanguageStore.get(`NewHeader.account.${key}`) }))}

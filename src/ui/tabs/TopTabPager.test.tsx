@@ -52,6 +52,25 @@ it('shows the first tab for an address that names none', () => {
   expect([scene(), pressed()]).toEqual(['This is trust', 'My trust']);
 });
 
+it('marks no tab while the page shows something beside them, and leads to each by keys', async () => {
+  const { address } = renderInRouter(
+    '/account/trust',
+    <TopTabPager
+      hasOthers
+      target="/account"
+      route="trust"
+      routes={routes.slice(1)}
+      renderScene={() => 'This is trust'}
+    />,
+  );
+  expect(scene()).toBe('This is trust');
+  expect(screen.queryByRole('tab', { selected: true })).toBeNull();
+  const wallet = screen.getByRole('tab', { name: 'My wallet' });
+  expect(wallet.tabIndex).toBe(0);
+  await act(async () => fireEvent.click(wallet));
+  expect(address()).toBe('/account/wallet');
+});
+
 it('moves the focus by keys, and names tabs on phones as the app does where it has a text', () => {
   setScreenWidth(390);
   renderInRouter(

@@ -16,6 +16,8 @@ interface TopTabPagerProps {
   target: string;
   /** The tab that the address names; the first one when there is none of that name. */
   route?: string;
+  /** The page also shows what has no tab: none is marked then. */
+  hasOthers?: boolean;
   renderScene: (key: string) => ReactNode;
   /** Of the strip. */
   className?: string;
@@ -27,14 +29,16 @@ interface TopTabPagerProps {
 export const TopTabPager = observer(function TopTabPager({
   routes,
   target,
-  route: named,
+  route: asked,
+  hasOthers = false,
   renderScene,
   className,
   badge,
 }: TopTabPagerProps) {
   const isWide = useIsWide();
   const id = useId();
-  const route = (routes.find(({ key }) => key === named) ?? routes[0])?.key ?? '';
+  const named = routes.find(({ key }) => key === asked) ?? (hasOthers ? undefined : routes[0]);
+  const route = named?.key ?? '';
   // A press shows its tab at once; with every change of address the address decides.
   const [shown, setShown] = useState(route);
   const [addressed, setAddressed] = useState(route);
@@ -69,7 +73,11 @@ export const TopTabPager = observer(function TopTabPager({
           badge: isWide && badge && <CounterBadge relative value={badge[tab.key]} />,
         }))}
       />
-      <div className="TopTabPager--scene" role="tabpanel" aria-labelledby={`${id}${shown}`}>
+      <div
+        className="TopTabPager--scene"
+        role="tabpanel"
+        aria-labelledby={shown ? `${id}${shown}` : undefined}
+      >
         {renderScene(shown)}
       </div>
     </>
