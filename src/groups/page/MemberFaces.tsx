@@ -14,7 +14,14 @@ export const MemberFaces = observer(function MemberFaces() {
       <ul>
         {PostStore.joiners.map(({ id, image, name }) => (
           <li key={id}>
-            <ProfileAvatar id={id} image={image} size={54} showVerifiedBadge={false} aria-label={name} />
+            <ProfileAvatar
+              // Of a deleted account there is neither a name nor a profile.
+              id={name ? id : undefined}
+              image={image}
+              size={54}
+              showVerifiedBadge={false}
+              aria-label={name}
+            />
           </li>
         ))}
       </ul>
