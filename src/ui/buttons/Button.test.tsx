@@ -41,7 +41,7 @@ describe('Touchable', () => {
     expect(press).toHaveBeenCalledOnce();
   });
 
-  it('copies its text also while disabled, and says so only when the device took it', async () => {
+  it('copies its text also while disabled, and says whether the device took it', async () => {
     const write = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValueOnce();
     const press = vi.fn();
     const pressDisabled = vi.fn();
@@ -55,11 +55,9 @@ describe('Touchable', () => {
     expect(write).toHaveBeenCalledWith('AB12');
     expect([press.mock.calls.length, pressDisabled.mock.calls.length]).toEqual([0, 1]);
 
-    ToastStore.reset();
     write.mockRejectedValueOnce(new Error('not allowed'));
     fireEvent.click(screen.getByText('code'));
-    await vi.waitFor(() => expect(write).toHaveBeenCalledTimes(2));
-    expect(ToastStore.opacity).toBe(0);
+    await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Touchable.clipboard'));
   });
 });
 

@@ -9,5 +9,6 @@ export function copying<Event>(text: string | undefined, press?: Press<Event>): 
   return async (event) => {
     await (async () => press?.(event))().catch(console.error);
     if (await copyText(text)) ToastStore.success('Touchable.clipboard');
+    else ToastStore.error('Touchable.clipboard');
   };
 }

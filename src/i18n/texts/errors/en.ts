@@ -12,6 +12,9 @@ const paidOutByItself =
 
 const texts = {
   Error: {
+    Touchable: {
+      clipboard: "Your device doesn't allow copying. Select the text and copy it yourself.",
+    },
     BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
     CELLPHONE_NOT_SET:
       'You must first save and verify your phone number in the Profile section before entering your IBAN',

@@ -15,6 +15,9 @@ const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nu
 
 export default {
   Error: {
+    Touchable: {
+      clipboard: 'Tu dispositivo no permite copiar. Selecciona el texto y cópialo tú.',
+    },
     BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
     CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
     FeatureNotSupported: 'Esta función no está disponible en tu país',

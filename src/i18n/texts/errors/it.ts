@@ -15,6 +15,9 @@ const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Ripro
 
 export default {
   Error: {
+    Touchable: {
+      clipboard: 'Il dispositivo non permette di copiare. Seleziona il testo e copialo tu.',
+    },
     BANK_ACCOUNT_ALREADY_SAVED:
       'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
     CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',

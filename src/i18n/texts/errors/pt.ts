@@ -15,6 +15,9 @@ const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.
 
 export default {
   Error: {
+    Touchable: {
+      clipboard: 'O teu dispositivo não permite copiar. Seleciona o texto e copia-o tu.',
+    },
     CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
     FeatureNotSupported: 'Esta função não está disponível no teu país',
     MustPayout: accountLimited,
