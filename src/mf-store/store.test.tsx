@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { giveFeature } from '../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -52,8 +52,11 @@ it.each([
 ])('without an answer about the %s nobody is led away: the page says so', async (_what, path, times) => {
   sandbox.fault({ path, status: 500, times });
   await openAt('/store');
-  await screen.findByRole('button', { name: 'Try again' });
+  const again = await screen.findByRole('button', { name: 'Try again' });
   expect(window.location.pathname).toBe('/store');
+  // At once: a quick press counts, too.
+  await act(async () => void fireEvent.click(again));
+  expect(await cards()).toHaveLength(2);
 });
 
 it('shows what runs with its end, and sells neither that nor what it has no words or plans for', async () => {

@@ -2,6 +2,7 @@ import { use } from 'react';
 import { type Cache, type Middleware, useSWRConfig } from 'swr';
 import { getTimestamp, SWRGlobalState } from 'swr/_internal';
 import { ARRIVED, type Arrival, arrivalOf } from '@/lib/arrival';
+import { attempts } from './attempts';
 
 /** React may draw a failed screen a second time before it gives up; that is no new attempt. */
 const SAME_ATTEMPT_MS = 500;
@@ -16,6 +17,7 @@ interface Question {
 
 const answers = new WeakMap<Cache, Map<string, Arrival>>();
 const firstShown = new WeakMap<Arrival, number>();
+const askedIn = new WeakMap<Arrival, number>();
 
 async function load(question: Question): Promise<unknown> {
   const { cache, key, fetcher, dedupingInterval } = question;
@@ -44,12 +46,14 @@ export function ask(question: Question): Arrival {
   // From here on a change finds the entry.
   if (!cache.get(key)) cache.set(key, {});
   const answer = arrivalOf(load(question));
+  askedIn.set(answer, attempts.count);
   const known = answers.get(cache) ?? new Map<string, Arrival>();
   answers.set(cache, known.set(key, answer));
   return answer;
 }
 
 function isOfEarlierAttempt(failed: Arrival): boolean {
+  if (askedIn.get(failed) !== attempts.count) return true;
   const since = firstShown.get(failed) ?? Date.now();
   firstShown.set(failed, since);
   return Date.now() - since > SAME_ATTEMPT_MS;

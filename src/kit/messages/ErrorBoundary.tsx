@@ -1,4 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { attempts } from '../cache/attempts';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
@@ -33,7 +34,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     console.error(failure, componentStack);
   }
 
-  private retry = () => this.setState({ hasFailed: false, at: undefined });
+  private retry = () => {
+    attempts.count += 1;
+    this.setState({ hasFailed: false, at: undefined });
+  };
 
   override render() {
     const { children, fallback = null } = this.props;

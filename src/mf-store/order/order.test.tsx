@@ -70,3 +70,10 @@ it('a question without an answer hides no order: the next one goes on', async ()
   screen.getByText('Payment processing...');
   await act(() => waitFor(() => screen.getByText('Payment Done'), { timeout: 4000 }));
 });
+
+it('asks every two seconds how an order stands', async () => {
+  order({ waits: 3 });
+  await openAt('/store/own-order/status');
+  await act(() => waitFor(() => screen.getByText('Payment Done'), { timeout: 6000 }));
+  expect(sandbox.requests(STATUS)).toHaveLength(3);
+}, 10_000);

@@ -28,6 +28,8 @@ export function useOrderStatus(uuid: string): { status: Status; order: StoreOrde
     address`/store/checkOrderStatus?uuid=${uuid}`,
     fetchBilling<StoreOrderStatus>,
     {
+      // Somebody is waiting in front of it: an answer counts for no longer than until the next question.
+      dedupingInterval: PAUSE_MS / 2,
       refreshInterval: (latest) => (latest && ends.includes(latest.status) ? 0 : PAUSE_MS),
       onErrorRetry: (_failure, _key, _settings, ask, { retryCount }) =>
         void setTimeout(ask, PAUSE_MS, { retryCount }),
