@@ -1,11 +1,22 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { dropAllAnswers } from '@/lib/latestOnly';
 import { addBackStep } from './backSteps';
-import { holdTurns, waitForTurn } from './turns';
+import { holdTurns, leaveOpenedBehind, waitForTurn } from './turns';
 
 const opened: string[] = [];
 let isModalOpen = false;
-holdTurns(() => isModalOpen);
+holdTurns(
+  () => isModalOpen,
+  () => () => {
+    const wasOpen = isModalOpen;
+    isModalOpen = false;
+    return wasOpen;
+  },
+);
+const goTo = (path: string) => {
+  window.history.replaceState(null, '', path);
+  leaveOpenedBehind();
+};
 const wait = (name: string, isDue = () => true) =>
   waitForTurn(name, {
     isDue,
@@ -59,4 +70,46 @@ it('asks nobody who types or pays, nor the next user', async () => {
   window.history.replaceState(null, '', '/home');
   await pass(3000);
   expect(opened).toEqual([]);
+});
+
+it('takes nothing along to another page, be it open or still on its way', async () => {
+  goTo('/home');
+  const open = () => {
+    opened.push(window.location.pathname);
+    isModalOpen = true;
+  };
+  const isAtHome = () => window.location.pathname === '/home';
+  waitForTurn('welcome', {
+    isDue: isAtHome,
+    prepare: () => new Promise((done) => setTimeout(done, 2000)),
+    open,
+  });
+  await pass(1500);
+  goTo('/wallet');
+  await pass(5000);
+  expect(opened).toEqual([]);
+
+  goTo('/home');
+  await pass(5000);
+  expect(opened).toEqual(['/home']);
+  goTo('/store/NO_FEE/payment/MONTHLY');
+  expect(isModalOpen).toBe(false);
+  await pass(5000);
+  // Nobody has closed it: it comes again where it belongs.
+  goTo('/home');
+  await pass(5000);
+  expect(opened).toEqual(['/home', '/home']);
+  isModalOpen = false;
+  await pass(5000);
+  expect(opened).toHaveLength(2);
+});
+
+it('has what a screen asked for end with the screen', async () => {
+  goTo('/post/1');
+  const leave = wait('group');
+  await pass(3000);
+  leave();
+  goTo('/home');
+  await pass(3000);
+  expect([opened, isModalOpen]).toEqual([['group'], false]);
 });

@@ -3,55 +3,107 @@ import { hasBackStep } from './backSteps';
 import { hasTypedWords } from './typedWords';
 
 /** Something that opens by itself: a dialog, a tour, or a question of the browser. */
-export interface Prompt {
+export interface Prompt<Prepared = unknown> {
   /** Whether there is still something to ask or to tell here. One that isn't due lets others pass. */
   isDue?: () => unknown;
+  /** What takes its time comes first: by then the person may be elsewhere, and nothing opens. */
+  prepare?: () => Promise<Prepared>;
   /** The next one waits for the end of it, and then for the screen. */
-  open: () => unknown;
+  open(prepared: Prepared): unknown;
 }
+
+/** Takes away what is still open, and answers whether anything was. */
+type TakeAway = () => boolean;
+
+interface Hold {
+  isBusy: () => boolean;
+  /** Asked right after something has opened by itself. */
+  remember?: () => TakeAway;
+}
+
+type Turn = Prompt & {
+  /** Whether the user is still here for whom it waits. */
+  isCurrent: () => boolean;
+  hasLeft?: boolean;
+};
 
 /** The screen has to be free for two looks in a row: nobody is in the middle of a press. */
 const LOOK_MS = 500;
 
-/** Each with whether the user is still here for whom it waits. */
-const line = new Map<string, Prompt & { isCurrent: () => boolean }>();
+const line = new Map<string, Turn>();
+
+const pageNow = () => window.location.pathname.replace(/\/$/, '');
 
 /** On the way to a payment, to the own money or to help, nobody is asked anything else. */
 const isOnWay = () =>
-  /\/(checkout|safety|payment)\/?$|^\/(payout|verification|withdraw|faqs)\b/.test(window.location.pathname);
+  /\/(checkout|safety|payment)(\/|$)|^\/(payout|verification|withdraw|faqs)\b/.test(pageNow());
 
-const holds: (() => boolean)[] = [hasBackStep, hasTypedWords, isOnWay];
+const holds: Hold[] = [hasBackStep, hasTypedWords, isOnWay].map((isBusy) => ({ isBusy }));
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let wasFree = false;
 let isOpening = false;
+/** What the last turn has opened, and on which page. */
+let opened: { name: string; turn: Turn; page: string; takeAway: TakeAway } | undefined;
 
 /** Nothing opens by itself while `isBusy` says so. */
-export function holdTurns(isBusy: () => boolean): void {
-  holds.push(isBusy);
+export function holdTurns(isBusy: () => boolean, remember?: () => TakeAway): void {
+  holds.push({ isBusy, remember });
 }
 
-async function open(prompt: Prompt): Promise<void> {
+const isScreenFree = () => !holds.some(({ isBusy }) => isBusy());
+
+const isDue = ({ isDue: ask }: Prompt) => !ask || ask();
+
+async function open(name: string, turn: Turn): Promise<void> {
   isOpening = true;
   try {
-    await prompt.open();
+    const page = pageNow();
+    let prepared: unknown;
+    if (turn.prepare) {
+      prepared = await turn.prepare();
+      const isWanted = line.get(name) === turn && turn.isCurrent() && isDue(turn);
+      // Otherwise it waits for its next turn, if it still has one.
+      if (!isWanted || !isScreenFree() || pageNow() !== page) return;
+    }
+    line.delete(name);
+    const ending = turn.open(prepared);
+    const ways = holds.flatMap(({ remember }) => remember?.() ?? []);
+    opened = { name, turn, page, takeAway: () => ways.filter((takeAway) => takeAway()).length > 0 };
+    await ending;
   } catch (failure) {
+    if (line.get(name) === turn) line.delete(name);
     console.error('What was to open by itself has failed', failure);
+  } finally {
+    isOpening = false;
   }
-  isOpening = false;
+}
+
+/**
+ * What has opened by itself doesn't follow people to another page, where it may only just appear: its code can be late. It
+ * waits for another turn. Called for every new address, before the page shows.
+ */
+export function leaveOpenedBehind(): void {
+  if (!opened || opened.page === pageNow()) return;
+  const { name, turn, takeAway } = opened;
+  opened = undefined;
+  if (takeAway() && !turn.hasLeft && !line.has(name)) join(name, turn);
 }
 
 function look(): void {
   for (const [name, { isCurrent }] of line) if (!isCurrent()) line.delete(name);
-  const isFree = !isOpening && !holds.some((isBusy) => isBusy());
-  const next = isFree && wasFree ? [...line].find(([, { isDue }]) => !isDue || isDue()) : undefined;
+  const isFree = !isOpening && isScreenFree();
+  const next = isFree && wasFree ? [...line].find(([, turn]) => isDue(turn)) : undefined;
   wasFree = isFree && !next;
-  if (next) {
-    const [name, prompt] = next;
-    line.delete(name);
-    void open(prompt);
-  }
+  if (next) void open(...next);
   if (line.size === 0) clearInterval(timer);
+}
+
+function join(name: string, turn: Turn): void {
+  if (line.size === 0) wasFree = false;
+  line.set(name, turn);
+  clearInterval(timer);
+  timer = setInterval(look, LOOK_MS);
 }
 
 /**
@@ -62,13 +114,11 @@ function look(): void {
  * Of two with one name only the later waits, and none for somebody who has signed out. The answer leaves the line, as a
  * screen does that closes. What answers a press opens at once, without a turn.
  */
-export function waitForTurn(name: string, prompt: Prompt): () => void {
-  const turn = { ...prompt, isCurrent: latestOnly().start() };
-  if (line.size === 0) wasFree = false;
-  line.set(name, turn);
-  clearInterval(timer);
-  timer = setInterval(look, LOOK_MS);
+export function waitForTurn<Prepared>(name: string, prompt: Prompt<Prepared>): () => void {
+  const turn: Turn = { ...(prompt as Prompt), isCurrent: latestOnly().start() };
+  join(name, turn);
   return () => {
+    turn.hasLeft = true;
     if (line.get(name) === turn) line.delete(name);
   };
 }

@@ -212,4 +212,18 @@ export const ModalStore = createStore(
   },
 );
 
-holdTurns(() => !ModalStore.isEveryIdle);
+holdTurns(
+  () => !ModalStore.isEveryIdle,
+  () => {
+    const { standard } = ModalStore;
+    const names = modalNames.filter((name) => ModalStore.isPending(name));
+    return () => {
+      // Another may have taken the place of a message.
+      const open = names.filter(
+        (name) => ModalStore.isPending(name) && (name !== 'standard' || ModalStore.standard === standard),
+      );
+      for (const name of open) ModalStore.idle(name);
+      return open.length > 0;
+    };
+  },
+);

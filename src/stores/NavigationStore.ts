@@ -1,5 +1,6 @@
 import type { Location } from 'react-router';
 import { stepsBackTo } from '@/device/pageTrail';
+import { leaveOpenedBehind } from '@/device/turns';
 import { ownPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
@@ -78,6 +79,7 @@ export const NavigationStore = createStore(
     init() {
       if (!this.navigator) return;
       this.route = this.stripTrailingSlash(this.navigator.location.pathname);
+      leaveOpenedBehind();
       HeaderStore.calculateShadow(this.route);
       HeaderStore.calculateType(this.route);
       SessionRecorder.route(this.route);

@@ -6,6 +6,9 @@ import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
 
+/** One of those that share a turn: which one it is shows when it comes. */
+export type GroupPrompt = Prompt & Required<Pick<Prompt, 'isDue'>>;
+
 /** The drawer for the first credentials. Who is about to get a slot for free is counted. */
 function openDrawer() {
   if (UserStore.isFreeForYouActivable || PostStore.f4e)
@@ -19,7 +22,7 @@ const isFilled = () => CryptoStore.hasSecret === true;
 const isForMember = () => isFilled() && VaultletStore.isAuthorized && !PostStore.isUserOwned;
 
 /** What a group's page asks about the credentials. */
-export const vaultPrompts: Required<Prompt>[] = [
+export const vaultPrompts: GroupPrompt[] = [
   {
     isDue: () =>
       CryptoStore.isVaultEmpty &&
@@ -34,10 +37,12 @@ export const vaultPrompts: Required<Prompt>[] = [
   },
   {
     isDue: () => isForMember() && VaultletStore.isRatingUnknown,
-    open: async () => (await import('./openRateModal')).openRateModal(),
+    prepare: () => import('./openRateModal'),
+    open: ({ openRateModal }: typeof import('./openRateModal')) => openRateModal(),
   },
   {
     isDue: () => isForMember() && !VaultletStore.emailSent,
-    open: async () => (await import('./openJoinerEmailModal')).openJoinerEmailModal(),
+    prepare: () => import('./openJoinerEmailModal'),
+    open: ({ openJoinerEmailModal }: typeof import('./openJoinerEmailModal')) => openJoinerEmailModal(),
   },
 ];

@@ -38,8 +38,7 @@ function campaignForUser(): Campaign {
   );
 }
 
-async function start(): Promise<void> {
-  await loadScript();
+function start(): void {
   const { email, name } = UserStore.user;
   globalThis.referralWidget?.start(campaignForUser(), { email, name });
 }
@@ -55,7 +54,7 @@ const ReferralWidgetLoader = observer(function ReferralWidgetLoader() {
       .get<unknown>(withQuery('/tokens/search', { promoName: 'upviral' }))
       .then((tokens) => {
         const isNew = !isError(tokens) && Array.isArray(tokens) && tokens.length === 0;
-        if (isNew && isShown) leave = waitForTurn('referral widget', { open: start });
+        if (isNew && isShown) leave = waitForTurn('referral widget', { prepare: loadScript, open: start });
       });
     return () => {
       isShown = false;

@@ -22,14 +22,18 @@ const isToTell = () =>
   UserStore.isCrossSellingPending &&
   UserStore.user.crossSelling?.sharingPostId === PostStore.post.id;
 
-async function tell() {
-  told.add(PostStore.group);
-  (await import('./openTryOtherServicesModal')).openTryOtherServicesModal();
-}
+const secondGroupPrompt = {
+  isDue: isToTell,
+  prepare: () => import('./openTryOtherServicesModal'),
+  open({ openTryOtherServicesModal }: typeof import('./openTryOtherServicesModal')) {
+    told.add(PostStore.group);
+    openTryOtherServicesModal();
+  },
+};
 
 /** What promotions say above a group. */
 const GroupOffers = observer(function GroupOffers() {
-  useEffect(() => waitForTurn('second group', { isDue: isToTell, open: tell }), []);
+  useEffect(() => waitForTurn('second group', secondGroupPrompt), []);
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
   return (
     <>

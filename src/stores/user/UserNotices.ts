@@ -64,13 +64,16 @@ export const UserNotices = createStore(
 
     /** Has a member whose groups can't be paid for want of a card asked to save one. */
     async checkIsJoinerAndHasNotCard(): Promise<void> {
-      const open = async () => {
+      let isMissing: boolean | undefined;
+      const prepare = async () => {
+        isMissing = false;
         const answer = financialClient.get<boolean>('checkIsJoinerAndHasNotCard');
-        await this.ask('card', answer, (isMissing) => {
-          if (isMissing) ModalStore.pending('creditCard');
+        await this.ask('card', answer, (isAnswered) => {
+          isMissing = isAnswered;
         });
       };
-      waitForTurn('card', { open });
+      const open = () => ModalStore.pending('creditCard');
+      waitForTurn('card', { isDue: () => isMissing !== false, prepare, open });
     }
 
     setAdminUltimatumAlertOpened() {

@@ -1,4 +1,4 @@
-import { type Prompt, waitForTurn } from '@/device/turns';
+import { waitForTurn } from '@/device/turns';
 import { latestOnly } from '@/lib/latestOnly';
 import { expiryOf, session } from '@/services/session';
 import { ModalStore } from '@/stores/ModalStore';
@@ -36,15 +36,16 @@ export async function startWelcomes(): Promise<void> {
   }
 
   if (!id || !expiry || !(await mayAppear(id, expiry)) || !isCurrent()) return;
-  const invite = (open: Prompt['open']) =>
-    waitForTurn('invite friends', { isDue: () => isDue() && hasShared(), open });
-  invite(async () => {
+  let isAsked = false;
+  waitForTurn('invite friends', {
+    isDue: () => isDue() && hasShared() && !isAsked,
     // What the dialog says is there before it opens.
-    const [leaders = []] = await Promise.all([leadersOfMonth().catch(() => undefined), knowReward()]);
-    if (!isCurrent()) return;
-    invite(async () => {
+    prepare: async () => {
+      const [leaders = []] = await Promise.all([leadersOfMonth().catch(() => undefined), knowReward()]);
       // Another tab may have shown it meanwhile.
-      if (await mayAppear(id, expiry)) ModalStore.pending('referralWelcome', undefined, { leaders });
-    });
+      isAsked = !(await mayAppear(id, expiry));
+      return leaders;
+    },
+    open: (leaders) => ModalStore.pending('referralWelcome', undefined, { leaders }),
   });
 }
