@@ -3,6 +3,7 @@ import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SupportStore } from '@/stores/SupportStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -57,6 +58,14 @@ it('sends words and device as text only, and keeps them until they have arrived'
   expect(page.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');
   // The home would only say that the account is limited.
   expect(NavigationStore.history.at(-1)).toBe('/faqs');
+});
+
+it('asks before what was typed is thrown away', async () => {
+  await openForm();
+  type('Message', WORDS);
+  fireEvent.click(screen.getByRole('button', { name: 'GO BACK' }));
+  expect(ModalStore.isPending('standard')).toBe(true);
+  expect(screen.getByLabelText('Message')).toHaveProperty('value', WORDS);
 });
 
 it('says when the choices of a category don’t come', async () => {

@@ -3,12 +3,15 @@ import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useAction } from '@/kit/buttons/useAction';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { useBackStep } from '@/kit/overlays/useBackStep';
 import { networkPlace } from '@/kit/page/places';
+import { useGoBack } from '@/kit/page/useGoBack';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SupportStore } from '@/stores/SupportStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
+import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { Form, type FormEntry } from '@/ui/fields/Form';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
@@ -98,7 +101,21 @@ function formEntries(): FormEntry[] {
 const ServiceSupportPage = observer(function ServiceSupportPage() {
   const sending = useAction(send);
   const language = LanguageStore.l;
-  const { supportCategories, secondAsk, status } = SupportStore;
+  const { supportCategories, secondAsk, status, subject, content } = SupportStore;
+  const isUnsent = Boolean(subject || content);
+
+  const leaveBy = (go: () => void) => () => {
+    if (!isUnsent) return go();
+    return askToDiscard(() => {
+      SupportStore.clear();
+      go();
+    });
+  };
+  const goBack = leaveBy(useGoBack());
+  useBackStep(isUnsent, () => {
+    goBack();
+    return false;
+  });
 
   useEffect(() => SupportStore.clear(), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the categories come in the language on screen
@@ -109,7 +126,7 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
     return <Screen isWaiting failure={failure} onRetry={() => SupportStore.getSupportCategories()} />;
   }
   return (
-    <Screen>
+    <Screen onBack={goBack}>
       <h2 className="ServiceSupportPage--question">
         <Text id="ServiceSupport.tellUsMore" />
       </h2>
@@ -122,7 +139,11 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
       />
       {secondAsk && (
         <div className="ServiceSupportPage--buttons">
-          <Button title="ServiceSupport.Button.back" outline onPress={() => NavigationStore.returnTo(FAQS)} />
+          <Button
+            title="ServiceSupport.Button.back"
+            outline
+            onPress={leaveBy(() => NavigationStore.returnTo(FAQS))}
+          />
           <Button
             type="submit"
             form="ServiceSupport"
