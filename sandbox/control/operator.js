@@ -250,6 +250,13 @@ find('payday').onclick = async () => {
   tell(payouts > 0 ? `${payouts} got the balance` : 'Nobody has automatic payouts and money');
 };
 
+for (const button of document.querySelectorAll('[data-days]')) {
+  button.onclick = async () => {
+    const { groups } = await call('days', 'POST', { days: Number(button.dataset.days) });
+    tell(groups > 0 ? `Counted for full groups: ${groups}` : 'No group with the promotion is full');
+  };
+}
+
 find('push').onsubmit = async (event) => {
   event.preventDefault();
   const { devices } = await call('push', 'POST', Object.fromEntries(new FormData(event.target)));

@@ -4,6 +4,7 @@ import { rewardsOf } from '../money/referralRewards.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
+import { passFullDays } from '../world/freeForEver.ts';
 
 const waiting = () =>
   [...new Set(state.referrals.map(({ referrerId }) => referrerId))].flatMap((id) =>
@@ -17,7 +18,7 @@ const waiting = () =>
       })),
   );
 
-/** Rewards for friends who may still get their share back. */
+/** What people earn by and by: with friends, who may still get their share back, and with groups that stay full. */
 export const rewardControl = new Hono<Env>()
   .get('/rewards', (c) => c.json(waiting()))
   /** Ends the waiting time of one. */
@@ -27,4 +28,10 @@ export const rewardControl = new Hono<Env>()
     const referral = state.referrals.find(({ accountId }) => accountId === friendId);
     if (referral) referral.earnedAt = new Date().toISOString();
     return done(c);
+  })
+  /** Lets days pass for the groups that earn their owner a month. */
+  .post('/days', async (c) => {
+    const { days = 0 } = fieldsOf<{ days: number }>(await c.req.json());
+    if (!Number.isInteger(days) || days < 1) refuse(400, 'Only whole days pass');
+    return c.json({ groups: passFullDays(days) });
   });

@@ -117,3 +117,18 @@ it('pays a redeemed month into the wallet, once', async () => {
   expect(month).toMatchObject({ promoTag: 'free_4_ever', status: 'used', amount });
   expect(await stageOf('toRedeem')).toBe('group_complete');
 });
+
+it('counts the days of full groups alone, up to the month that they earn', async () => {
+  const pass = (days: number) => ask(FRANCA, '/_sandbox/api/days', { days });
+  const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
+  const stages = ['complete', 'inProgress', 'paused', 'notComplete', 'banned'] as const;
+  const read = () =>
+    Promise.all(
+      stages.map(async (story) => (await ask(FRANCA, promo + offerStoryIds[story])).body.bannerStatus),
+    );
+  await pass(1);
+  expect(await read()).toEqual(['progress', 'progress', 'paused', 'group_not_complete', 'banned']);
+  await pass(30);
+  expect(await read()).toEqual(['redeem', 'redeem', 'paused', 'group_not_complete', 'banned']);
+  expect((await pass(-1)).status).toBe(400);
+});

@@ -42,6 +42,13 @@ export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeForEver):
   return isAsked ? 'pending_requests' : 'group_not_complete';
 }
 
+/** Days go by. They count for groups that are full: the answer is for how many. */
+export function passFullDays(days: number): number {
+  const counting = state.freeForEver.filter((one) => /^(group_complete|progress)$/.test(stageOf(one)));
+  for (const promotion of counting) promotion.fullDays = Math.min(FULL_DAYS, promotion.fullDays + days);
+  return counting.length;
+}
+
 /** The owner's share costs what the others pay. */
 export function monthOf({ groupId }: FreeForEver) {
   const { price, fee, currency } = findGroup(groupId);
