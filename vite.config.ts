@@ -8,6 +8,7 @@ import { featureTexts } from './scripts/build/featureTexts.ts';
 import { gallery } from './scripts/build/gallery.ts';
 import { hostPage, microFrontends } from './scripts/build/hostPage.ts';
 import { logInModules } from './scripts/build/logInModules.ts';
+import { pruneRouter } from './scripts/build/pruneRouter.ts';
 import { serviceWorker } from './scripts/build/serviceWorker.ts';
 import { siteFiles } from './scripts/build/siteFiles.ts';
 import { buildSettings, definitions, missingSettings } from './settings.config.ts';
@@ -26,6 +27,7 @@ export default defineConfig(({ mode, command }) => {
   return {
     plugins: [
       react(),
+      pruneRouter(),
       featureTexts(),
       gallery(),
       sandboxInDevServer(),

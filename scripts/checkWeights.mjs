@@ -15,6 +15,7 @@ const LOG_IN = [
   'src/icons/',
   'src/kit/(?!MomentStore)[^/]*$',
   'src/kit/(buttons|fields|messages|overlays|styles)/',
+  'src/kit/cache/attempts',
   'src/kit/page/(matchRow|places|Redirect)',
   'src/lib/',
   'src/promo/(routes|PromoTracking|RedirectToInvitation)',

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Link } from 'react-router';
+import { ScreenLink } from '../ScreenLink';
 import './CategoryCard.css';
 
 interface CategoryCardProps {
@@ -13,13 +13,13 @@ interface CategoryCardProps {
 export function CategoryCard({ title, icon, to, selected = false }: CategoryCardProps) {
   const [first, ...rest] = title.split(' ');
   return (
-    <Link to={to} className="CategoryCard" data-selected={selected || undefined} title={title}>
+    <ScreenLink to={to} className="CategoryCard" data-selected={selected || undefined} title={title}>
       <span className="CategoryCard--icon" aria-hidden="true">
         {icon}
       </span>
       <span className="CategoryCard--title">
         <span>{first}</span> <span>{rest.join(' ')}</span>
       </span>
-    </Link>
+    </ScreenLink>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Link } from 'react-router';
+import { ScreenLink } from '../../ScreenLink';
 import { useSearchTexts } from '../useSearchTexts';
 import './SearchSection.css';
 
@@ -18,9 +18,9 @@ export function SearchSection({ title, more, children }: SearchSectionProps) {
       <div className="SearchSection--head">
         <h2>{title}</h2>
         {more && (
-          <Link to={more} replace aria-label={`${t('carousel-see-all')}: ${title}`}>
+          <ScreenLink to={more} replace aria-label={`${t('carousel-see-all')}: ${title}`}>
             {t('carousel-see-all')}
-          </Link>
+          </ScreenLink>
         )}
       </div>
       {children}

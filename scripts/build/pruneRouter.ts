@@ -1,0 +1,20 @@
+import type { Plugin } from 'vite';
+
+/** Names for development tools, by which a bundler takes a component for one that is needed. */
+const NAMES = /^\w+\.displayName = .*;$/gm;
+const COMPONENTS = /= (React\d*\.(?:forwardRef|createContext))\(/g;
+
+/** Leaves out the router's links, forms and data loading: nothing of ours uses them, and every guest would load them. */
+export function pruneRouter(): Plugin {
+  return {
+    name: 'mivelo-prune-router',
+    apply: 'build',
+    transform: {
+      filter: { id: /\/react-router\/dist\/production\// },
+      handler: (code) => ({
+        code: code.replace(NAMES, '').replace(COMPONENTS, '= /* @__PURE__ */ $1('),
+        map: null,
+      }),
+    },
+  };
+}
