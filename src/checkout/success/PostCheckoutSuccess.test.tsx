@@ -33,6 +33,12 @@ it('leads on to pay as soon as the owner has accepted', async () => {
   expect(screen.queryByText('Request sent!')).toBeNull();
 });
 
+it('leaves who wants to give no card yet a way back to the group', async () => {
+  const { address } = sent();
+  (await screen.findByRole('button', { name: /back to the group/i })).click();
+  await waitFor(() => expect(address()).toBe(group));
+});
+
 it('leads back to the group once the request is turned down', async () => {
   const { address } = sent();
   await screen.findByText('Request sent!');

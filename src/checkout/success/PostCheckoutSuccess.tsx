@@ -5,6 +5,7 @@ import { address } from '@/lib/address';
 import { dispatchPixel } from '@/services/pixel';
 import { tagEvent } from '@/services/tagEvent';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { CardStore } from '../CardStore';
 import { useOpenGroupOf } from '../steps/useOpenGroupOf';
@@ -21,13 +22,13 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
   const radix = `PostCheckoutSuccess.FastCheckout.${isSaved ? 'Yes' : 'No'}` as const;
   useEffect(() => tagEvent(isCardNew ? 'Joiner' : 'Join Request'), [isCardNew]);
 
+  const goBack = () => NavigationStore.returnTo(address`/post/${PostStore.id}`);
   const goOn = () => {
     dispatchPixel(
       isCardNew ? 'click-app-post-payment-continue-button' : 'click-app-post-checkout-goto-payment-button',
     );
-    const group = address`/post/${PostStore.id}`;
-    if (isSaved) NavigationStore.returnTo(group);
-    else NavigationStore.stack(`${group}/payment`);
+    if (isSaved) goBack();
+    else NavigationStore.stack(address`/post/${PostStore.id}/payment`);
   };
 
   const steps = [
@@ -53,6 +54,7 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
       steps={isSaved ? steps : undefined}
       button={`${radix}.button`}
       onPress={goOn}
+      otherWay={!isSaved && <TextButton id="PostCheckoutSuccess.FastCheckout.Yes.button" onPress={goBack} />}
     >
       {!isSaved && <Text id="PostCheckoutSuccess.checkoutFinished" />}
       <div className="SuccessPage--tips">

@@ -15,6 +15,8 @@ interface SuccessPageProps {
   steps?: ReactNode[];
   button: TextKey;
   onPress: () => unknown;
+  /** Leads elsewhere than the button. */
+  otherWay?: ReactNode;
   children?: ReactNode;
 }
 
@@ -26,6 +28,7 @@ export const SuccessPage = ({
   steps,
   button,
   onPress,
+  otherWay,
   children,
 }: SuccessPageProps) => (
   <Screen noBack title={<Text id={title} />}>
@@ -39,6 +42,7 @@ export const SuccessPage = ({
       )}
       {children}
       <Button title={button} color="red" onPress={onPress} />
+      {otherWay}
     </div>
   </Screen>
 );

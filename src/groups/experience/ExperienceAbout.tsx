@@ -43,7 +43,15 @@ const ExperienceFeatures = observer(function ExperienceFeatures() {
   return (
     <ul className="ExperienceAbout--features">
       <Feature icon={<PeopleIcon />}>
-        <b>{freeSlots} posti</b> ancora disponibili
+        {freeSlots === 1 ? (
+          <>
+            <b>1 posto</b> ancora disponibile
+          </>
+        ) : (
+          <>
+            <b>{freeSlots} posti</b> ancora disponibili
+          </>
+        )}
       </Feature>
       <Feature icon={<DesktopDeviceIcon />}>Partecipa dal tuo computer, telefono o tablet</Feature>
       <Feature icon={<GlobeIcon />}>Disponibile in Italiano</Feature>

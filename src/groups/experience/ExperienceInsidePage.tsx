@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { priceInItalian } from '@/kit/inItalian';
+import { Skeleton } from '@/kit/page/Skeleton';
 import type { PostDetails } from '@/services/groups/Group';
 import { Button } from '@/ui/buttons/Button';
 import { goToPayment } from '../button/goToPayment';
@@ -8,26 +10,46 @@ import { PostStore } from '../PostStore';
 import { ExperienceAbout } from './ExperienceAbout';
 import { ExperienceHeader } from './ExperienceHeader';
 import { ShutExperience } from './ShutExperience';
+import { WaitingNote } from './WaitingNote';
 
-/** For who was accepted: the place is taken by paying. */
-export const ExperienceInsidePage = observer(function ExperienceInsidePage() {
-  const { promoTokens, isRenew, isShut } = PostStore;
+/** A payment that is on its way. The page sees by itself how that ends. */
+function BeingPaid() {
+  useEffect(() => PostStore.watchPayment(), []);
+  return (
+    <WaitingNote title="Pagamento in corso">
+      Appena è confermato, il posto è tuo. Non pagare di nuovo.
+    </WaitingNote>
+  );
+}
+
+const ToPay = observer(function ToPay() {
+  const { promoTokens, isRenew } = PostStore;
   const price = useSharePrice(PostStore.post as PostDetails, promoTokens ?? [], isRenew);
   const isKnown = promoTokens !== undefined && !price.isOpen;
-  const payment = (
+  return (
     <>
       <p>
         <b>La tua richiesta è stata accettata!</b>
         <br />
-        Paga una volta sola e il posto è tuo.
+        Paga <b>{isKnown ? priceInItalian(price.total) : <Skeleton width={56} />}</b> una volta sola e il
+        posto è tuo.
       </p>
       <Button color="red" fullWidth onPress={goToPayment}>
-        Vai al pagamento{isKnown && ` · ${priceInItalian(price.total)}`}
+        Vai al pagamento
       </Button>
     </>
   );
+});
+
+function comesNext() {
+  if (PostStore.isBeingPaid) return <BeingPaid />;
+  return PostStore.isShut ? <ShutExperience /> : <ToPay />;
+}
+
+/** For who was accepted: the place is taken by paying. */
+export const ExperienceInsidePage = observer(function ExperienceInsidePage() {
   return (
-    <ExperienceHeader action={isShut ? <ShutExperience /> : payment}>
+    <ExperienceHeader action={comesNext()}>
       <ExperienceAbout />
     </ExperienceHeader>
   );

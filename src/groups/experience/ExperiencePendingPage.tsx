@@ -1,25 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CardStatus, CardStore } from '@/checkout/CardStore';
-import { HourglassIcon } from '@/icons/HourglassIcon';
 import { Button } from '@/ui/buttons/Button';
 import { goToPayment } from '../button/goToPayment';
 import { PostStore } from '../PostStore';
 import { ExperienceAbout } from './ExperienceAbout';
 import { ExperienceHeader } from './ExperienceHeader';
 import { ShutExperience } from './ShutExperience';
-import './ExperiencePendingPage.css';
+import { WaitingNote } from './WaitingNote';
 
 /** Whoever has no card yet can use the time to add one. */
 const Waiting = observer(function Waiting() {
   return (
     <>
-      <p>
-        <HourglassIcon className="ExperiencePendingPage--hourglass" />
-        <b>Richiesta inviata</b>
-        <br />
+      <WaitingNote title="Richiesta inviata">
         Ti avvisiamo appena {PostStore.adminDetails.name} risponde. Per ora non paghi niente.
-      </p>
+      </WaitingNote>
       {CardStore.status === CardStatus.SUCCESS_EMPTY && (
         <Button color="red" fullWidth onPress={goToPayment}>
           Aggiungi la carta

@@ -12,6 +12,7 @@ const views: { [Status in MembershipStatus]?: ComponentType } = {
   visitor: ExperiencePage,
   pending: ExperiencePendingPage,
   inside: ExperienceInsidePage,
+  request_submitted: ExperienceInsidePage,
   joiner: ExperienceJoinerPage,
   owner: ExperienceOwnerPage,
 };

@@ -1,7 +1,14 @@
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { PostStore } from '../PostStore';
 
-const VIEWED: readonly (MembershipStatus | '')[] = ['visitor', 'pending', 'inside', 'joiner', 'owner'];
+const VIEWED: readonly (MembershipStatus | '')[] = [
+  'visitor',
+  'pending',
+  'inside',
+  'request_submitted',
+  'joiner',
+  'owner',
+];
 
 /** Whether the open group is an experience that has a page of its own for this user. */
 export const hasExperienceView = (): boolean =>

@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import ExperienceView from './ExperienceView';
+import { hasExperienceView } from './hasExperienceView';
+
+const sandbox = useSandbox();
+const { setTimeout: inFullTime } = globalThis;
+
+it('asks nobody to pay again whose payment is on its way, and lets them in once it is through', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.experienceToPay);
+  renderInRouter(`/post/${storyIds.experienceToPay}`, <ExperienceView />);
+  await screen.findByRole('button', { name: 'Vai al pagamento' });
+
+  // Pauses last a tenth of their time.
+  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 10));
+  sandbox.state.nextPayment = { waits: 14 };
+  await act(() => PostStore.pay('visa,4242'));
+  await screen.findByText('Pagamento in corso');
+  expect(hasExperienceView()).toBe(true);
+  expect(screen.queryByRole('button', { name: 'Vai al pagamento' })).toBeNull();
+  await screen.findByText('Partecipi a questa esperienza', undefined, { timeout: 5000 });
+});
