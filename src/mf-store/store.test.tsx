@@ -39,11 +39,16 @@ it.each([
   ['/store/NO_FEE/payment/MONTHLY', 'A'],
   ['/store/UNHEARD_OF', 'B'],
   ['/store/NO_FEE/payment/TWO_MONTH', 'B'],
-  ['/store/someone-elses/status', 'B'],
 ])('"%s" with variant "%s" leads home when nothing came before', async (path, variant) => {
   setVariant(variant);
   await openAt(path);
   await isHome();
+});
+
+it('says over the purchases that an order isn’t theirs', async () => {
+  await openAt('/store/someone-elses/status');
+  await screen.findByText('No purchased service');
+  screen.getByText(/Oops/);
 });
 
 it.each([

@@ -48,6 +48,17 @@ it('replaces a card twice', async () => {
   }
 });
 
+it('pays with no saved card while another one is being typed in', async () => {
+  const { onSelect, onError } = await open('member');
+  await userEvent.click(await screen.findByRole('button', { name: 'Change' }));
+  expect(onSelect.mock.calls).toEqual([[{ type: 'CARD' }]]);
+  await typeCard('4000000000000002');
+  await waitFor(() => expect(onError).toHaveBeenCalled());
+  expect(onSelect).toHaveBeenLastCalledWith('');
+  await typeCard();
+  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith({ type: 'CARD' }));
+});
+
 it('uses a card without saving it', async () => {
   const { onSelect } = await open('visitor', { noSave: true });
   await typeCard();

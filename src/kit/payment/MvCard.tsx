@@ -39,14 +39,15 @@ function PaymentMethodChooser({
   const saved = data?.last4 ? data : undefined;
   const [isTyped, setTyped] = useState(false);
   const [isChanging, setChanging] = useState(false);
+  const [isReplacing, setReplacing] = useState(false);
   const [step, setStep] = useState(0);
 
   const card = isTyped ? typedCard : saved;
   const money = wallet?.availableBalance;
   const balance = showWallet && money && Money.isPositive(money) ? money.value : 0;
   const isWallet = step === 1 && balance > 0;
-  /** What is in the wallet, or whether there is a card. */
-  const means = isWallet ? balance : card !== undefined;
+  /** What is in the wallet, or whether there is a card. While another is being typed in, the saved one must not pay. */
+  const means = isWallet ? balance : card !== undefined && !(isChanging && isReplacing);
 
   const tell = useEffectEvent(onSelect);
   useEffect(() => {
@@ -73,7 +74,7 @@ function PaymentMethodChooser({
           />
         </>
       ) : (
-        <MvCardForm card={saved} noSave={noSave} onSave={keep} onError={onError} />
+        <MvCardForm card={saved} noSave={noSave} onSave={keep} onTyping={setReplacing} onError={onError} />
       )}
       {balance > 0 && money && (
         <PaymentOptionCard

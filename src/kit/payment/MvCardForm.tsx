@@ -29,11 +29,13 @@ interface MvCardFormProps {
   /** The card is only used now. */
   noSave: boolean;
   onSave: () => void;
+  /** Hears whether there is something in the fields. */
+  onTyping: (isTyping: boolean) => void;
   onError: (message: string) => void;
 }
 
 /** The fields of a card. Once they are complete, the card is taken. */
-export function MvCardForm({ card, noSave, onSave, onError }: MvCardFormProps) {
+export function MvCardForm({ card, noSave, onSave, onTyping, onError }: MvCardFormProps) {
   const { t } = useNamespacedTranslation('MvCard', mvCardTexts);
   const id = useId();
   const client = useRef<PaymentClient>(undefined);
@@ -70,6 +72,7 @@ export function MvCardForm({ card, noSave, onSave, onError }: MvCardFormProps) {
   const take = (name: keyof Changes) => (change: PaymentFieldChange) => {
     const next = { ...changes, [name]: change };
     setChanges(next);
+    onTyping(fields.some((field) => next[field.name]?.empty === false));
     // After a refusal another number comes first, and its code last.
     const isLast = name === 'cardCvc' || !hasFailed.current;
     if (isLast && fields.every((field) => next[field.name]?.complete)) void run();

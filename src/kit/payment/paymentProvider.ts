@@ -17,6 +17,7 @@ export type PaymentFieldName = 'cardNumber' | 'cardExpiry' | 'cardCvc' | 'iban';
 export type PaymentFieldOptions = StripeCardNumberElementOptions & Partial<StripeIbanElementOptions>;
 
 export interface PaymentFieldChange {
+  empty: boolean;
   /** The field holds a whole value. */
   complete: boolean;
   error?: { message: string };

@@ -79,7 +79,9 @@ export default function StoreServicePage() {
     <CatalogPage>
       {({ items }) => {
         const item = items.find(({ tag }) => tag === service);
-        return item?.canBuy ? <Service key={item.tag} item={item} /> : <GoBack />;
+        if (!item) return <GoBack />;
+        // The catalogue shows that it runs, and until when.
+        return item.canBuy ? <Service key={item.tag} item={item} /> : <GoBack above="/store" />;
       }}
     </CatalogPage>
   );

@@ -9,5 +9,6 @@ export function InvalidOrder() {
   const { setError } = useMicroFrontend();
   const tell = useEffectEvent(() => setError(t('error')));
   useEffect(() => tell(), []);
-  return <GoBack />;
+  // Home would not show the message: it belongs to the store.
+  return <GoBack above="/store/purchases" />;
 }

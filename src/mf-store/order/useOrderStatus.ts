@@ -3,7 +3,7 @@ import useSWR from 'swr';
 import { address } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
 import { fetchBilling } from '@/services/fetchers';
-import { makeStale } from '@/services/sharedData';
+import { ordersHaveChanged } from './ordersHaveChanged';
 
 const PAUSE_MS = 2000;
 
@@ -38,11 +38,7 @@ export function useOrderStatus(uuid: string): { status: Status; order: StoreOrde
   const status = order && ends.includes(order.status) ? order.status : 'IN_PROCESS';
 
   useEffect(() => {
-    if (status === 'IN_PROCESS') return;
-    makeStale('/store/getStoreCatalog');
-    if (status === 'SUCCESS') {
-      makeStale('/store/getUserFeatures', '/store/getOrderActivities', '/wallet/getWalletBalance');
-    }
+    if (status !== 'IN_PROCESS') ordersHaveChanged();
   }, [status]);
 
   return { status, order };

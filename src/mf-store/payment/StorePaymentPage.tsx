@@ -4,6 +4,7 @@ import { useParams } from 'react-router';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { GoBack } from '@/kit/page/GoBack';
+import { Redirect } from '@/kit/page/Redirect';
 import { MvCard } from '@/kit/payment/MvCard';
 import { CatalogPage, type Offer } from '../catalog/CatalogPage';
 import { FeatureDescription } from '../catalog/FeatureDescription';
@@ -76,7 +77,9 @@ export default function StorePaymentPage() {
     <CatalogPage>
       {(offer) => {
         const item = offer.items.find(({ tag }) => tag === service);
-        const plan = item?.canBuy && plansOf(item).find((one) => one.period === period);
+        // Bought meanwhile, in another tab perhaps: the catalogue shows it, and the message why this one isn't paid.
+        if (item?.canBuy === false) return <Redirect to="/store" />;
+        const plan = item && plansOf(item).find((one) => one.period === period);
         return plan ? <Payment offer={offer} tag={item.tag} plan={plan} /> : <GoBack />;
       }}
     </CatalogPage>

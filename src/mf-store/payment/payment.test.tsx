@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
 
 const sandbox = useSandbox();
 const BUY = '/mv-billing/billing/store/buy';
+const SHOPPER = 200_161;
 const STATUS = /^\/store\/[\w-]+\/status$/;
 
 beforeEach(() => {
@@ -102,6 +104,26 @@ it.each([
   if (orders) await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalled());
   else await screen.findByText('Insufficient balance on wallet');
   expect(sent()).toHaveLength(orders);
+});
+
+it('shows what is left in the wallet when that was spent elsewhere', async () => {
+  await open('shopper', 'NO_FEE/payment/ANNUAL');
+  await chooseWallet();
+  await confirm();
+  Object.assign(giveFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE'), { amount: 2499, last4: null });
+  await press();
+  await screen.findByText('Insufficient balance on wallet');
+  await screen.findByText('€ 2.01');
+});
+
+it('leads to the catalogue, with the reason, when another tab has bought it', async () => {
+  await open('shopper', 'NO_FEE/payment/ANNUAL');
+  await confirm();
+  giveFeature(SHOPPER, 'NO_FEE');
+  await press();
+  await screen.findByText('Active Service');
+  screen.getByText('You already have this service');
+  expect(window.location.pathname).toBe('/store');
 });
 
 it('says that the price has changed, shows the new one, and then takes that', async () => {

@@ -10,6 +10,7 @@ import { messageForPeople } from '@/services/messageForPeople';
 import { makeStale } from '@/services/sharedData';
 import type { Offer } from '../catalog/CatalogPage';
 import { amountDue, type StorePlan } from '../catalog/StoreCatalog';
+import { ordersHaveChanged } from '../order/ordersHaveChanged';
 import { type TextKey, useTexts } from '../useTexts';
 import { type PaymentMeans, placeStoreOrder } from './placeStoreOrder';
 
@@ -29,8 +30,8 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
   const report = (failure: unknown) => {
     console.error(failure);
     const isRefused = failureKind(failure) === 'refused';
-    // What is for sale, or what the user has, isn't what this page shows.
-    if (isRefused) makeStale('/store/getStoreCatalog');
+    // What is for sale, what the user has or what can pay isn't what this page shows.
+    if (isRefused) ordersHaveChanged();
     const wordsFor = (reason: string) => t(`Payment.Errors.${reason}` as TextKey, { defaultValue: '' });
     const general = isRefused ? (messageForPeople(failure) ?? t('error')) : t('Payment.unanswered');
     setError(failureText(failure, general, wordsFor));
@@ -40,14 +41,19 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
     if (!means) return;
     if (means.type === 'WALLET' && inCents({ value: means.balance }) < inCents(amountDue(plan))) {
       setError(t('Payment.INSUFFICIENT_BALANCE'));
+      // Money may have come in since.
+      makeStale('/wallet/getWalletBalance');
       return;
     }
     recordStep('confirm_payment');
     try {
       const order = await placeStoreOrder({ offer, tag, plan, paymentSource: means.type });
       recordStep('payment_successful');
-      // Whoever has gone elsewhere finds it among the purchases.
-      if (!isHere.current) return;
+      // Whoever has gone elsewhere finds it among the purchases, and nothing there sells it again.
+      if (!isHere.current) {
+        ordersHaveChanged();
+        return;
+      }
       setPlaced(true);
       // The way back doesn't lead to a page that would sell it again.
       navigateToUrl(address`/store/${order}/status`, { replace: true });
