@@ -62,6 +62,24 @@ describe('The page of an experience, on a phone', () => {
     await app.isAt(PAGE);
   });
 
+  it('goes back a step at a time, and shows the same step after a reload', async () => {
+    const app = visit.current;
+    const dialog = app.page.getByRole('dialog');
+    await app.tries('experience-page');
+    await app.press('Mostra le date');
+    await dialog.getByRole('button', { name: 'Seleziona Sab 19 Feb' }).click();
+    await dialog.getByRole('button', { name: 'Continua' }).click();
+    await app.sees('La tua prenotazione:');
+    await app.page.goBack();
+    await app.isAt(`${PAGE}?modal=slot&date=${DATE}`);
+    await app.page.reload();
+    await app.sees('Quanti parteciperanno?');
+    await app.page.goBack();
+    await app.sees('Seleziona una data');
+    await app.page.goBack();
+    await app.isAt(PAGE);
+  });
+
   it('believes no address: a date and a number of places that there are not', async () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');

@@ -47,6 +47,12 @@ function moveBy(steps: number): Promise<void> {
   return move;
 }
 
+/** The routers may have changed it since. */
+function notePageEntry(): void {
+  pageEntry = withoutSteps(window.history.state);
+  pageIndex = Object(window.history.state).idx;
+}
+
 /** Gives the page as many entries as there are things open on it. */
 function adjust(): void {
   if (isLeaving) return;
@@ -60,12 +66,17 @@ function adjust(): void {
     // Browsers pass over pages that add entries which nobody has asked for.
     const known = Math.min(missing, ahead);
     ahead = 0;
-    void moveBy(known).then(adjust);
+    if (steps === 0) notePageEntry();
+    const { state } = window.history;
+    const { href } = window.location;
+    void moveBy(known).then(() => {
+      // The step back may have changed the address, as between the steps of a dialog.
+      if (stepsHere() === steps + known)
+        window.history.replaceState({ ...state, backSteps: steps + known }, '', href);
+      adjust();
+    });
   } else {
-    if (steps === 0) {
-      pageEntry = withoutSteps(window.history.state);
-      pageIndex = Object(window.history.state).idx;
-    }
+    if (steps === 0) notePageEntry();
     for (let step = steps + 1; step <= open.length; step += 1) {
       window.history.pushState({ ...window.history.state, backSteps: step }, '');
     }

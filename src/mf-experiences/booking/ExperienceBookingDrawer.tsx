@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { useBackStep } from '@/kit/overlays/useBackStep';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { ExperienceCalendarStep } from './ExperienceCalendarStep';
 import { ExperienceDateStep } from './ExperienceDateStep';
@@ -20,13 +21,27 @@ const views: Record<Step, ComponentType<{ details: ExperienceDetails }>> = {
   paymentStatus: ExperiencePaymentStatusStep,
 };
 
+/** Anew for each step: the phone's way back leads to the step before, as the arrow does. */
+function WayBack({ go }: { go: () => void }) {
+  useBackStep(true, go);
+  return null;
+}
+
 /** Booking a date, step by step. It finds out who would: nothing is booked or charged, and the last step says so. */
 export function ExperienceBookingDrawer({ details }: { details: ExperienceDetails }) {
-  const { step, reset } = useStepHistory();
+  const { step, length, back, reset } = useStepHistory();
   const View = step && views[step];
   return (
-    <ResponsiveDialog open={Boolean(step)} onClose={reset} lang="it" classes={{ paper: 'ExperienceBooking' }}>
-      {View && <View details={details} />}
-    </ResponsiveDialog>
+    <>
+      <ResponsiveDialog
+        open={Boolean(step)}
+        onClose={reset}
+        lang="it"
+        classes={{ paper: 'ExperienceBooking' }}
+      >
+        {View && <View details={details} />}
+      </ResponsiveDialog>
+      {length > 1 && <WayBack key={length} go={back} />}
+    </>
   );
 }

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { CalendarIcon } from '@/icons/CalendarIcon';
 import { MomentStore } from '@/kit/MomentStore';
 import type { ExperienceDetails } from '../ExperienceRecord';
@@ -8,20 +9,20 @@ import { useStepHistory } from './useStepHistory';
 
 /** Which date: all of them, or those of a day from the calendar. */
 export function ExperienceDateStep({ details }: { details: ExperienceDetails }) {
-  const { day, change } = useExperienceState();
-  const { push, back } = useStepHistory();
+  const { day } = useExperienceState();
+  const { push } = useStepHistory();
   const end = day === null ? 0 : MomentStore.e(day).add(1, 'day').valueOf();
   const shown = day === null ? details.dates : details.dates.filter((date) => date >= day && date <= end);
+  // Those that are over lie on the way back.
+  const next = shown.findIndex((date) => date > Date.now());
+  const row = useRef<HTMLUListElement>(null);
+  useLayoutEffect(() => {
+    row.current?.children[next]?.scrollIntoView({ block: 'nearest', inline: 'start' });
+  }, [next]);
   return (
     <>
-      <DrawerTitle
-        title="Seleziona una data"
-        onBack={() => {
-          back();
-          change({ day: null });
-        }}
-      />
-      <ul className="ExperienceDates">
+      <DrawerTitle title="Seleziona una data" />
+      <ul ref={row} className="ExperienceDates">
         {shown.map((date) => (
           <ExperienceDateCard key={date} date={date} details={details} />
         ))}

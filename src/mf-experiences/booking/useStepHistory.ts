@@ -14,7 +14,11 @@ export function useStepHistory() {
     step: steps.at(-1),
     length: steps.length,
     push: (step: Step) => show([...steps, step]),
-    back: () => show(steps.slice(0, -1)),
+    back() {
+      // The day was chosen in the calendar, to which this leads.
+      if (steps.at(-1) === 'date') change({ day: null });
+      show(steps.slice(0, -1));
+    },
     /** Ends the booking: of what was chosen nothing stays. */
     reset() {
       change({ steps: [], day: null });
