@@ -17,7 +17,23 @@ it('a phone is at home in the network, and finds its place there after a look in
   const cards = row.getByRole('article');
   await cards.last().scrollIntoViewIfNeeded();
   const place = () => cards.last().evaluate((card) => card.getBoundingClientRect().toJSON());
-  const left = await place();
+  /** Once nothing moves any more. */
+  const restingPlace = async () => {
+    let former: unknown;
+    await expect
+      .poll(
+        async () => {
+          const now = JSON.stringify(await place());
+          const rests = now === former;
+          former = now;
+          return rests;
+        },
+        { interval: 300, timeout: 10_000 },
+      )
+      .toBe(true);
+    return place();
+  };
+  const left = await restingPlace();
   await cards.last().locator('.UserAvatar').click();
   await page.getByRole('dialog', { name: 'Trust Level:' }).waitFor();
   await page.keyboard.press('Escape');
@@ -32,7 +48,7 @@ it('a phone is at home in the network, and finds its place there after a look in
 
   const all = page.getByRole('link', { name: 'See all' }).last();
   await all.scrollIntoViewIfNeeded();
-  const before = await place();
+  const before = await restingPlace();
   await all.click();
   await page.waitForURL(/\/search\/groups/);
   await page.getByRole('heading', { level: 1, name: /Lovers/ }).waitFor();

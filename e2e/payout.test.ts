@@ -12,12 +12,20 @@ async function payouts(app: Visit, email: string): Promise<number> {
     .length;
 }
 
+/** What is there and what can leave, in cents. */
+const balance = async ({ page }: Visit): Promise<number[]> =>
+  (await page.locator('.WalletBalance--amount b').allTextContents()).map((text) =>
+    Number(text.replace(/\D/g, '')),
+  );
+
 describe('On a phone', () => {
   const visit = useVisit();
 
   it('a verified owner has the money in five presses, and no step back leads into the payout', async () => {
     const app = visit.current;
     await app.tries('payout');
+    await expect.poll(async () => (await balance(app))[1], { timeout: 10_000 }).toBeGreaterThan(0);
+    const [there = 0, ready = 0] = await balance(app);
     await app.press('TRANSFER');
     await app.press('Continue');
     await app.press(/continue and withdraw/i);
@@ -28,7 +36,7 @@ describe('On a phone', () => {
     await app.sees('Withdraw successfully executed');
     await app.isAt(WALLET);
     await app.sees('Withdrawal completed');
-    await app.sees('€ 37.38');
+    await expect.poll(() => balance(app), { timeout: 10_000 }).toEqual([there - 200, ready - 200]);
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
     await app.page.goBack();
     await expect.poll(() => app.path()).not.toContain('/payout');

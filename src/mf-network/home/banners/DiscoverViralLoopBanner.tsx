@@ -35,15 +35,23 @@ export function DiscoverViralLoopBanner() {
   );
 }
 
+/** Whoever has seen it finds it in its place after a look elsewhere. */
+let wasNear = false;
+
 /** Asks what there is to earn once somebody comes near. */
 export default function DiscoverViralLoopBannerHolder() {
-  const [isNear, setNear] = useState(false);
-  const place = useInView(isNear ? undefined : () => setNear(true), NEAR);
+  const [isNear, setNear] = useState(wasNear);
+  const [openedAt] = useState(() => (wasNear ? performance.now() : Number.NEGATIVE_INFINITY));
+  const comeNear = () => {
+    wasNear = true;
+    setNear(true);
+  };
+  const place = useInView(isNear ? undefined : comeNear, NEAR);
   if (!useHasReferral()) return null;
   return (
     <div ref={place} className="DiscoverViralLoopBanner--place">
       {isNear && (
-        <LateArrival openedAt={Number.NEGATIVE_INFINITY}>
+        <LateArrival openedAt={openedAt}>
           <ErrorBoundary>
             <Suspense>
               <DiscoverViralLoopBanner />

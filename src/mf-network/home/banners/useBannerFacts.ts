@@ -18,13 +18,21 @@ const quiet = {
 
 const FREE_FOR_EVER = withQuery('/promo/get_user_promo', { promo_tag: 'free_4_ever' });
 
+/** Known at once to who comes back, so that the home stands as it was left. */
+let knownDevice: Partial<DeviceInfo> | undefined;
+
+async function lookAtDevice() {
+  knownDevice = await readDeviceInfo();
+  return knownDevice;
+}
+
 /** What decides which banner somebody sees. Nothing until every question is answered or has failed. */
 export function useBannerFacts() {
   const free = useSWR<UserPromo | null>(FREE_FOR_EVER, quiet);
   const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', quiet);
   const features = useUserStoreFeatures({ suspense: false, shouldRetryOnError: false });
-  const [device, setDevice] = useState<Partial<DeviceInfo>>();
-  useEffect(() => void readDeviceInfo().then(setDevice), []);
+  const [device, setDevice] = useState(knownDevice);
+  useEffect(() => void lookAtDevice().then(setDevice), []);
 
   const isAnswered = [free, token, features].every(({ data, error }) => data !== undefined || error);
   if (!isAnswered || !device) return undefined;
