@@ -1,11 +1,10 @@
-const description =
-  'How much do you want to withdraw?\nWrite a number equal to/o inferior to the withdrawable credit.\nWithdrawing a sum equal or inferior to {{threshold}} you will pay a commission of {{amount}}.\n\nYou will receive a bank transfer within 48 working hours.';
-
 const texts = {
   PayoutPage: {
     title: 'Withdraw',
-    description,
-    autoPayoutDescription: description,
+    description:
+      'How much do you want to withdraw?\nWrite a number equal to/o inferior to the withdrawable credit.\nWithdrawing a sum equal or inferior to {{threshold}} you will pay a commission of {{amount}}.\n\nYou will receive a bank transfer within 48 working hours.',
+    autoPayoutDescription:
+      'How much do you want to withdraw?\nWrite a number equal to/o inferior to the withdrawable credit.\nAutomatic transfers cost nothing. Withdrawing a sum equal or inferior to {{threshold}} yourself you will pay a commission of {{amount}}.\n\nYou will receive a bank transfer within 48 working hours.',
     Form: {
       amount: 'Sum withdrawn',
       availableAmount: 'Sum available',
