@@ -41,3 +41,20 @@ it('a free month is redeemed once, though its answer gets lost, and lies in the 
   await app.goTo('/payment-history');
   await app.sees('Promotion received');
 });
+
+it('the banner of the home comes late and moves nothing: from the second visit on it has its place', async () => {
+  const app = visit.current;
+  await app.logIn('visitor@mivelo.test');
+  await app.isInside();
+  const banner = app.page.getByText('“Free for you” promotion');
+  await banner.waitFor({ state: 'attached' });
+  expect(await banner.isVisible()).toBe(false);
+  const tabs = app.page.getByRole('tablist').first();
+  const top = async () => (await tabs.boundingBox())?.y;
+
+  await app.page.reload();
+  await tabs.waitFor();
+  const before = await top();
+  await banner.waitFor();
+  expect(await top()).toBe(before);
+});

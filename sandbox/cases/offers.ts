@@ -33,30 +33,35 @@ const offers: Case[] = [
     email: 'visitor@mivelo.test',
     path: '/',
     what: 'The home of who may open a group and get months for free',
+    rooms: { home: 145, banner: 150 },
   },
   {
     name: 'banner-second-group',
     email: 'small-price@mivelo.test',
     path: '/home/full',
     what: 'The home with a second group at € 0.99, for some hours',
+    rooms: { home: 102, banner: 150 },
   },
   {
     name: 'banner-second-group-pending',
     email: 'second-group@mivelo.test',
     path: '/home/full',
     what: 'The home of who pays a share first, on wide screens',
+    rooms: { home: 145 },
   },
   {
     name: 'banner-sales',
     email: 'sales@mivelo.test',
     path: '/home/full',
     what: 'The home with a discount from the sales',
+    rooms: { home: 73, banner: 115 },
   },
   {
     name: 'banner-store',
     email: 'unequipped@mivelo.test',
     path: '/v2/',
     what: 'The home with something of the store, on phones, variant B',
+    rooms: { banner: 158 },
   },
 ];
 

@@ -19,6 +19,8 @@ export interface Case {
   arrange?: () => void;
   /** What the device has kept from an earlier visit, by the app's names for it. */
   kept?: Record<string, unknown>;
+  /** How high the banner above a home was in an earlier visit: it comes late, and shows at once where it has room. */
+  rooms?: { home?: number; banner?: number };
 }
 
 /** Each file of the folder holds the cases of one topic, as `cases`. */
@@ -40,6 +42,7 @@ export const caseControl = new Hono<Env>()
       country,
       path,
       kept = {},
+      rooms = {},
       arrange,
     } = cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
     arrange?.();
@@ -54,6 +57,9 @@ export const caseControl = new Hono<Env>()
     return c.json({
       token: issueToken(account.id),
       kept,
+      rooms: Object.fromEntries(
+        Object.entries(rooms).map(([place, height]) => [`user:${account.id}:room of ${place}`, height]),
+      ),
       address: addressOn(isPhone(c.req.raw) ? 'phone' : 'browser'),
     });
   });

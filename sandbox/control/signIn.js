@@ -35,10 +35,11 @@ async function storeSession(token) {
 
 const name = location.pathname.split('/').at(-1);
 const reply = await fetch(`/_sandbox/api/cases/${name}/session${location.search}`, { method: 'POST' });
-const { token, kept, address, message } = await reply.json();
+const { token, kept, rooms, address, message } = await reply.json();
 if (reply.ok) {
   for (const [key, value] of Object.entries(kept ?? {}))
     localStorage.setItem(`CapacitorStorage.${key}`, JSON.stringify(value));
+  for (const [key, height] of Object.entries(rooms ?? {})) localStorage.setItem(key, height);
   await storeSession(token);
   location.replace(address);
 } else document.querySelector('[role=status]').textContent = message;

@@ -19,10 +19,10 @@ const Filling = observer(function Filling({
 export default function SlotLayer({ slots }: { slots: readonly FeatureSlot[] }) {
   const open = useSyncExternalStore(openSlots.follow, openSlots.read);
   return open.flatMap((slot) =>
-    slots.map(({ name, show }, index) =>
+    slots.map(({ name, show, keepsRoom }, index) =>
       name === slot.name
         ? createPortal(
-            <LateArrival openedAt={slot.openedAt}>
+            <LateArrival openedAt={slot.openedAt} keepsRoomAs={keepsRoom ? name : undefined}>
               <ErrorBoundary>
                 <Suspense>
                   <Filling show={show} values={slot.values} />

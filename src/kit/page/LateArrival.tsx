@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { keptRoom } from './keptRoom';
 
 /** Nobody has taken aim at a page that has just opened. */
 const UNAIMED_MS = 300;
@@ -17,20 +18,34 @@ function edgeBelow(element: Element): number {
   return window.innerHeight;
 }
 
+/** Nobody sees that what is hidden is there for a moment. */
+function heightOf(element: HTMLElement): number {
+  const { hidden } = element;
+  element.hidden = false;
+  const height = element.offsetHeight;
+  element.hidden = hidden;
+  return height;
+}
+
 interface LateArrivalProps {
   /** When the page around it opened. */
   openedAt: number;
+  /** The place keeps its room for the next time, under this name. */
+  keepsRoomAs?: string | undefined;
   children: ReactNode;
 }
 
 /** Shows what comes late as soon as nothing in sight moves by it: nobody presses what they didn't mean. */
-export function LateArrival({ openedAt, children }: LateArrivalProps) {
+export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProps) {
   const place = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
     const element = place.current as HTMLDivElement;
+    // Until something comes again, there is none to expect.
+    if (keepsRoomAs) keptRoom.set(keepsRoomAs, 0);
     const settle = () => {
       if (element.childElementCount === 0) element.hidden = true;
+      else if (keepsRoomAs) keptRoom.set(keepsRoomAs, heightOf(element));
       if (!element.hidden || element.childElementCount === 0) return;
       const edge = edgeBelow(element);
       const isAbove = edge <= 0;
@@ -48,7 +63,7 @@ export function LateArrival({ openedAt, children }: LateArrivalProps) {
       observer.disconnect();
       window.removeEventListener('scroll', settle, true);
     };
-  }, [openedAt]);
+  }, [openedAt, keepsRoomAs]);
 
   return (
     <div ref={place} hidden>

@@ -1,3 +1,5 @@
+import { keptRoom } from './keptRoom';
+
 /**
  * The places in screens that other features may fill, each with what its screen says to whoever fills it. The screen, of
  * the app or of a micro-frontend, has `<Slot name="group" />` there, or `<Slot name="profile" userId={id} />`.
@@ -38,6 +40,8 @@ export interface SlotFilling {
   name: SlotName;
   /** The height to keep from the start, when it is sure to come. */
   room?: () => number | undefined;
+  /** It comes late, and finds the room that it needed the last time. */
+  keepsRoom?: boolean;
 }
 
 let fillings: readonly SlotFilling[] = [];
@@ -57,8 +61,11 @@ export function setSlotFillings(all: readonly SlotFilling[]): void {
 export const isSlotFilled = (name: SlotName): boolean => fillings.some((one) => one.name === name);
 
 /** The height of what is sure to come. */
-export const roomOf = (name: SlotName): number | undefined =>
-  fillings.find((one) => one.name === name && one.room?.())?.room?.();
+export function roomOf(name: SlotName): number | undefined {
+  const own = fillings.filter((one) => one.name === name);
+  const sure = own.find(({ room }) => room?.())?.room?.();
+  return sure ?? (own.some(({ keepsRoom }) => keepsRoom) ? keptRoom.of(name) : undefined);
+}
 
 /** The answer closes it. */
 export function openSlot(slot: OpenSlot): () => void {

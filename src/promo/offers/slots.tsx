@@ -20,7 +20,7 @@ export async function preloadOffers(): Promise<void> {
 
 /** What promotions offer in the screens of others. */
 export const offerSlots: FeatureSlot[] = [
-  { name: 'home', in: ['normal'], show: () => <HomeOffers /> },
+  { name: 'home', in: ['normal'], keepsRoom: true, show: () => <HomeOffers /> },
   { name: 'create', in: ['normal'], show: () => UserStore.isFree4EverActivable && <CreateOffer /> },
   {
     name: 'service',

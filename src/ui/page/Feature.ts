@@ -63,6 +63,8 @@ export type FeatureSlot = {
     in?: readonly RouteTable[];
     /** The height that it keeps from the start, so that it shows however late it comes. Only for what is sure to come. */
     room?: () => number | undefined;
+    /** It comes late, and finds the room that it needed the last time. */
+    keepsRoom?: boolean;
     /** Gets what the screen says. Nothing is loaded for somebody for whom it gives nothing. */
     show: (values: Slots[Name]) => ReactNode;
   };

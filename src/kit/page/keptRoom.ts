@@ -1,0 +1,12 @@
+import { userStorage } from '@/services/userStorage';
+
+const keyOf = (place: string) => `room of ${place}`;
+
+/**
+ * How high something was that came late to a place at the top of a screen. The place keeps that room the next time, so that
+ * it shows at once and moves nothing.
+ */
+export const keptRoom = {
+  of: (place: string): number | undefined => Number(userStorage.get(keyOf(place))) || undefined,
+  set: (place: string, height: number): void => userStorage.set(keyOf(place), String(height)),
+};
