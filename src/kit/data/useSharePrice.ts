@@ -14,7 +14,9 @@ export function useSharePrice(
   isRenewal: boolean,
   isGuest = false,
 ) {
-  const { data: features, isLoading, error } = useUserStoreFeatures({ suspense: false }, !isGuest);
+  // Whoever comes back to a page of yesterday sees today's price: what they had bought may have ended.
+  const settings = { suspense: false, revalidateOnFocus: true };
+  const { data: features, isLoading, error } = useUserStoreFeatures(settings, !isGuest);
   const isFeeWaived = features?.some(({ tag }) => tag === 'NO_FEE') ?? false;
   const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
   return {
