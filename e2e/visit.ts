@@ -182,6 +182,7 @@ export class Visit {
 
 /** As if the accounts of the sandbox had been asked to bring friends often enough: nothing opens in the middle of a journey. */
 function declineInvitations() {
+  if (!location.protocol.startsWith('http')) return;
   const name = 'CapacitorStorage.referral_admin_modal_total_appearances';
   const asked = Array.from({ length: 99 }, (_, index) => ({ id: 200_101 + index, appearances: [1, 2, 3] }));
   localStorage[name] ??= JSON.stringify(asked);

@@ -62,6 +62,7 @@ export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, isOpen, 
           navigateToUrl={NavigationStore.stack}
           onCannotCreatePost={refuseToCreate}
           hasBar={hasBars && hasNavBar}
+          isOpen={isOpen}
         />
       </div>
     </InFrame>

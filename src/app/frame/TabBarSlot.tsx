@@ -1,13 +1,14 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { type ComponentProps, lazy, Suspense, useEffect } from 'react';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import type { CreateGroupProps } from '@/kit/useCreateGroup';
 import { useIsWide } from '@/kit/useIsWide';
 import { TabBarStore } from '@/stores/TabBarStore';
+
+type NavbarProps = ComponentProps<typeof import('@/kit/page/navbar/Navbar').Navbar>;
 
 const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ default: file.Navbar })));
 
 /** The bottom navigation bar, on the pages of phones that have it. */
-export function TabBarSlot({ hasBar, ...bar }: CreateGroupProps & { hasBar: boolean }) {
+export function TabBarSlot({ hasBar, ...bar }: NavbarProps & { hasBar: boolean }) {
   const isWide = useIsWide();
   const isShown = hasBar && !isWide;
 

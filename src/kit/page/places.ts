@@ -21,8 +21,8 @@ export function hasPlace(address: string): boolean {
  * Where the groups of the whole network are: phones have a place of their own for them once it is built. Wide screens are
  * led on from the main app's where the operator tries that place with them.
  */
-export const networkPlace = (): string | undefined =>
-  [...(isWide() ? [] : ['/v2/']), '/home/full'].find(hasPlace);
+export const networkPlace = (isOpen = hasPlace): string | undefined =>
+  [...(isWide() ? [] : ['/v2/']), '/home/full'].find(isOpen);
 
 const mainPlaces = [
   { name: 'groups', path: ['/sharings', '/v2/sharings'] },

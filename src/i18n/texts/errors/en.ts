@@ -164,8 +164,8 @@ const texts = {
     ProfileModal: {
       update: 'An error occurred while updating your profile',
       NameEqualToSurname: "The first name can't be the same as the last name",
-      InvalidName: 'Check your first name: it must not contain special characters',
-      InvalidSurname: 'Check your last name: it must not contain special characters',
+      InvalidName: 'Check your first name: 2 to 30 letters, no special characters',
+      InvalidSurname: 'Check your last name: 2 to 30 letters, no special characters',
       EmailAlreadyUsed: 'This email address already belongs to another account',
       InvalidEmail: "This isn't a valid email address",
       VerifiedData: 'These details are verified. To change them, contact support.',

@@ -167,8 +167,8 @@ export default {
     ProfileModal: {
       update: 'No hemos podido actualizar tu perfil. Inténtalo de nuevo.',
       NameEqualToSurname: 'El nombre y el apellido no pueden ser iguales',
-      InvalidName: 'Revisa el nombre: no debe contener caracteres especiales',
-      InvalidSurname: 'Revisa el apellido: no debe contener caracteres especiales',
+      InvalidName: 'Revisa el nombre: de 2 a 30 letras, sin caracteres especiales',
+      InvalidSurname: 'Revisa el apellido: de 2 a 30 letras, sin caracteres especiales',
       EmailAlreadyUsed: 'Este correo ya pertenece a otra cuenta',
       InvalidEmail: 'Este correo no es válido',
       VerifiedData: 'Estos datos están verificados. Para cambiarlos, contacta con soporte.',

@@ -169,8 +169,8 @@ export default {
     ProfileModal: {
       update: 'Non siamo riusciti ad aggiornare il tuo profilo. Riprova.',
       NameEqualToSurname: 'Il nome e il cognome non possono essere uguali',
-      InvalidName: 'Controlla il nome: non deve contenere caratteri speciali',
-      InvalidSurname: 'Controlla il cognome: non deve contenere caratteri speciali',
+      InvalidName: 'Controlla il nome: da 2 a 30 lettere, senza caratteri speciali',
+      InvalidSurname: 'Controlla il cognome: da 2 a 30 lettere, senza caratteri speciali',
       EmailAlreadyUsed: 'Questo indirizzo email appartiene già a un altro account',
       InvalidEmail: 'Questo indirizzo email non è valido',
       VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',

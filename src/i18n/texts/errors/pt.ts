@@ -166,8 +166,8 @@ export default {
     ProfileModal: {
       update: 'Não conseguimos atualizar o teu perfil. Tenta de novo.',
       NameEqualToSurname: 'O nome e o apelido não podem ser iguais',
-      InvalidName: 'Verifica o nome: não pode ter carateres especiais',
-      InvalidSurname: 'Verifica o apelido: não pode ter carateres especiais',
+      InvalidName: 'Verifica o nome: 2 a 30 letras, sem carateres especiais',
+      InvalidSurname: 'Verifica o apelido: 2 a 30 letras, sem carateres especiais',
       EmailAlreadyUsed: 'Este endereço de email já pertence a outra conta',
       InvalidEmail: 'Este endereço de email não é válido',
       VerifiedData: 'Estes dados estão verificados. Para os mudares, contacta o suporte.',

@@ -10,7 +10,6 @@ import { updateFunnel } from '@/kit/data/updateFunnel';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { useHasReferral } from '@/kit/referral/referralHooks';
 import type { Translator } from '@/lib/translation/useTranslation';
-import { hasPlace } from '../places';
 import './MenuBar.css';
 
 const entries = [
@@ -27,13 +26,14 @@ const entries = [
 interface MenuBarProps {
   open: boolean;
   setOpen: (isOpen: boolean) => void;
+  isPlaceOpen: (address: string) => boolean;
   hasStore: boolean;
   navigateToUrl: (address: string) => void;
   t: Translator;
 }
 
 /** The places that have no button in the bottom bar, on a sheet above it. */
-export function MenuBar({ open, setOpen, hasStore, navigateToUrl, t }: MenuBarProps) {
+export function MenuBar({ open, setOpen, isPlaceOpen, hasStore, navigateToUrl, t }: MenuBarProps) {
   const hidden = [!hasStore && 'store', !useHasReferral() && 'invite'];
 
   const choose = ({ page, column }: (typeof entries)[number]) => {
@@ -50,7 +50,7 @@ export function MenuBar({ open, setOpen, hasStore, navigateToUrl, t }: MenuBarPr
       classes={{ paper: 'MenuBar', container: 'MenuBar--entries' }}
     >
       {entries
-        .filter(({ name, page }) => !hidden.includes(name) && hasPlace(page))
+        .filter(({ name, page }) => !hidden.includes(name) && (page === '/logout' || isPlaceOpen(page)))
         .map((entry) => (
           <button key={entry.name} type="button" className="MenuBar--entry" onClick={() => choose(entry)}>
             <entry.Icon />

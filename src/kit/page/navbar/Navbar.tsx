@@ -14,10 +14,15 @@ import { NavbarButton } from './NavbarButton';
 import { navbarTexts } from './navbarTexts';
 import './Navbar.css';
 
-function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
+interface NavbarProps extends CreateGroupProps {
+  /** Whether the user may go to an address as things stand. */
+  isOpen?: (address: string) => boolean;
+}
+
+function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = hasPlace }: NavbarProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
   const place = mainPlaceOf(useLocation().pathname);
-  const network = networkPlace();
+  const network = networkPlace(isOpen);
   const create = useCreateGroup({ navigateToUrl, onCannotCreatePost });
 
   return (
@@ -27,7 +32,7 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
           <NetworkIcon />
         </NavbarButton>
       )}
-      {hasPlace('/sharings/pending') && (
+      {isOpen('/sharings/pending') && (
         <NavbarButton
           label={t('groups')}
           active={place === 'groups'}
@@ -36,7 +41,7 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
           <GroupsIcon />
         </NavbarButton>
       )}
-      {create && (
+      {create && isOpen('/create') && (
         <MvIconButton
           shape="rounded"
           variant="contained"
@@ -47,7 +52,7 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
           <CreateIcon fontSize="small" />
         </MvIconButton>
       )}
-      {hasPlace('/social') && (
+      {isOpen('/social') && (
         <NavbarButton
           label={t('social')}
           active={place === 'contacts'}
@@ -56,7 +61,7 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
           <SocialIcon />
         </NavbarButton>
       )}
-      <AppMenu navigateToUrl={navigateToUrl}>
+      <AppMenu navigateToUrl={navigateToUrl} isOpen={isOpen}>
         {(label, open) => (
           <NavbarButton label={label} onClick={open}>
             <MenuIcon />
@@ -68,6 +73,6 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost }: CreateGroupProps) {
 }
 
 /** The places of the app at the bottom of phones. Wide screens have them at the side and at the top. */
-export function Navbar(props: CreateGroupProps) {
+export function Navbar(props: NavbarProps) {
   return useIsWide() ? null : <PhoneNavbar {...props} />;
 }
