@@ -5,7 +5,7 @@ import { dayOf } from '../expiry';
 import { PurchaseCard } from '../PurchaseCard';
 import { useTexts } from '../useTexts';
 import { PurchaseConfirmedIllustration } from './PurchaseConfirmedIllustration';
-import type { StoreOrderStatus } from './useOrderStatus';
+import type { StoreOrderStatus } from './StoreOrderStatus';
 import './PurchaseConfirmed.css';
 
 /** The feature is the user's. */

@@ -77,3 +77,12 @@ it('asks every two seconds how an order stands', async () => {
   await act(() => waitFor(() => screen.getByText('Payment Done'), { timeout: 6000 }));
   expect(sandbox.requests(STATUS)).toHaveLength(3);
 }, 10_000);
+
+it('shows among the purchases what was paid after its buyer had left the page', async () => {
+  order({ waits: 3 });
+  const host = await openAt('/store/own-order/status');
+  await waitFor(() => expect(sandbox.requests(STATUS)).toHaveLength(1));
+  await act(async () => host.close());
+  await openAt('/store/purchases');
+  await screen.findByText(/No More Commissions/, undefined, { timeout: 5000 });
+}, 10_000);

@@ -1,5 +1,5 @@
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
-import type { StoreOrderStatus } from './useOrderStatus';
+import type { StoreOrderStatus } from './StoreOrderStatus';
 
 /** Why an order failed, in words. For a reason that has none, the store's own message stands. */
 export function useFailureLines(order: StoreOrderStatus | undefined): string[] {

@@ -10,6 +10,7 @@ import { messageForPeople } from '@/services/messageForPeople';
 import { makeStale } from '@/services/sharedData';
 import type { Offer } from '../catalog/CatalogPage';
 import { amountDue, type StorePlan } from '../catalog/StoreCatalog';
+import { followUnseen } from '../order/followUnseen';
 import { ordersHaveChanged } from '../order/ordersHaveChanged';
 import { type TextKey, useTexts } from '../useTexts';
 import { type PaymentMeans, placeStoreOrder } from './placeStoreOrder';
@@ -50,10 +51,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
       const order = await placeStoreOrder({ offer, tag, plan, paymentSource: means.type });
       recordStep('payment_successful');
       // Whoever has gone elsewhere finds it among the purchases, and nothing there sells it again.
-      if (!isHere.current) {
-        ordersHaveChanged();
-        return;
-      }
+      if (!isHere.current) return void followUnseen(order);
       setPlaced(true);
       // The way back doesn't lead to a page that would sell it again.
       navigateToUrl(address`/store/${order}/status`, { replace: true });
