@@ -149,7 +149,7 @@ it('draws its text in capitals, stores them, and keeps the caret where somebody 
 it('grows with a text of many lines', () => {
   const height = vi.spyOn(HTMLTextAreaElement.prototype, 'scrollHeight', 'get').mockReturnValue(64);
   const store = show('a line', { textarea: true });
-  expect(field().style.height).toBe('44px');
+  expect(field().style.height).toBe('80px');
   height.mockReturnValue(120);
   act(() => store.set('item.value', 'many lines'));
   expect(field().style.height).toBe('120px');

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -13,6 +14,7 @@ import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { Form, type FormEntry } from '@/ui/fields/Form';
+import { keepFields } from '@/ui/fields/keepFields';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { readAppDetails } from './readAppDetails';
@@ -97,6 +99,17 @@ function formEntries(): FormEntry[] {
   ];
 }
 
+/** What was typed is there again after a reload. */
+const keepTyped = () =>
+  keepFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
+    isReady: () => SupportStore.supportCategories.length > 0,
+    takeOver: async ({ firstAsk, ...typed }) => {
+      if (!firstAsk) return;
+      SupportStore.set('firstAsk', firstAsk);
+      if (await loadSubCategories()) runInAction(() => Object.assign(SupportStore, typed));
+    },
+  });
+
 /** Asks support about something in particular. */
 const ServiceSupportPage = observer(function ServiceSupportPage() {
   const sending = useAction(send);
@@ -117,7 +130,10 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
     return false;
   });
 
-  useEffect(() => SupportStore.clear(), []);
+  useEffect(() => {
+    SupportStore.clear();
+    return keepTyped();
+  }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the categories come in the language on screen
   useEffect(() => void SupportStore.getSupportCategories(), [language]);
 

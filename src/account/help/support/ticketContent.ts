@@ -5,9 +5,9 @@ import { textAsHtml } from '@/lib/textAsHtml';
  * as HTML, so nothing of all that may be markup.
  */
 export function ticketContent(words: string, appDetails: Record<string, unknown>): string {
-  const items = Object.entries(appDetails).map(
-    ([name, value]) => `<li>\n<strong>${textAsHtml(name)}</strong>: ${textAsHtml(value)}\n</li>`,
-  );
+  const items = Object.entries(appDetails)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `<li>\n<strong>${textAsHtml(name)}</strong>: ${textAsHtml(value)}\n</li>`);
   return [
     textAsHtml(words),
     '<hr />',
