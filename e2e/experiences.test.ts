@@ -123,6 +123,7 @@ describe('On a wide screen', () => {
     for (const button of ['Next', 'Next', 'Done']) {
       await app.page.getByRole('dialog').getByRole('button', { name: button }).click();
     }
+    await app.page.getByRole('textbox', { name: 'Type something' }).fill('Ciao!');
     await app.isAt(`/post/${TO_PAY}/chat`);
   });
 

@@ -1,19 +1,34 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { useGoBack } from '@/kit/page/useGoBack';
 import { useIsWide } from '@/kit/useIsWide';
+import { address } from '@/lib/address';
 import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
+import { hasExperienceView } from '../experience/hasExperienceView';
 import { PostStore } from '../PostStore';
 import { useOpenGroup } from '../page/useOpenGroup';
 import { ChatInput } from './ChatInput';
 import { ChatModule } from './ChatModule';
 import { HeaderChat } from './HeaderChat';
+import PostChatPanel from './PostChatPanel';
 
 /** A wide group page has the chat at its end, and goes there. */
 function ToChatOfGroup() {
   useEffect(() => PostStore.set('focusChat', true), []);
   return <Redirect replace="/chat" />;
 }
+
+/** The page of an experience has no chat at its end. */
+const ChatOfExperience = observer(function ChatOfExperience() {
+  const { id, post } = PostStore;
+  const goBack = useGoBack(address`/post/${id}`);
+  return (
+    <Screen title={post.title} onBack={goBack}>
+      <PostChatPanel />
+    </Screen>
+  );
+});
 
 /** The chat of a group, as phones show it. */
 const ChatPage = observer(function ChatPage({ id }: { id: string }) {
@@ -23,7 +38,7 @@ const ChatPage = observer(function ChatPage({ id }: { id: string }) {
   if (failure) return <Redirect replace="/chat" />;
   if (!isThere) return <Screen isWaiting />;
   // Not before: who has asked for the chat is noted with the group.
-  if (isWide) return <ToChatOfGroup />;
+  if (isWide) return hasExperienceView() ? <ChatOfExperience /> : <ToChatOfGroup />;
   return (
     <Screen fill header={<HeaderChat />}>
       <ChatModule />
