@@ -102,9 +102,9 @@ export const CreateStore = createStore(
       this.visibility = this.precompiled.visibility !== true;
     }
 
-    /** The promotion is for groups that offer all they can. */
+    /** The promotion is for groups that offer all they can, which the plan says. */
     offerAll() {
-      this.slots = String(this.mostSlots);
+      this.slots = this._plan.id ? String(this.mostSlots) : '';
       this.visibility = this._plan.visibilityUpdatable !== false;
     }
 
