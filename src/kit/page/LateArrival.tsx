@@ -22,7 +22,7 @@ function edgeBelow(element: Element): number {
 function heightOf(element: HTMLElement): number {
   const { hidden } = element;
   element.hidden = false;
-  const height = element.offsetHeight;
+  const { height } = element.getBoundingClientRect();
   element.hidden = hidden;
   return height;
 }
