@@ -65,6 +65,7 @@ const questions: Partial<Record<Visitor, Questions>> = {
       ['UMS', 'getApplicationSettings'],
       ['UMS', 'getServicesLikes'],
       ['BILLING', 'store/getUserFeatures'],
+      ['RETENTION', 'tokens/getPromoTokensForFirstPayment'],
       ['NETWORK', 'carousel/getServices'],
       ['NETWORK', 'carousel/byServiceLikes?props=admin.trust&direction=desc&size=8'],
       ['NETWORK', 'carousel/byFriends?props=admin.trust&direction=desc&size=8'],
