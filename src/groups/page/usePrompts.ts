@@ -14,7 +14,12 @@ import { type GroupPrompt, vaultPrompts } from '../vault/vaultPrompts';
 /** Groups whose owner has been asked on this device for a name of their own. */
 const NAMED = 'visitedGroups';
 
-const hasToPay = () => PostStore.isUserAccepted || PostStore.isUserConfirm || PostStore.isLoggedUserRenewable;
+const hasToPay = () =>
+  PostStore.isUserAccepted ||
+  PostStore.isUserConfirm ||
+  PostStore.isLoggedUserRenewable ||
+  // A payment on its way.
+  PostStore.userStatus === 'request_submitted';
 
 /** What a group's page opens of its own accord, the most pressing first. */
 const prompts: GroupPrompt[] = [
