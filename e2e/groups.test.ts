@@ -41,8 +41,10 @@ it('a list stands where it was left, after a look into a group and after a reloa
   await page.waitForTimeout(500);
   const left = await placeInView();
 
-  const card = cards.filter({ hasText: left.split(' at ')[0] }).first();
-  await card.getByRole('link').click();
+  const index = await cards.evaluateAll((all) =>
+    all.findIndex((one) => one.getBoundingClientRect().top > 100),
+  );
+  await cards.nth(index).getByRole('link').click();
   await page.waitForURL(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goBack();

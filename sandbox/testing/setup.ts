@@ -50,15 +50,14 @@ afterEach(() => {
 
 // A timer of the app that rang after the last test would find its page gone.
 const timers: NodeJS.Timeout[] = [];
-globalThis.setTimeout = new Proxy(globalThis.setTimeout, {
-  apply(start, self, args) {
-    const timer = Reflect.apply(start, self, args);
-    timers.push(timer);
-    return timer;
-  },
-});
+const remembered = <Start extends typeof setTimeout | typeof setInterval>(start: Start): Start =>
+  new Proxy(start, {
+    apply(begin, self, args) {
+      const timer = Reflect.apply(begin, self, args);
+      timers.push(timer);
+      return timer;
+    },
+  });
+globalThis.setTimeout = remembered(globalThis.setTimeout);
+globalThis.setInterval = remembered(globalThis.setInterval);
 afterAll(() => timers.forEach(clearTimeout));
-
-// A test has nothing better to do.
-window.requestIdleCallback = (callback) =>
-  setTimeout(callback, 0, { didTimeout: false, timeRemaining: () => 0 }) as unknown as number;

@@ -6,7 +6,7 @@ const UNAIMED_MS = 300;
 
 /** What hovers above the page stays where it is, whatever comes into the page. */
 const canMove = (element: Element) =>
-  element.getClientRects().length > 0 && !/absolute|fixed/.test(getComputedStyle(element).position);
+  element.getClientRects().length > 0 && !/absolute|fixed|sticky/.test(getComputedStyle(element).position);
 
 /** The upper edge of what would move if the element took up room. */
 function edgeBelow(element: Element): number {
