@@ -1,13 +1,12 @@
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { FlatButton } from '../buttons/FlatButton';
 import { useAction } from '../buttons/useAction';
 import { useValidation } from '../fields/useValidation';
-import { unrecorded } from '../unrecorded';
 import { CredentialFields } from './CredentialFields';
+import { CredentialsFrame } from './CredentialsFrame';
 import { type CredentialKind, fieldsOf, type VaultItem } from './credentialKinds';
 import { useCredentialRules } from './useCredentialRules';
 import { useCredentialTexts } from './useCredentialTexts';
-import './CredentialsForm.css';
 
 interface CredentialsFormProps {
   kind: CredentialKind;
@@ -25,20 +24,8 @@ export function CredentialsForm({ kind, hasOwnAddress, onSubmit }: CredentialsFo
   const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
   const saving = useAction(() => onSubmit(item));
 
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    if (isValid()) void saving.run();
-  };
-
   return (
-    <form
-      {...unrecorded}
-      ref={form}
-      className="CredentialsForm"
-      noValidate
-      autoComplete="off"
-      onSubmit={submit}
-    >
+    <CredentialsFrame ref={form} isValid={isValid} onSubmit={saving.run}>
       <CredentialFields
         names={names}
         item={item}
@@ -48,6 +35,6 @@ export function CredentialsForm({ kind, hasOwnAddress, onSubmit }: CredentialsFo
       <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
         {t('save')}
       </FlatButton>
-    </form>
+    </CredentialsFrame>
   );
 }
