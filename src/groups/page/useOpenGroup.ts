@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useReturn } from '@/kit/useReturn';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
@@ -45,6 +46,8 @@ export function useOpenGroup(id: string) {
     },
     [id],
   );
+
+  useReturn(() => PostStore.refresh(id));
 
   const isHeld = isAsked && String(PostStore.id) === id;
   // What is there stays when it can't be loaded anew, unless the group itself is gone.

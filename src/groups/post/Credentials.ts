@@ -1,7 +1,7 @@
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import type { SecretType } from '@/services/groups/Group';
-import { askWhetherSaved, fetchSecret, saveSecret } from '@/services/groups/secrets';
+import { askWhetherSaved, fetchSecret, type SecretReply, saveSecret } from '@/services/groups/secrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 
@@ -49,15 +49,25 @@ export class Credentials extends GroupPart {
   async getVault(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
-    return this.ask('status', fetchSecret(id), (reply) => {
-      this.hasSecret = reply !== undefined;
-      if (!reply) return;
-      const item = readSecret(reply.secret);
-      if (!item) throw new Error('The credentials are no record');
-      this.item = item;
-      this.saved = { ...item };
-      this.hasSeenSecrets = reply.hasSeenSecrets ?? false;
+    return this.ask('status', fetchSecret(id), (reply) => this.take(reply));
+  }
+
+  /** The owner may have changed them while somebody had them open. What is being typed stays. */
+  async renewVault(): Promise<void> {
+    if (this.status !== 'SUCCESS' || this.isUnsaved) return;
+    await this.ask('newer', fetchSecret(this.group.id), (reply) => {
+      if (!this.isUnsaved) this.take(reply);
     });
+  }
+
+  private take(reply: SecretReply | undefined) {
+    this.hasSecret = reply !== undefined;
+    if (!reply) return;
+    const item = readSecret(reply.secret);
+    if (!item) throw new Error('The credentials are no record');
+    this.item = item;
+    this.saved = { ...item };
+    this.hasSeenSecrets = reply.hasSeenSecrets ?? false;
   }
 
   /** Saves what is typed. */
@@ -69,10 +79,9 @@ export class Credentials extends GroupPart {
         this.saved = sent;
         ToastStore.success('CryptoStore.setVault');
         this.drop('hasSecret');
+        this.drop('newer');
         this.hasSecret = true;
-        // What was said of the former ones counts no more.
-        void this.group.vaultlet.getJoiners();
-        void this.group.vaultlet.getRating();
+        this.group.vaultlet.startAnew();
       },
       (failure) => {
         ToastStore.failure(failure, 'CryptoStore.setVault');

@@ -46,8 +46,10 @@ export class Vaultlet extends GroupPart {
   /** Only who is in the group may know what its members say. */
   getJoiners(): Promise<boolean | undefined> {
     return this.ask('status.joiners', askWhoSaysWhat(this.group.id), (joiners) => {
+      // A verdict that is chosen and not sent stays.
+      const isChosen = this.rating.user !== this.loggedRating;
       this._joiners = Object.values(joiners ?? {});
-      this.rating.user = this.loggedRating;
+      if (!isChosen) this.rating.user = this.loggedRating;
     });
   }
 
@@ -57,6 +59,14 @@ export class Vaultlet extends GroupPart {
     return this.ask('status.rating', answer, (statuses) => {
       this.rating.global = statuses[id];
     });
+  }
+
+  /** Nobody has tried the credentials that were just saved: what was said of the former ones counts no more. */
+  startAnew() {
+    this.rating.global = 'UNKNOWN';
+    this._joiners = this._joiners.map(({ secretStatus, latstUpdate, ...joiner }) => joiner);
+    void this.getJoiners();
+    void this.getRating();
   }
 
   /** Tells the others whether the credentials work. */

@@ -7,6 +7,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { secretColor } from '@/kit/secretColor';
 import { unrecorded } from '@/kit/unrecorded';
+import { useReturn } from '@/kit/useReturn';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
@@ -44,6 +45,8 @@ export const VaultletManager = observer(function VaultletManager() {
   useEffect(() => {
     void CryptoStore.getVault();
   }, []);
+  // Who has tried them elsewhere comes back for the ones that work.
+  useReturn(CryptoStore.renewVault);
 
   const load = () => Promise.all([getVault(), getRating()]);
   if (status === 'ERROR' || (!rating.global && statusOf.rating === 'ERROR'))

@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { saveSecret } from '@/services/groups/secrets';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -47,6 +48,8 @@ describe('the credentials of a group', () => {
     expect(VaultletStore.isRatingBad).toBe(true);
     await CryptoStore.getVault();
     CryptoStore.set('item.password', 'New-1');
+    // Even when nobody can say what holds now.
+    sandbox.fault({ path: `${SECRETS}/getStatus`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
     expect(sent()).toMatchObject([
       { sharingPostId: String(requestsWaiting), secretType: 'USERNAME_AND_PASSWORD' },
@@ -68,6 +71,20 @@ describe('the credentials of a group', () => {
     sandbox.fault({ path: `${SECRETS}/setSecrets`, lose: true, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
     expect(CryptoStore.isVaultEmpty).toBe(false);
+  });
+
+  it('are the newest ones for whoever comes back to them, but for what is being typed', async () => {
+    await openAs('owner', joined);
+    await CryptoStore.getVault();
+    const save = (password: string) => saveSecret(joined, { username: 'o', password }, undefined);
+    await save('New-2');
+    await CryptoStore.renewVault();
+    expect([CryptoStore.item.password, CryptoStore.isUnsaved]).toEqual(['New-2', false]);
+
+    CryptoStore.set('item.password', 'Typed');
+    await save('New-3');
+    await CryptoStore.renewVault();
+    expect(CryptoStore.item.password).toBe('Typed');
   });
 
   it('are not empty as long as the service has not said so', async () => {

@@ -4,7 +4,7 @@ import { umsClient } from '../clients';
 import { settle } from '../settle';
 import type { SecretType } from './Group';
 
-interface SecretReply {
+export interface SecretReply {
   /** The credentials as JSON. */
   secret: string;
   hasSeenSecrets?: boolean;
