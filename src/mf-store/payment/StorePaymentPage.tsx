@@ -48,7 +48,9 @@ function Payment({ offer, tag, plan }: PaymentProps) {
       <PurchaseCard
         title={
           <FeatureTitle tag={tag}>
-            <PlanLength period={plan.period} />
+            <span className="StorePaymentPage--length">
+              <PlanLength period={plan.period} />
+            </span>
           </FeatureTitle>
         }
         price={amountDue(plan)}

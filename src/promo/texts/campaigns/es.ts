@@ -3,7 +3,7 @@ import type en from './en';
 export default {
   AdBlockCard: {
     row1: 'Vaya…',
-    row2: 'Tienes un bloqueador de anuncios',
+    row2: 'Tienes un bloqueador de anuncios:',
     row3: 'desactívalo y descubre la promoción que hay para ti',
   },
   CrowdfundingCard: {

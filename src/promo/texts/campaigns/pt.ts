@@ -3,7 +3,7 @@ import type en from './en';
 export default {
   AdBlockCard: {
     row1: 'Ups…',
-    row2: 'Estás a usar um bloqueador de anúncios',
+    row2: 'Estás a usar um bloqueador de anúncios:',
     row3: 'desativa-o e descobre a promoção para ti',
   },
   CrowdfundingCard: {
