@@ -18,7 +18,7 @@ export const mvCardTexts: OwnTexts = {
     modify: 'Cambiar',
     canUse: 'Puedes usar',
     expirationDate: 'Caducidad',
-    securityCode: 'Código de seguridad',
+    securityCode: 'Código CVC',
     error: 'Algo ha ido mal. Inténtalo más tarde.',
   },
   it: {
@@ -28,7 +28,7 @@ export const mvCardTexts: OwnTexts = {
     modify: 'Cambia',
     canUse: 'Puoi usare',
     expirationDate: 'Scadenza',
-    securityCode: 'Codice di sicurezza',
+    securityCode: 'Codice CVC',
     error: 'Qualcosa è andato storto. Riprova più tardi.',
   },
   pt: {
@@ -38,7 +38,7 @@ export const mvCardTexts: OwnTexts = {
     modify: 'Alterar',
     canUse: 'Podes usar',
     expirationDate: 'Validade',
-    securityCode: 'Código de segurança',
+    securityCode: 'Código CVC',
     error: 'Algo correu mal. Tenta mais tarde.',
   },
 };
