@@ -77,6 +77,17 @@ it('removes a member at the end of what was paid for, and says when that failed'
   expect(await PostStore.kick(MARCO)).toBe(true);
 });
 
+it('shows what an owner has changed even when the group can’t be loaded anew', async () => {
+  await openAs('owner', storyIds.joined);
+  sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, status: 503, times: 20 });
+  expect(await PostStore.kick(MARCO)).toBe(true);
+  expect(marco().status).toBe('suspended');
+  expect(await PostStore.delete()).toBe(true);
+  expect(PostStore.post.status).toBe('suspended');
+  expect(await PostStore.cancelSuspension()).toBe(true);
+  expect(PostStore.isActive).toBe(true);
+});
+
 it.each([
   [409, 'Error.PostMoreModal.cancel'],
   [500, 'Error.Request.cancel'],

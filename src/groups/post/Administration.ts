@@ -1,4 +1,4 @@
-import { compareStructural } from 'mobx';
+import { compareStructural, runInAction } from 'mobx';
 import { MomentStore } from '@/kit/MomentStore';
 import { address, withQuery } from '@/lib/address';
 import { valueAt } from '@/lib/valueAt';
@@ -86,12 +86,17 @@ export class Administration extends GroupPart {
 
   /**
    * After a change the page shows what now holds. That also tells of a change whose answer got lost, and of one that is
-   * refused because it was made in another tab.
+   * refused because it was made in another tab. When the group can't be loaded anew, `show` puts in what was changed.
    */
-  private async changed(change: Promise<unknown>, isMade: () => boolean): Promise<boolean> {
+  private async changed(
+    change: Promise<unknown>,
+    isMade: () => boolean,
+    show?: () => void,
+  ): Promise<boolean> {
     const reply = await change;
     const isKnown = await this.group.reload();
     if (isError(reply) && !(isKnown && isMade())) return false;
+    if (isKnown === false && show) runInAction(show);
     groupsChanged();
     return true;
   }
@@ -139,12 +144,18 @@ export class Administration extends GroupPart {
     return this.changed(
       networkClient.post('sharingPost/suspendPost', Number(this.group.id)),
       () => this.group.isClosed,
+      () => {
+        this.group.post.status = 'suspended';
+      },
     );
   }
 
   async cancelSuspension(): Promise<boolean> {
     const reopening = networkClient.post('sharingPost/reActivatePost', Number(this.group.id));
-    if (!(await this.changed(reopening, () => this.group.isActive)))
+    const show = () => {
+      this.group.post.status = 'active';
+    };
+    if (!(await this.changed(reopening, () => this.group.isActive, show)))
       return ToastStore.error('PostStore.cancelSuspension');
     ToastStore.success('PostStore.cancelSuspension');
     return true;
@@ -171,10 +182,12 @@ export class Administration extends GroupPart {
   /** The member stays until the paid period ends. */
   kick(joinerId: number): Promise<boolean> {
     const member = { joinerId, sharingPostId: this.group.id };
-    return this.changed(networkClient.post('sharingPost/suspendJoiner', member), () => {
-      const { status = 'suspended' } = this.group.joiners.find(({ id }) => id === joinerId) ?? {};
-      return status === 'suspended';
-    });
+    const find = () => this.group.joiners.find(({ id }) => id === joinerId);
+    return this.changed(
+      networkClient.post('sharingPost/suspendJoiner', member),
+      () => (find()?.status ?? 'suspended') === 'suspended',
+      () => Object.assign(find() ?? {}, { status: 'suspended' }),
+    );
   }
 
   /** Says itself why it wasn't sent, or that nobody knows: the mail may be on its way without an answer. */
@@ -192,11 +205,14 @@ export class Administration extends GroupPart {
   }
 
   getSharingPostUserDetails(): Promise<boolean | undefined> {
-    this.postDetails = {};
     const path = withQuery('wallet/getLastSharingPostPayment', { sharingPostId: this.group.id });
-    return this.ask('postDetails', financialClient.get<LastSharePayment | null>(path), (payment) => {
+    const take = (payment: LastSharePayment | null) => {
       this.postDetails = { ...payment };
-    });
+    };
+    // What may have changed meanwhile is not offered any more.
+    return this.ask('postDetails', financialClient.get<LastSharePayment | null>(path), take, () =>
+      take(null),
+    );
   }
 
   /** The chat stands at the end of a wide page, which shows it then. On phones, and of an experience, it has its own page. */
