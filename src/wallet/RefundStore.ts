@@ -42,10 +42,16 @@ export const RefundStore = createStore(
     }
 
     async cancelRefund(walletActivityId: number): Promise<boolean> {
+      let status: Awaited<ReturnType<typeof WalletStore.findRefundStatus>>;
       const isCancelled = await this.change(
         financialClient.post('cancelRefund', { walletActivityId }),
         'RefundStore.cancelRefund',
-        async () => (await WalletStore.findRefundStatus(walletActivityId)) === 'NONE',
+        async () => {
+          status = await WalletStore.findRefundStatus(walletActivityId);
+          return status === 'NONE';
+        },
+        // Trying again would lead nowhere.
+        () => status !== undefined && status !== 'REFUND_PENDING' && ToastStore.info('RefundStore.answered'),
       );
       // The press lasts until the list doesn't offer it any more.
       await WalletStore.history.refresh();
@@ -81,11 +87,12 @@ export const RefundStore = createStore(
       answer: Promise<unknown>,
       name: string,
       isMade: () => Promise<boolean>,
+      explain: () => boolean = () => false,
     ): Promise<boolean> {
       const isDone = await this.takeOver(
         settle(answer, isMade),
         () => {},
-        (failure) => void ToastStore.failure(failure, name),
+        (failure) => void (explain() || ToastStore.failure(failure, name)),
       );
       return isDone === true;
     }

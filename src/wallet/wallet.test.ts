@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { inCents } from '@/lib/Money';
+import { ToastStore } from '@/stores/ToastStore';
 import type { WalletActivity } from '@/stores/WalletActivity';
 import { WalletStore } from '@/stores/WalletStore';
 import { movementsOf } from '../../sandbox/money/ledger';
@@ -63,6 +64,7 @@ it('doesn’t say that a refund was taken back which has been granted meanwhile'
   const { id, refund } = movementsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING') ?? {};
   if (refund) refund.status = 'REFUNDED';
   expect(await RefundStore.cancelRefund(Number(id))).toBe(false);
+  expect(ToastStore.hint).toBe('Info.RefundStore.answered');
 });
 
 const euros = (value: number) => ({ value, currency: 'EUR' as const });

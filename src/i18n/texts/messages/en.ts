@@ -6,6 +6,9 @@ const texts = {
     AccountTrust: {
       info: 'Complete your profile and your missions to raise your trust level',
     },
+    RefundStore: {
+      answered: 'Your refund request has been answered meanwhile',
+    },
     VerifyIBANModal: {
       newCode: 'We sent you a new verification code. You should be getting it shortly.',
     },

@@ -8,6 +8,9 @@ export default {
     AccountTrust: {
       info: 'Completa tu perfil y tus misiones para subir tu nivel de fiabilidad',
     },
+    RefundStore: {
+      answered: 'Mientras tanto, tu solicitud de reembolso ya ha recibido respuesta',
+    },
     VerifyIBANModal: {
       newCode: 'Te hemos enviado un nuevo código de verificación. Te llegará en breve.',
     },

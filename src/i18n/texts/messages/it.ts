@@ -8,6 +8,9 @@ export default {
     AccountTrust: {
       info: 'Completa il profilo e le missioni per aumentare il tuo livello di affidabilità',
     },
+    RefundStore: {
+      answered: 'Nel frattempo la tua richiesta di rimborso ha già ricevuto risposta',
+    },
     VerifyIBANModal: {
       newCode: 'Ti abbiamo inviato un nuovo codice di verifica. Arriverà a breve.',
     },

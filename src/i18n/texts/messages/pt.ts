@@ -8,6 +8,9 @@ export default {
     AccountTrust: {
       info: 'Completa o perfil e as missões para subires o teu nível de confiança',
     },
+    RefundStore: {
+      answered: 'Entretanto, o teu pedido de reembolso já teve resposta',
+    },
     VerifyIBANModal: {
       newCode: 'Enviámos-te um novo código de verificação. Vai chegar em breve.',
     },
