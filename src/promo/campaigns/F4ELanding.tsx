@@ -37,8 +37,9 @@ function activate(tag: string) {
   NavigationStore.stack(address`/create/${tag}?promo=free_4_ever`);
 }
 
-/** Some services go by the key of a text. */
-const nameOf = ({ name }: { name: string }) => LanguageStore.get(runtimeKey(name)) || name;
+/** Some services go by the key of a text. What people make up themselves has a name in each language. */
+const nameOf = ({ tag, name }: { tag: string; name: string }) =>
+  LanguageStore.get(tag === 'custom' ? 'F4E.Landing.header.right.custom' : runtimeKey(name)) || name;
 
 const formOf = (months: number) => (months === 1 ? 'single' : 'multiple');
 

@@ -47,6 +47,7 @@ const texts = {
         right: {
           title: 'Start by creating\na sharing group',
           service: 'Choose the service to share',
+          custom: 'Custom',
           button: 'Activate promotion',
         },
       },

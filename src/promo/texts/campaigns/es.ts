@@ -46,6 +46,7 @@ export default {
         right: {
           title: 'Empieza por crear\nun grupo',
           service: 'Elige qué quieres compartir',
+          custom: 'Personalizado',
           button: 'Activar la promoción',
         },
       },

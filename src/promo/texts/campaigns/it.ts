@@ -48,6 +48,7 @@ export default {
         right: {
           title: 'Inizia creando\nun gruppo',
           service: 'Scegli cosa condividere',
+          custom: 'Personalizzato',
           button: 'Attiva la promozione',
         },
       },

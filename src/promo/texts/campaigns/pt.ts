@@ -47,6 +47,7 @@ export default {
         right: {
           title: 'Começa por criar\num grupo',
           service: 'Escolhe o que partilhar',
+          custom: 'Personalizado',
           button: 'Ativar a promoção',
         },
       },
