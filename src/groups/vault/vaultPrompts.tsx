@@ -29,6 +29,8 @@ export const vaultPrompts: GroupPrompt[] = [
       PostStore.isUserOwned &&
       PostStore.post.status !== 'ended' &&
       PostStore.activeVaultletTypes.length > 0,
+    // Appearing late, it would cover what the owner has opened meanwhile.
+    prepare: () => import('./EditVaultletModal'),
     open: openDrawer,
   },
   {
