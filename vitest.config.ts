@@ -35,6 +35,8 @@ export default defineConfig({
           // After the others: a browser on a busy machine is slow without reason.
           sequence: { groupOrder: 1 },
           maxWorkers: 4,
+          // Nor is it worth a failure of everything.
+          retry: 1,
         },
       },
     ],

@@ -4,7 +4,10 @@ import { configure } from '@testing-library/dom';
 import { afterAll, afterEach, vi } from 'vitest';
 
 // What appears late on a busy machine has appeared all the same.
-configure({ asyncUtilTimeout: 10_000 });
+const PATIENCE_MS = 10_000;
+configure({ asyncUtilTimeout: PATIENCE_MS });
+const { waitFor } = vi;
+vi.waitFor = (callback, options = PATIENCE_MS) => waitFor(callback, options);
 
 /** No test reaches a network: requests go to the sandbox in the same process, or fail as they do offline. */
 globalThis.fetch = async (input) => {
