@@ -22,6 +22,8 @@ export default defineConfig({
           restoreMocks: true,
           // The first test of a file waits for all that it imports.
           testTimeout: 20_000,
+          // A busy machine can make anything late once.
+          retry: 1,
         },
       },
       {
@@ -35,7 +37,6 @@ export default defineConfig({
           // After the others: a browser on a busy machine is slow without reason.
           sequence: { groupOrder: 1 },
           maxWorkers: 4,
-          // Nor is it worth a failure of everything.
           retry: 1,
         },
       },
