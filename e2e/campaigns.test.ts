@@ -55,7 +55,7 @@ it('the crowdfunding dialog shows once to each user', async () => {
   await app.sees('Own part of Mivelo!');
   await app.press('Skip this step');
   await expect.poll(async () => (await app.requests(PASSED)).length).toBe(1);
-  await app.page.reload();
+  await app.reload();
   await app.isInside();
   await app.page.waitForTimeout(3000);
   expect(await app.page.getByText('Own part of Mivelo!').count()).toBe(0);
