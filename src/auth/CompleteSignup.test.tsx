@@ -1,4 +1,4 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -13,7 +13,6 @@ import { useSandbox } from '../../sandbox/testing/useSandbox';
 import CompleteSignup from './CompleteSignup';
 import { SignUpStore } from './SignUpStore';
 
-configure({ asyncUtilTimeout: 4000 });
 const sandbox = useSandbox();
 const CREATE = '/mv-ums/ums/user/v2/create';
 const PROMO = '/mv-retention/retention/isValidPromoCode';

@@ -1,4 +1,4 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useLocation } from 'react-router';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -16,7 +16,6 @@ import ResetPassword from './ResetPassword';
 import ResetPasswordRedirection from './ResetPasswordRedirection';
 import VerifyEmail from './VerifyEmail';
 
-configure({ asyncUtilTimeout: 4000 });
 const sandbox = useSandbox();
 const MAIL = '/mv-ums/ums/sendPasswordResetEmail';
 const RESET = '/mv-ums/ums/resetPassword';

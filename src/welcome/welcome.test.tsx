@@ -1,4 +1,4 @@
-import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { FeedStore } from '@/groups/FeedStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -15,7 +15,6 @@ import OnBoardingServicesv2 from './OnBoardingServicesv2';
 import OnBoardingSharingsv2 from './OnBoardingSharingsv2';
 import welcome from './routes';
 
-configure({ asyncUtilTimeout: 4000 });
 const sandbox = useSandbox();
 const NETWORK = '/mv-network/network/sharingServices';
 const UMS = '/mv-ums/ums';

@@ -1,4 +1,4 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
@@ -7,7 +7,6 @@ import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { Tutorial } from './Tutorial';
 
-configure({ asyncUtilTimeout: 4000 });
 const sandbox = useSandbox();
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 

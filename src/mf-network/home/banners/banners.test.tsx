@@ -1,4 +1,4 @@
-import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { endOf } from '@/kit/countdown';
 import { stubView } from '@/kit/lists/testing/stubView';
@@ -9,7 +9,6 @@ import { setScreenWidth } from '../../../../sandbox/testing/setScreenWidth';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import * as network from '../../index';
 
-configure({ asyncUtilTimeout: 8000 });
 const sandbox = useSandbox();
 const RETENTION = '/mv-retention/retention';
 
