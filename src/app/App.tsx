@@ -4,9 +4,9 @@ import { useLocation } from 'react-router';
 import { network } from '@/device/network';
 import { isNative } from '@/device/platform';
 import { storedUser } from '@/device/storedUser';
+import { useOnceReady } from '@/kit/hooks/useOnceReady';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { matchRow } from '@/kit/page/matchRow';
-import { useOnceReady } from '@/kit/useOnceReady';
 import { firstScreen } from '@/lib/firstScreen';
 import { inTime } from '@/lib/inTime';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
@@ -14,13 +14,13 @@ import { onSessionRefused } from '@/services/request';
 import { msUntilTokenExpiry } from '@/services/session';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
-import { trackedLink } from '@/stores/startAddress';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
+import { trackedLink } from './start/startAddress';
 
 /** Guests may have come for another page. */
 const LOG_IN_PATIENCE_MS = 1000;

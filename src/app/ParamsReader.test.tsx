@@ -7,11 +7,11 @@ import { sleep } from '@/lib/sleep';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { captureStartAddress } from '@/stores/startAddress';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { slowDownStorage } from '@/stores/testing/slowDownStorage';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ParamsReader } from './ParamsReader';
+import { captureStartAddress } from './start/startAddress';
 
 /** The phone's shell, as far as it knows how the app came onto the phone. */
 const shell = vi.hoisted(() => {

@@ -3,10 +3,10 @@ import { useLocation, useNavigationType } from 'react-router';
 import { hasPlace } from '@/kit/page/places';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { readPushedAddress, readStartAddress } from '@/stores/readLinks';
-import { takeStartAddress } from '@/stores/startAddress';
 import { UserStore } from '@/stores/UserStore';
 import { useRouterHandle } from '@/stores/useRouterHandle';
+import { readPushedAddress, readStartAddress } from './start/readLinks';
+import { takeStartAddress } from './start/startAddress';
 
 /** Stands before the screens: hands them the router, and reads every address that opens the app. */
 export function ParamsReader() {

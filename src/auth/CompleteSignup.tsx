@@ -8,7 +8,7 @@ import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { dispatchPixel } from '@/services/pixel';
-import type { AuthRequestOptions } from '@/stores/AuthClient';
+import type { AuthRequestOptions } from '@/stores/auth/AuthClient';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { BirthdayField } from '@/ui/fields/BirthdayField';
 import { birthdayText } from '@/ui/fields/birthday';

@@ -8,7 +8,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { dispatchPixel } from '@/services/pixel';
-import { recaptcha } from '@/stores/recaptcha';
+import { recaptcha } from '@/stores/auth/recaptcha';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { LoginOrSignupFields } from './LoginOrSignupFields';
 import { SignInStore, type SocialProvider } from './SignInStore';

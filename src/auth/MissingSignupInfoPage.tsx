@@ -8,7 +8,6 @@ import { useValidation } from '@/kit/fields/useValidation';
 import type { FormRules } from '@/kit/fields/validate';
 import { failureKind, isError } from '@/services/AppError';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { registerMissingInfo } from '@/stores/auth/registration';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { BirthdayField } from '@/ui/fields/BirthdayField';
@@ -17,6 +16,7 @@ import { cityRules, countryRules, stateRules } from './accountRules';
 import { birthdayRules } from './birthdayRules';
 import { PromoCodeField } from './PromoCodeField';
 import { isStateRequired, type Residence, ResidenceFields } from './ResidenceFields';
+import { registerMissingInfo } from './registration';
 import { tellSignUpFailure } from './tellSignUpFailure';
 import './CompletionForm.css';
 

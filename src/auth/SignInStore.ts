@@ -5,9 +5,9 @@ import { failureKind, serverMessage } from '@/services/AppError';
 import { failureKey } from '@/services/failureText';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/stores/AuthClient';
+import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/stores/auth/AuthClient';
+import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { recaptcha } from '@/stores/recaptcha';
 import { UserStore } from '@/stores/UserStore';
 import { SignUpStore } from './SignUpStore';
 

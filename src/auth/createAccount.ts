@@ -7,13 +7,13 @@ import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
 import { tagEvent } from '@/services/tagEvent';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthClient, type AuthRequestOptions, type AuthSession } from '@/stores/AuthClient';
-import { isRegistrationCompleted } from '@/stores/auth/registration';
+import { AuthClient, type AuthRequestOptions, type AuthSession } from '@/stores/auth/AuthClient';
+import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { recaptcha } from '@/stores/recaptcha';
 import { ToastStore } from '@/stores/ToastStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { birthdayText } from '@/ui/fields/birthday';
+import { isRegistrationCompleted } from './registration';
 import { type PromoCodeData, type SignUpPayload, SignUpStore } from './SignUpStore';
 import { tellSignUpFailure } from './tellSignUpFailure';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { useLastShown } from '@/kit/hooks/useLastShown';
 import { KitSnackbar } from '@/kit/messages/KitSnackbar';
-import { useLastShown } from '@/kit/useLastShown';
 import { type Message, useNetworkStore } from './NetworkStore';
 
 const SHOWN_MS = 8000;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Redirect } from '@/kit/page/Redirect';
-import { useIsWide } from '@/kit/useIsWide';
 import { dispatchPixel } from '@/services/pixel';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';

@@ -1,5 +1,5 @@
+import { useSteady } from '@/kit/hooks/useSteady';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { useSteady } from '@/kit/useSteady';
 import { address } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useOpenSharingPreview } from './guests/preview/sharingPreview';

@@ -2,7 +2,7 @@ import type { MoneyLike } from '@/lib/Money';
 import { withIdempotencyId } from '@/services/idempotency';
 import { fetchFinancial } from '@/services/legacyFetch';
 import type { WalletBalance } from '@/services/records';
-import type { PayoutFeeDetails } from '@/stores/PayoutAccountStore';
+import type { PayoutFeeDetails } from '@/stores/money/PayoutAccountStore';
 import type { BankAccountInfo, FinancialAccount, PersonalDetails } from './FinancialAccount';
 
 /** What people send to have their personal details checked. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { WalletStore } from '@/stores/WalletStore';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { movementsOf } from '../../sandbox/money/ledger';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { PayoutStore } from './PayoutStore';

@@ -4,7 +4,7 @@ import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '@/services/AppError';
 import { session, userOf } from '@/services/session';
 import { makeStale } from '@/services/sharedData';
-import { WalletStore } from '@/stores/WalletStore';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { FinancialApi } from './FinancialApi';
 
 const PAUSE_MS = 1000;

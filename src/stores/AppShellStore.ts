@@ -15,15 +15,15 @@ import { settings } from '@/services/settings';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
 import { JOIN_REQUESTS } from './attribution/landing';
-import { countPinOffer } from './countPinOffer';
+import { countPinOffer } from './auth/countPinOffer';
+import { signIn } from './auth/signIn';
+import { endExpiredSession, signOut } from './auth/signOut';
 import type { DropdownSheet } from './DropdownSheet';
 import { keptInvitation } from './keptInvitation';
 import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
-import { signIn } from './signIn';
-import { endExpiredSession, signOut } from './signOut';
 import { UserStore } from './UserStore';
 
 /** How long the first screen of a phone waits to hear whether the service knows the phone. */

@@ -4,8 +4,8 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, notificationClient } from '@/services/clients';
 import { settle } from '@/services/settle';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
-import { WalletStore } from '@/stores/WalletStore';
 
 type Id = number | string;
 

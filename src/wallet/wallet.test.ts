@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { inCents } from '@/lib/Money';
+import type { WalletActivity } from '@/stores/money/WalletActivity';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
-import type { WalletActivity } from '@/stores/WalletActivity';
-import { WalletStore } from '@/stores/WalletStore';
 import { movementsOf } from '../../sandbox/money/ledger';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/movementRules';

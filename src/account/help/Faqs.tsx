@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { runtimeKey } from '@/i18n/Texts';
-import { SupportStore } from '@/stores/SupportStore';
 import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { FaqList } from '@/ui/lists/FaqList';
@@ -9,6 +8,7 @@ import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { Answer } from './Answer';
 import { SupportChatWidget } from './SupportChatWidget';
+import { SupportStore } from './SupportStore';
 import './Faqs.css';
 
 /** What people ask most, and the ways to ask something else. */

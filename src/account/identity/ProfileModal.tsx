@@ -3,12 +3,12 @@ import { useId } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { ModalStore } from '@/stores/ModalStore';
-import { SettingStore } from '@/stores/SettingStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form, type FormEntry } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
+import { SettingStore } from '../settings/SettingStore';
 
 const needed = { min: 1 };
 

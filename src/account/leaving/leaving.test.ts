@@ -5,7 +5,7 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { onSessionRefused } from '@/services/request';
 import { session } from '@/services/session';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { SettingStore } from '@/stores/SettingStore';
 import type { ScreenProps } from '@/ui/page/Screen';
+import { SettingStore } from './SettingStore';
 
 /**
  * Loads the settings for a screen, which shows no field before they are there. What was changed before and not saved is still

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import useSWR from 'swr';
-import { useReturn } from '@/kit/useReturn';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { fetchUms } from '@/services/fetchers';
 import { UserStore } from '@/stores/UserStore';
 import { AccountScreen } from '@/ui/page/AccountScreen';

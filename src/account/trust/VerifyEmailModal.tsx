@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { ResendLink } from '@/kit/buttons/ResendLink';
-import { useReturn } from '@/kit/useReturn';
+import { useReturn } from '@/kit/hooks/useReturn';
 import {
   forgetVerifiedEmail,
   isEmailVerifiedHere,

@@ -1,5 +1,5 @@
 import { makeStale } from '@/services/sharedData';
-import { ContactStore } from '@/stores/ContactStore';
+import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';

@@ -1,6 +1,6 @@
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { networkPlace } from '@/kit/page/places';
-import { useIsWide } from '@/kit/useIsWide';
 import { makeStale } from '@/services/sharedData';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';

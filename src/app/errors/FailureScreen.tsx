@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { laterPicture } from '@/ui/pictures/laterPicture';
 import { failureScreenTexts } from './failureScreenTexts';
 import './FailureScreen.css';

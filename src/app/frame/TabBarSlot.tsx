@@ -1,6 +1,6 @@
 import { type ComponentProps, lazy, Suspense, useEffect } from 'react';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { useIsWide } from '@/kit/useIsWide';
 import { TabBarStore } from '@/stores/TabBarStore';
 
 type NavbarProps = ComponentProps<typeof import('@/kit/page/navbar/Navbar').Navbar>;

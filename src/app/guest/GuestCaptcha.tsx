@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense } from 'react';
-import { recaptcha } from '@/stores/recaptcha';
+import { recaptcha } from '@/stores/auth/recaptcha';
 
 const CaptchaWidget = lazy(async () => ({
   default: (await import('@/ui/fields/CaptchaWidget')).CaptchaWidget,

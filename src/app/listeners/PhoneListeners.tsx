@@ -3,7 +3,7 @@ import { Suspense } from 'react';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { firstScreen } from '@/lib/firstScreen';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { DeepLinkListener } from './DeepLinkListener';
 import { HardwareBackHandler } from './HardwareBackHandler';
 import { StatusBarByRoute } from './StatusBarByRoute';

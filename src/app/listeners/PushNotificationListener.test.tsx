@@ -4,7 +4,7 @@ import { PostStore } from '@/groups/PostStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { NotificationType } from '@/stores/NotificationItem';
+import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { UserStore } from '@/stores/UserStore';
 import { AppSnackbar } from '@/ui/messages/AppSnackbar';

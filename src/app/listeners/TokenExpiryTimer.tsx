@@ -4,7 +4,7 @@ import { useNavigate } from 'react-router';
 import { startLongTimer } from '@/lib/longTimer';
 import { msUntilTokenExpiry } from '@/services/session';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 
 /** Ends the session when its token does, without waiting for a service to refuse it. */
 export function TokenExpiryTimer({ token }: { token: string }) {

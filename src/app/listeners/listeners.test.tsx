@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { pathOfLink } from './DeepLinkListener';
 import { CurrentTokenExpiryTimer } from './TokenExpiryTimer';

@@ -2,7 +2,7 @@ import { PostStore } from '@/groups/PostStore';
 import { SharingsStore } from '@/groups/SharingsStore';
 import { ownGroupsChanged } from '@/services/groups/groupLists';
 import { contactsChanged } from '@/services/relations';
-import { isAboutContacts } from '@/stores/NotificationItem';
+import { isAboutContacts } from '@/stores/notifications/NotificationItem';
 import { openFeed, readPush, runPushAction } from '@/stores/push/pushActions';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { Text } from '@/ui/text/Text';

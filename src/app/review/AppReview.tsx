@@ -5,7 +5,7 @@ import { waitForTurn } from '@/device/turns';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { findRow } from '@/kit/page/matchRow';
 import { userOf } from '@/services/session';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { rowsOf } from '../features';
 import { reviewPrompt } from './reviewPrompt';
 

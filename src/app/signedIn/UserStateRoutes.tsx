@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { hasPlace } from '@/kit/page/places';
 import { Redirect } from '@/kit/page/Redirect';
-import { RequirementsStore } from '@/stores/RequirementsStore';
+import { RequirementsStore } from '@/stores/money/RequirementsStore';
 import { UserStore } from '@/stores/UserStore';
 import { FramedRoutes } from './FramedRoutes';
 import { MainRoutes } from './MainRoutes';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useReturn } from '@/kit/useReturn';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { CardStatus, CardStore } from '../CardStore';
 import { CheckoutStore } from '../CheckoutStore';
 

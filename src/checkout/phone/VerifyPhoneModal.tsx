@@ -5,7 +5,7 @@ import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { unrecorded } from '@/kit/unrecorded';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { resendVerificationEmail } from '@/stores/auth/verification';
 import { MarketStore } from '@/stores/MarketStore';
 import { ModalStore } from '@/stores/ModalStore';

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/Texts';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 
 interface LabelledPost {
   details: Pick<FeedPost['details'], 'id' | 'status' | 'freeSlots' | 'serviceId'>;

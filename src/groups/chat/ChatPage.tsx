@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { useIsWide } from '@/kit/useIsWide';
 import { address } from '@/lib/address';
 import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';

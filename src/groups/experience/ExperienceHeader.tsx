@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { DesktopDeviceIcon } from '@/icons/DesktopDeviceIcon';
-import { useParameters } from '@/kit/useParameters';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { ActionBar } from '@/ui/page/ActionBar';
 import { Image } from '@/ui/pictures/Image';
 import { PostStore } from '../PostStore';

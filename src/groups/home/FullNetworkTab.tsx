@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect } from 'react';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { Slot } from '@/kit/page/Slot';
-import { useIsWide } from '@/kit/useIsWide';
 import { dispatchPixel } from '@/services/pixel';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Text } from '@/ui/text/Text';

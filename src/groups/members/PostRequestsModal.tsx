@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { ModalStore } from '@/stores/ModalStore';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
 import { Modal } from '@/ui/overlays/Modal';

@@ -6,7 +6,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
 import { Skeletons } from '@/kit/lists/Skeletons';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';

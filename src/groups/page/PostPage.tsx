@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect } from 'react';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { hasPlace } from '@/kit/page/places';
 import { Slot } from '@/kit/page/Slot';
-import { useIsWide } from '@/kit/useIsWide';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Screen } from '@/ui/page/Screen';

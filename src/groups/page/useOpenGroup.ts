@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useReturn } from '@/kit/useReturn';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';

@@ -5,7 +5,7 @@ import { inTime } from '@/lib/inTime';
 import { type ErrorValue, isError } from '@/services/AppError';
 import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
 import { fetchGroup, type GroupId, isExperienceId } from './fetchGroup';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { signOut } from '@/stores/signOut';
+import { signOut } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';

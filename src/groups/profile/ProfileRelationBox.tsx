@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ContactStore } from '@/stores/ContactStore';
+import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
-import { useReturn } from '@/kit/useReturn';
 import { address } from '@/lib/address';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Screen } from '@/ui/page/Screen';

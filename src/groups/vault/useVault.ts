@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useReturn } from '@/kit/useReturn';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
 

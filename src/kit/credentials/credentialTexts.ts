@@ -1,4 +1,4 @@
-import type { OwnTexts } from '../useNamespacedTranslation';
+import type { OwnTexts } from '../hooks/useNamespacedTranslation';
 
 export const credentialTexts: OwnTexts = {
   en: {

@@ -1,4 +1,4 @@
-import { useNamespacedTranslation } from '../useNamespacedTranslation';
+import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { credentialTexts } from './credentialTexts';
 
 export const useCredentialTexts = () => useNamespacedTranslation('Credentials', credentialTexts).t;

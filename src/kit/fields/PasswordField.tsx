@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { EyeIcon } from '@/icons/EyeIcon';
 import { EyeOffIcon } from '@/icons/EyeOffIcon';
 import { MvIconButton } from '../buttons/MvIconButton';
+import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { unrecorded } from '../unrecorded';
-import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
 import { TextField, type TextFieldProps } from './TextField';
 
 const texts: OwnTexts = {

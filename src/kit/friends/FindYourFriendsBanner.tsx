@@ -1,7 +1,7 @@
 import { HiFiveIcon } from '@/icons/HiFiveIcon';
 import { Trans } from '@/lib/translation/Trans';
 import { FlatButton, type FlatButtonProps } from '../buttons/FlatButton';
-import { useNamespacedTranslation } from '../useNamespacedTranslation';
+import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { findYourFriendsTexts } from './friendsTexts';
 import './FindYourFriendsBanner.css';
 

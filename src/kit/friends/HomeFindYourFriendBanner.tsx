@@ -1,5 +1,5 @@
+import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { useNavigateToUrl } from '../microFrontend/MicroFrontendContext';
-import { useNamespacedTranslation } from '../useNamespacedTranslation';
 import { FindYourFriendsBanner } from './FindYourFriendsBanner';
 import { homeTexts } from './friendsTexts';
 import './HomeFindYourFriendBanner.css';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { classNames } from '../classNames';
-import { useIsWide } from '../useIsWide';
+import { useIsWide } from '../hooks/useIsWide';
 import { type ArrowNames, CarouselArrows } from './CarouselArrows';
 import { InfiniteList, type InfiniteListProps } from './InfiniteList';
 import './Carousel.css';

@@ -4,9 +4,9 @@ import { type FailureKind, failureKind } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { isOfRequest } from '@/services/request';
 import { FlatButton } from '../buttons/FlatButton';
+import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { MissingCode } from '../lazyScreen';
 import { MicroFrontendContext } from '../microFrontend/MicroFrontendContext';
-import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
 import './AppErrorMessage.css';
 
 const texts: OwnTexts = {

@@ -2,7 +2,7 @@ import { PulseIcon } from '@/icons/PulseIcon';
 import { failureText } from '@/services/failureText';
 import { FlatButton } from '../buttons/FlatButton';
 import { classNames } from '../classNames';
-import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
+import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import './ConnectionError.css';
 
 const texts: OwnTexts = {

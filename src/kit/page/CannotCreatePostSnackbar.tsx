@@ -1,5 +1,5 @@
+import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { KitSnackbar } from '../messages/KitSnackbar';
-import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
 
 const texts: OwnTexts = {
   en: {

@@ -1,5 +1,5 @@
 import { classNames } from '../classNames';
-import { useIsWide } from '../useIsWide';
+import { useIsWide } from '../hooks/useIsWide';
 import { PageHeader } from './PageHeader';
 import type { PageWrapperProps } from './PageWrapper';
 import { FullTopAppBar } from './topBar/FullTopAppBar';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useIsWide } from '../useIsWide';
+import { useIsWide } from '../hooks/useIsWide';
 import { BackButton } from './topBar/BackButton';
 import './PageColumn.css';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { classNames } from '../classNames';
+import { useIsWide } from '../hooks/useIsWide';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
 import { MicroFrontendContext } from '../microFrontend/MicroFrontendContext';
-import { useIsWide } from '../useIsWide';
 import { CannotCreatePostSnackbar } from './CannotCreatePostSnackbar';
 import { FramedPage } from './FramedPage';
 import { Navbar } from './navbar/Navbar';

@@ -6,7 +6,7 @@ import { useAction } from '../buttons/useAction';
 import { CaptchaWidget } from '../fields/captcha/CaptchaWidget';
 import type { Captcha } from '../fields/captcha/renderCaptcha';
 import { OutlinedField } from '../fields/OutlinedField';
-import { useNamespacedTranslation } from '../useNamespacedTranslation';
+import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { CardBrand } from './CardBrand';
 import { fieldLook } from './fieldLook';
 import { mvCardTexts } from './mvCardTexts';

@@ -1,4 +1,4 @@
-import { useNamespacedTranslation } from '../useNamespacedTranslation';
+import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import en from './providerMessages/en';
 import es from './providerMessages/es';
 import it from './providerMessages/it';

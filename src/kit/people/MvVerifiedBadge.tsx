@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { VerifiedIcon } from '@/icons/VerifiedIcon';
 import { classNames } from '../classNames';
+import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { Tooltip } from '../overlays/Tooltip';
-import { type OwnTexts, useNamespacedTranslation } from '../useNamespacedTranslation';
 import './MvVerifiedBadge.css';
 
 interface MvVerifiedBadgeProps {

@@ -1,7 +1,7 @@
+import { useParameters } from '@/kit/hooks/useParameters';
 import { priceInItalian } from '@/kit/inItalian';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { useParameters } from '@/kit/useParameters';
 import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { DrawerTitle } from './DrawerTitle';

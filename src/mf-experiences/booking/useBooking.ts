@@ -1,4 +1,4 @@
-import { useParameters } from '@/kit/useParameters';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 

@@ -1,4 +1,4 @@
-import { useParameters } from '@/kit/useParameters';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { useExperienceState } from '../ExperienceState';
 import type { Step } from './steps';
 

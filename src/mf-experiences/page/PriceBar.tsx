@@ -1,6 +1,6 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { priceInItalian } from '@/kit/inItalian';
-import { useParameters } from '@/kit/useParameters';
 import type { MoneyLike } from '@/lib/Money';
 import { useStepHistory } from '../booking/useStepHistory';
 

@@ -1,5 +1,5 @@
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Skeletons } from '@/kit/lists/Skeletons';
-import { useIsWide } from '@/kit/useIsWide';
 import { CompactSharingCardSkeleton } from './CompactSharingCardSkeleton';
 import { SharingCardSkeleton } from './SharingCardSkeleton';
 

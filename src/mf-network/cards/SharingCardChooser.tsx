@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useIsWide } from '@/kit/useIsWide';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { CompactSharingCard } from './CompactSharingCard';
 import { SharingCard } from './SharingCard';
 import type { SharingCardProps } from './SharingCardProps';

@@ -1,4 +1,4 @@
-import { useParameters } from '@/kit/useParameters';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { useUserPromo } from '../data/useUserPromo';
 
 const FREE_FOREVER = 'free_4_ever';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { useParameters } from '@/kit/useParameters';
 import { PanelPlace } from '../people/PanelPlace';
 import { useOpenSharingPreview, useSharingPreview } from './preview/sharingPreview';
 

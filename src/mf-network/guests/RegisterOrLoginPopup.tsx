@@ -1,9 +1,9 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { HostLink } from '@/kit/buttons/HostLink';
+import { useLastShown } from '@/kit/hooks/useLastShown';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { useLastShown } from '@/kit/useLastShown';
-import { useParameters } from '@/kit/useParameters';
 import { entranceTo } from './entranceTo';
 import { useGuestTexts } from './useGuestTexts';
 import './RegisterOrLoginPopup.css';

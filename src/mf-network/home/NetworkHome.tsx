@@ -1,10 +1,10 @@
 import { Suspense, useState } from 'react';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { keptRoom } from '@/kit/page/keptRoom';
 import { PageWrapper } from '@/kit/page/PageWrapper';
-import { useIsWide } from '@/kit/useIsWide';
 import { firstScreen } from '@/lib/firstScreen';
 import { LazyCarousel } from '../rows/LazyCarousel';
 import { ServiceCarousel } from '../rows/ServiceCarousel';

@@ -1,12 +1,12 @@
 import { useNavigate, useParams } from 'react-router';
+import { useIsWide } from '@/kit/hooks/useIsWide';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { TabStrip } from '@/kit/tabs/TabStrip';
-import { useIsWide } from '@/kit/useIsWide';
-import { useReturn } from '@/kit/useReturn';
 import { address } from '@/lib/address';
 import { ownGroupsChanged } from '@/services/groups/groupLists';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';

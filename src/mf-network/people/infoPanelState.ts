@@ -1,4 +1,4 @@
-import { useLocationState, useSetLocationState } from '@/kit/useLocationState';
+import { useLocationState, useSetLocationState } from '@/kit/hooks/useLocationState';
 
 /** Who runs a group, as far as the group's card knows. */
 export interface PanelData {

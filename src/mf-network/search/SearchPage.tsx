@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { insteadOfFailed } from '@/kit/messages/AppErrorMessage';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { useIsWide } from '@/kit/useIsWide';
 import { TopPublicBar } from '../guests/TopPublicBar';
 import { useNetworkStore } from '../NetworkStore';
 import { useIsPublic } from '../useIsPublic';

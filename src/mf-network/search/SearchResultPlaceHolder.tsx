@@ -1,5 +1,5 @@
 import { NotFoundIllustration } from '@/icons/NotFoundIllustration';
-import { useIsWide } from '@/kit/useIsWide';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Trans } from '@/lib/translation/Trans';
 import { useIsPublic } from '../useIsPublic';
 import { useSearchTexts } from './useSearchTexts';

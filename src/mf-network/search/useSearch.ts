@@ -1,4 +1,4 @@
-import { useParameters } from '@/kit/useParameters';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { GROUP_LISTS, PUBLIC_GROUP_LISTS } from '@/services/groups/groupLists';
 import { useNetworkStore } from '../NetworkStore';
 import { useIsPublic } from '../useIsPublic';

@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useEffect, useState } from 'react';
+import { useTypedText } from '@/kit/hooks/useTypedText';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
-import { useTypedText } from '@/kit/useTypedText';
 import { useNetworkStore } from '../NetworkStore';
 import { useSearch } from './useSearch';
 

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { SupportStore } from '@/account/help/SupportStore';
 import { Translate } from '@/i18n/Translate';
 import { Redirect } from '@/kit/page/Redirect';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { SupportStore } from '@/stores/SupportStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { WalletStore } from '@/stores/WalletStore';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
 import { Screen } from '@/ui/page/Screen';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Redirect } from '@/kit/page/Redirect';
-import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
-import { WalletStore } from '@/stores/WalletStore';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { Screen } from '@/ui/page/Screen';
 
 /** Loads again what has failed, and what was never asked for. */

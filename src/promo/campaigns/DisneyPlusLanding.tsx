@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
-import { useIsWide } from '@/kit/useIsWide';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { trackClick } from '@/services/trackClick';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';

@@ -6,7 +6,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { SelectField } from '@/kit/fields/SelectField';
-import { useParameters } from '@/kit/useParameters';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';

@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { FeedStore } from '@/groups/FeedStore';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { UserStore } from '@/stores/UserStore';
 
 /** What a link wants to have reported of itself: the parameters that it names in "trk", and the group it leads to. */

@@ -12,7 +12,7 @@ import { GroupsIcon } from '@/icons/GroupsIcon';
 import type { IconProps } from '@/icons/IconFrame';
 import { PauseIcon } from '@/icons/PauseIcon';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
-import { useIsWide } from '@/kit/useIsWide';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Money } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';

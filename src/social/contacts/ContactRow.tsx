@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
-import { ContactStore } from '@/stores/ContactStore';
 import { type ContactItem, type ContactListName, idOf } from '@/stores/contacts/ContactItem';
+import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserRow, type UserRowProps } from '@/ui/lists/UserRow';

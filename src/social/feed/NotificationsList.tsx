@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Button } from '@/ui/buttons/Button';
 import { NotFound } from '@/ui/lists/NotFound';
 import { NotificationCard } from '@/ui/notifications/NotificationCard';

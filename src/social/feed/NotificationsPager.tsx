@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Screen } from '@/ui/page/Screen';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';
 import { NotificationsList } from './NotificationsList';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
 import { answerByLink } from './answerByLink';

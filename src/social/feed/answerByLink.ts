@@ -1,10 +1,10 @@
 import { readId } from '@/lib/readId';
 import { AppShellStore } from '@/stores/AppShellStore';
-import type { RequestAction } from '@/stores/answerRequest';
-import { handleRequestAction } from '@/stores/handleRequestAction';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { NotificationType } from '@/stores/NotificationItem';
-import { NotificationStore } from '@/stores/NotificationStore';
+import type { RequestAction } from '@/stores/notifications/answerRequest';
+import { handleRequestAction } from '@/stores/notifications/handleRequestAction';
+import { NotificationType } from '@/stores/notifications/NotificationItem';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { takeQuery } from './takeQuery';
 

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { AuthClient } from '../AuthClient';
-import { AuthStore } from '../AuthStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
+import { AuthClient } from './AuthClient';
+import { AuthStore } from './AuthStore';
 import { resetPassword2, updatePassword, v2RecoverAccount } from './passwords';
 
 const sandbox = useSandbox();

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { failureKind, isError } from '@/services/AppError';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { AuthClient } from '../AuthClient';
-import { recaptcha } from '../recaptcha';
 import { TrackingStore } from '../TrackingStore';
 import { UserStore } from '../UserStore';
+import { AuthClient } from './AuthClient';
+import { recaptcha } from './recaptcha';
 import {
   prepareFacebook,
   prepareGoogleContacts,

@@ -7,8 +7,8 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { ErrorValue, isError } from '@/services/AppError';
 import { captchaHeader } from '@/services/captcha';
 import { umsClient } from '@/services/clients';
-import { recaptcha } from '../recaptcha';
 import { TrackingStore } from '../TrackingStore';
+import { recaptcha } from './recaptcha';
 
 /** What a log-in with a provider needs, and what a sign-up can start with. */
 export interface SocialSignIn {

@@ -7,7 +7,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ask } from '../../../sandbox/world/requests';
 import { AppShellStore } from '../AppShellStore';
 import { NavigationStore } from '../NavigationStore';
-import { NotificationStore } from '../NotificationStore';
+import { NotificationStore } from '../notifications/NotificationStore';
 import { ToastStore } from '../ToastStore';
 import { PushService } from './PushService';
 import { startPush } from './startPush';

@@ -1,10 +1,10 @@
 import { readId } from '@/lib/readId';
 import { session } from '@/services/session';
-import type { RequestAction } from '../answerRequest';
-import { handleRequestAction } from '../handleRequestAction';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
-import { NotificationType } from '../NotificationItem';
+import type { RequestAction } from '../notifications/answerRequest';
+import { handleRequestAction } from '../notifications/handleRequestAction';
+import { NotificationType } from '../notifications/NotificationItem';
 import { SnackbarStore } from '../SnackbarStore';
 import { ToastStore } from '../ToastStore';
 

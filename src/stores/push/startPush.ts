@@ -1,5 +1,5 @@
 import { makeStale } from '@/services/sharedData';
-import { NotificationStore } from '../NotificationStore';
+import { NotificationStore } from '../notifications/NotificationStore';
 import { UserPromotions } from '../user/UserPromotions';
 import { PushService } from './PushService';
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { recaptcha } from '@/stores/recaptcha';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { CaptchaWidget } from './CaptchaWidget';

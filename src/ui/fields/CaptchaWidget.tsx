@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { CaptchaWidget as Widget } from '@/kit/fields/captcha/CaptchaWidget';
 import { getRecaptcha } from '@/kit/fields/captcha/getRecaptcha';
 import type { Captcha } from '@/kit/fields/captcha/renderCaptcha';
+import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { recaptcha } from '@/stores/recaptcha';
 
 /** The captcha of the main app's screens: while one shows it, the stores get their tokens through `recaptcha`. */
 export function CaptchaWidget({ inline }: { inline?: boolean }) {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type Middleware, SWRConfig } from 'swr';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { PageWrapper, type PageWrapperProps } from '@/kit/page/PageWrapper';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { SidebarSkeleton } from '@/kit/page/sidebar/SidebarSkeleton';
 import { DesktopHeaderSkeleton } from '@/kit/page/topBar/DesktopHeaderSkeleton';
 import { MobileHeaderSkeleton } from '@/kit/page/topBar/MobileHeaderSkeleton';
-import { useIsWide } from '@/kit/useIsWide';
 import { PageHeader } from '../page/PageHeader';
 import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';

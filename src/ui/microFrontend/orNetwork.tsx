@@ -3,9 +3,9 @@ import { type ReactNode, useState } from 'react';
 import type { Params } from 'react-router';
 import { Experiment, useVariant } from '@/kit/experiments/Experiment';
 import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { hasPlace } from '@/kit/page/places';
 import { Redirect } from '@/kit/page/Redirect';
-import { useIsWide } from '@/kit/useIsWide';
 import { UserStore } from '@/stores/UserStore';
 
 const TRIAL = 'MF_NETWORK_DESKTOP';

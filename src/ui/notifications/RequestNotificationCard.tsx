@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { handleRequestAction } from '@/stores/handleRequestAction';
-import type { NotificationItem } from '@/stores/NotificationItem';
-import { NotificationStore } from '@/stores/NotificationStore';
+import { handleRequestAction } from '@/stores/notifications/handleRequestAction';
+import type { NotificationItem } from '@/stores/notifications/NotificationItem';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Button } from '../buttons/Button';
 import { NotificationCard } from './NotificationCard';
 

@@ -1,5 +1,5 @@
 import { camelCase } from '@/lib/keyCase';
-import type { NotificationItem } from '@/stores/NotificationItem';
+import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 
 export interface MessagePart {
   text: string;

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { hasPlace } from '@/kit/page/places';
-import { useIsWide } from '@/kit/useIsWide';
 import { UserStore } from '@/stores/UserStore';
 import { TopTabPager } from '../tabs/TopTabPager';
 import { Text } from '../text/Text';

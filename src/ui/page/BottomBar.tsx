@@ -1,4 +1,4 @@
-import { useIsWide } from '@/kit/useIsWide';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { PageLayout, type PageLayoutProps } from './PageLayout';
 import './BottomBar.css';
 

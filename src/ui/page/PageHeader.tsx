@@ -1,7 +1,7 @@
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { PageHeader as HeaderBand } from '@/kit/page/PageHeader';
 import { MobileHeader, type MobileHeaderProps } from '@/kit/page/topBar/MobileHeader';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { useIsWide } from '@/kit/useIsWide';
 import { NavigationStore } from '@/stores/NavigationStore';
 
 export interface PageHeaderProps extends Partial<MobileHeaderProps> {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { matchPath, useLocation } from 'react-router';
-import { useIsWide } from '@/kit/useIsWide';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { isHeaderless } from './headerlessRoutes';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 import { useRouteTitle } from './useRouteTitle';

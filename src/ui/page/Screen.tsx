@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { useIsWide } from '@/kit/useIsWide';
 import { TopProgressBar } from '../messages/TopProgressBar';
 import type { PageHeaderProps } from './PageHeader';
 import { ResponsiveHeader } from './ResponsiveHeader';

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { navbarTexts } from '@/kit/page/navbar/navbarTexts';
 import { mainPlaceOf } from '@/kit/page/places';
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
 import { titleOf } from './pageTitles';
 
 /** The main places that have no other title are called as in the navigation bar. */

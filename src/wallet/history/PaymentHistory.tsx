@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
-import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
-import { type WalletHistoryFilter, WalletStore } from '@/stores/WalletStore';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
+import { type WalletHistoryFilter, WalletStore } from '@/stores/money/WalletStore';
 import { HistoryFilter } from '@/ui/lists/HistoryFilter';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Money } from '@/lib/Money';
-import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
-import type { WalletActivity } from '@/stores/WalletActivity';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
+import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { Price } from '@/ui/text/Price';
 

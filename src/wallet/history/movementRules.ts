@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Money, type MoneyLike } from '@/lib/Money';
-import type { WalletActivity } from '@/stores/WalletActivity';
+import type { WalletActivity } from '@/stores/money/WalletActivity';
 
 const bought = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'];
 

@@ -2,8 +2,8 @@ import { address } from '@/lib/address';
 import { regexTable } from '@/lib/regexTable';
 import { isError } from '@/services/AppError';
 import { billingClient } from '@/services/clients';
-import { openOutside } from '@/stores/openOutside';
 import { ToastStore } from '@/stores/ToastStore';
+import { openOutside } from './openOutside';
 
 /** Opens the receipt of a payment in a window of its own, or says that there is none to be had. `goOn` runs before that. */
 export async function openReceipt(

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { runtimeKey } from '@/i18n/Texts';
-import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Text } from '@/ui/text/Text';
 import './RejectedDocument.css';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PiggyBankIllustration } from '@/icons/PiggyBankIllustration';
 import { Money } from '@/lib/Money';
-import { WalletStore } from '@/stores/WalletStore';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { Text } from '@/ui/text/Text';
 import './SavedMoneyBanner.css';
 

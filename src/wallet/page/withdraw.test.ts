@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Currency } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
+import { feeOf, leastPayout } from '@/stores/money/payoutLimits';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
-import { feeOf, leastPayout } from '@/stores/payoutLimits';
 import { UserStore } from '@/stores/UserStore';
-import { WalletStore } from '@/stores/WalletStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { obstacleToWithdrawal, withdraw } from './withdraw';
 

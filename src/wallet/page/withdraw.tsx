@@ -2,12 +2,12 @@ import { HourglassIcon } from '@/icons/HourglassIcon';
 import { ShieldIcon } from '@/icons/ShieldIcon';
 import { inCents } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
+import { leastPayout } from '@/stores/money/payoutLimits';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { PayoutAccountStore } from '@/stores/PayoutAccountStore';
-import { leastPayout } from '@/stores/payoutLimits';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { WalletStore } from '@/stores/WalletStore';
 import { closedCluster } from '../closedCluster';
 import { tellFrozenFunds } from './FrozenFundsPopup';
 

@@ -1,5 +1,5 @@
 import type { PostDetails } from '@/services/groups/Group';
-import type { WalletActivity } from '@/stores/WalletActivity';
+import type { WalletActivity } from '@/stores/money/WalletActivity';
 
 /** What whoever leads to a refund hands over: a movement of money, or a group with its price. */
 export interface RefundRequest

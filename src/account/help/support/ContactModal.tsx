@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useAction } from '@/kit/buttons/useAction';
 import { ModalStore } from '@/stores/ModalStore';
-import { SupportStore } from '@/stores/SupportStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
+import { SupportStore } from '../SupportStore';
 
 async function send() {
   if (!(await SupportStore.sendQuestion())) return ToastStore.error('Faqs.sendQuestion');

@@ -5,10 +5,10 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { SupportStore } from '@/stores/SupportStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
+import { SupportStore } from '../SupportStore';
 import ServiceSupportPage from './ServiceSupportPage';
 
 const sandbox = useSandbox();

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { unrecorded } from '@/kit/unrecorded';
 import { ModalStore } from '@/stores/ModalStore';
-import { SettingStore } from '@/stores/SettingStore';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
 import { Input } from '@/ui/fields/Input';
 import { Text } from '@/ui/text/Text';
+import { SettingStore } from '../SettingStore';
 import { useIsVerified } from './useIsVerified';
 
 /** Email address and phone number change by a verification only. */

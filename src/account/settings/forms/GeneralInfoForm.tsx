@@ -4,10 +4,10 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { countryName } from '@/i18n/places/countryName';
 import { unrecorded } from '@/kit/unrecorded';
 import { keepAsking } from '@/lib/keepAsking';
-import { SettingStore } from '@/stores/SettingStore';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
 import { Input } from '@/ui/fields/Input';
+import { SettingStore } from '../SettingStore';
 import { addressExamples } from './addressExamples';
 import { useIsVerified } from './useIsVerified';
 

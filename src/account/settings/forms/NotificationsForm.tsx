@@ -1,5 +1,5 @@
-import { SettingStore } from '@/stores/SettingStore';
 import { Form, type FormEntry } from '@/ui/fields/Form';
+import { SettingStore } from '../SettingStore';
 
 const titles = {
   email: 'AccountSettings.emailChannelTitle',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { SettingStore } from '@/stores/SettingStore';
 import { Form } from '@/ui/fields/Form';
+import { SettingStore } from '../SettingStore';
 
 /** Who sees what of the user. */
 export const PrivacyForm = observer(function PrivacyForm({ callback }: { callback?: () => void }) {

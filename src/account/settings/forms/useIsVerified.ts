@@ -1,6 +1,6 @@
 import useSWR from 'swr';
 import { fetchFinancial } from '@/services/fetchers';
-import type { FinancialStatus } from '@/stores/PayoutAccountStore';
+import type { FinancialStatus } from '@/stores/money/PayoutAccountStore';
 
 /**
  * Whether the payment provider has verified who the user is and where they live: that can't be changed here any more.

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { SettingStore } from '@/stores/SettingStore';
 import { Screen } from '@/ui/page/Screen';
 import { languages } from '../languages';
+import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import '@/kit/fields/CheckMark.css';
 import '@/ui/fields/ToggleRow.css';

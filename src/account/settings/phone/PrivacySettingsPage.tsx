@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { SettingStore } from '@/stores/SettingStore';
 import { Screen } from '@/ui/page/Screen';
 import { PrivacyForm } from '../forms/PrivacyForm';
+import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import './phonePages.css';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { SettingStore } from '@/stores/SettingStore';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/page/Screen';
 import { AvatarHeader } from '../AvatarHeader';
 import { AccountProfileForm } from '../forms/AccountProfileForm';
 import { GeneralInfoForm } from '../forms/GeneralInfoForm';
 import { useIsVerified } from '../forms/useIsVerified';
+import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import './phonePages.css';
 

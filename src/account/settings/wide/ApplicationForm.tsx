@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { isNative } from '@/device/platform';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { SettingStore } from '@/stores/SettingStore';
 import { UserStore } from '@/stores/UserStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { languages } from '../languages';
+import { SettingStore } from '../SettingStore';
 
 /** The choice is the language on screen, whatever is saved. */
 const shownLanguage = {

@@ -1,6 +1,6 @@
 import { settings } from '@/services/settings';
-import { SettingStore } from '@/stores/SettingStore';
 import { Form, type FormEntry } from '@/ui/fields/Form';
+import { SettingStore } from '../SettingStore';
 import './InterestsForm.css';
 
 const titles = {

@@ -3,9 +3,9 @@ import type { FormEvent } from 'react';
 import { useLocation } from 'react-router';
 import { SearchStore } from '@/groups/SearchStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { useParameters } from '@/kit/hooks/useParameters';
+import { useTypedText } from '@/kit/hooks/useTypedText';
 import { SearchField } from '@/kit/page/topBar/SearchField';
-import { useParameters } from '@/kit/useParameters';
-import { useTypedText } from '@/kit/useTypedText';
 import { NavigationStore } from '@/stores/NavigationStore';
 
 const PLACE = '/search';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { MenuBar } from './MenuBar';
 import { navbarTexts } from './navbarTexts';
 import { StoreExperiment } from './StoreExperiment';

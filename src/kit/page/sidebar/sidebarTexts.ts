@@ -1,4 +1,4 @@
-import type { OwnTexts } from '@/kit/useNamespacedTranslation';
+import type { OwnTexts } from '@/kit/hooks/useNamespacedTranslation';
 
 export const sidebarTexts: OwnTexts = {
   en: { network: 'Social Network', groups: 'My Groups', social: 'Contacts', help: "FAQ's" },

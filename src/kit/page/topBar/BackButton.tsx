@@ -1,7 +1,7 @@
 import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { classNames } from '@/kit/classNames';
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { topBarTexts } from './topBarTexts';
 import './BackButton.css';
 

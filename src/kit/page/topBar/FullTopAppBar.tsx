@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { classNames } from '@/kit/classNames';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { useIsWide } from '@/kit/useIsWide';
 import type { DesktopHeaderProps } from './DesktopHeader';
 import { DesktopHeaderSkeleton } from './DesktopHeaderSkeleton';
 import { MobileHeader, type MobileHeaderProps } from './MobileHeader';

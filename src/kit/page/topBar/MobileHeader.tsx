@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { BackButton } from './BackButton';
 import { defaultSearchProps } from './defaultSearchProps';
 import { MobileHeaderAvatar } from './MobileHeaderAvatar';

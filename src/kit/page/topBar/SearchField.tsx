@@ -1,7 +1,7 @@
 import type { ComponentPropsWithoutRef } from 'react';
 import { SearchIcon } from '@/icons/SearchIcon';
 import { classNames } from '@/kit/classNames';
-import { type OwnTexts, useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { type OwnTexts, useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import './SearchField.css';
 
 const KEY = 'search-field-default-placeholder';

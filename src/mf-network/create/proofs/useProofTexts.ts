@@ -1,4 +1,4 @@
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import type { TypedTexts } from '@/lib/translation/TypedTexts';
 import { failureText } from '@/services/failureText';
 import { useShowNotification } from '../../Notification';

@@ -1,5 +1,5 @@
+import { useLastShown } from '@/kit/hooks/useLastShown';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { useLastShown } from '@/kit/useLastShown';
 import { AdminView } from './AdminView';
 import { HowItWorksView } from './HowItWorksView';
 import { PreviewView } from './PreviewView';

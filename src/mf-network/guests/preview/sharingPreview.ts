@@ -1,6 +1,6 @@
-import { useLocationState } from '@/kit/useLocationState';
-import { useParameters } from '@/kit/useParameters';
-import { useWriteEntry } from '@/kit/useWriteEntry';
+import { useLocationState } from '@/kit/hooks/useLocationState';
+import { useParameters } from '@/kit/hooks/useParameters';
+import { useWriteEntry } from '@/kit/hooks/useWriteEntry';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 
 const KEY = 'SharingPreviewPanel';

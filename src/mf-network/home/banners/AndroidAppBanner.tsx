@@ -1,6 +1,6 @@
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { PlayIcon } from '@/icons/PlayIcon';
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { androidAppTexts } from './bannerTexts';
 import './AndroidAppBanner.css';
 

@@ -1,5 +1,5 @@
 import { useCountdown } from '@/kit/countdown';
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { Trans } from '@/lib/translation/Trans';
 import { crossSellingTexts } from './bannerTexts';
 import { HomeBanner, Pill } from './HomeBanner';

@@ -1,4 +1,4 @@
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { Trans } from '@/lib/translation/Trans';
 import { freeForYouTexts } from './bannerTexts';
 import { HomeBanner, Pill } from './HomeBanner';

@@ -1,5 +1,5 @@
-import { useIsWide } from '@/kit/useIsWide';
-import { useNamespacedTranslation } from '@/kit/useNamespacedTranslation';
+import { useIsWide } from '@/kit/hooks/useIsWide';
+import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { Trans } from '@/lib/translation/Trans';
 import { oneMillionTexts } from './bannerTexts';
 import { HomeBanner } from './HomeBanner';

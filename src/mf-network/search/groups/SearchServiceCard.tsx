@@ -1,8 +1,8 @@
 import { CategoryIcon } from '@/icons/CategoryIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { hasPlace } from '@/kit/page/places';
-import { useParameters } from '@/kit/useParameters';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../../useIsPublic';

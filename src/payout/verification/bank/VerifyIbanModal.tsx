@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { unrecorded } from '@/kit/unrecorded';
-import { AuthStore } from '@/stores/AuthStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PickedImage } from '@/device/imagePicker';
 import { Translate } from '@/i18n/Translate';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { useParameters } from '@/kit/useParameters';
 import { withIdempotencyId } from '@/services/idempotency';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';

@@ -1,5 +1,5 @@
+import { RequirementsStore } from '@/stores/money/RequirementsStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { RequirementsStore } from '@/stores/RequirementsStore';
 import { UserStore } from '@/stores/UserStore';
 import { endWay } from '../../endWay';
 

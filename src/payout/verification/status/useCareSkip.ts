@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { pageStorage } from '@/device/pageStorage';
-import { useParameters } from '@/kit/useParameters';
-import { RequirementsStore } from '@/stores/RequirementsStore';
+import { useParameters } from '@/kit/hooks/useParameters';
+import { RequirementsStore } from '@/stores/money/RequirementsStore';
 
 const KEY = 'skipAddressUrgencyForCustomerCare';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { useReturn } from '@/kit/useReturn';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';

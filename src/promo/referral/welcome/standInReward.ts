@@ -1,5 +1,5 @@
 import type { MoneyLike } from '@/lib/Money';
-import { WalletStore } from '@/stores/WalletStore';
+import { WalletStore } from '@/stores/money/WalletStore';
 
 /** What a friend is worth as long as no service says more. */
 export const standInReward = (): MoneyLike => ({

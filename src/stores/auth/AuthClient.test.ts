@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { SecureStorage } from '@/device/secureStorage';
 import { sleep } from '@/lib/sleep';
 import { failureKind } from '@/services/AppError';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AuthClient } from './AuthClient';
 
 const AUTH = '/mv-ums/ums/auth';

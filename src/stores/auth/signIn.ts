@@ -3,12 +3,12 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
 import { type AuthPayload, session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
-import { AuthStatus } from './AppEnums';
+import { AuthStatus } from '../AppEnums';
+import { ToastStore } from '../ToastStore';
+import { TrackingStore } from '../TrackingStore';
+import { UserStore } from '../UserStore';
 import { AuthStore } from './AuthStore';
 import { sessionTurns } from './signOut';
-import { ToastStore } from './ToastStore';
-import { TrackingStore } from './TrackingStore';
-import { UserStore } from './UserStore';
 
 /** Takes the token over and keeps it for the next start. From here on the progress bar shows. */
 async function open({ token }: AuthPayload): Promise<void> {

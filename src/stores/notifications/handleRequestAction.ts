@@ -1,12 +1,12 @@
 import { createElement } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { address } from '@/lib/address';
+import { ModalStore } from '../ModalStore';
+import { NavigationStore } from '../NavigationStore';
+import { ToastStore } from '../ToastStore';
 import type { RequestAction } from './answerRequest';
-import { ModalStore } from './ModalStore';
-import { NavigationStore } from './NavigationStore';
 import { NotificationType } from './NotificationItem';
 import { NotificationStore } from './NotificationStore';
-import { ToastStore } from './ToastStore';
 
 type Id = number | string;
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { isWide, wideScreen } from './isWide';
+import { isWide, wideScreen } from '../isWide';
 
 function follow(onChange: () => void): () => void {
   const query = wideScreen();

@@ -1,5 +1,5 @@
-import { useUserRiskManagement } from './data/userHooks';
-import { hasPlace } from './page/places';
+import { useUserRiskManagement } from '../data/userHooks';
+import { hasPlace } from '../page/places';
 
 export interface CreateGroupProps {
   /** Goes to an address of the host. */

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { MarketStore } from './MarketStore';
+import { MarketStore } from '@/stores/MarketStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { SettingStore } from './SettingStore';
-import { ToastStore } from './ToastStore';
-import { UserStore } from './UserStore';
 
 const UMS = '/mv-ums/ums';
 const OWNER = 200101;

@@ -3,16 +3,16 @@ import { readInstallReferrer } from '@/device/installReferrer';
 import { JsonStorage } from '@/device/jsonStorage';
 import { watchPerson } from '@/device/watchPerson';
 import { JobQueue } from '@/lib/JobQueue';
-import { AppShellStore } from './AppShellStore';
-import type { AttributionRecord } from './attribution/AttributionRecord';
-import { isReferrerValid } from './attribution/isReferrerValid';
-import { JOIN_REQUESTS, landingOf } from './attribution/landing';
-import { isTelling } from './attribution/linkParameters';
-import { parseAttributionParams } from './attribution/parseAttributionParams';
-import { LandingStore } from './LandingStore';
-import { leaveApp } from './leaveApp';
-import { NavigationStore } from './NavigationStore';
-import { TrackingStore } from './TrackingStore';
+import { AppShellStore } from '@/stores/AppShellStore';
+import type { AttributionRecord } from '@/stores/attribution/AttributionRecord';
+import { isReferrerValid } from '@/stores/attribution/isReferrerValid';
+import { JOIN_REQUESTS, landingOf } from '@/stores/attribution/landing';
+import { isTelling } from '@/stores/attribution/linkParameters';
+import { parseAttributionParams } from '@/stores/attribution/parseAttributionParams';
+import { LandingStore } from '@/stores/LandingStore';
+import { leaveApp } from '@/stores/leaveApp';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TrackingStore } from '@/stores/TrackingStore';
 
 const REFERRER_USED = 'InstallReferrer.usedOnce';
 

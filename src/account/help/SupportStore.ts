@@ -10,9 +10,9 @@ import { helpDeskClient, umsClient } from '@/services/clients';
 import { withIdempotencyId } from '@/services/idempotency';
 import { settings } from '@/services/settings';
 import { share } from '@/services/sharedData';
-import type { DropdownOption } from './DropdownSheet';
-import { UserStore } from './UserStore';
-import { WalletStore } from './WalletStore';
+import type { DropdownOption } from '@/stores/DropdownSheet';
+import { WalletStore } from '@/stores/money/WalletStore';
+import { UserStore } from '@/stores/UserStore';
 
 interface FaqEntry {
   /** The question, by one of two names. */

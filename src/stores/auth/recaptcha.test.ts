@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { UserStore } from '../UserStore';
 import { recaptcha } from './recaptcha';
-import { UserStore } from './UserStore';
 
 useSandbox();
 

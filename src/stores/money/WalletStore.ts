@@ -9,8 +9,8 @@ import { financialClient, umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { WalletBalance } from '@/services/records';
 import { share } from '@/services/sharedData';
-import { ModalStore } from './ModalStore';
-import { UserStore } from './UserStore';
+import { ModalStore } from '../ModalStore';
+import { UserStore } from '../UserStore';
 import type { WalletActivity } from './WalletActivity';
 
 const refundStatuses = ['REFUND_PENDING', 'REFUND_DECLINED', 'REFUNDED'] as const;

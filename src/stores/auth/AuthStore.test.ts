@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SecureStorage } from '@/device/secureStorage';
 import { session } from '@/services/session';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AuthStore } from './AuthStore';
 
 useSandbox();

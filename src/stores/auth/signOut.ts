@@ -4,13 +4,13 @@ import { resetSignedInStores } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
-import { AuthStatus } from './AppEnums';
+import { AuthStatus } from '../AppEnums';
+import { LandingStore } from '../LandingStore';
+import { NavigationStore } from '../NavigationStore';
+import { ToastStore } from '../ToastStore';
+import { TrackingStore } from '../TrackingStore';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
-import { LandingStore } from './LandingStore';
-import { NavigationStore } from './NavigationStore';
-import { ToastStore } from './ToastStore';
-import { TrackingStore } from './TrackingStore';
 
 /** Signing in and signing out write the same places: they take turns. */
 export const sessionTurns = new JobQueue();

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { WalletStore } from '@/stores/money/WalletStore';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { SupportStore } from './SupportStore';
-import { UserStore } from './UserStore';
-import { WalletStore } from './WalletStore';
 
 const sandbox = useSandbox();
 beforeEach(resetSignedInStores);

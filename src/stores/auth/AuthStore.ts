@@ -1,9 +1,9 @@
 import { runInAction, when } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { session } from '@/services/session';
-import { AuthStatus } from './AppEnums';
-import { recoverAccount } from './auth/passwords';
-import * as verification from './auth/verification';
+import { AuthStatus } from '../AppEnums';
+import { recoverAccount } from './passwords';
+import * as verification from './verification';
 
 /**
  * Whether somebody is signed in, and the fields of the forms around it with the requests that send them. Requests that

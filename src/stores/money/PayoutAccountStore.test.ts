@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PayoutAccountStore } from './PayoutAccountStore';
 import { RequirementsStore } from './RequirementsStore';
 import { WalletStore } from './WalletStore';

@@ -2,11 +2,11 @@ import { latestOnly } from '@/lib/latestOnly';
 import { ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { settle } from '@/services/settle';
-import { NavigationStore } from '../NavigationStore';
-import { openPromoModal } from '../openPromoModal';
-import { retryWhileFalse } from '../retryWhileFalse';
-import { TrackingStore } from '../TrackingStore';
-import { UserStore } from '../UserStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { openPromoModal } from '@/stores/openPromoModal';
+import { TrackingStore } from '@/stores/TrackingStore';
+import { UserStore } from '@/stores/UserStore';
+import { retryWhileFalse } from './retryWhileFalse';
 
 /**
  * Waits until the service has set the new account up, which takes it a few seconds. Ends in a failure when it doesn't

@@ -14,16 +14,16 @@ import { umsClient } from '@/services/clients';
 import type { ApplicationSettings } from '@/services/records';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
-import { MarketStore } from './MarketStore';
-import { ToastStore } from './ToastStore';
-import { UserStore } from './UserStore';
+import { MarketStore } from '@/stores/MarketStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
 import {
   type Interests,
   interestTopics,
   type NotificationChoices,
   type PersonalData,
   type PrivacyChoices,
-} from './user/PersonalSettings';
+} from './PersonalSettings';
 
 type Loaded = [PersonalData, PersonalData, Interests, PrivacyChoices, NotificationChoices];
 

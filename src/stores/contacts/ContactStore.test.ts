@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { NotificationStore } from '../notifications/NotificationStore';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
 import { ContactStore } from './ContactStore';
-import { NotificationStore } from './NotificationStore';
-import { ToastStore } from './ToastStore';
-import { UserStore } from './UserStore';
 
 const sandbox = useSandbox();
 const asked = () =>

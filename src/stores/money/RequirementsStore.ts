@@ -2,8 +2,8 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
-import { UserStore } from './UserStore';
-import { RemoteConfiguration } from './user/RemoteConfiguration';
+import { RemoteConfiguration } from '../user/RemoteConfiguration';
+import { UserRecord } from '../user/UserRecord';
 
 /** What the payment provider still has to know about the user. */
 export const RequirementsStore = createStore(
@@ -24,7 +24,7 @@ export const RequirementsStore = createStore(
 
     /** Hands in where the user lives. */
     async updateAddress(address: { line1: string; city: string; postalCode: string }) {
-      const { name, surname, email, birthday, country } = UserStore.user;
+      const { name, surname, email, birthday, country } = UserRecord.user;
       const { line1, city, postalCode } = address;
       const person = { name, surname, email, countryResidence: country, birthday };
       const reply = await umsClient.post('updateAccountForStripeUrgency', {

@@ -1,6 +1,6 @@
 import { openWindow } from '@/device/openWindow';
 import { translate } from '@/i18n/Translate';
-import { ModalStore } from './ModalStore';
+import { ModalStore } from '@/stores/ModalStore';
 
 /**
  * Opens a page outside the app whose address has to be asked for first. Call it in the press itself, and then `show` or

@@ -1,14 +1,14 @@
 import { beforeEach, expect, it } from 'vitest';
-import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { accept } from '../../sandbox/world/requests';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { accept } from '../../../sandbox/world/requests';
+import { ModalStore } from '../ModalStore';
+import { NavigationStore } from '../NavigationStore';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
 import type { RequestAction } from './answerRequest';
 import { handleRequestAction } from './handleRequestAction';
-import { ModalStore } from './ModalStore';
-import { NavigationStore } from './NavigationStore';
 import { NotificationType } from './NotificationItem';
 import { NotificationStore } from './NotificationStore';
-import { ToastStore } from './ToastStore';
-import { UserStore } from './UserStore';
 
 const sandbox = useSandbox();
 

@@ -2,12 +2,12 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { errorMessage, failureKind, isError } from '@/services/AppError';
 import { session } from '@/services/session';
-import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { ModalStore } from '../ModalStore';
-import { NavigationStore } from '../NavigationStore';
-import { signOut } from '../signOut';
-import { TrackingStore } from '../TrackingStore';
-import { UserStore } from '../UserStore';
+import { signOut } from '@/stores/auth/signOut';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TrackingStore } from '@/stores/TrackingStore';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { isRegistrationCompleted, registerMissingInfo } from './registration';
 
 const sandbox = useSandbox();

@@ -8,10 +8,10 @@ import type { NotificationsSummary } from '@/services/records';
 import { contactsChanged, hasEndedWith } from '@/services/relations';
 import { settle } from '@/services/settle';
 import { share } from '@/services/sharedData';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
 import { isAboutContacts, type NotificationItem, NotificationType } from './NotificationItem';
-import { ToastStore } from './ToastStore';
-import { UserStore } from './UserStore';
 
 type Id = number | string;
 type Items = Record<string, NotificationItem> | NotificationItem[];

@@ -3,8 +3,8 @@ import { isDismissal } from '@/device/social/isDismissal';
 import { BaseStore, createInstance } from '@/lib/BaseStore';
 import { inTime } from '@/lib/inTime';
 import { type CaptchaResult, needsCaptcha } from '@/services/captcha';
-import { ToastStore } from './ToastStore';
-import { UserStore } from './UserStore';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
 
 type Run = () => Promise<CaptchaResult>;
 

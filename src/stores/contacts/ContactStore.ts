@@ -4,13 +4,13 @@ import { umsClient } from '@/services/clients';
 import { hasEndedWith, relationChanged } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { settle } from '@/services/settle';
-import { prepareFacebook, prepareGoogleContacts } from './auth/socialSignIn';
-import { type ContactListName, idOf } from './contacts/ContactItem';
-import { ContactLists } from './contacts/ContactLists';
-import { type Declined, declineRequest, isSharing } from './contacts/declineRequest';
-import { linkAccount } from './contacts/linkAccount';
-import { NotificationStore } from './NotificationStore';
-import { ToastStore } from './ToastStore';
+import { prepareFacebook, prepareGoogleContacts } from '../auth/socialSignIn';
+import { NotificationStore } from '../notifications/NotificationStore';
+import { ToastStore } from '../ToastStore';
+import { type ContactListName, idOf } from './ContactItem';
+import { ContactLists } from './ContactLists';
+import { type Declined, declineRequest, isSharing } from './declineRequest';
+import { linkAccount } from './linkAccount';
 
 const SOURCE = 'SocialPage';
 
