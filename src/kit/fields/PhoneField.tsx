@@ -6,7 +6,7 @@ import './PhoneField.css';
 const MOST_DIGITS = 12;
 
 /** A phone number as people write it: the dial code of the country, such as "+39", and the rest. */
-export interface TypedPhone {
+interface TypedPhone {
   area: string;
   digits: string;
 }

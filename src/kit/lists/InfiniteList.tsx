@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { CSSProperties, ReactNode, Ref } from 'react';
+import { type CSSProperties, isValidElement, type ReactNode, type Ref } from 'react';
 import { classNames } from '../classNames';
 import { ListEnd } from './ListEnd';
 import { type RenderItem, Rows } from './Rows';
 import { useEndReached } from './useEndReached';
-import { withoutRepeats } from './withoutRepeats';
 import './InfiniteList.css';
 
 export interface InfiniteListProps<Item> {
@@ -30,6 +29,20 @@ export interface InfiniteListProps<Item> {
   className?: string;
   /** The element around the items. */
   rowsRef?: Ref<HTMLDivElement>;
+}
+
+/**
+ * Pages overlap when something new has come between two of them. A list drops what it has, by the keys that it gives its
+ * elements.
+ */
+function withoutRepeats<Item>(data: readonly Item[], renderItem: RenderItem<Item>): readonly Item[] {
+  const keys = new Set<string>();
+  const items = data.filter((item, index) => {
+    const element = renderItem({ item, index });
+    if (!isValidElement(element) || element.key === null) return true;
+    return !keys.has(element.key) && keys.add(element.key);
+  });
+  return items.length < data.length ? items : data;
 }
 
 /**

@@ -1,10 +1,19 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ConnectionError } from '../messages/ConnectionError';
-import { IntersectionTrigger } from './IntersectionTrigger';
 import type { ListEnd as End } from './useEndReached';
+import { useInView } from './useInView';
 
 /** More is on its way before somebody has come to the end. */
-const AHEAD = { rootMargin: '800px 0px' };
+const AHEAD = '800px 0px';
+
+/** Tells when the user has nearly scrolled to a place. */
+function IntersectionTrigger({ onIntersect, children }: PropsWithChildren<Pick<End, 'onIntersect'>>) {
+  return (
+    <div ref={useInView(onIntersect, AHEAD)} className="IntersectionTrigger">
+      {children}
+    </div>
+  );
+}
 
 interface ListEndProps {
   end: End;
@@ -17,7 +26,7 @@ export function ListEnd({ end, children }: ListEndProps) {
   if (end.isOver) return null;
   return (
     // After each load it asks anew whether it is in view.
-    <IntersectionTrigger key={end.loads} onIntersect={end.onIntersect} options={AHEAD}>
+    <IntersectionTrigger key={end.loads} onIntersect={end.onIntersect}>
       {end.failure ? (
         <ConnectionError failure={end.failure} isRetrying={end.isLoading} onPress={end.load} />
       ) : (

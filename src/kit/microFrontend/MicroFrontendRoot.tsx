@@ -7,7 +7,7 @@ import {
   useCallback,
   useState,
 } from 'react';
-import { useLocation } from 'react-router';
+import { Route, Routes, useLocation } from 'react-router';
 import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
@@ -15,7 +15,7 @@ import { useSteady } from '../hooks/useSteady';
 import { useUnchanged } from '../hooks/useUnchanged';
 import { insteadOfFailed } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
-import { findRow } from '../page/matchRow';
+import { findRow, type RowPattern } from '../page/matchRow';
 import type { HostProps } from './contract';
 import { ErrorAlert } from './ErrorAlert';
 import { MicroFrontendContext, type MicroFrontendValues } from './MicroFrontendContext';
@@ -23,9 +23,13 @@ import { MicroFrontendRouter } from './MicroFrontendRouter';
 import type { MicroFrontendTexts } from './MicroFrontendTexts';
 import { readCustomProps } from './readCustomProps';
 import { findScreen } from './ScreenRow';
-import { ScreenSwitch, type ShownRow } from './ScreenSwitch';
 import { useSharedLanguage } from './useSharedLanguage';
 import './MicroFrontendRoot.css';
+
+interface ShownRow extends RowPattern {
+  path: string;
+  Screen: ComponentType & { preload?: () => Promise<unknown> };
+}
 
 interface MicroFrontendRootProps {
   host: HostProps;
@@ -40,6 +44,18 @@ const waiting = (
     <Spinner size={32} />
   </div>
 );
+
+/** Shows the first row of a table that fits the address. */
+function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
+  const row = findRow(rows, useLocation().pathname)?.row;
+  if (!row) return null;
+  const { path, exact, Screen } = row;
+  return (
+    <Routes>
+      <Route path={exact ? path : `${path.replace(/\/$/, '')}/*`} element={<Screen />} />
+    </Routes>
+  );
+}
 
 /** A page that has failed takes no other page with it. */
 function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {

@@ -1,7 +1,14 @@
-import { type ComponentPropsWithoutRef, type ReactNode, useEffect, useRef } from 'react';
+import {
+  type ComponentPropsWithoutRef,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { classNames } from '../classNames';
 import { isOnTop } from './overlayStack';
-import { useNameByHeading } from './useNameByHeading';
 import { useSwipeDown } from './useSwipeDown';
 import './DialogPaper.css';
 
@@ -13,6 +20,19 @@ export interface DialogPaperProps extends Omit<ComponentPropsWithoutRef<'div'>, 
   /** Lets a swipe down close a sheet. */
   onSwipeDown?: () => void;
   classes?: { paper?: string; container?: string };
+}
+
+/** A dialog that nobody gave a name is called by its first heading. */
+function useNameByHeading(dialog: RefObject<HTMLElement | null>): void {
+  const id = useId();
+  useLayoutEffect(() => {
+    const { current } = dialog;
+    if (!current || current.ariaLabel || current.hasAttribute('aria-labelledby')) return;
+    const heading = current.querySelector('h1, h2, h3, h4, h5, h6');
+    if (!heading) return;
+    heading.id ||= id;
+    current.setAttribute('aria-labelledby', heading.id);
+  });
 }
 
 /** What lies in an overlay and holds a dialog. It is never higher than the window: its content scrolls. */

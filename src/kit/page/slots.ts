@@ -36,7 +36,7 @@ export interface OpenSlot {
 }
 
 /** Something that a feature has for a slot. */
-export interface SlotFilling {
+interface SlotFilling {
   name: SlotName;
   /** The height to keep from the start, when it is sure to come. */
   room?: () => number | undefined;
