@@ -10,7 +10,7 @@ async function choose(field: string, option: string) {
   await page.getByRole('dialog').getByText(option, { exact: true }).click();
 }
 
-it('who has no phone number opens a group with its credentials on the way, and others find it', async () => {
+it('who has no phone number creates a group with its credentials on the way, and others find it', async () => {
   const app = visit.current;
   const { page } = app;
   await app.logIn('visitor@mivelo.test');

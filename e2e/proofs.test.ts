@@ -3,8 +3,8 @@ import { useVisit, type Visit } from './visit';
 
 const visit = useVisit({ blocksPopups: true });
 
-/** Opens a group as somebody who has to prove its subscription. */
-async function openGroup(app: Visit) {
+/** Creates a group as somebody who has to prove its subscription. */
+async function createGroup(app: Visit) {
   await app.tries('create-to-prove');
   await app.press(/^Netflix Standard/);
   await app.press('Continue');
@@ -19,7 +19,7 @@ async function openGroup(app: Visit) {
 
 it('shows how a PDF begins before it is sent', async () => {
   const app = visit.current;
-  await openGroup(app);
+  await createGroup(app);
   await app.press('Payment receipt');
   const source = await app.another();
   await source.page.setContent('<h1 style="background: #123; height: 50vh">Invoice</h1>');
@@ -40,7 +40,7 @@ it('shows how a PDF begins before it is sent', async () => {
 
 it('leads to the bank and back, however late its address comes', async () => {
   const app = visit.current;
-  await openGroup(app);
+  await createGroup(app);
   await app.press('Bank transaction');
   await app.press('Banca del Sole');
   // Longer than browsers remember a press.

@@ -32,7 +32,7 @@ const offers: Case[] = [
     name: 'banner-free',
     email: 'visitor@mivelo.test',
     path: '/',
-    what: 'The home of who may open a group and get months for free',
+    what: 'The home of who may create a group and get months for free',
     rooms: { home: 145, banner: 150 },
   },
   {

@@ -4,7 +4,7 @@ export interface Service {
   tag: string;
   name: string;
   categories: string[];
-  /** Whether people may open groups for it, and ask to join them. */
+  /** Whether people may create groups for it, and ask to join them. */
   canCreate: boolean;
   canJoin: boolean;
   /** Stands in the row of services on the first screen. */

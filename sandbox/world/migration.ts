@@ -12,7 +12,7 @@ const DURATION = 1000;
 export const isMigrating = (groupId: number): boolean =>
   Date.now() - (state.migrations[groupId] ?? 0) < DURATION;
 
-/** Opens a group of the new plan, with the chosen members and their paid periods, in place of the old one. */
+/** Creates a group of the new plan, with the chosen members and their paid periods, in place of the old one. */
 export function migrate(owner: Account, groupId: unknown, planId: unknown, memberIds: number[]): string {
   const group = state.groups.find((one) => one.id === Number(groupId) && one.ownerId === owner.id);
   const plan = state.plans.find((one) => one.id === Number(planId));

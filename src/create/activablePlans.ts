@@ -5,7 +5,7 @@ import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
 
-/** The plans of a service of which the user may open a group; none for who shares it already. */
+/** The plans of a service of which the user may create a group; none for who shares it already. */
 export async function activablePlans(tag: string): Promise<ServicePlan[]> {
   const asked = networkClient.get<Record<string, ServicePlan>>(
     withQuery('sharingServices/plans', { tag, onlyActivable: true }),

@@ -10,7 +10,7 @@ const UploadCoverModal = lazyScreen(() => import('./form/UploadCoverModal'));
 const VaultletAdminModal = lazyScreen(() => import('./publish/VaultletAdminModal'));
 const CreateInfoModal = lazyScreen(() => import('./publish/CreateInfoModal'));
 
-/** Where wide screens open groups. Phones are led to the network's wizard. */
+/** Where wide screens create groups. Phones are led to the network's wizard. */
 export default {
   texts,
   rows: [

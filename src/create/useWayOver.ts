@@ -4,7 +4,7 @@ import { hasPageBefore } from '@/device/backSteps';
 import { isOnWayBack } from '@/device/pageTrail';
 import { CreateStore } from './CreateStore';
 
-/** Whoever has opened a group and goes back passes over the way to it. To be used by an observer. */
+/** Whoever has created a group and goes back passes over the way to it. To be used by an observer. */
 export function useWayOver(): boolean {
   const navigate = useNavigate();
   const isOver = CreateStore.isDone && isOnWayBack() && hasPageBefore();

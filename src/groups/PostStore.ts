@@ -3,7 +3,7 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { debounced } from '@/lib/debounced';
 import { joinStores } from '@/lib/joinStores';
 import type { GroupId } from './post/fetchGroup';
-import { type OpenGroup, openGroup } from './post/OpenGroup';
+import { makeGroup, type OpenGroup } from './post/OpenGroup';
 
 /** The group whose renewal a promotion pays, and when. */
 export interface AutoPromoDetails {
@@ -49,7 +49,7 @@ const Opener = createStore(
     #showSoon = debounced((group: OpenGroup) => this.show(group), BURST_MS);
 
     private make(id: GroupId | ''): OpenGroup {
-      const group = openGroup(id, () => {
+      const group = makeGroup(id, () => {
         // Who has left a group and come back sees another object of it.
         if (group !== this.next) void this.refresh(id);
       });

@@ -23,7 +23,7 @@ async function preloadHome() {
   if (isOnWay && networkPlace() === HOME) await Network.preload();
 }
 
-/** Wide screens open groups by a form of the main app. */
+/** Wide screens create groups by a form of the main app. */
 const wizard = ({ route }: Params) => (
   <ByWidth wide={route ? address`/create/${route}` : '/create'}>
     <Network />

@@ -12,7 +12,7 @@ export const payoutAccount = new Hono<Env>()
   .get('/v2/getAccount', signedIn, (c) => c.json(financialAccount(c.var.account)))
   .get('/v2/getPersonalDetails', signedIn, (c) => c.json(payoutAccountOf(c.var.account).details))
 
-  /** Whoever opens a group gets money: it needs an account, which may be there already. */
+  /** Whoever creates a group gets money: it needs an account, which may be there already. */
   .post('/createAdminAccount', signedIn, (c) => {
     payoutAccountOf(c.var.account);
     return done(c);

@@ -6,8 +6,8 @@ import type { Account } from '../../seeds/accounts.ts';
 import { planInfo, planShape, serviceShape } from '../../shapes/catalogue.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { mayCreate } from '../../world/createGroup.ts';
 import { serviceOf } from '../../world/find.ts';
-import { mayOpen } from '../../world/openGroup.ts';
 
 /** How much a year of a service costs more alone than with others, on average: what members of a full group save. */
 function yearlySaving(tag: string): number {
@@ -22,7 +22,7 @@ const servicesFor = ({ lang, marketCountry }: Pick<Account, 'lang' | 'marketCoun
 
 /** As somebody sees them who may have a group of some already. */
 const servicesOf = (account: Account) =>
-  servicesFor(account).map((one) => ({ ...one, canCreate: one.canCreate && mayOpen(account, one.tag) }));
+  servicesFor(account).map((one) => ({ ...one, canCreate: one.canCreate && mayCreate(account, one.tag) }));
 
 /** The services that can be shared, and the plans of each. */
 export const catalogue = new Hono<Env>()

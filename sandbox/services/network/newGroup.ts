@@ -5,8 +5,8 @@ import { groupPage } from '../../shapes/groupPage.ts';
 import { storedPath } from '../../shapes/pictures.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { storePicture } from '../../uploads.ts';
+import { createGroup } from '../../world/createGroup.ts';
 import { planOf } from '../../world/find.ts';
-import { openGroup } from '../../world/openGroup.ts';
 import { readWrapper } from '../../wrapper.ts';
 
 interface Creation {
@@ -25,7 +25,7 @@ interface Creation {
 export const newGroup = new Hono<Env>().post('/sharingPost/create', signedInBare, async (c) => {
   const given = fieldsOf<Creation>(c.var.body);
   const { title = '', description = '' } = await readWrapper(given.wrapper);
-  const group = openGroup(c.var.account, planOf({ planId: Number(given.serviceId) }), {
+  const group = createGroup(c.var.account, planOf({ planId: Number(given.serviceId) }), {
     title,
     description,
     totalSlots: Number(given.totalAvailability),

@@ -1,4 +1,4 @@
 import { ToastStore } from '@/stores/ToastStore';
 
-/** Tells somebody why they can't open a group. */
+/** Tells somebody why they can't create a group. */
 export const refuseToCreate = () => void ToastStore.error('RiskManagementErrors.Create');

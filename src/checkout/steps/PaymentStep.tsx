@@ -14,7 +14,7 @@ import { CardPreview } from '../card/CardPreview';
 import { useSavedCard } from '../card/useSavedCard';
 import { CheckoutPage } from './CheckoutPage';
 import { OpenPayment } from './OpenPayment';
-import { useOpenGroupOf } from './useOpenGroupOf';
+import { useShowsStep } from './useShowsStep';
 import './PaymentStep.css';
 
 /** Whether something is to be done here: a share to pay, or a card to show before an answer. */
@@ -90,7 +90,7 @@ const Payment = observer(function Payment() {
 
 /** Where a card is given and a share is paid. */
 const PaymentStep = observer(function PaymentStep({ id }: { id: string }) {
-  const isShown = useOpenGroupOf(id, isExpected());
+  const isShown = useShowsStep(id, isExpected());
   if (!isShown) return null;
   // The page of the press stays until that has ended.
   return PostStore.isBeingPaid && !CheckoutStore.isBusy ? <OpenPayment /> : <Payment />;

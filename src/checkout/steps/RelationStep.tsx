@@ -10,7 +10,7 @@ import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPage } from './CheckoutPage';
 import { isOnTheWayIn } from './isOnTheWayIn';
 import { Terms } from './Terms';
-import { useOpenGroupOf } from './useOpenGroupOf';
+import { useShowsStep } from './useShowsStep';
 
 /** What has to be given on this step, and the rule for each. Nobody has to know who leads an experience. */
 const toGive = { entries: ['_relationship', 'tos'], validators: [{ min: 1 }, { bool: true }] };
@@ -99,7 +99,7 @@ const Relation = observer(function Relation() {
 
 /** Who asks to join says how they know the owner. Who was invited does so before paying. */
 const RelationStep = observer(function RelationStep({ id }: { id: string }) {
-  return useOpenGroupOf(id, isOnTheWayIn()) && <Relation />;
+  return useShowsStep(id, isOnTheWayIn()) && <Relation />;
 });
 
 export default RelationStep;

@@ -8,7 +8,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { CardStore } from '../CardStore';
-import { useOpenGroupOf } from '../steps/useOpenGroupOf';
+import { useShowsStep } from '../steps/useShowsStep';
 import { SuccessPage } from './SuccessPage';
 
 interface PostCheckoutSuccessProps {
@@ -76,7 +76,7 @@ const PostCheckoutSuccess = observer(function PostCheckoutSuccess({
 }: PostCheckoutSuccessProps) {
   const { step, isUserPending, isUserAccepted } = PostStore;
   const isOpen = step === 'SUCCESS' && (isUserPending || isUserAccepted);
-  return useOpenGroupOf(id, isOpen) && <Sent isCardNew={isCardNew} />;
+  return useShowsStep(id, isOpen) && <Sent isCardNew={isCardNew} />;
 });
 
 export default PostCheckoutSuccess;

@@ -3,12 +3,12 @@ import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Text } from '@/ui/text/Text';
-import { useOpenGroupOf } from '../steps/useOpenGroupOf';
+import { useShowsStep } from '../steps/useShowsStep';
 import { SuccessPage } from './SuccessPage';
 
 /** The user's own group is there. */
 const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: string }) {
-  if (!useOpenGroupOf(id, PostStore.isUserOwned)) return null;
+  if (!useShowsStep(id, PostStore.isUserOwned)) return null;
   const steps = (['listOne', 'listTwo', 'listThree'] as const).map((step) => (
     <Text key={step} id={`PostCreatedSuccess.${step}`} />
   ));

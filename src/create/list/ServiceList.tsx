@@ -14,11 +14,11 @@ import { inOrderOfCreation } from './inOrderOfCreation';
 import { ServiceItem } from './ServiceItem';
 import './ServiceList.css';
 
-/** What somebody can open a group of. */
+/** What somebody can create a group of. */
 const ServiceList = observer(function ServiceList() {
   const isOver = useWayOver();
   useEffect(() => {
-    // Who has opened a group since can't open another one of its service.
+    // Who has created a group since can't create another one of its service.
     void FeedStore.getAvailableServices();
     void AdBannerStore.showFor('create_group');
     void UserStore.updateFunnel('admin_categories_list');

@@ -1,4 +1,4 @@
-import type { NewGroup } from '@/services/groups/openGroup';
+import type { NewGroup } from '@/services/groups/createGroup';
 import { UserStore } from '@/stores/UserStore';
 import type { CreateStore } from '../CreateStore';
 

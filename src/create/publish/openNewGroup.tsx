@@ -8,7 +8,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { tellInSteps } from '@/stores/tellInSteps';
 import { CreateStore } from '../CreateStore';
 
-/** Whoever leaves the form while the group is being opened isn't led away from where they are. */
+/** Whoever leaves the form while the group is being created isn't led away from where they are. */
 export function isStillHere(): () => boolean {
   const { route } = NavigationStore;
   return () => NavigationStore.route === route;

@@ -11,14 +11,14 @@ import { CreateStore } from '../CreateStore';
 import { isStillHere, openNewGroup, tellGroupCreated } from './openNewGroup';
 
 /*
- * Once there is an id, the group is open: nothing that fails from there on may lead to a second one. What belongs to the group
+ * Once there is an id, the group is there: nothing that fails from there on may lead to a second one. What belongs to the group
  * goes out with that id, whichever group is open in the app by then.
  */
 
 /** The chat keeps what it couldn't take by then. */
 const LONGEST_WAIT_MS = 10_000;
 
-/** Opens the group and says its owner's first words there. */
+/** Creates the group and says its owner's first words there. */
 export async function publishWithMessage() {
   const { message, groupTag: tag } = CreateStore;
   const isHere = isStillHere();
@@ -36,7 +36,7 @@ export async function publishWithMessage() {
   void AppShellStore.showNotificationPrompt();
 }
 
-/** Opens the group with the credentials that its members will share. */
+/** Creates the group with the credentials that its members will share. */
 export async function publishWithCredentials() {
   const { credentials, vaultletType, credentialFields, groupTag: tag } = CreateStore;
   // Somebody may have typed those of another kind first.

@@ -14,14 +14,14 @@ export type Wanted = Pick<SharingService, 'id' | 'name'> & { tag?: string };
 
 interface Props {
   service: Wanted;
-  /** Who opens a group of it gets some months for free. */
+  /** Who creates a group of it gets some months for free. */
   isFreeForYouActivable?: boolean | undefined;
 }
 
 /** How often a service is looked for rises with the year, for some faster than for others. */
 const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 * month * (id % 5)) / 3);
 
-/** Invites to open a group where there are few. */
+/** Invites to create a group where there are few. */
 export function PostCardCreateGroup({ service: { id, name, tag }, isFreeForYouActivable }: Props) {
   const isForYou = Boolean(tag) && isFreeForYouActivable && hasPlace(FREE_MONTHS);
   const create = () => {

@@ -18,7 +18,7 @@ export type OpenGroup = GroupRecord &
   GroupPromotions & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
 
 /** Nothing is loaded yet. `onReload` hears of it when the group loads anew, as it does after each change. */
-export function openGroup(id: GroupId | '', onReload: () => void): OpenGroup {
+export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
   const own = () => group;
   const group: OpenGroup = Object.assign(
     joinStores(

@@ -6,7 +6,7 @@ import { FeedStore } from '../FeedStore';
 /** With so many groups to join nobody needs another one. */
 const ENOUGH = 10;
 
-/** Of what whoever has searched could open a group, as there are few. */
+/** Of what whoever has searched could create a group, as there are few. */
 export function wantedService(query: string, found: readonly FeedPost[]): Wanted | undefined {
   const words = query.trim().toUpperCase();
   if (!words || found.length >= ENOUGH || !hasPlace('/create')) return undefined;

@@ -1,5 +1,5 @@
 import type { ServicePlan } from '@/services/groups/catalogue';
-import type { OpenedGroup } from '@/services/groups/openGroup';
+import type { CreatedGroup } from '@/services/groups/createGroup';
 import type { RelationKind } from '@/services/groups/postFormRules';
 
 export type Duration = ServicePlan['duration'];
@@ -31,7 +31,7 @@ export interface Draft {
   confirmedPhone?: string;
 
   /** Once it is open there is no way back to what comes before. */
-  group?: OpenedGroup;
+  group?: CreatedGroup;
   /** The plan that it was opened with: the service may offer it no more to who has a group. */
   plan?: ServicePlan;
   /** What it is to say, while that isn't saved. */

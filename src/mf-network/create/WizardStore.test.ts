@@ -74,7 +74,7 @@ it('takes nothing over from one plan to the next', async () => {
   ]);
 });
 
-it('keeps its place when the user gets a phone number on the way, and has no way back from an open group', async () => {
+it('keeps its place when the user gets a phone number on the way, and has no way back once there is a group', async () => {
   const wizard = await open('apple_music', { hasPhone: false });
   wizard.goTo('information', 'code');
   wizard.learn({ ...(wizard.known as Known), hasPhone: true });

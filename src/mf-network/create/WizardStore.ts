@@ -1,7 +1,7 @@
 import { BaseStore } from '@/lib/BaseStore';
 import { isCurrency, Money } from '@/lib/Money';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
-import type { OpenedGroup } from '@/services/groups/openGroup';
+import type { CreatedGroup } from '@/services/groups/createGroup';
 import type { Draft } from './Draft';
 import type { WizardStep } from './WizardStep';
 
@@ -61,7 +61,7 @@ export class WizardStore extends BaseStore {
   }
 
   /** From here on there is only the way on, also for who has gone back while the group was being opened. */
-  takeGroup(group: OpenedGroup) {
+  takeGroup(group: CreatedGroup) {
     if (!this._step?.noBack) this.draft.step = 'created';
     this.draft.plan = this._plan;
     this.draft.group = group;
@@ -78,7 +78,7 @@ export class WizardStore extends BaseStore {
     return this.known && this.presentFrom(this.placeOf(this.draft.step));
   }
 
-  /** Where the way back leads; nowhere from the first step, nor from an open group. */
+  /** Where the way back leads; nowhere from the first step, nor once there is a group. */
   get _stepBefore(): WizardStep | undefined {
     const step = this._step;
     const before = step && this._present[this._present.indexOf(step) - 1];

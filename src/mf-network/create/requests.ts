@@ -1,22 +1,22 @@
 import { fetchNetwork, fetchNotification } from '@/services/fetchers';
-import { type OpenedGroup, wrapperOf } from '@/services/groups/openGroup';
+import { type CreatedGroup, wrapperOf } from '@/services/groups/createGroup';
 import { isOwnPicture, pictureFile } from './cover';
 
 interface Update {
-  group: OpenedGroup;
+  group: CreatedGroup;
   description?: string;
   cover: string;
 }
 
-/** Gives an open group its cover, and another description. */
-export async function updateSharingPost({ group, description, cover }: Update): Promise<OpenedGroup> {
+/** Gives a new group its cover, and another description. */
+export async function updateSharingPost({ group, description, cover }: Update): Promise<CreatedGroup> {
   const body = new FormData();
   body.append('wrapper', wrapperOf(group.title, description ?? group.description));
   body.append('sharingPostId', String(group.id));
   if (isOwnPicture(cover)) body.append('file', pictureFile(cover));
   else body.append('coverLink', cover);
   body.append('changeCover', 'true');
-  const { details } = await fetchNetwork<{ details: OpenedGroup }>(
+  const { details } = await fetchNetwork<{ details: CreatedGroup }>(
     '/sharingPost/update',
     { method: 'POST', body },
     { noDefaultHeader: true },

@@ -3,7 +3,7 @@ import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
 import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
-import { type NewGroup, openGroup } from '@/services/groups/openGroup';
+import { createGroup, type NewGroup } from '@/services/groups/createGroup';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';
 import { useWizard } from './useWizard';
@@ -49,7 +49,7 @@ function newGroupOf(wizard: WizardStore): NewGroup {
   };
 }
 
-/** Opens the group and goes on with it. When that fails, the user learns why and stays where he is. */
+/** Creates the group and goes on with it. When that fails, the user learns why and stays where he is. */
 export function useCreateSharingPost(): () => Promise<void> {
   const { t } = useWizardTexts();
   const { tStripe } = useStripeTranslation();
@@ -65,7 +65,7 @@ export function useCreateSharingPost(): () => Promise<void> {
 
   return async () => {
     dispatchPixel('click-app-create-publish-group-button');
-    const group = await openGroup(newGroupOf(wizard));
+    const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
       setError(failureText(group, t('Create.publish.error'), wordsOf));
       return;

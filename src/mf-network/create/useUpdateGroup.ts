@@ -4,7 +4,7 @@ import { updateSharingPost } from './requests';
 import { useWizard } from './useWizard';
 import { useWizardTexts } from './useWizardTexts';
 
-/** Changes the open group. Gives whether that worked; if not, the user has been told why. */
+/** Changes the new group. Gives whether that worked; if not, the user has been told why. */
 export function useUpdateGroup() {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();

@@ -31,7 +31,7 @@ interface F4EBannerProps {
   descriptionInject?: TextValues;
 }
 
-/** Invites to open a group whose own share Mivelo pays for some months. */
+/** Invites to create a group whose own share Mivelo pays for some months. */
 const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
   const { component, redeemCount, path, inject, descriptionInject } = props;
   const isWide = useIsWide();

@@ -45,7 +45,7 @@ export interface CrossSelling {
   expirationDate?: string;
 }
 
-/** The free-forever promotion for those who open groups. */
+/** The free-forever promotion for those who create groups. */
 export interface FreeForever {
   activable?: boolean;
   amount?: MoneyLike;

@@ -8,7 +8,7 @@ export interface SharingService {
   tag: string;
   name: string;
   coverImage: string | null;
-  /** People may open a group of it. */
+  /** People may create a group of it. */
   canCreate: boolean;
   showServiceCard: boolean;
   /** When set, its log-in form asks for no link. */

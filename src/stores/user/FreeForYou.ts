@@ -26,7 +26,7 @@ interface Offer {
   amount: MoneyLike;
 }
 
-/** The promotion for whoever opens a group of a service that has too few of them. */
+/** The promotion for whoever creates a group of a service that has too few of them. */
 export const FreeForYou = createStore(
   class FreeForYou extends BaseStore {
     /** Whether the service last asked about has the promotion; null when there was no answer. */

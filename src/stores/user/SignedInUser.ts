@@ -14,7 +14,7 @@ export interface SignedInUser extends UserInfo {
   promoToUseForRenew: PromoToken[] | null;
   crossSelling?: CrossSelling;
   f4e?: FreeForever;
-  /** What the user came for: to open groups or to join them. */
+  /** What the user came for: to create groups or to join them. */
   choice?: string;
   payWith?: string;
 }

@@ -4,7 +4,7 @@ import { useOpenWizard } from './useOpenWizard';
 import { useStartTexts } from './useStartTexts';
 import './ServiceWithImage.css';
 
-/** A service to open a group for. Who has one of it already can't open another. */
+/** A service to create a group for. Who has one of it already can't create another. */
 export function ServiceWithImage({ service }: { service: SharingService }) {
   const openWizard = useOpenWizard();
   const { t } = useStartTexts();

@@ -13,7 +13,7 @@ import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
 import { useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 
-/** A right code opens the group. When only the group fails, the number stays confirmed. */
+/** A right code creates the group. When only the group fails, the number stays confirmed. */
 export const CodeValidationStep = observer(function CodeValidationStep() {
   const { t } = usePhoneTexts();
   const { t: tWizard } = useWizardTexts();

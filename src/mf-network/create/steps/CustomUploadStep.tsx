@@ -8,7 +8,7 @@ import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './CustomUploadStep.css';
 
-/** What an open group looks like whose plan says little about it. */
+/** What a new group looks like whose plan says little about it. */
 export const CustomUploadStep = observer(function CustomUploadStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

@@ -15,7 +15,7 @@ import { EmailNotVerified } from './EmailNotVerified';
 
 const SHORTEST = 8;
 
-/** Whoever opens a group can be reached by phone. */
+/** Whoever creates a group can be reached by phone. */
 export const PhoneStep = observer(function PhoneStep() {
   const { t } = usePhoneTexts();
   const { setError } = useMicroFrontend();

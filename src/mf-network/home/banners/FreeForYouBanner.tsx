@@ -3,7 +3,7 @@ import { Trans } from '@/lib/translation/Trans';
 import { freeForYouTexts } from './bannerTexts';
 import { HomeBanner, Pill } from './HomeBanner';
 
-/** Who opens a group gets the own share for free. */
+/** Who creates a group gets the own share for free. */
 export function FreeForYouBanner({ onClick }: { onClick: () => void }) {
   const { t } = useNamespacedTranslation('FreeForYouBanner', freeForYouTexts);
   return (

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { isError, serverMessage } from '../AppError';
-import { type NewGroup, openGroup } from './openGroup';
+import { createGroup, type NewGroup } from './createGroup';
 
 const sandbox = useSandbox();
 const CREATE = '/mv-network/network/sharingPost/create';
@@ -23,8 +23,8 @@ const groupsNamed = (name: string) => sandbox.state.groups.filter(({ title }) =>
 
 beforeEach(() => sandbox.signIn('visitor@mivelo.test'));
 
-it('opens a group in which everybody bears the same part of the price', async () => {
-  const group = await openGroup(premium);
+it('creates a group in which everybody bears the same part of the price', async () => {
+  const group = await createGroup(premium);
   const [opened] = groupsNamed('Series for the street');
   expect(group).toMatchObject({ id: opened?.id, title: 'Series for the street' });
   expect(opened).toMatchObject({ price: 499, totalSlots: 3, isPublic: true, isVerified: true });
@@ -32,7 +32,7 @@ it('opens a group in which everybody bears the same part of the price', async ()
 
 it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by "%s"', async (kind) => {
   sandbox.fault({ path: CREATE, [kind]: true });
-  const group = await openGroup(premium);
+  const group = await createGroup(premium);
   const opened = groupsNamed('Series for the street');
   expect(opened).toHaveLength(1);
   expect(group).toMatchObject({ id: opened[0]?.id });
@@ -40,9 +40,9 @@ it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by
 
 it('closes the second group that a repeated request has opened, and no other', async () => {
   const custom = { ...premium, serviceId: 1 };
-  const older = await openGroup(custom);
+  const older = await createGroup(custom);
   sandbox.fault({ path: CREATE, twice: true });
-  const group = await openGroup(custom);
+  const group = await createGroup(custom);
   const open = () => groupsNamed('Series for the street').filter(({ closedAt }) => !closedAt);
   await vi.waitFor(() => expect(open()).toHaveLength(2));
   expect(groupsNamed('Series for the street')).toHaveLength(3);
@@ -52,26 +52,26 @@ it('closes the second group that a repeated request has opened, and no other', a
 it('finds a group at the next try when nobody could say whether there is one', async () => {
   const custom = { ...premium, serviceId: 1 };
   sandbox.fault({ path: CREATE, lose: true, delay: 100 });
-  const lost = openGroup(custom);
+  const lost = createGroup(custom);
   await vi.waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
   sandbox.fault({ path: '/mv-network/network/mines', status: 503 });
   expect(isError(await lost)).toBe(true);
   const [opened] = groupsNamed('Series for the street');
-  expect(await openGroup(custom)).toMatchObject({ id: opened?.id });
+  expect(await createGroup(custom)).toMatchObject({ id: opened?.id });
   expect(groupsNamed('Series for the street')).toHaveLength(1);
   // What is asked for afterwards is another one.
-  await openGroup(custom);
+  await createGroup(custom);
   expect(groupsNamed('Series for the street')).toHaveLength(2);
 });
 
 it('takes no older group for the new one', async () => {
-  await openGroup(premium);
-  const second = await openGroup(premium);
+  await createGroup(premium);
+  const second = await createGroup(premium);
   expect(isError(second) && serverMessage(second)).toBe('DUPLICATE_SHARE');
 });
 
 it('shares the year of an annual subscription, and asks what a custom group shares before others see it', async () => {
-  await openGroup({
+  await createGroup({
     ...premium,
     title: 'Allotment',
     serviceId: 1,

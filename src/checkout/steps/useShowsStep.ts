@@ -8,10 +8,10 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { CheckoutStore } from '../CheckoutStore';
 
 /**
- * Whether a page of the checkout can show: `PostStore` holds the group of its address, and the page fits how the user stands
+ * Whether a step of the checkout can show: `PostStore` holds the group of its address, and the page fits how the user stands
  * to it. If not, it leads to the group; on the way back the steps of a finished checkout are passed over. For observers.
  */
-export function useOpenGroupOf(id: string, isFitting: boolean): boolean {
+export function useShowsStep(id: string, isFitting: boolean): boolean {
   const navigate = useNavigate();
   const isBack = isOnWayBack();
   const isOver = isBack && PostStore.step === 'SUCCESS';

@@ -32,8 +32,8 @@ const MOST_SLOTS = 10;
 /** What any subscription may cost a month, in units. */
 const HIGHEST_PRICE = 999.99;
 
-/** Whoever shares a service opens no second group of it; what isn't listed may be anything. */
-export const mayOpen = (account: Account, serviceTag: string): boolean =>
+/** Whoever shares a service creates no second group of it; what isn't listed may be anything. */
+export const mayCreate = (account: Account, serviceTag: string): boolean =>
   serviceTag === 'custom' ||
   !groupsOwnedBy(account).some(
     (group) => serviceOf(group).tag === serviceTag && statusOfGroup(group) !== 'ended',
@@ -45,7 +45,7 @@ function assertPossible(owner: Account, plan: Plan, given: NewGroup): void {
   const service = serviceOf({ planId: plan.id });
   if (!owner.risk.createNewGroup) refuse(403, 'USER_NOT_AUTHORIZED');
   if (!service.canCreate) refuse(400, 'SERVICE_NOT_ALLOWED');
-  if (!mayOpen(owner, service.tag)) refuse(409, 'DUPLICATE_SHARE');
+  if (!mayCreate(owner, service.tag)) refuse(409, 'DUPLICATE_SHARE');
   if (!isText(given.title)) refuse(400, 'INVALID_TITLE');
   if (!isText(given.description)) refuse(400, 'INVALID_DESCRIPTION');
   if (!RELATIONS.includes(given.relation)) refuse(400, 'INVALID_RELATION');
@@ -69,7 +69,7 @@ function sharePrice(plan: Plan, { price, totalSlots, frequency }: NewGroup): num
 }
 
 /** Others find it at once. What a custom group shares is looked at first. */
-export function openGroup(owner: Account, plan: Plan, given: NewGroup): Group {
+export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group {
   assertPossible(owner, plan, given);
   const { title, description, totalSlots, isPublic, frequency, relation, image } = given;
   const price = sharePrice(plan, given);

@@ -27,14 +27,14 @@ export interface NewGroup {
   coverLink?: string | undefined;
 }
 
-export interface OpenedGroup {
+export interface CreatedGroup {
   id: number;
   title: string;
   description: string | null;
 }
 
 interface OwnGroup {
-  details: OpenedGroup & { serviceId: number };
+  details: CreatedGroup & { serviceId: number };
 }
 
 /** The title and text of a group travel as a part of their own. */
@@ -71,7 +71,7 @@ function unansweredAttempt({ serviceId, title }: Omit<Attempt, 'known'>): Attemp
 }
 
 /**
- * Browsers send a request again by themselves when a kept connection breaks. Of what isn't listed the service then opens a
+ * Browsers send a request again by themselves when a kept connection breaks. Of what isn't listed the service then creates a
  * second group, which nobody has asked for: only what has come up since the press is closed.
  */
 async function closeRepetitions(id: number, { serviceId, title }: Attempt, former: OwnGroups) {
@@ -91,11 +91,11 @@ async function closeRepetitions(id: number, { serviceId, title }: Attempt, forme
 }
 
 /**
- * Opens a group, once. A group whose answer got lost is found among the user's own, so what one has is asked first: the
+ * Creates a group, once. A group whose answer got lost is found among the user's own, so what one has is asked first: the
  * clock of a phone wouldn't tell which is the new one. Gives the group, or why there is none. An unanswered failure means
  * that nobody knows; whoever then asks for the same again, be it after a reload, gets the group if there is one.
  */
-export async function openGroup(group: NewGroup) {
+export async function createGroup(group: NewGroup) {
   const former = await ownGroups();
   if (isError(former)) return former;
   const asked = { serviceId: group.serviceId, title: group.title?.trim() };
@@ -103,7 +103,7 @@ export async function openGroup(group: NewGroup) {
     ...asked,
     known: Object.values(former ?? {}).map(({ details }) => details.id),
   };
-  const findIn = (groups: OwnGroups): OpenedGroup | undefined =>
+  const findIn = (groups: OwnGroups): CreatedGroup | undefined =>
     Object.values(groups ?? {}).find(
       ({ details: { id, serviceId, title } }) =>
         !attempt.known.includes(id) && serviceId === attempt.serviceId && title === attempt.title,
@@ -112,8 +112,8 @@ export async function openGroup(group: NewGroup) {
   let found = findIn(former);
   if (!found) {
     userStorage.set(KEPT, JSON.stringify(attempt));
-    const opening = networkClient.post<{ details: OpenedGroup }>('sharingPost/create', formOf(group));
-    const answer = await settle(opening, async () => {
+    const creation = networkClient.post<{ details: CreatedGroup }>('sharingPost/create', formOf(group));
+    const answer = await settle(creation, async () => {
       const now = await ownGroups();
       found = isError(now) ? undefined : findIn(now);
       return found !== undefined;
@@ -124,7 +124,7 @@ export async function openGroup(group: NewGroup) {
   }
   userStorage.set(KEPT, '');
   groupListsChanged();
-  // Nobody opens a second group of the same service.
+  // Nobody creates a second group of the same service.
   makeStale('/carousel/getServicesByCategories');
-  return found as OpenedGroup;
+  return found as CreatedGroup;
 }
