@@ -25,7 +25,7 @@ const isHostPart = (file: string) => /^mf-[a-z]+\/(routes|guestRoutes)(\.tsx)?$/
 function mayImport(folder: string, file: string): string[] {
   if (isHostPart(file)) return belowFeatures;
   if (folder.startsWith('mf-')) return shared;
-  if (features.includes(folder)) return belowFeatures;
+  if (features.includes(folder)) return [...belowFeatures, 'card'];
   const rooms: Record<string, string[]> = {
     lib: [],
     services: ground,
@@ -35,7 +35,8 @@ function mayImport(folder: string, file: string): string[] {
     kit: shared,
     stores: [...ground, 'i18n', 'icons'],
     ui: belowFeatures,
-    app: [...belowFeatures, ...features],
+    card: belowFeatures,
+    app: [...belowFeatures, 'card', ...features],
   };
   return rooms[folder] ?? [];
 }

@@ -1,5 +1,6 @@
 import account from '@/account/routes';
 import auth from '@/auth/routes';
+import card from '@/card/routes';
 import checkout from '@/checkout/routes';
 import create from '@/create/routes';
 import groups from '@/groups/routes';
@@ -22,6 +23,7 @@ export const features: readonly Feature[] = [
   auth,
   mfNetwork,
   groups,
+  card,
   checkout,
   create,
   social,

@@ -3,7 +3,6 @@ import { type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
 
 const CreditCard = lazyScreen(() => import('./card/CreditCard'));
-const CreditCardModal = lazyScreen(() => import('./card/CreditCardModal'));
 const PaymentStep = lazyScreen(() => import('./steps/PaymentStep'));
 const PostCheckoutSuccess = lazyScreen(() => import('./success/PostCheckoutSuccess'));
 const PostCreatedSuccess = lazyScreen(() => import('./success/PostCreatedSuccess'));
@@ -65,10 +64,5 @@ export default {
     },
     { in: OPEN, path: ['/rules', '/rules/:tag'], exact: true, show: ({ tag }) => <Rules tag={tag} /> },
   ],
-  modals: [
-    { name: 'creditCard', show: () => <CreditCardModal /> },
-    { name: 'verifyPhone', in: INSIDE, show: () => <VerifyPhoneModal /> },
-  ],
-  // The currency of the user's market, for whoever pays later.
-  onUserStart: async () => (await import('./StripeStore')).StripeStore.getStripeInfo(),
+  modals: [{ name: 'verifyPhone', in: INSIDE, show: () => <VerifyPhoneModal /> }],
 } satisfies Feature;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { StripeStore } from '@/checkout/StripeStore';
+import { StripeStore } from '@/card/StripeStore';
 import { FeedStore } from '@/groups/FeedStore';
 import { Translate } from '@/i18n/Translate';
 import { literalCurrencyToSymbol } from '@/lib/Money';

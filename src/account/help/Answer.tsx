@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StripeStore } from '@/checkout/StripeStore';
+import { StripeStore } from '@/card/StripeStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { literalCurrencyToSymbol } from '@/lib/Money';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { CardStore } from '@/card/CardStore';
 import { LogoIcon } from '@/icons/LogoIcon';
 import { CardBrand } from '@/kit/payment/CardBrand';
 import { PaymentOptionCard } from '@/kit/payment/PaymentOptionCard';
 import { Text } from '@/ui/text/Text';
-import { CardStore } from '../CardStore';
 
 /** The saved card as a picture; a blank one while another is typed in. */
 export const CardPreview = observer(function CardPreview() {

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { CardForm } from '@/card/CardForm';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
-import { CardStatus, CardStore } from '../CardStore';
-import { CardForm } from './CardForm';
 import { CardPreview } from './CardPreview';
 import { useSavedCard } from './useSavedCard';
 import './CreditCard.css';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import { useReturn } from '@/kit/hooks/useReturn';
-import { CardStatus, CardStore } from '../CardStore';
 import { CheckoutStore } from '../CheckoutStore';
 
 /** Whoever comes back to the page may have changed the card in another tab or on another device. */

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { CardForm } from '@/card/CardForm';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { CardBrand } from '@/kit/payment/CardBrand';
@@ -7,9 +9,7 @@ import { loadPaymentProvider } from '@/kit/payment/paymentProvider';
 import { UserStore } from '@/stores/UserStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
-import { CardStatus, CardStore } from '../CardStore';
 import { CheckoutStore } from '../CheckoutStore';
-import { CardForm } from '../card/CardForm';
 import { CardPreview } from '../card/CardPreview';
 import { useSavedCard } from '../card/useSavedCard';
 import { CheckoutPage } from './CheckoutPage';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
 import { UserStore } from '@/stores/UserStore';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Text } from '@/ui/text/Text';
-import { CardStatus, CardStore } from '../CardStore';
 import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPage } from './CheckoutPage';
 import { isOnTheWayIn } from './isOnTheWayIn';

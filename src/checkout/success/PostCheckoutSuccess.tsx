@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { dispatchPixel } from '@/services/pixel';
@@ -7,7 +8,6 @@ import { tagEvent } from '@/services/tagEvent';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
-import { CardStore } from '../CardStore';
 import { useShowsStep } from '../steps/useShowsStep';
 import { SuccessPage } from './SuccessPage';
 

@@ -1,11 +1,4 @@
-import providerMessages from '@/kit/payment/providerMessages/en';
-
 const texts = {
-  CardForm: {
-    cardNumberTitle: 'Card number',
-    expDateTitle: 'Expiry date',
-    cvcTitle: 'Security code',
-  },
   CreditCard: {
     buttonAdd: 'Save the card',
     buttonUpdate: 'Replace the card',
@@ -16,23 +9,6 @@ const texts = {
       empty: "You haven't saved a card",
       notDetachable: 'You pay for a group with this card: you can replace it, but not remove it',
     },
-  },
-  CreditCardModal: {
-    title: {
-      save: 'Add your card',
-      autopromo: 'Keep your slot',
-    },
-    description: {
-      save: 'You take part in a group, but no card is saved to pay your next share.',
-      autopromo: '&& gave you a free period in &&.\n\nTo stay in the group after &&, add a card.',
-    },
-    button: 'Save the card',
-  },
-  Error: {
-    CreditCard: {
-      remove: "We couldn't remove your card. Please try again.",
-    },
-    Stripe: providerMessages,
   },
   PostCheckout: {
     title: 'How do you know the admin?',

@@ -1,12 +1,6 @@
-import providerMessages from '@/kit/payment/providerMessages/es';
 import type en from './en';
 
 export default {
-  CardForm: {
-    cardNumberTitle: 'Número de tarjeta',
-    expDateTitle: 'Caducidad',
-    cvcTitle: 'Código CVC',
-  },
   CreditCard: {
     buttonAdd: 'Guardar tarjeta',
     buttonUpdate: 'Cambiar tarjeta',
@@ -17,24 +11,6 @@ export default {
       empty: 'No tienes ninguna tarjeta guardada',
       notDetachable: 'Con esta tarjeta pagas un grupo: puedes cambiarla, pero no eliminarla',
     },
-  },
-  CreditCardModal: {
-    title: {
-      save: 'Añade tu tarjeta',
-      autopromo: 'Conserva tu puesto',
-    },
-    description: {
-      save: 'Participas en un grupo, pero no tienes tarjeta guardada para pagar la próxima cuota.',
-      autopromo:
-        '&& te ha regalado un periodo en &&.\n\nPara seguir en el grupo después del &&, añade una tarjeta.',
-    },
-    button: 'Guardar tarjeta',
-  },
-  Error: {
-    CreditCard: {
-      remove: 'No hemos podido eliminar tu tarjeta. Inténtalo de nuevo.',
-    },
-    Stripe: providerMessages,
   },
   PostCheckout: {
     title: '¿De qué conoces al admin?',

@@ -1,12 +1,6 @@
-import providerMessages from '@/kit/payment/providerMessages/it';
 import type en from './en';
 
 export default {
-  CardForm: {
-    cardNumberTitle: 'Numero della carta',
-    expDateTitle: 'Scadenza',
-    cvcTitle: 'Codice CVC',
-  },
   CreditCard: {
     buttonAdd: 'Salva la carta',
     buttonUpdate: 'Cambia carta',
@@ -17,24 +11,6 @@ export default {
       empty: 'Non hai carte salvate',
       notDetachable: 'Con questa carta paghi un gruppo: puoi cambiarla, ma non eliminarla',
     },
-  },
-  CreditCardModal: {
-    title: {
-      save: 'Aggiungi la tua carta',
-      autopromo: 'Mantieni il tuo posto',
-    },
-    description: {
-      save: 'Partecipi a un gruppo, ma non hai una carta salvata per pagare la prossima quota.',
-      autopromo:
-        '&& ti ha regalato un periodo in &&.\n\nPer restare nel gruppo dopo il &&, aggiungi una carta.',
-    },
-    button: 'Salva la carta',
-  },
-  Error: {
-    CreditCard: {
-      remove: 'Non siamo riusciti a eliminare la tua carta. Riprova.',
-    },
-    Stripe: providerMessages,
   },
   PostCheckout: {
     title: 'Come conosci l’admin?',

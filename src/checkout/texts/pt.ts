@@ -1,12 +1,6 @@
-import providerMessages from '@/kit/payment/providerMessages/pt';
 import type en from './en';
 
 export default {
-  CardForm: {
-    cardNumberTitle: 'Número do cartão',
-    expDateTitle: 'Validade',
-    cvcTitle: 'Código CVC',
-  },
   CreditCard: {
     buttonAdd: 'Guardar cartão',
     buttonUpdate: 'Trocar cartão',
@@ -17,24 +11,6 @@ export default {
       empty: 'Não tens nenhum cartão guardado',
       notDetachable: 'Pagas um grupo com este cartão: podes trocá-lo, mas não eliminá-lo',
     },
-  },
-  CreditCardModal: {
-    title: {
-      save: 'Adiciona o teu cartão',
-      autopromo: 'Mantém o teu lugar',
-    },
-    description: {
-      save: 'Participas num grupo, mas não tens cartão guardado para pagar a próxima quota.',
-      autopromo:
-        '&& ofereceu-te um período em &&.\n\nPara ficares no grupo depois de &&, adiciona um cartão.',
-    },
-    button: 'Guardar cartão',
-  },
-  Error: {
-    CreditCard: {
-      remove: 'Não conseguimos eliminar o teu cartão. Tenta de novo.',
-    },
-    Stripe: providerMessages,
   },
   PostCheckout: {
     title: 'De onde conheces o admin?',

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
-import { CardStore } from '@/checkout/CardStore';
+import { CardStore } from '@/card/CardStore';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { ActionBar } from '@/ui/page/ActionBar';

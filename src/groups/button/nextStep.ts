@@ -1,4 +1,4 @@
-import { CardStatus, CardStore } from '@/checkout/CardStore';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import type { TextKey } from '@/i18n/Texts';
 import { hasPlace } from '@/kit/page/places';
 import type { ColorName } from '@/kit/theme';

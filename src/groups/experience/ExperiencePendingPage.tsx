@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { CardStatus, CardStore } from '@/checkout/CardStore';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import { Button } from '@/ui/buttons/Button';
 import { goToPayment } from '../button/goToPayment';
 import { PostStore } from '../PostStore';

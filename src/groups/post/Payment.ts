@@ -1,4 +1,4 @@
-import { StripeStore } from '@/checkout/StripeStore';
+import { StripeStore } from '@/card/StripeStore';
 import { address, withQuery } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
 import { keepAsking } from '@/lib/keepAsking';
@@ -63,7 +63,7 @@ export class Payment extends GroupPart {
     // Only the answers may have been lost, or another device was faster.
     if (outcome === true || !this.isDue) return true;
     if (outcome) {
-      if (!this.group.tellIfShut()) outcome();
+      if (!this.group.tellIfShut()) await outcome();
       return false;
     }
     await this.getPayRequestStatus();

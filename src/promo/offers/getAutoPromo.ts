@@ -1,4 +1,4 @@
-import { CardStore } from '@/checkout/CardStore';
+import { CardStore } from '@/card/CardStore';
 import { type AutoPromoDetails, PostStore } from '@/groups/PostStore';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';

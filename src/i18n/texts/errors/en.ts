@@ -12,6 +12,9 @@ const paidOutByItself =
 
 const texts = {
   Error: {
+    CreditCard: {
+      remove: "We couldn't remove your card. Please try again.",
+    },
     Touchable: {
       clipboard: "Your device doesn't allow copying. Select the text and copy it yourself.",
     },

@@ -15,6 +15,9 @@ const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nu
 
 export default {
   Error: {
+    CreditCard: {
+      remove: 'No hemos podido eliminar tu tarjeta. Inténtalo de nuevo.',
+    },
     Touchable: {
       clipboard: 'Tu dispositivo no permite copiar. Selecciona el texto y cópialo tú.',
     },

@@ -15,6 +15,9 @@ const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Ripro
 
 export default {
   Error: {
+    CreditCard: {
+      remove: 'Non siamo riusciti a eliminare la tua carta. Riprova.',
+    },
     Touchable: {
       clipboard: 'Il dispositivo non permette di copiare. Seleziona il testo e copialo tu.',
     },

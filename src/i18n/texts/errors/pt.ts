@@ -15,6 +15,9 @@ const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.
 
 export default {
   Error: {
+    CreditCard: {
+      remove: 'Não conseguimos eliminar o teu cartão. Tenta de novo.',
+    },
     Touchable: {
       clipboard: 'O teu dispositivo não permite copiar. Seleciona o texto e copia-o tu.',
     },

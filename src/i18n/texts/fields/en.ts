@@ -1,4 +1,9 @@
 const texts = {
+  CardForm: {
+    cardNumberTitle: 'Card number',
+    expDateTitle: 'Expiry date',
+    cvcTitle: 'Security code',
+  },
   HistoryFilter: {
     from: 'From',
     to: 'To',

@@ -1,6 +1,11 @@
 import type en from './en';
 
 export default {
+  CardForm: {
+    cardNumberTitle: 'Número de tarjeta',
+    expDateTitle: 'Caducidad',
+    cvcTitle: 'Código CVC',
+  },
   HistoryFilter: {
     from: 'Desde',
     to: 'Hasta',

@@ -1,6 +1,11 @@
 import type en from './en';
 
 export default {
+  CardForm: {
+    cardNumberTitle: 'Numero della carta',
+    expDateTitle: 'Scadenza',
+    cvcTitle: 'Codice CVC',
+  },
   HistoryFilter: {
     from: 'Dal',
     to: 'Al',

@@ -1,6 +1,11 @@
 import type en from './en';
 
 export default {
+  CardForm: {
+    cardNumberTitle: 'Número do cartão',
+    expDateTitle: 'Validade',
+    cvcTitle: 'Código CVC',
+  },
   HistoryFilter: {
     from: 'De',
     to: 'Até',

@@ -4,8 +4,8 @@ import { needsCaptcha } from '@/services/captcha';
 import { UserStore } from '@/stores/UserStore';
 import { CaptchaWidget } from '@/ui/fields/CaptchaWidget';
 import { Form, type FormEntry } from '@/ui/fields/Form';
-import { CardStore } from '../CardStore';
-import { StripeStore } from '../StripeStore';
+import { CardStore } from './CardStore';
+import { StripeStore } from './StripeStore';
 
 const entries: FormEntry[] = [
   { form: 'input', entry: 'number', title: 'CardForm.cardNumberTitle', stripe: 'number' },
