@@ -15,8 +15,9 @@ export async function changeShared<Shared>(
 ): Promise<Shared> {
   try {
     const records = await table('records', 'readwrite');
-    const changed = change(await settled<Shared | undefined>(records.get(name)));
-    await settled(records.put(changed, name));
+    const now = await settled<Shared | undefined>(records.get(name));
+    const changed = change(now);
+    if (changed !== now) await settled(records.put(changed, name));
     return changed;
   } catch (failure) {
     console.warn('What the tabs share is kept in this one only', failure);

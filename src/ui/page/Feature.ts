@@ -3,6 +3,7 @@ import type { Params } from 'react-router';
 import type { Loader } from '@/i18n/loadTranslations';
 import type { RowPattern } from '@/kit/page/matchRow';
 import type { SlotName, Slots } from '@/kit/page/slots';
+import type { MovementWays } from '@/services/movements/Movement';
 import type { ModalName } from '@/stores/modalNames';
 
 /** The states of a user that decide which addresses are open. Each has a table of its own. */
@@ -98,6 +99,8 @@ export interface Feature {
   rows?: readonly FeatureRow[];
   modals?: readonly FeatureModal[];
   slots?: readonly FeatureSlot[];
+  /** How its movements of money are followed to their end when no page that began them is open. */
+  movements?: MovementWays;
   /** Loads what the feature keeps about the user, once the first screen stands. */
   onUserStart?: () => unknown;
 }

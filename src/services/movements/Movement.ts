@@ -1,0 +1,55 @@
+import type { MoneyLike } from '@/lib/Money';
+
+/** The ways in which the app moves a user's money. */
+export type MovementKind = 'share' | 'payout' | 'order';
+
+/** A movement of money that the user has begun, until the service has said how it ended. All tabs share it. */
+export interface Movement<Details = unknown> {
+  kind: MovementKind;
+  /** What it is for, such as a group and its period: another movement for the same can't begin meanwhile. */
+  matter: string;
+  /** As it stood on the button. */
+  amount: MoneyLike;
+  /** What pays, such as the card's last digits. */
+  means: string;
+  /** What else it takes to send it, to follow it and to tell its end, wherever the user is by then. */
+  details: Details;
+  /** By it the service knows a repetition. */
+  id: string;
+  /** By it the service knows the movement itself. Missing until an answer has come. */
+  name?: string;
+  /** Nothing happens to it before the user presses again: it never arrived, or the bank asks. */
+  waits?: true;
+  user: string;
+}
+
+/** How a movement ended. */
+export interface Ending {
+  isDone: boolean;
+  /** What a refusal says, for `tell`. */
+  reason?: unknown;
+}
+
+/** How a movement stands: ended, waiting for the user, or on its way, which `undefined` says as well for who can't tell. */
+export type Standing = Ending | 'waits' | undefined;
+
+/** What the app knows of one kind of movements. */
+export interface MovementWay<Details = unknown> {
+  kind: MovementKind;
+  /** A new id in the form that the service wants. */
+  drawId: () => string;
+  /** Hands a movement to the service under its id and gives the service's name for it. Fails as its request does. */
+  send: (movement: Movement<Details>) => Promise<string>;
+  /** It is sent again by itself until it has arrived. Others go out again at a press alone. */
+  isRepeated?: boolean;
+  /**
+   * Asks the service. `isPressed` while the page of the press is still open, which can have the bank ask. Without a name it
+   * finds out whether the movement has arrived.
+   */
+  ask: (movement: Movement<Details>, isPressed: boolean) => Promise<Standing>;
+  /** Says how it ended and leads on, wherever the user is. Called once for each movement, in the tab that is looked at. */
+  tell: (movement: Movement<Details>, ending: Ending) => unknown;
+}
+
+/** Where the code for each kind comes from. */
+export type MovementWays = { [Kind in MovementKind]?: () => Promise<MovementWay> };

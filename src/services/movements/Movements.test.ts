@@ -1,0 +1,115 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { ErrorValue } from '../AppError';
+import type { Ending, MovementWay, Standing } from './Movement';
+import { Movements, setMovementWays } from './Movements';
+
+const sandbox = useSandbox();
+const { setTimeout: inFullTime } = globalThis;
+
+const LOST = new ErrorValue({ code: 'ERR_NETWORK' });
+const REFUSED = new ErrorValue({ message: 'NO' }, 400);
+
+/** How the service takes what is sent, one after the other; then it takes all. */
+let troubles: Error[];
+/** How it says that a movement stands, one after the other. */
+let standings: Standing[];
+let sent: string[];
+let told: Ending[];
+
+const way = (isRepeated = false): MovementWay => ({
+  kind: isRepeated ? 'payout' : 'share',
+  isRepeated,
+  drawId: () => crypto.randomUUID(),
+  async send({ id }) {
+    sent.push(id);
+    const trouble = troubles.shift();
+    if (trouble) throw trouble;
+    return `name of ${id}`;
+  },
+  ask: async ({ name }) => (name ? standings.shift() : 'waits'),
+  tell: (_movement, ending) => told.push(ending),
+});
+
+const terms = {
+  matter: '12',
+  amount: { value: 5, currency: 'EUR' as const },
+  means: 'visa,4242',
+  details: {},
+};
+const ids = () => new Set(sent).size;
+
+beforeEach(async () => {
+  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 100));
+  troubles = [];
+  standings = [{ isDone: true }];
+  sent = [];
+  told = [];
+  setMovementWays({});
+  await sandbox.signIn('member@mivelo.test');
+});
+
+it('is on its way until the service has said how it ended, which is told once', async () => {
+  standings = [];
+  const presses = [Movements.start(way(), terms), Movements.start(way(), terms)];
+  await vi.waitFor(() => expect(Movements.find('share', '12')).toMatchObject({ amount: terms.amount }));
+  standings = [{ isDone: false, reason: 'card' }];
+  expect(await Promise.all(presses)).toEqual([
+    { isDone: false, reason: 'card' },
+    { isDone: false, reason: 'card' },
+  ]);
+  expect([sent.length, told.length, Movements.all.length]).toEqual([1, 1, 0]);
+});
+
+it('goes out again under its id at a press alone, and under another for another sum', async () => {
+  troubles = [LOST, LOST];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  expect([Movements.find('share'), told.length]).toEqual([undefined, 0]);
+  await Movements.resume();
+  expect(sent).toHaveLength(1);
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  expect([sent.length, ids()]).toEqual([2, 1]);
+  const other = { ...terms, amount: { ...terms.amount, value: 6 } };
+  expect(await Movements.start(way(), other)).toEqual({ isDone: true });
+  expect(ids()).toBe(2);
+});
+
+it('repeats a payout by itself until it has arrived, also after a reload', async () => {
+  troubles = Array(1000).fill(LOST);
+  const payout = way(true);
+  void Movements.start(payout, terms);
+  await vi.waitFor(() => expect(sent.length).toBeGreaterThan(1));
+  // As a page loaded anew: nothing is left but what the tabs share.
+  resetSignedInStores();
+  troubles = [];
+  setMovementWays({ payout: async () => payout });
+  await vi.waitFor(async () => {
+    await Movements.resume();
+    expect(told).toEqual([{ isDone: true }]);
+  });
+  expect(ids()).toBe(1);
+});
+
+it('ends with a refusal, and the next one is another', async () => {
+  troubles = [REFUSED];
+  expect(await Movements.start(way(true), terms)).toEqual({ isDone: false, reason: REFUSED });
+  expect(await Movements.start(way(true), terms)).toEqual({ isDone: true });
+  expect([told.length, ids()]).toEqual([2, 2]);
+});
+
+it('shows nobody else what is on its way, and goes on with it for whoever began it', async () => {
+  standings = [];
+  void Movements.start(way(), terms);
+  await vi.waitFor(() => expect(Movements.find('share')).toBeDefined());
+  resetSignedInStores();
+  await sandbox.signIn('owner@mivelo.test');
+  setMovementWays({ share: async () => way() });
+  await Movements.resume();
+  expect(Movements.all).toEqual([]);
+  await sandbox.signIn('member@mivelo.test');
+  standings = [{ isDone: true }];
+  await Movements.resume();
+  await vi.waitFor(() => expect(told).toHaveLength(1));
+  expect(sent).toHaveLength(1);
+});
