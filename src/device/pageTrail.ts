@@ -12,7 +12,7 @@ export interface Stretch {
 }
 
 /** What a list keeps for whoever comes back to it: its stretches by their first row, and how far a row of cards was moved. */
-export interface ListMemory {
+interface ListMemory {
   stretches: Record<number, Stretch>;
   left?: number;
 }

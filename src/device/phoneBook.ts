@@ -1,7 +1,7 @@
 const load = () => import('@capacitor-community/contacts');
 
 /** Somebody in the phone's address book. */
-export interface PhoneContact {
+interface PhoneContact {
   /** As the phone has it, which may be any text. */
   id: string;
   name: string;

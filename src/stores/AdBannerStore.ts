@@ -5,7 +5,7 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from './UserStore';
 
 /** Pictures for one kind of screen, which together open one address. */
-export interface AdBannerEntry {
+interface AdBannerEntry {
   platform: string;
   images?: string[] | Record<string, string>;
   /** "{userId}" in it stands for who presses. */

@@ -4,7 +4,7 @@ import type { ErrorValue } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 
 /** A country in which people can have an account. */
-export interface ActiveCountry {
+interface ActiveCountry {
   name: string;
   code: string;
   /** Whether the address of its residents names a state. */

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import './VersionNotSupported.css';
 
 /** Starts the platform's own update where one is there and may interrupt the app. */
-export async function runImmediateUpdate(): Promise<void> {
+async function runImmediateUpdate(): Promise<void> {
   const { updateAvailability, immediateUpdateAllowed } = await AppUpdate.getAppUpdateInfo();
   if (updateAvailability !== AppUpdateAvailability.UPDATE_AVAILABLE || !immediateUpdateAllowed) return;
   await AppUpdate.performImmediateUpdate();

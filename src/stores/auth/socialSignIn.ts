@@ -11,7 +11,7 @@ import { TrackingStore } from '../TrackingStore';
 import { recaptcha } from './recaptcha';
 
 /** What a log-in with a provider needs, and what a sign-up can start with. */
-export interface SocialSignIn {
+interface SocialSignIn {
   socialAccessToken: string;
   name?: string;
   surname?: string;

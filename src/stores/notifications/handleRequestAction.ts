@@ -10,7 +10,7 @@ import { NotificationStore } from './NotificationStore';
 
 type Id = number | string;
 
-export interface RequestAnswer {
+interface RequestAnswer {
   /** Of the notification. */
   id: Id;
   /** One of `NotificationType`; anything else is not answered. */

@@ -4,11 +4,16 @@ import { Translate } from '@/i18n/Translate';
 import { classNames } from '@/kit/classNames';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { Text, type TextValues } from '../text/Text';
-import { type Person, shownName } from './shownName';
-import { UserName } from './UserName';
 import { UserPicture, type UserPictureProps } from './UserPicture';
 import { UserRowButtons, type UserRowButtonsProps } from './UserRowButtons';
 import './UserRow.css';
+
+interface Person {
+  name?: string | null;
+  surname?: string | null;
+  /** Leaves out most of the surname, where others needn't know who it is. */
+  secret?: boolean;
+}
 
 export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsProps {
   trust?: number | null;
@@ -17,6 +22,12 @@ export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsPr
   className?: string;
   /** Before the buttons. */
   children?: ReactNode;
+}
+
+/** A person's name as lists show it. */
+function shownName({ name, surname, secret = false }: Person): string {
+  const [initial] = surname ?? '';
+  return [name, secret ? initial && `${initial}.` : surname].filter(Boolean).join(' ');
 }
 
 /** A person in a list, and what can be done with them. */
@@ -45,7 +56,7 @@ export function UserRow({
   return (
     <ListItemCard
       classes={{ root: classNames('UserRow', className) }}
-      title={<UserName name={name} surname={surname} secret={secret} />}
+      title={fullName}
       description={typeof description === 'object' ? <Text {...description} /> : (description ?? trustLine)}
       startAdornment={
         <UserPicture

@@ -12,7 +12,7 @@ import { openParcel, type Parcel } from './parcel';
 import type { LoadMicroFrontend } from './prepare';
 import './MicroFrontendParcel.css';
 
-export type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
+type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-store';
 
 export interface MicroFrontendProps {
   name: MicroFrontendName;

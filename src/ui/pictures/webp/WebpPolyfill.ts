@@ -1,4 +1,3 @@
-import { loadBinaryData } from './loadBinaryData';
 import type { WebpDecoder } from './WebpDecoder';
 
 class WebpPolyfillError extends Error {
@@ -8,6 +7,13 @@ class WebpPolyfillError extends Error {
 const reasonOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
 
 const nextFrame = () => new Promise(requestAnimationFrame);
+
+async function loadBinaryData(address: string): Promise<Uint8Array<ArrayBuffer>> {
+  const reply = await fetch(address, { headers: { 'X-Requested-With': 'xhr' } }).catch(() => undefined);
+  if (reply?.status !== 200)
+    throw new Error(`failed to load binary data, code "${reply?.status ?? 0}" from "${address}"`);
+  return new Uint8Array(await reply.arrayBuffer());
+}
 
 /** Puts pictures that the app has decoded itself into elements whose web view can't read WebP. */
 export class WebpPolyfill {
