@@ -110,11 +110,10 @@ export const FeedStore = createStore(
       this.status = { services: 'PENDING' };
     }
 
-    /** Lists load anew when they are next shown. The rest is as good as before. */
-    resetLists() {
-      const { services, status, invitedTo } = this;
-      this.reset();
-      Object.assign(this, { services, status, invitedTo });
+    /** After a change to any group. */
+    makeListsOld() {
+      const { feed, network, networkFull, service, serviceFull, userPosts } = this;
+      for (const list of [feed, network, networkFull, service, serviceFull, userPosts]) list.makeOld();
     }
 
     async getPosts(list: 'feed' | 'network'): Promise<Posts> {
@@ -126,7 +125,7 @@ export const FeedStore = createStore(
     }
 
     private goOnWithFullPosts(isOver: boolean) {
-      if (isOver && !this.isNetworkFull) void this.networkFull.getFirstPage();
+      if (isOver && this.networkFull.isIdle) void this.networkFull.getFirstPage();
       this.isNetworkFull = isOver;
     }
 
@@ -150,9 +149,9 @@ export const FeedStore = createStore(
 
     private takeServicePage(page: number, posts: FeedPost[]) {
       if (page === 0) this.pageZeroSize = posts.filter(({ details }) => details.freeSlots > 0).length;
-      if (!isSearchPathOn() || posts.length >= PAGE_SIZE || this.isServiceFull) return;
-      this.isServiceFull = true;
-      void this.serviceFull.getFirstPage();
+      if (!isSearchPathOn()) return;
+      this.isServiceFull = posts.length < PAGE_SIZE;
+      if (this.isServiceFull && this.serviceFull.isIdle) void this.serviceFull.getFirstPage();
     }
 
     getFullServicePosts(): Promise<Posts> {
@@ -320,7 +319,7 @@ sharedData.listen({
   take() {},
   drop(path) {
     // Among the lists of groups that a change has made old.
-    if (path === '/carousel/search') FeedStore.resetLists();
+    if (path === '/carousel/search') FeedStore.makeListsOld();
     // The groups of contacts change with the contacts.
     if (path === '/feed') FeedStore.feed.renew();
   },

@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { debounced } from '@/lib/debounced';
 import { joinStores } from '@/lib/joinStores';
+import { groupPath } from '@/services/groups/groupLists';
+import { sharedData } from '@/services/sharedData';
 import type { GroupId } from './post/fetchGroup';
 import { makeGroup, type OpenGroup } from './post/OpenGroup';
 
@@ -102,3 +104,10 @@ const Opener = createStore(
 
 /** The group that the user has open: screens find all of its matters here. Who waits for an answer holds on to `group`. */
 export const PostStore = joinStores(Opener, () => Opener.group);
+
+sharedData.listen({
+  take() {},
+  drop(path) {
+    if (path === groupPath(Opener.asked)) void Opener.refresh(Opener.asked);
+  },
+});

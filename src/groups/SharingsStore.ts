@@ -31,18 +31,6 @@ export const SharingsStore = createStore(
       this.pending = createInstance(Pager<SharingPost>, () => this.getPending());
     }
 
-    /** Lists load anew when they are next shown. */
-    resetLists() {
-      const { wasAskedToShare } = this;
-      this.reset();
-      this.wasAskedToShare = wasAskedToShare;
-    }
-
-    /** For news: whoever looks at a list keeps it until the new one is there. */
-    renew() {
-      for (const list of [this.created, this.joined, this.pending]) void list.renew();
-    }
-
     getOwned() {
       return this.getPage('mines', this.created.current);
     }
@@ -84,7 +72,8 @@ export const SharingsStore = createStore(
 sharedData.listen({
   take() {},
   drop(path) {
-    // Among the lists of groups that a change has made old.
-    if (path === '/carousel/search') SharingsStore.resetLists();
+    if (path === '/mines') SharingsStore.created.makeOld();
+    if (path === '/joined') SharingsStore.joined.makeOld();
+    if (path === '/pending') SharingsStore.pending.makeOld();
   },
 });

@@ -1,3 +1,4 @@
+import { getObserverTree } from 'mobx';
 import { BaseStore } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
 import type { ErrorValue } from './AppError';
@@ -71,6 +72,12 @@ export class Pager<Item = unknown> extends BaseStore {
     if (this.current - Number(this.isBlocked) <= 1) return this.refresh();
     this.markStale();
     return undefined;
+  }
+
+  /** After a change to what it lists: whoever looks at it keeps it until the new one is there, nobody else sees it again. */
+  makeOld(): void {
+    if (getObserverTree(this, 'data').observers) void this.renew();
+    else super.reset();
   }
 
   private markStale() {

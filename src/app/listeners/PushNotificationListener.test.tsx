@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { PostStore } from '@/groups/PostStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -8,9 +7,8 @@ import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { UserStore } from '@/stores/UserStore';
 import { AppSnackbar } from '@/ui/messages/AppSnackbar';
-import { MARCO, OLIVIA, storyIds } from '../../../sandbox/seeds/groupStories';
+import { OLIVIA } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { memberPaid } from '../../../sandbox/world/members';
 import { PushNotificationListener } from './PushNotificationListener';
 
 const sandbox = useSandbox();
@@ -71,17 +69,6 @@ it.each([
   fireEvent.click(await screen.findByRole('button', { name: 'Look' }));
   expect(NavigationStore.history.at(-1)).toBe(place);
   expect(SnackbarStore.snackbar.actions).toHaveLength(buttons - 1);
-});
-
-it('shows the open group as it is by now, to its owner too, even when another message comes at once', async () => {
-  await PostStore.open(storyIds.toRemind);
-  const hasExpired = () => PostStore.joiners.some(({ id, expired }) => id === MARCO && expired);
-  expect(hasExpired()).toBe(true);
-  memberPaid(storyIds.toRemind, MARCO);
-  receive({ text: 'A share was paid', sharingPostId: storyIds.toRemind });
-  receive({ text: 'Something else', sharingPostId: storyIds.joined });
-  await vi.waitFor(() => expect(hasExpired()).toBe(false));
-  expect(PostStore.id).toBe(storyIds.toRemind);
 });
 
 it('shows nothing of a message without text, nor of one for who has left meanwhile', async () => {

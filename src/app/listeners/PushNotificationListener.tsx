@@ -5,8 +5,7 @@ import { AppShellStore } from '@/stores/AppShellStore';
 /** Most visits get no message: the code that shows one comes with the first. */
 async function show(message: typeof AppShellStore.onesignalNotification) {
   if (!message) return;
-  const { followPush, showPush } = await import('./showPush');
-  followPush(message);
+  const { showPush } = await import('./showPush');
   // A newer one may have come meanwhile, or the user may have left.
   if (message === AppShellStore.onesignalNotification) showPush(message);
 }

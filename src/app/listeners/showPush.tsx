@@ -1,21 +1,6 @@
-import { PostStore } from '@/groups/PostStore';
-import { SharingsStore } from '@/groups/SharingsStore';
-import { ownGroupsChanged } from '@/services/groups/groupLists';
-import { contactsChanged } from '@/services/relations';
-import { isAboutContacts } from '@/stores/notifications/NotificationItem';
 import { openFeed, readPush, runPushAction } from '@/stores/push/pushActions';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { Text } from '@/ui/text/Text';
-
-/** News about groups or contacts: whoever looks at them sees what has happened. */
-export function followPush(message: unknown): void {
-  const { sharingPostId, type, userId } = readPush(message);
-  if (isAboutContacts(type)) contactsChanged(userId);
-  if (sharingPostId === undefined) return;
-  ownGroupsChanged();
-  SharingsStore.renew();
-  void PostStore.refresh(sharingPostId);
-}
 
 /** Shows a push message in the snackbar, with a yes and a no where it asks for one. */
 export function showPush(message: unknown): void {

@@ -1,3 +1,4 @@
+import { address } from '@/lib/address';
 import { makeStale } from '../sharedData';
 
 /** Where the network service lists groups, the search first. */
@@ -13,8 +14,14 @@ export const PUBLIC_GROUP_LISTS = ['/carousel/publicSearch', '/carousel/publicBy
 
 const OWN_LISTS = ['/joined', '/pending', '/mines'] as const;
 
-/** After news of a group that the user runs, belongs to or has asked to join. */
+/** What may have happened to groups that the user runs, belongs to or has asked to join. */
 export const ownGroupsChanged = () => makeStale(...OWN_LISTS);
+
+/** How stores and data hooks know a group. */
+export const groupPath = (id: number | string) => address`/sharingPost/${id}`;
+
+/** After news of one of them. */
+export const ownGroupChanged = (id: number | string) => makeStale(...OWN_LISTS, groupPath(id));
 
 /**
  * After whatever changes a group or the user's place in one: every list of groups loads anew when it is next shown, and the

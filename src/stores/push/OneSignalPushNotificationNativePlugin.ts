@@ -28,7 +28,7 @@ declare global {
 
 /** Push messages of a phone. Its plugin holds one handler of each kind, so a new one takes the place of the one before. */
 class OneSignalPushNotificationNativePlugin implements PushPlugin {
-  async initialize(appId: string, onDisplay: () => void) {
+  async initialize(appId: string, onDisplay: (message: unknown) => void) {
     const { OneSignal } = globalThis.plugins;
     OneSignal.setAppId(appId);
     OneSignal.setNotificationOpenedHandler(

@@ -25,7 +25,7 @@ declare global {
 /** Push messages of a browser, by the service's own script. */
 class OneSignalPushNotificationWebPlugin implements PushPlugin {
   private appId = '';
-  private onDisplay = () => {};
+  private onDisplay: (message: unknown) => void = () => {};
 
   /** Once a page: the script would hand each message to every listener that it was ever given. */
   private start = readyOnce(async () => {
@@ -40,7 +40,7 @@ class OneSignalPushNotificationWebPlugin implements PushPlugin {
     OneSignal.on('notificationDisplay', ({ data }) => receivePush(data, this.onDisplay));
   });
 
-  initialize(appId: string, onDisplay: () => void) {
+  initialize(appId: string, onDisplay: (message: unknown) => void) {
     Object.assign(this, { appId, onDisplay });
     return this.start();
   }

@@ -33,7 +33,7 @@ async function use(act: (loaded: PushPlugin) => Promise<unknown>, complaint: str
 
 /** The app's one way to the service that sends push messages. */
 export const PushService = {
-  init: (onDisplay: () => void) =>
+  init: (onDisplay: (message: unknown) => void) =>
     use((loaded) => loaded.initialize(settings.ONESIGNAL, onDisplay), 'cannot initialize OneSignal'),
 
   async isConsentTriggerable(): Promise<boolean> {

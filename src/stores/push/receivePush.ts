@@ -2,8 +2,8 @@ import { AppShellStore } from '../AppShellStore';
 import { PushService } from './PushService';
 
 /** A message has come while the app is open. One for somebody who was signed in before is nobody's business here. */
-export function receivePush(data: unknown, onDisplay: () => void): void {
+export function receivePush(data: unknown, onDisplay: (message: unknown) => void): void {
   if (!PushService.isForUser) return;
-  onDisplay();
+  onDisplay(data);
   AppShellStore.set('onesignalNotification', Object(data));
 }

@@ -56,9 +56,11 @@ it('counts anew after a change to a group', async () => {
   const groups = await screen.findByRole('link', { name: /^My Groups/ });
   await waitFor(() => expect(groups.textContent).toMatch(/\d$/));
   const counted = groups.textContent;
+  for (const membership of sandbox.state.memberships)
+    if (membership.status === 'inside') membership.status = 'pending';
   act(groupsChanged);
-  expect(groups.textContent).toBe('My Groups');
-  await waitFor(() => expect(groups.textContent).toBe(counted));
+  expect(groups.textContent).toBe(counted);
+  await waitFor(() => expect(groups.textContent).toBe('My Groups'));
 });
 
 it('opens the user’s menu by a press, and gives the focus back when Escape closes it', async () => {

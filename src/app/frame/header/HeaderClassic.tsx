@@ -64,16 +64,15 @@ interface SignedPlaceProps {
 
 /** The user's own groups, with what waits there: shares to pay and people to let in. */
 const MyGroups = observer(function MyGroups() {
-  // Also after a change to a group, which makes the lists stale.
-  const isStale = SharingsStore.pending.isIdle || NotificationStore.requests.isIdle;
+  const isUnknown = SharingsStore.pending.isIdle || NotificationStore.requests.isIdle;
   useEffect(() => {
-    if (!isStale) return;
+    if (!isUnknown) return;
     const isCurrent = latestOnly().start();
     void firstScreen.whenItStands().then(() => {
       for (const list of [SharingsStore.pending, NotificationStore.requests])
         if (list.isIdle && isCurrent()) void list.getFirstPage();
     });
-  }, [isStale]);
+  }, [isUnknown]);
 
   const toPay = SharingsStore.accepted.length;
   const toAnswer = NotificationStore.requestsByPost.size;

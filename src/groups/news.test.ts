@@ -1,0 +1,59 @@
+import { autorun } from 'mobx';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { groupListsChanged } from '@/services/groups/groupLists';
+import { startPush } from '@/stores/push/startPush';
+import { MARCO, OLIVIA, storyIds } from '../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { memberPaid } from '../../sandbox/world/members';
+import { notify } from '../../sandbox/world/notify';
+import { FeedStore } from './FeedStore';
+import { PostStore } from './PostStore';
+import { SharingsStore } from './SharingsStore';
+
+const sandbox = useSandbox();
+beforeEach(resetSignedInStores);
+
+it('shows the open group as it is by now, to its owner too, even when another message comes at once', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await startPush(OLIVIA, () => true);
+  await PostStore.open(storyIds.toRemind);
+  const hasExpired = () => PostStore.joiners.some(({ id, expired }) => id === MARCO && expired);
+  expect(hasExpired()).toBe(true);
+  memberPaid(storyIds.toRemind, MARCO);
+  notify(OLIVIA, 'Admin\\PaymentReceived', { sharingPostId: storyIds.joined });
+  await vi.waitFor(() => expect(hasExpired()).toBe(false));
+  expect(PostStore.id).toBe(storyIds.toRemind);
+});
+
+it('shows who is let in at once, and the old rows until then', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await startPush(MARCO, () => true);
+  await SharingsStore.pending.getFirstPage();
+  const seen: string[] = [];
+  onTestFinished(
+    autorun(() => {
+      const request = SharingsStore.pending.data.find(({ details }) => details.id === storyIds.pending);
+      seen.push(request?.userStatus ?? 'gone');
+    }),
+  );
+  const membership = sandbox.state.memberships.find(
+    ({ groupId, accountId }) => groupId === storyIds.pending && accountId === MARCO,
+  );
+  Object.assign(membership ?? {}, { status: 'inside' });
+  notify(MARCO, 'Joiner\\SharingRequestAccepted', { sharingPostId: storyIds.pending });
+  await vi.waitFor(() => expect(seen.at(-1)).toBe('accepted'));
+  expect(new Set(seen)).toEqual(new Set(['pending', 'accepted']));
+});
+
+it('keeps a list of groups in view until the new one is there, and no other', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  const { network, feed } = FeedStore;
+  await Promise.all([network.getFirstPage(), feed.getFirstPage()]);
+  const lengths: number[] = [];
+  onTestFinished(autorun(() => lengths.push(network.length)));
+  groupListsChanged();
+  expect([network.isPending, feed.isIdle, feed.length]).toEqual([true, true, 0]);
+  await vi.waitFor(() => expect(network.isSuccess).toBe(true));
+  expect(Math.min(...lengths)).toBeGreaterThan(0);
+});
