@@ -13,16 +13,13 @@ import { financialClient } from '@/services/clients';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup } from '@/services/groups/createGroup';
-import type { RelationKind, Timeframe } from '@/services/groups/postFormRules';
+import { MOST_SLOTS, type RelationKind, type Timeframe } from '@/services/groups/postFormRules';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { activablePlans } from './activablePlans';
 import { lockedBy } from './lockedBy';
 import { newGroupOf } from './publish/newGroupOf';
 import { tellNoAccount } from './publish/tellNoAccount';
-
-/** Slots for members where no plan says it. */
-const MOST_SLOTS = 10;
 
 /** A picture of the user's own, or the address of a ready-made one. */
 type Cover = Partial<Pick<PickedImage, 'file' | 'base64'>> & { link?: string };

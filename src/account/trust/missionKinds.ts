@@ -1,15 +1,20 @@
 /** What the user can do, what comes by itself, and what takes trust away. */
 export type MissionKind = 'MISSION' | 'ACHIEVEMENT' | 'MALUS';
 
+/** Those that say how complete a profile is. */
+const profileMissions: readonly string[] = [
+  'VERIFY_EMAIL',
+  'UPDATE_AVATAR',
+  'UPDATE_ADDRESS',
+  'VERIFIED_CELLPHONE',
+  'CONNECT_FACEBOOK',
+  'CONNECT_GOOGLE',
+  'DOCUMENT_VERIFIED',
+];
+
 const kinds: Record<MissionKind, readonly string[]> = {
   MISSION: [
-    'VERIFY_EMAIL',
-    'UPDATE_AVATAR',
-    'UPDATE_ADDRESS',
-    'VERIFIED_CELLPHONE',
-    'CONNECT_FACEBOOK',
-    'CONNECT_GOOGLE',
-    'DOCUMENT_VERIFIED',
+    ...profileMissions,
     'UPDATE_INTERESTS',
     'FIRST_SHARING',
     'REFERRAL_THREE',
@@ -31,9 +36,6 @@ const kinds: Record<MissionKind, readonly string[]> = {
   ],
   MALUS: ['MEDIUM_RATING', 'LOW_RATING', 'LOGIN_IN_TO_OLD', 'WHATSAPP_DISABLED', 'BAD_PAYER'],
 };
-
-/** Those that say how complete a profile is. */
-const profileMissions = kinds.MISSION.slice(0, 7);
 
 /** One of the things that the trust level is made of. */
 export interface Mission {

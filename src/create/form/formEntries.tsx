@@ -4,6 +4,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
 import { address, appUrl } from '@/lib/address';
 import { Money } from '@/lib/Money';
+import { HIGHEST_MONTHLY_PRICE, LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
 import { sharingRulesOf } from '@/services/groups/sharingRules';
 import type { DropdownOption } from '@/stores/DropdownSheet';
 import { ToastStore } from '@/stores/ToastStore';
@@ -12,10 +13,9 @@ import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 
 const needed = { min: 1 };
-const words = { min: 3, max: 191 };
+const words = { min: SHORTEST_TEXT, max: LONGEST_TEXT };
 /** In units of the currency. */
 const LOWEST_PRICE = 0.01;
-const HIGHEST_PRICE = 500;
 
 const options = (list: OptionListName): DropdownOption[] => LanguageStore.options(list);
 
@@ -53,7 +53,7 @@ function priceEntry(): FormEntry {
     };
   }
   const months = timeframe === 'annual' ? 12 : 1;
-  const max = Math.round((priceLimit || HIGHEST_PRICE) * months * 100) / 100;
+  const max = Math.round((priceLimit || HIGHEST_MONTHLY_PRICE) * months * 100) / 100;
   return {
     form: 'input',
     entry: 'price',

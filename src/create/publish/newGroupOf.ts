@@ -1,9 +1,7 @@
 import type { NewGroup } from '@/services/groups/createGroup';
+import { FREE_FOREVER } from '@/services/groups/postFormRules';
 import { UserStore } from '@/stores/UserStore';
 import type { CreateStore } from '../CreateStore';
-
-/** The back end's number of the free-forever promotion. */
-const FREE4EVER = 1;
 
 /** What the form says by now, as it goes out. */
 export function newGroupOf(form: typeof CreateStore): NewGroup {
@@ -20,7 +18,7 @@ export function newGroupOf(form: typeof CreateStore): NewGroup {
     subscription: form.timeframe === 'annual' ? 'ANNUAL' : 'MONTHLY',
     serviceId: Number(form.plan),
     lowServicesAvailability: isForYou,
-    promoId: form._isFreeForever || isForYou ? FREE4EVER : undefined,
+    promoId: form._isFreeForever || isForYou ? FREE_FOREVER : undefined,
     coverData: form.image.file,
     coverLink: form.image.link,
   };

@@ -4,6 +4,7 @@ import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
+import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import { hasFixedCover } from '@/stores/hasFixedCover';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -18,9 +19,6 @@ import { Image } from '@/ui/pictures/Image';
 import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
 import './EditPostModal.css';
-
-/** Slots that a group may have where no plan says it. */
-const MOST_SLOTS = 10;
 
 const refuse = () => ToastStore.error('RiskManagementErrors.editPost');
 
@@ -75,7 +73,7 @@ function settingsForm() {
   const hasSlots =
     post.changeSlots !== false && _slots.some(({ output, disabled }) => !disabled && isAnother(output));
   const hasTitle = post.freeTitle === true;
-  const slotRules: FieldRules = { number: true, min: 1, max: _plan.totalSlots ?? MOST_SLOTS };
+  const slotRules: FieldRules = { number: true, min: 1, max: _plan.totalSlots || MOST_SLOTS };
   const titleRules: FieldRules = { min: 1 };
   const fields: FormEntry[] = [
     {

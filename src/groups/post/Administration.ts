@@ -7,6 +7,7 @@ import { financialClient, networkClient, v1Client } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
 import { wrapperOf } from '@/services/groups/createGroup';
 import type { PostDetails } from '@/services/groups/Group';
+import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -37,9 +38,6 @@ interface QuitRecord {
   sharingPostId: number | string;
   withPromo: boolean;
 }
-
-/** Slots that a group may have where no plan says it. */
-const MOST_SLOTS = 10;
 
 const DATE = 'DD MMMM YYYY';
 

@@ -2,6 +2,7 @@ import { BaseStore } from '@/lib/BaseStore';
 import { isCurrency, Money } from '@/lib/Money';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { CreatedGroup } from '@/services/groups/createGroup';
+import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import type { Draft } from './Draft';
 import type { WizardStep } from './WizardStep';
 
@@ -17,9 +18,6 @@ export interface Known {
   /** A promotion pays the owner's share, as long as everybody may take every slot. */
   isFreeForever: boolean;
 }
-
-/** Where neither the plan nor the user says it. */
-const MOST_SLOTS = 10;
 
 /** The way to a new group. It knows where it stands by the name of a step, as what is chosen adds steps and takes them away. */
 export class WizardStore extends BaseStore {

@@ -4,13 +4,12 @@ import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
+import { FREE_FOREVER } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';
 import { useWizard } from './useWizard';
 import { useWizardTexts, type WizardKey } from './useWizardTexts';
 import type { WizardStore } from './WizardStore';
-
-const FREE_FOREVER = 1;
 
 /** Why the service may refuse a group, as far as its owner can do something about it. */
 const reasons = new Map<string, WizardKey>([

@@ -2,6 +2,18 @@
 export type RelationKind = 'ROOMMATE' | 'FAMILY' | 'FRIEND' | 'TEAMMATE';
 export type Timeframe = 'monthly' | 'annual';
 
+/** Slots for members where no plan says it. */
+export const MOST_SLOTS = 10;
+/** Letters of a title or a description. */
+export const LONGEST_TEXT = 191;
+export const SHORTEST_TEXT = 3;
+/** What a subscription may cost where no plan says it, in units of the currency: the form of wide screens reckons by the month. */
+export const HIGHEST_MONTHLY_PRICE = 500;
+/** The wizard of phones takes the price as it is paid, by the month or by the year. */
+export const HIGHEST_PRICE = 999.99;
+/** The back end's number of the free-forever promotion. */
+export const FREE_FOREVER = 1;
+
 const kinds: RelationKind[] = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'];
 
 const without = (...allowed: unknown[]) => kinds.filter((kind) => !allowed.includes(kind));

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { inCents, Money } from '@/lib/Money';
+import { HIGHEST_PRICE } from '@/services/groups/postFormRules';
 import type { Duration } from '../Draft';
 import { StepPage } from '../StepPage';
 import { useGoOn, useWizard } from '../useWizard';
@@ -12,8 +13,6 @@ import './CustomPlanStep.css';
 
 /** A subscription for less isn't worth sharing. */
 const LEAST = 100;
-/** Where the plan has no limit of its own. */
-const MOST = 99_999;
 
 const periods = [
   { duration: 'MONTHLY', name: 'monthly' },
@@ -34,7 +33,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
 
   const save = () => {
     if (!isReady) return;
-    const most = plan?.priceLimit ? inCents({ value: plan.priceLimit }) : MOST;
+    const most = inCents({ value: plan?.priceLimit || HIGHEST_PRICE });
     if (cents > most) {
       setError(t('Create.customPlan.Error.price', { money: Money.of(most / 100, currency).toString() }));
       return;

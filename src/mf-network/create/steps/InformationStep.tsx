@@ -3,14 +3,11 @@ import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { OutlinedSelect } from '@/kit/fields/OutlinedSelect';
 import { TextField } from '@/kit/fields/TextField';
+import { LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
 import { LongTextField } from '../LongTextField';
 import { StepPage } from '../StepPage';
-
 import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
-
-const LONGEST = 191;
-const SHORTEST_TEXT = 3;
 
 const categories = [
   { value: 1, name: 'entertainment' },
@@ -35,7 +32,7 @@ export const InformationStep = observer(function InformationStep() {
   const isReady =
     (!hasTitle || title.trim() !== '') &&
     (!isCustom || categoryId !== undefined) &&
-    (!hasDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST));
+    (!hasDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST_TEXT));
 
   const save = () => {
     if (!isReady) return;
@@ -53,7 +50,7 @@ export const InformationStep = observer(function InformationStep() {
         <TextField
           label={t('Create.information.titleInput')}
           value={title}
-          maxLength={LONGEST}
+          maxLength={LONGEST_TEXT}
           onChange={({ target }) => setTitle(target.value)}
         />
       )}
@@ -73,7 +70,7 @@ export const InformationStep = observer(function InformationStep() {
         <LongTextField
           label={t('Create.information.description')}
           value={description}
-          longest={LONGEST}
+          longest={LONGEST_TEXT}
           onChange={setDescription}
         />
       )}
