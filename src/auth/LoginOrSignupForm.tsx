@@ -6,15 +6,24 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { PasswordField } from '@/kit/fields/PasswordField';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import type { FormRules } from '@/kit/fields/validate';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { dispatchPixel } from '@/services/pixel';
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { AppLink } from '@/ui/buttons/AppLink';
-import { LoginOrSignupFields } from './LoginOrSignupFields';
+import { emailRules, nameRules, passwordRules, surnameRules } from './accountRules';
 import { SignInStore, type SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
 import { SocialLogins } from './SocialLogins';
 import './LoginOrSignupForm.css';
+
+/** The first form that a guest meets. Who logs in may have a password from before today's rules. */
+const LoginOrSignupFields = {
+  name: nameRules(['Signup']),
+  surname: surnameRules(['Signup']),
+  email: emailRules(['Login', 'Signup']),
+  password: passwordRules(['Signup']),
+} satisfies FormRules;
 
 const SignupPromoAlert = lazyScreen(() => import('./SignupPromoAlert'));
 

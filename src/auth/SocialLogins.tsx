@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { AppleIcon } from '@/icons/AppleIcon';
 import { FacebookIcon } from '@/icons/FacebookIcon';
@@ -9,7 +9,24 @@ import { OsVersionGate } from './gates/OsVersionGate';
 import { PlatformGate } from './gates/PlatformGate';
 import { UserAgentGate } from './gates/UserAgentGate';
 import type { SocialProvider } from './SignInStore';
-import { SocialLoginButton } from './SocialLoginButton';
+import './SocialLogins.css';
+
+interface SocialLoginButtonProps {
+  name: string;
+  /** The provider's mark. */
+  icon: ReactNode;
+  onClick: () => void;
+  children: ReactNode;
+}
+
+function SocialLoginButton({ icon, children, ...button }: SocialLoginButtonProps) {
+  return (
+    <button type="button" {...button} className="SocialLoginButton">
+      {icon}
+      <span>{children}</span>
+    </button>
+  );
+}
 
 /** Google signs nobody in inside Facebook's own browser. */
 const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];

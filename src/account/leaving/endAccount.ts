@@ -1,3 +1,6 @@
+import { biometricLogin } from '@/device/biometricLogin';
+import { JsonStorage } from '@/device/jsonStorage';
+import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient, umsClient } from '@/services/clients';
@@ -6,7 +9,23 @@ import { part } from '@/stores/auth/signOut';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { forgetOnDevice } from './forgetOnDevice';
+
+async function forgetPin(userId: number): Promise<void> {
+  // Somebody else may open the own account on this phone.
+  if (await registeredFlag.isOwner(userId)) await registeredFlag.remove();
+}
+
+/** Whose account is gone isn't greeted any more, and no PIN or finger is asked for it. */
+async function forgetOnDevice(userId: number): Promise<void> {
+  const removals = await Promise.allSettled([
+    forgetPin(userId),
+    biometricLogin.forget(String(userId)),
+    JsonStorage.remove('lastUserInfo'),
+  ]);
+  for (const removal of removals) {
+    if (removal.status === 'rejected') console.error('The device still knows the user', removal.reason);
+  }
+}
 
 /** Undefined when nobody says. */
 async function isGone(userId: number): Promise<boolean | undefined> {

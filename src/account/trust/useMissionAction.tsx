@@ -9,7 +9,7 @@ import { connectAccount } from './connectAccount';
 import type { Mission } from './missionKinds';
 
 /** Where a mission leads: to another screen, or to something that opens here. */
-export type MissionAction = { to: string } | { onPress: () => unknown };
+type MissionAction = { to: string } | { onPress: () => unknown };
 
 const modals = {
   VERIFY_EMAIL: 'verifyEmail',
