@@ -4,7 +4,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { FeedPost } from '@/services/groups/Group';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
-import { Pager, PagerStatus } from '@/services/Pager';
+import { Pager } from '@/services/Pager';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { isSearchPathOn } from './isSearchPathOn';
 
@@ -12,8 +12,6 @@ import { isSearchPathOn } from './isSearchPathOn';
 const PAUSE_MS = 500;
 
 let pause: ReturnType<typeof setTimeout> | undefined;
-
-export const SearchStatus = { POSTS: PagerStatus.IDLEABLE } as const;
 
 /** The search for groups by text. */
 export const SearchStore = createStore(

@@ -19,8 +19,25 @@ import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { SAVINGS_STEP, WELCOME } from '@/ui/page/welcomeSteps';
 import { Image } from '@/ui/pictures/Image';
 import { goToContacts } from './goToContacts';
-import { inOrderOfWelcome } from './welcomeOrder';
 import './OnBoardingServicesv2.css';
+
+/** What new users know best comes first, the rest as the catalogue has it. */
+const leading = [
+  'disney_plus',
+  'nintendo_switch_online',
+  'google_play_music',
+  'netflix',
+  'apple_music',
+  'spotify',
+  'office_365',
+  'xbox_live',
+  'tidal',
+];
+
+const rank = (tag: string) => (leading.includes(tag) ? leading.indexOf(tag) : leading.length);
+
+const inOrderOfWelcome = (services: readonly SharingService[]): SharingService[] =>
+  services.filter(({ tag }) => tag !== 'custom').sort((left, right) => rank(left.tag) - rank(right.tag));
 
 const CURRENCY_PATIENCE_MS = 2000;
 

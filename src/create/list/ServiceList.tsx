@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { FeedStore } from '@/groups/FeedStore';
 import { Translate } from '@/i18n/Translate';
 import { Slot } from '@/kit/page/Slot';
+import type { SharingService } from '@/services/groups/catalogue';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { UserStore } from '@/stores/UserStore';
 import { AdBanner } from '@/ui/advertising/AdBanner';
@@ -10,9 +11,16 @@ import { Screen } from '@/ui/page/Screen';
 import { Tutorial } from '@/ui/tour/Tutorial';
 import { createTour } from '@/ui/tour/tours';
 import { useWayOver } from '../useWayOver';
-import { inOrderOfCreation } from './inOrderOfCreation';
 import { ServiceItem } from './ServiceItem';
 import './ServiceList.css';
+
+const leading = ['custom', 'netflix', 'spotify', 'disney_plus', 'disney_plus_annual_preorder'];
+
+const rankOf = ({ tag }: SharingService): number => leading.indexOf(tag) >>> 0;
+
+/** What most people share comes first, the rest as the catalogue has it. */
+const inOrderOfCreation = (services: readonly SharingService[]): SharingService[] =>
+  [...services].sort((left, right) => rankOf(left) - rankOf(right));
 
 /** What somebody can create a group of. */
 const ServiceList = observer(function ServiceList() {

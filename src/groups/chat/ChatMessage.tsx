@@ -9,8 +9,9 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
+import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
-import { ChatSeenBy } from './ChatSeenBy';
+import type { ChatMessenger } from './ChatFrame';
 import { ChatStore } from './ChatStore';
 import { LinkedText } from './LinkedText';
 import type { Message } from './Message';
@@ -46,6 +47,14 @@ const PinButton = observer(function PinButton({ message }: { message: Message })
     </IconButton>
   );
 });
+
+/** Who has read up to a message. */
+const ChatSeenBy = ({ members }: { members: ChatMessenger[] }) =>
+  members.length > 0 && (
+    <p className="ChatMessage--seen">
+      <Text id="ChatSeenBy.title" inject={[members.map(fullNameOf).join(', ')]} />
+    </p>
+  );
 
 /** One message, with who has read up to it. The owner may pin what the owner has said. */
 export const ChatMessage = observer(function ChatMessage({ message }: { message: Message }) {

@@ -1,8 +1,25 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { firstPlace } from '@/stores/firstPlace';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
-import { MissingGroup } from './MissingGroup';
 import { useOpenGroup } from './useOpenGroup';
+
+/** In place of a group that is gone: links to it live on. */
+const MissingGroup = () => (
+  <Screen wide>
+    <NotFound message="Error.POST_NOT_FOUND" />
+    <TextButton
+      id="PostAcceptedCompleteModal.button"
+      variant="contained"
+      size="large"
+      style={{ alignSelf: 'center' }}
+      onPress={() => NavigationStore.stack(firstPlace())}
+    />
+  </Screen>
+);
 
 /** Loads the group of an address, and shows the page once `PostStore` holds it. */
 export const GroupOfAddress = observer(function GroupOfAddress({

@@ -15,7 +15,7 @@ import { GroupPart } from './GroupPart';
 import { groupsChanged } from './groupsChanged';
 
 /** The editable copy of a group's settings. A picked cover is a file, or a link into the library. */
-export interface PostSettings {
+interface PostSettings {
   totalSlots: string;
   file: { link?: string | null; file?: File; base64?: string };
   changeCover: boolean;
@@ -26,7 +26,7 @@ export interface PostSettings {
 }
 
 /** The user's last payment of a share. */
-export interface LastSharePayment {
+interface LastSharePayment {
   id?: number;
   status?: string;
   walletActivityId?: number;

@@ -14,7 +14,7 @@ import { groupsChanged } from './groupsChanged';
 export type Relationship = 'friend' | 'family' | 'roommate' | 'teammate';
 
 /** In their order. */
-export type CheckoutStep = 'CHECKOUT' | 'SAFETY' | 'PAYMENT' | 'SUCCESS';
+type CheckoutStep = 'CHECKOUT' | 'SAFETY' | 'PAYMENT' | 'SUCCESS';
 
 const choices: { entry: Relationship; title: TextKey }[] = [
   { entry: 'friend', title: 'Post.friendTitle' },

@@ -15,7 +15,7 @@ import { fetchPromoTokens } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 
 /** What an owner gets for a group under the free-forever promotion. */
-export interface FreeForEverPromo {
+interface FreeForEverPromo {
   amount?: MoneyLike | null;
   bannerStatus?: string | null;
   status?: string | null;
@@ -29,7 +29,7 @@ export interface FreeForEverPromo {
 }
 
 /** Somebody whom the service proposes for a group. */
-export interface SuggestedPerson {
+interface SuggestedPerson {
   id: number;
   name: string;
   surname: string;

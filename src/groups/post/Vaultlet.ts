@@ -12,7 +12,7 @@ import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
 
 /** A member as the vault sees them. The service spells the date so. */
-export interface VaultletJoiner {
+interface VaultletJoiner {
   id: number;
   name: string;
   surname: string;

@@ -16,7 +16,7 @@ export function isExperienceId(id: GroupId): boolean {
 }
 
 /** The user's next payment of a share, and how the user stands to the group. */
-export interface NextPayment {
+interface NextPayment {
   details: Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
   status: MembershipStatus | '';
   exJoiner?: boolean | undefined;

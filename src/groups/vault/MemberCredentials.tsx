@@ -1,8 +1,19 @@
 import { observer } from 'mobx-react-lite';
+import { ModalStore } from '@/stores/ModalStore';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
-import { openLetUsKnowModal } from './openLetUsKnowModal';
 import { VaultField } from './VaultField';
+
+/** Before members see the credentials, they hear that the others count on their word. */
+function openLetUsKnowModal() {
+  ModalStore.setStandard('Vaultlet.LetUsKnowModal', {
+    closable: true,
+    onPress: () => {
+      CryptoStore.toggleMask();
+      ModalStore.success('standard');
+    },
+  });
+}
 
 /** The credentials as members use them. Of a log-in they see the name and copy the password. */
 export const MemberCredentials = observer(function MemberCredentials() {
