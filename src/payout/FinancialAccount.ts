@@ -63,7 +63,7 @@ export const findFieldError = (field: string, requirement: Requirement | undefin
   requirement?.errors?.find((error) => error.field === field);
 
 /** Whether the provider still asks for a personal detail. */
-export function isFieldRequested(field: string, requirement: Requirement | undefined): boolean {
+function isFieldRequested(field: string, requirement: Requirement | undefined): boolean {
   if (!requirement?.requiredFields) return false;
   return requirement.requiredFields.includes(field) || findFieldError(field, requirement) !== undefined;
 }

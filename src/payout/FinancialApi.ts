@@ -6,7 +6,7 @@ import type { PayoutFeeDetails } from '@/stores/money/PayoutAccountStore';
 import type { BankAccountInfo, FinancialAccount, PersonalDetails } from './FinancialAccount';
 
 /** What people send to have their personal details checked. */
-export interface PersonalDetailsUpdate {
+interface PersonalDetailsUpdate {
   firstName: string;
   lastName: string;
   /** YYYY-MM-DD */
@@ -18,7 +18,7 @@ export interface PersonalDetailsUpdate {
   ssn: string | null;
 }
 
-export interface DocumentUpload {
+interface DocumentUpload {
   /** The same for as long as the same pictures are sent. */
   idempotencyId: string;
   purpose: 'IDENTITY_DOCUMENT' | 'ADDITIONAL_VERIFICATION';

@@ -11,7 +11,7 @@ import type { TypedDetails } from './personal/TypedDetails';
 /** Where the pages of the verification lie: by themselves, or on the way to a payout. */
 export type VerificationBase = '/verification' | '/payout/verification';
 
-export interface FinancialAccountValue {
+interface FinancialAccountValue {
   financialAccount: FinancialAccount;
   personalDetails: PersonalDetails;
   /** Null while there is none. */

@@ -5,10 +5,22 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
-import { CountdownPiece } from './CountdownPiece';
-import './CrossSellingBanner.css';
 import { OfferPanel } from './OfferPanel';
 import { secondGroupEnd, secondGroupPrice } from './secondGroup';
+import './CrossSellingBanner.css';
+
+interface CountdownPieceProps {
+  /** Of two digits. */
+  value: string;
+  unit: 'hours' | 'minutes' | 'seconds';
+}
+
+const CountdownPiece = ({ value, unit }: CountdownPieceProps) => (
+  <span className="CountdownPiece">
+    <b>{value}</b>
+    <Text id={`CountdownPiece.unit.${unit}`} />
+  </span>
+);
 
 function TimeLeft({ end }: { end: number }) {
   const [hours, minutes, seconds] = useCountdown(end);

@@ -2,7 +2,16 @@ import { matches, OnlyLettersValidator, ruleOf } from '@/kit/fields/rules';
 import type { FormRules } from '@/kit/fields/validate';
 import type { Currency } from '@/lib/Money';
 import { rule } from '@/ui/fields/rule';
-import { isIban } from './isIban';
+
+const IBAN = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/;
+
+/** An account number whose two check digits fit: a slip of one digit shows. */
+function isIban(text: string): boolean {
+  const iban = text.toUpperCase();
+  if (!IBAN.test(iban)) return false;
+  const digits = [...iban.slice(4), ...iban.slice(0, 4)].map((sign) => Number.parseInt(sign, 36)).join('');
+  return BigInt(digits) % 97n === 1n;
+}
 
 const numbers = ['iban', 'sortCode', 'routingNumber', 'accountNumber'] as const;
 
