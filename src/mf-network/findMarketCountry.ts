@@ -3,7 +3,7 @@ import { inTime } from '@/lib/inTime';
 import { settings } from '@/services/settings';
 
 /** The countries that have groups for guests. */
-export const ACCEPTED_MARKET_COUNTRIES = ['IT', 'ES', 'GB', 'US'] as const;
+const ACCEPTED_MARKET_COUNTRIES = ['IT', 'ES', 'GB', 'US'] as const;
 
 export type MarketCountry = (typeof ACCEPTED_MARKET_COUNTRIES)[number];
 

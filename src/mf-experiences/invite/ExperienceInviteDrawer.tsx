@@ -7,8 +7,24 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { withQuery } from '@/lib/address';
 import { useExperienceState } from '../ExperienceState';
-import { ShareChannels } from './ShareChannels';
+import { type Channel, shareChannels } from './channels';
 import './ExperienceInviteDrawer.css';
+
+/** Opens a network with the link filled in. */
+const ShareChannels = ({ text, link }: { text: string; link: string }) => (
+  <ul className="ShareChannels">
+    {Object.entries<Channel>(shareChannels).map(([name, { pageOf, color, sign }]) => (
+      <li key={name}>
+        <a href={pageOf({ text, link })} target="_blank" rel="noopener noreferrer">
+          <svg viewBox="0 0 48 48" aria-hidden style={{ background: color }}>
+            {sign}
+          </svg>
+          {name}
+        </a>
+      </li>
+    ))}
+  </ul>
+);
 
 const MESSAGE = 'Ti va di partecipare con me?';
 

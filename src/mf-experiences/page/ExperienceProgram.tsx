@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** "02:30", of activities within a day. */
-export function shownDuration(duration: number): string {
+function shownDuration(duration: number): string {
   const minutes = Math.floor(duration / MINUTE);
   return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
 }

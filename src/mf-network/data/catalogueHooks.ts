@@ -39,7 +39,7 @@ export const usePlans = (tag = ''): ServicePlan[] | undefined =>
   useNetworkFetch<ServicePlan[]>(plansPath(tag), settings).data;
 
 /** What a plan offers, in the words of a language. */
-export interface PlanInfo {
+interface PlanInfo {
   description?: string | null;
   totalAvailability?: number | null;
   link?: string | null;

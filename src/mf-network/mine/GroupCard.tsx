@@ -1,19 +1,26 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { useConfigurations } from '@/kit/data/userHooks';
 import { MomentStore } from '@/kit/MomentStore';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { colorNamed } from '@/kit/theme';
 import { address } from '@/lib/address';
+import { remoteSettings } from '@/services/remoteSettings';
 import { GroupFrame } from '../cards/GroupFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
 import { useOpenInfoPanel } from '../people/infoPanelState';
 import { EarnedAmount, PaidAmount } from './amounts';
 import { type Fact, groupFacts, hasAmount, isOfRenewal } from './groupFacts';
 import type { OwnGroup, OwnTab } from './OwnGroup';
-import { useIsExperience } from './useIsExperience';
 import { useMineTexts } from './useMineTexts';
 import './GroupCard.css';
+
+/** Whether a group is one of those that the operator lists as live lessons. */
+function useIsExperience(id: number): boolean {
+  const { data } = useConfigurations({ suspense: false });
+  return remoteSettings.json<number[]>(data, 'frontEnd.experiences', [])?.includes(id) ?? false;
+}
 
 /** "5 Mar 2026", in every language. */
 const dateText = (date: string | null): string =>

@@ -11,14 +11,32 @@ import { address } from '@/lib/address';
 import { ownGroupsChanged } from '@/services/groups/groupLists';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
+import { useNetworkPages } from '../data/useNetworkPages';
 import { useVerdicts } from '../data/useVerdicts';
 import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
 import { GroupCard } from './GroupCard';
 import { GroupCardSkeleton } from './GroupCardSkeleton';
-import { OWN_TABS, type OwnTab } from './OwnGroup';
+import { OWN_TABS, type OwnGroup, type OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
-import { useOwnGroups } from './useOwnGroups';
 import './MySharingsPage.css';
+
+const listPaths = { pending: '/pending', joined: '/joined', created: '/mines' };
+
+/** The groups of a tab, page by page. Those that the user has closed follow the open ones. */
+function useOwnGroups(tab: OwnTab) {
+  const open = useNetworkPages<OwnGroup>(listPaths[tab]);
+  const closed = useNetworkPages<OwnGroup>(tab === 'created' ? '/mines?active=false' : '');
+
+  const loadMore = async () => {
+    const isOver = !open.onEndReached || (await open.onEndReached());
+    if (isOver) await closed.onEndReached?.();
+  };
+
+  return {
+    data: open.onEndReached ? open.data : [...open.data, ...closed.data],
+    onEndReached: open.onEndReached || closed.onEndReached ? loadMore : undefined,
+  };
+}
 
 function MySharingsList({ tab }: { tab: OwnTab }) {
   const { t } = useMineTexts();

@@ -8,6 +8,8 @@ import { Redirect } from '@/kit/page/Redirect';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
+import type { TypedTexts } from '@/lib/translation/TypedTexts';
+import { useTranslation } from '@/lib/translation/useTranslation';
 import { CardSkeletons } from '../cards/CardSkeletons';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
@@ -15,8 +17,10 @@ import { SharingCardChooser } from '../cards/SharingCardChooser';
 import { useNetworkPages } from '../data/useNetworkPages';
 import { useVerdicts } from '../data/useVerdicts';
 import { useOpenInfoPanel } from '../people/infoPanelState';
+import type en from '../texts/posts/en';
 import { toHit, type UserPost } from './UserPost';
-import { usePostsTexts } from './usePostsTexts';
+
+const usePostsTexts: () => TypedTexts<typeof en> = useTranslation;
 
 const PAGE_SIZE = 16;
 

@@ -4,7 +4,7 @@ import { withQueryParams } from '../data/withQueryParams';
 import { useSearchTexts } from './useSearchTexts';
 
 const TABS = ['all', 'groups', 'people'] as const;
-export type SearchTab = (typeof TABS)[number];
+type SearchTab = (typeof TABS)[number];
 
 /** The part of the search that an address names. */
 export const tabOf = (pathname: string): SearchTab =>

@@ -2,13 +2,24 @@ import { CategoryIcon } from '@/icons/CategoryIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { QuestionIcon } from '@/icons/QuestionIcon';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { settings } from '@/services/settings';
 import { JoinersAvatarGroup } from '../../cards/JoinersAvatarGroup';
 import { useSharingCardProps } from '../../cards/useSharingCardProps';
 import { useGuestTexts } from '../useGuestTexts';
-import { faqPage } from './faqPage';
 import { JoinButton } from './JoinButton';
 import { PriceBox } from './PriceBox';
 import { useSharingPreview } from './sharingPreview';
+
+const faqPages: Record<string, string | undefined> = {
+  IT: 'it/mv-faq/',
+  US: 'us/faq-mv/',
+  ES: 'es/faq-mv/',
+  GB: 'uk/faq-mv/',
+};
+
+/** The questions and answers of our public site, for a market. Others read the English ones. */
+const faqPage = (marketCountry = 'GB'): string =>
+  `${settings.PUBLIC_SITE.replace(/\/$/, '')}/${faqPages[marketCountry] ?? faqPages.GB}`;
 
 const MOST_FACES = 3;
 

@@ -16,7 +16,7 @@ import './DiscoverViralLoopBanner.css';
 const NEAR = '800px 0px';
 
 /** All that inviting friends can earn, for who hasn't earned it yet. */
-export function DiscoverViralLoopBanner() {
+function DiscoverViralLoopBanner() {
   const { t } = useNamespacedTranslation('DiscoverViralLoopBanner', viralLoopTexts);
   const navigateToUrl = useNavigateToUrl();
   const program = useReferralProgram();

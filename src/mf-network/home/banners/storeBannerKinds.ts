@@ -19,7 +19,7 @@ export const storePlace = (kind: StoreBannerKind): string => (isForAll(kind) ? '
 const ENOUGH_OWNED = 2;
 
 /** What the user doesn't own yet. */
-export const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>
+const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>
   storeBannerKinds.filter((kind) => !owned.includes(kind));
 
 /** The kinds that can be shown to somebody; none where there is nothing left to sell. */

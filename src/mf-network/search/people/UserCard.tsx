@@ -12,7 +12,7 @@ import type { PersonHit } from '../../data/PersonHit';
 import { useSearchTexts } from '../useSearchTexts';
 import './UserCard.css';
 
-export interface UserCardProps {
+interface UserCardProps {
   user: PersonHit;
   onAvatarClick: (user: PersonHit) => void;
   /** Asks to become a contact. */
