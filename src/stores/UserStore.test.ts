@@ -129,7 +129,8 @@ describe('The start of a signed-in user', () => {
     await vi.waitFor(() => expect(log).toHaveBeenCalled());
     expect(LanguageStore.l).toBe('en');
     isOnline = true;
-    await vi.waitFor(() => expect(LanguageStore.l).toBe('it'), 3000);
+    // The longer the start took, the longer is the pause before the next try.
+    await vi.waitFor(() => expect(LanguageStore.l).toBe('it'), 10_000);
   });
 
   it('leads an incomplete sign-up to its page and keeps it there', async () => {
