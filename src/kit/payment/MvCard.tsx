@@ -33,7 +33,7 @@ function PaymentMethodChooser({
   noSave = false,
 }: MvCardProps) {
   const { t } = useNamespacedTranslation('MvCard', mvCardTexts);
-  const { data } = useCard();
+  const { data, mutate } = useCard();
   // The card doesn't wait for the wallet, which may not answer.
   const { data: wallet } = useWalletBalance({ suspense: false, isPaused: () => !showWallet });
   const saved = data?.last4 ? data : undefined;
@@ -56,7 +56,9 @@ function PaymentMethodChooser({
     else tell(means ? { type: 'CARD' } : '');
   }, [means]);
 
-  const keep = () => {
+  const keep = (next: SavedCard | undefined) => {
+    // From now on this one pays, so the former must not show any more.
+    if (next) void mutate(next, { revalidate: false });
     setTyped(noSave);
     setChanging(false);
   };

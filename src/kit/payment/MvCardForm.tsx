@@ -28,7 +28,8 @@ interface MvCardFormProps {
   card: SavedCard | undefined;
   /** The card is only used now. */
   noSave: boolean;
-  onSave: () => void;
+  /** Gets the saved card, if it shows already. */
+  onSave: (card: SavedCard | undefined) => void;
   /** Hears whether there is something in the fields. */
   onTyping: (isTyping: boolean) => void;
   onError: (message: string) => void;
@@ -45,8 +46,7 @@ export function MvCardForm({ card, noSave, onSave, onTyping, onError }: MvCardFo
 
   const { run, isBusy } = useAction(async () => {
     try {
-      if (!noSave) await saveTypedCard(client.current, captcha.current, card !== undefined);
-      onSave();
+      onSave(noSave ? undefined : await saveTypedCard(client.current, captcha.current, card !== undefined));
     } catch (failure) {
       hasFailed.current = true;
       const { type, message } = Object(failure);
