@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
-import { logoImage } from '@/icons/logoImage';
 import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
 import { hasPlace } from '@/kit/page/places';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { IconButton } from '../buttons/IconButton';
+import { Logo } from './Logo';
 import { navigationTexts } from './navigationTexts';
 import { WELCOME_STEPS } from './welcomeSteps';
 import './OnBoardLayout.css';
@@ -54,7 +54,7 @@ export function OnBoardLayout({
             <ArrowBackIcon />
           </IconButton>
         )}
-        <img src={logoImage} width={48} height={48} alt="Mivelo" />
+        <Logo />
         <h1>{title}</h1>
         {description && <p>{description}</p>}
       </header>
