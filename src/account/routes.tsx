@@ -21,10 +21,24 @@ const OPEN = ['normal', 'closedMarket', 'forcedPayout'] as const;
 export default {
   texts,
   rows: [
-    { in: OPEN, path: '/faqs', exact: true, show: () => <Faqs /> },
-    { in: OPEN, path: '/faqs/post', exact: true, show: () => <PostFaqs /> },
-    { in: INSIDE, path: '/faqs/service-support', exact: true, show: () => <ServiceSupportPage /> },
-    { in: OPEN, path: '/account/trust', exact: true, hasNavBar: true, show: () => <AccountTrust /> },
+    { in: OPEN, path: '/faqs', exact: true, title: 'NewHeader.support', show: () => <Faqs /> },
+    { in: OPEN, path: '/faqs/post', exact: true, title: 'own', show: () => <PostFaqs /> },
+    {
+      in: INSIDE,
+      path: '/faqs/service-support',
+      exact: true,
+      title: 'NewHeader.support',
+      show: () => <ServiceSupportPage />,
+    },
+    {
+      in: OPEN,
+      path: '/account/trust',
+      exact: true,
+      title: 'NewHeader.account.trust',
+      noShadow: true,
+      hasNavBar: true,
+      show: () => <AccountTrust />,
+    },
     ...settingsRows,
   ],
   modals: [

@@ -1,25 +1,12 @@
 import { useEffect } from 'react';
 import { HeaderStore } from '@/stores/HeaderStore';
 import type { RouteRow } from '@/ui/page/Feature';
-import { TrackingValue } from '@/ui/page/TrackingValue';
 import { GuestRedirect } from './guest/GuestRedirect';
 import { guestFeatures } from './guestFeatures';
 import { RouteSwitch } from './routing/RouteSwitch';
 import { preloadScreens, rowsIn } from './routing/tables';
 
-const rows: RouteRow[] = [
-  {
-    path: '/signup/ab_test_public',
-    show: () => (
-      <>
-        <TrackingValue name="experiment" value={{ name: 'PUBLIC_NETWORK', variant: 'A' }} />
-        <GuestRedirect />
-      </>
-    ),
-  },
-  ...rowsIn(guestFeatures, 'guest'),
-  { plain: true, show: () => <GuestRedirect /> },
-];
+const rows: RouteRow[] = [...rowsIn(guestFeatures, 'guest'), { plain: true, show: () => <GuestRedirect /> }];
 
 /** Settles once the log-in can be shown. */
 export const logIn = preloadScreens(rows);

@@ -6,10 +6,13 @@ import { followNewBuilds } from '@/device/newBuild';
 import { keepAppOffline } from '@/device/serviceWorker';
 import { firstScreen } from '@/lib/firstScreen';
 import { ModalStore } from '@/stores/ModalStore';
+import { setPages } from '@/stores/pages';
 import { AppRoot } from './AppRoot';
+import { firstFeatures } from './guestFeatures';
 import { followOtherTabs } from './start/followOtherTabs';
 import { followViewportHeight } from './start/viewportHeight';
 
+setPages(firstFeatures.flatMap(({ rows = [] }) => rows));
 followViewportHeight();
 followNewBuilds(() => ModalStore.pending('version', undefined, { hasTyped: true }));
 firstScreen

@@ -12,19 +12,30 @@ const LoginOrSignup = lazyScreen(() => import('./LoginOrSignup'));
 const MissingSignupInfoPage = lazyScreen(() => import('./MissingSignupInfoPage'));
 const ResetPassword = lazyScreen(() => import('./ResetPassword'));
 
+/** Who has come in has no more to do there. */
+const entrance = { exact: true, isBare: true, noReturn: true } as const;
+
 export default {
   rows: [
-    { in: ['signedIn'], path: '/logout', exact: true, plain: true, show: () => <LogoutPage /> },
+    {
+      in: ['signedIn'],
+      path: '/logout',
+      exact: true,
+      noReturn: true,
+      plain: true,
+      show: () => <LogoutPage />,
+    },
     {
       in: ['guest', 'signedIn'],
       path: ['/verify_email', '/verify-email'],
+      isBare: true,
       show: () => <VerifyEmail />,
     },
-    { in: ['signedIn'], path: '/reset-password', exact: true, show: () => <ResetPasswordRedirection /> },
+    { in: ['signedIn'], path: '/reset-password', ...entrance, show: () => <ResetPasswordRedirection /> },
     {
       in: ['guest'],
       path: '/login',
-      exact: true,
+      ...entrance,
       preload: LoginOrSignup.preload,
       show: () => <LoginOrSignup key="login" variant="Login" />,
     },
@@ -32,27 +43,26 @@ export default {
     {
       in: ['guest'],
       path: '/sign-up',
-      exact: true,
+      ...entrance,
       show: () => <LoginOrSignup key="sign-up" variant="Signup" />,
     },
     {
       in: ['guest'],
       path: '/sign-up_2',
-      exact: true,
+      ...entrance,
       show: () => <LoginOrSignup key="sign-up" variant="CompleteSignup" />,
     },
     {
       in: ['guest'],
       path: ['/forgot-password', '/forgot-password/:type'],
-      exact: true,
+      ...entrance,
       show: ({ type }) => <ForgotPassword type={type} />,
     },
-    { in: ['guest'], path: '/reset-password', exact: true, show: () => <ResetPassword /> },
+    { in: ['guest'], path: '/reset-password', ...entrance, show: () => <ResetPassword /> },
     {
       in: ['welcome', ...INSIDE],
       path: '/complete-sign-up',
-      exact: true,
-      isBare: true,
+      ...entrance,
       show: () => <MissingSignupInfoPage />,
     },
   ],

@@ -18,6 +18,7 @@ export default {
       in: ['normal'],
       path: '/create',
       exact: true,
+      title: 'own',
       hasNavBar: true,
       pixelName: 'page-view-create-group',
       show: () => (
@@ -30,6 +31,7 @@ export default {
       in: ['normal'],
       path: '/create/:service',
       exact: true,
+      title: 'own',
       pixelName: 'page-view-create-group-service',
       show: ({ service = '' }) => (
         <ByWidth phones={address`/v2/create/${service}`}>

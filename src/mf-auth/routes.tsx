@@ -10,18 +10,22 @@ const MfAuth = microFrontendScreen({
 });
 const show = () => <MfAuth />;
 
+/** They are open wherever one's own settings are. */
+const devices = {
+  in: ['normal', 'closedMarket', 'forcedPayout'],
+  title: 'own',
+  noShadow: true,
+  hasNavBar: true,
+  show,
+} as const;
+
 export default {
   rows: [
-    { in: ['guest'], path: '/pin_login', show: () => <Redirect to="/pin-login" /> },
-    { in: ['guest'], path: '/pin-login', show },
-    { in: ['welcome', 'normal'], path: '/pin_auth', show: () => <Redirect to="/pin-auth" /> },
+    { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <Redirect to="/pin-login" /> },
+    { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, show },
+    { in: ['welcome', 'normal'], path: '/pin_auth', isBare: true, show: () => <Redirect to="/pin-auth" /> },
     { in: ['welcome', 'normal'], path: '/pin-auth', isBare: true, show },
-    {
-      // Wherever one's own settings are open.
-      in: ['normal', 'closedMarket', 'forcedPayout'],
-      path: ['/account/devices', '/account/login-activity'],
-      hasNavBar: true,
-      show,
-    },
+    { ...devices, path: '/account/devices' },
+    { ...devices, path: '/account/login-activity', noReturn: true },
   ],
 } satisfies Feature;

@@ -30,5 +30,18 @@ const ForGuests = () => (useIsWide() ? <Redirect to="/" /> : <LookingAround />);
 
 /** Where guests look around. */
 export default {
-  rows: [{ in: ['guest'], path: '/public', show: () => <ForGuests /> }],
+  rows: [
+    { in: ['guest'], path: '/public', noReturn: true, show: () => <ForGuests /> },
+    {
+      in: ['guest'],
+      path: '/signup/ab_test_public',
+      noReturn: true,
+      show: () => (
+        <>
+          <TrackingValue name="experiment" value={{ name: 'PUBLIC_NETWORK', variant: 'A' }} />
+          <Redirect to="/" />
+        </>
+      ),
+    },
+  ],
 } satisfies Feature;

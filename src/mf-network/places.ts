@@ -3,6 +3,8 @@ interface Place {
   exact?: boolean;
   /** Phones have the bottom navigation bar there. */
   hasNavBar?: boolean;
+  /** Its tabs belong to the bar above them. */
+  noShadow?: boolean;
 }
 
 /**
@@ -11,7 +13,7 @@ interface Place {
  */
 export const places = [
   { path: '/search', hasNavBar: true },
-  { path: '/sharings/:route', hasNavBar: true },
+  { path: '/sharings/:route', hasNavBar: true, noShadow: true },
   { path: '/profile/:id/posts' },
   { path: '/create/:route', exact: true },
   { path: '/create', exact: true, hasNavBar: true },

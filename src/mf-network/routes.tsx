@@ -37,6 +37,7 @@ export default {
       in: ['normal'],
       path: '/v2/post/:id',
       exact: true,
+      title: 'own',
       show: ({ id = '' }) => <Redirect to={address`/post/${id}`} />,
     },
     ...places.map(
@@ -44,6 +45,7 @@ export default {
         ...place,
         in: ['normal'],
         path: `/v2${path}`,
+        title: 'own',
         ...(path === '/' && { preload: preloadHome }),
         show: path.startsWith('/create') ? wizard : () => <Network />,
       }),

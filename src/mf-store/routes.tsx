@@ -9,5 +9,5 @@ const MfStore = microFrontendScreen({
 });
 
 export default {
-  rows: [{ in: ['normal'], path: '/store', show: () => <MfStore /> }],
+  rows: [{ in: ['normal'], path: '/store', title: 'own', show: () => <MfStore /> }],
 } satisfies Feature;

@@ -1,6 +1,7 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import type { Feature, RouteRow } from '@/ui/page/Feature';
+import type { Feature, FeatureRow, RouteRow } from '@/ui/page/Feature';
 
+const DisneyPlusLanding = lazyScreen(() => import('./campaigns/DisneyPlusLanding'));
 const PromoTracking = lazyScreen(async () => ({
   default: (await import('./PromoTracking')).PromoTracking,
 }));
@@ -13,6 +14,7 @@ export const invitation = {
   path: '/i/:inviteId/:sourceSystem',
   exact: true,
   isBare: true,
+  noReturn: true,
   show: ({ inviteId = '', sourceSystem = '' }) => (
     <RedirectToInvitation inviteId={inviteId} sourceSystem={sourceSystem} />
   ),
@@ -26,9 +28,16 @@ export const tracking = (logged: boolean) =>
     show: () => <PromoTracking logged={logged} />,
   }) satisfies RouteRow;
 
+/** Shown once before all others. Guests have no use for it, yet whoever signs in isn't led back to it. */
+export const partnerLanding = {
+  in: ['welcome', 'normal'],
+  path: '/disney-plus-landing',
+  exact: true,
+  isBare: true,
+  noReturn: true,
+  show: () => <DisneyPlusLanding />,
+} satisfies FeatureRow;
+
 export default {
-  rows: [
-    { in: ['guest'], ...tracking(false) },
-    { in: ['guest'], ...invitation },
-  ],
+  rows: [{ in: ['guest'], ...tracking(false) }, { in: ['guest'], ...invitation }, partnerLanding],
 } satisfies Feature;

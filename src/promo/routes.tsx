@@ -1,13 +1,12 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
 import { campaignSlots } from './campaigns/slots';
-import { invitation, tracking } from './guestRoutes';
+import { invitation, partnerLanding, tracking } from './guestRoutes';
 import { offerSlots, preloadOffers } from './offers/slots';
 import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
 
 const CrowdfundingModal = lazyScreen(() => import('./campaigns/CrowdfundingModal'));
-const DisneyPlusLanding = lazyScreen(() => import('./campaigns/DisneyPlusLanding'));
 const F4ELanding = lazyScreen(() => import('./campaigns/F4ELanding'));
 const PromoHistory = lazyScreen(() => import('./history/PromoHistory'));
 const ReferralPage = lazyScreen(() => import('./referral/page/ReferralPage'));
@@ -25,6 +24,7 @@ export default {
       in: ['normal'],
       path: '/referral',
       exact: true,
+      title: 'NewHeader.referral.title',
       pixelName: 'page-view-referral',
       show: whileReferralIsOn(() => <ReferralPage />),
     },
@@ -32,20 +32,16 @@ export default {
       in: ['normal'],
       path: '/referral/activated',
       exact: true,
+      title: 'NewHeader.referral.activated',
       show: whileReferralIsOn(() => <ReferralActivatedPage />),
     },
-    {
-      in: ['welcome', 'normal'],
-      path: '/disney-plus-landing',
-      exact: true,
-      isBare: true,
-      show: () => <DisneyPlusLanding />,
-    },
-    { in: ['normal'], path: '/free4ever', exact: true, show: () => <F4ELanding /> },
+    partnerLanding,
+    { in: ['normal'], path: '/free4ever', exact: true, title: 'own', show: () => <F4ELanding /> },
     {
       in: ['normal', 'closedMarket', 'forcedPayout'],
       path: '/promo-history',
       exact: true,
+      title: 'NewHeader.promo-history',
       show: () => <PromoHistory />,
     },
   ],

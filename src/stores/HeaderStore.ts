@@ -1,19 +1,7 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue } from '@/services/AppError';
-import { HeaderType, RouteId } from './AppEnums';
-
-/** The first pattern that a route contains decides. */
-const headerByRoute: [RegExp, HeaderType][] = [
-  [/\/post\/\d+\/chat/, HeaderType.CHAT],
-  [/\/post\/\d+\/checkout\/success/, HeaderType.NONE],
-  [/\/post\/\d+\/(checkout|payment)/, HeaderType.CHECKOUT],
-  [/\/post\/\d+/, HeaderType.POST],
-  [/\/welcome\/\w/, HeaderType.NONE],
-  [/\/withdraw\/latam/, HeaderType.CLASSIC],
-  [/\/withdraw/, HeaderType.WITHDRAW],
-];
-
-const routesWithoutShadow = [RouteId.HOME, RouteId.SHARINGS, RouteId.ACCOUNT, '/feed', '/refunds', '/chat'];
+import { HeaderType } from './AppEnums';
+import { pageOf } from './pages';
 
 /** Which header the signed-in app wears, and whether it is in view. */
 export const HeaderStore = createStore(
@@ -36,12 +24,18 @@ export const HeaderStore = createStore(
 
     calculateShadow(route: string): ErrorValue | undefined {
       if (!route) return AppError.type('HeaderStore', 'calculateShadow');
-      this.shadow = !routesWithoutShadow.some((path) => route.includes(path));
+      this.shadow = !pageOf(route)?.noShadow;
       return undefined;
     }
 
     calculateType(route: string) {
-      this.type = headerByRoute.find(([pattern]) => pattern.test(route))?.[1] ?? HeaderType.CLASSIC;
+      this.type = pageOf(route)?.header ?? HeaderType.CLASSIC;
+    }
+
+    /** The route has changed, or what is known of its page. */
+    follow(route: string) {
+      this.calculateShadow(route);
+      this.calculateType(route);
     }
 
     show() {

@@ -1,9 +1,18 @@
 import { act } from '@testing-library/react';
-import { describe, expect, it, vi } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { HeaderStore } from './HeaderStore';
 import { NavigationStore } from './NavigationStore';
+import { setPages } from './pages';
 import { renderInRouter } from './testing/renderInRouter';
+
+beforeAll(() =>
+  setPages([
+    { path: '/post/:id', header: 'POST' },
+    { path: '/i/:inviteId', noReturn: true },
+    { path: '/logout', exact: true, noReturn: true },
+  ]),
+);
 
 describe('moving between screens', () => {
   it.each([
@@ -97,7 +106,8 @@ describe('the address to open after signing in', () => {
     ['/logout', undefined],
     ['/logout/?now=1', undefined],
     ['/i/7/facebook', undefined],
-    ['/account/login-activity', undefined],
+    ['/logout/now', undefined],
+    ['/trigger-redirect', undefined],
     ['//evil.example', undefined],
     ['/\\evil.example', undefined],
     ['https://evil.example/post/5', undefined],

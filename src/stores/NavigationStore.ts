@@ -8,6 +8,7 @@ import { RouteId } from './AppEnums';
 import { placeOf } from './attribution/linkParameters';
 import { firstPlace } from './firstPlace';
 import { HeaderStore } from './HeaderStore';
+import { canReturnTo } from './pages';
 
 /** What the store needs of the router that shows the screens. */
 export interface RouterHandle {
@@ -19,28 +20,14 @@ export interface RouterHandle {
 
 type Callback = () => unknown;
 
-/** Texts of paths that are no place to return to after signing in. */
-const noReturnTo = [
-  'welcome',
-  'disney-plus-landing',
-  'login',
-  'sign-up',
-  'forgot-password',
-  'reset-password',
-  'complete-sign-up',
-  'i/',
-  'signup',
-  'public',
-];
-
 const stripTrailingSlash = (path: string): string => path.replace(/\/$/, '');
 
 /** The path to return to after signing in; nothing when it can't be one. */
 function returnPath(path: string): string | undefined {
   const address = stripTrailingSlash(placeOf(ownPath(path) ?? ''));
-  // Returning to "/logout" would sign the user out at once; the other address only leads on.
-  if (!address || /^\/(logout|trigger-redirect)([/?#]|$)/i.test(address)) return undefined;
-  return noReturnTo.some((text) => address.includes(text)) ? undefined : address;
+  const [pathname = ''] = address.split(/[?#]/);
+  // The second only leads on.
+  return pathname && pathname !== '/trigger-redirect' && canReturnTo(pathname) ? address : undefined;
 }
 
 /** How screens and stores move through the app. It keeps its own list of visited addresses beside the router's. */
@@ -80,8 +67,7 @@ export const NavigationStore = createStore(
       if (!this.navigator) return;
       this.route = this.stripTrailingSlash(this.navigator.location.pathname);
       leaveOpenedBehind();
-      HeaderStore.calculateShadow(this.route);
-      HeaderStore.calculateType(this.route);
+      HeaderStore.follow(this.route);
       SessionRecorder.route(this.route);
     }
 

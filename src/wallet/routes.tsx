@@ -21,10 +21,18 @@ export default {
       in: EVERYWHERE,
       path: ['/account/wallet', '/account/wallet/refund'],
       exact: true,
+      title: 'NewHeader.account.wallet',
+      noShadow: true,
       hasNavBar: true,
       show: () => <AccountWallet />,
     },
-    { in: EVERYWHERE, path: '/payment-history', exact: true, show: () => <PaymentHistory /> },
+    {
+      in: EVERYWHERE,
+      path: '/payment-history',
+      exact: true,
+      title: 'NewHeader.payment-history',
+      show: () => <PaymentHistory />,
+    },
     {
       in: EVERYWHERE,
       path: '/invoice/:transactionId',
@@ -33,7 +41,7 @@ export default {
       show: ({ transactionId = '' }) => <Invoice transactionId={transactionId} />,
     },
     // The dialog over it says all there is.
-    { in: ['normal', 'closedMarket'], path: '/refund/details', exact: true, show: () => null },
+    { in: ['normal', 'closedMarket'], path: '/refund/details', exact: true, title: 'own', show: () => null },
   ],
   modals: [
     { name: 'refund', show: () => <RefundModal /> },

@@ -9,24 +9,34 @@ import { Settings } from './Settings';
 const TRUST = '/account/trust';
 
 /** Wide screens have all of them on one. */
-const phonePages = {
-  profile: lazyScreen(() => import('./phone/ProfileSettingsPage')),
-  notifications: lazyScreen(() => import('./phone/NotificationSettingsPage')),
-  security: lazyScreen(() => import('./phone/SecurityPage')),
-  privacy: lazyScreen(() => import('./phone/PrivacySettingsPage')),
-  language: lazyScreen(() => import('./phone/LanguageSettingsPage')),
-  info: lazyScreen(() => import('./phone/InfoPage')),
-};
+const phonePages = [
+  ['profile', lazyScreen(() => import('./phone/ProfileSettingsPage'))],
+  ['notifications', lazyScreen(() => import('./phone/NotificationSettingsPage'))],
+  ['security', lazyScreen(() => import('./phone/SecurityPage'))],
+  ['privacy', lazyScreen(() => import('./phone/PrivacySettingsPage'))],
+  ['language', lazyScreen(() => import('./phone/LanguageSettingsPage'))],
+  ['info', lazyScreen(() => import('./phone/InfoPage'))],
+] as const;
 
-const everywhere = { in: ['normal', 'closedMarket', 'forcedPayout'], hasNavBar: true } as const;
+const everywhere = {
+  in: ['normal', 'closedMarket', 'forcedPayout'],
+  exact: true,
+  noShadow: true,
+  hasNavBar: true,
+} as const;
 
 /** The settings, and the way on from whatever else is asked for of the account. They stand after its other parts. */
 export const settingsRows: readonly FeatureRow[] = [
-  { ...everywhere, path: '/account/settings', exact: true, show: () => <Settings /> },
-  ...Object.entries(phonePages).map(([name, Page]) => ({
+  {
+    ...everywhere,
+    path: '/account/settings',
+    title: 'NewHeader.account.settings',
+    show: () => <Settings />,
+  },
+  ...phonePages.map(([name, Page]) => ({
     ...everywhere,
     path: `/account/${name}`,
-    exact: true,
+    title: `NewHeader.account.${name}` as const,
     show: () => (
       <ByWidth wide={TRUST}>
         <Page />
@@ -36,6 +46,7 @@ export const settingsRows: readonly FeatureRow[] = [
   {
     ...everywhere,
     path: '/account',
+    exact: false,
     isRest: true,
     // Who can only withdraw came for that.
     show: () => <Redirect to={UserStore.isForcedPayout || !hasPlace(TRUST) ? '/account/wallet' : TRUST} />,

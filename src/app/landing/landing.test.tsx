@@ -23,7 +23,9 @@ import { captureStartAddress } from '../start/startAddress';
 
 /** Places for members, whatever is built of them. */
 const places = {
-  rows: [{ in: ['normal'], path: ['/post/:id', '/feed/requests', '/free4ever'], show: () => null }],
+  rows: [
+    { in: ['normal'], path: ['/post/:id', '/feed/requests', '/free4ever'], title: 'own', show: () => null },
+  ],
 } satisfies Feature;
 (features as Feature[]).push(places);
 openFeatures();

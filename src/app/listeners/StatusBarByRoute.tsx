@@ -1,12 +1,13 @@
 import { StatusBar, Style } from '@capacitor/status-bar';
+import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { isHeaderless } from '@/ui/page/headerlessRoutes';
+import { pageOf } from '@/stores/pages';
 
 /** The phone's status bar continues the colour of what stands below it: the white page or the violet header. */
-export function StatusBarByRoute() {
-  const { pathname } = useLocation();
-  const color = isHeaderless(pathname) ? '#FFFFFF' : '#EAE8FE';
+export const StatusBarByRoute = observer(function StatusBarByRoute() {
+  const page = pageOf(useLocation().pathname);
+  const color = page?.isBare || page?.header ? '#FFFFFF' : '#EAE8FE';
 
   useEffect(() => {
     StatusBar.setStyle({ style: Style.Light }).catch(console.warn);
@@ -14,4 +15,4 @@ export function StatusBarByRoute() {
   }, [color]);
 
   return null;
-}
+});

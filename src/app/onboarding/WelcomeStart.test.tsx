@@ -4,15 +4,19 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { setPages } from '@/stores/pages';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { firstFeatures } from '../guestFeatures';
 import { WelcomeStart } from './WelcomeStart';
 
 const sandbox = useSandbox();
 const FIRST_TIME = '/mv-ums/ums/firstTime';
 const MARK = '/mv-ums/ums/updateOnBoarding';
+
+setPages(firstFeatures.flatMap(({ rows = [] }) => rows));
 
 beforeEach(async () => {
   resetSignedInStores();

@@ -1,9 +1,13 @@
 import { networkPlace, setPlaces } from '@/kit/page/places';
 import { setSlotFillings } from '@/kit/page/slots';
 import { setFirstPlace } from '@/stores/firstPlace';
+import { HeaderStore } from '@/stores/HeaderStore';
 import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { setPages } from '@/stores/pages';
 import { setUserStarts } from '@/stores/userStart';
 import { features } from '../features';
+import { firstFeatures } from '../guestFeatures';
 import { recordUser } from './recordUser';
 
 /** What the user had on the way when the page was left goes on. */
@@ -13,10 +17,13 @@ async function followMoney() {
   await Movements.resume();
 }
 
-/** Tells links, modals, slots and the user's start what the features bring. */
+/** Tells links, bars, modals, slots and the user's start what the features bring. */
 export function openFeatures(): void {
-  setPlaces(features.flatMap(({ rows = [] }) => rows));
+  const rows = features.flatMap(({ rows = [] }) => rows);
+  setPlaces(rows);
   setFirstPlace(networkPlace);
+  setPages([...rows, ...firstFeatures.flatMap(({ rows = [] }) => rows)]);
+  HeaderStore.follow(NavigationStore.route);
   ModalStore.register(features.flatMap(({ modals = [] }) => modals).flatMap(({ name }) => name ?? []));
   setSlotFillings(features.flatMap(({ slots = [] }) => slots));
   setUserStarts([recordUser, followMoney, ...features.flatMap(({ onUserStart }) => onUserStart ?? [])]);

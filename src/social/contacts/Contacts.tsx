@@ -77,11 +77,18 @@ const Contacts = observer(function Contacts() {
   const isKnown = requests.count !== null;
   if (!isKnown)
     return (
-      <Screen wide noBack isWaiting failure={status.preview === 'ERROR' && failure} onRetry={getPreview} />
+      <Screen
+        wide
+        titleLine
+        noBack
+        isWaiting
+        failure={status.preview === 'ERROR' && failure}
+        onRetry={getPreview}
+      />
     );
   const isOnlySent = requests.items.length === 0 && requests.count !== 0;
   return (
-    <Screen wide noBack>
+    <Screen wide titleLine noBack>
       <div className="Contacts" {...unrecorded}>
         <Friends />
         {hasPlace(FIND_FRIENDS) && (

@@ -64,7 +64,7 @@ const requests = [
 /** One of the lists of people, whole. */
 const ContactsList = observer(function ContactsList({ target }: { target: Target }) {
   return (
-    <Screen>
+    <Screen titleLine>
       <div className="ContactsList" {...unrecorded}>
         {target === 'contacts' && <Friends />}
         {target === 'suggestions' && <People list={target} />}

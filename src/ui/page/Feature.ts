@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import type { Params } from 'react-router';
 import type { Loader } from '@/i18n/loadTranslations';
-import type { RowPattern } from '@/kit/page/matchRow';
 import type { SlotName, Slots } from '@/kit/page/slots';
 import type { MovementWays } from '@/services/movements/Movement';
+import type { HeaderType } from '@/stores/AppEnums';
 import type { ModalName } from '@/stores/modalNames';
+import type { PageRow } from '@/stores/pages';
 
 /** The states of a user that decide which addresses are open. Each has a table of its own. */
 export type RouteTable =
@@ -26,15 +27,13 @@ export type RouteTable =
 export const INSIDE = ['normal', 'closedMarket', 'forcedPayout', 'missingData'] as const;
 
 /** What an address shows. */
-export interface RouteRow extends RowPattern {
+export interface RouteRow extends PageRow {
   /** Returns a `lazyScreen`, so that its code comes only when somebody goes there. */
   show: (params: Params) => ReactNode;
   /** Most people of the table go there: brings the code before they ask. */
   preload?: () => Promise<unknown>;
   /** Phones have the bottom navigation bar there: the app's main places. */
   hasNavBar?: boolean;
-  /** Fills the window, without the app's bars. */
-  isBare?: boolean;
   /** The page-view event that showing the row raises. */
   pixelName?: string;
   pixelData?: Record<string, unknown>;
@@ -42,10 +41,18 @@ export interface RouteRow extends RowPattern {
   plain?: boolean;
 }
 
-export interface FeatureRow extends RouteRow {
+/** A page below the app's bars has a title. Without bars, below one of its own, or where it only leads on it needs none. */
+type Titled =
+  | { in: readonly Exclude<RouteTable, (typeof INSIDE)[number]>[] }
+  | { isBare: true }
+  | { header: HeaderType }
+  | { isRest: true }
+  | { title: NonNullable<PageRow['title']> };
+
+export type FeatureRow = RouteRow & {
   in: readonly RouteTable[];
   path: string | readonly string[];
-}
+} & Titled;
 
 /** Something that stands above the screens, whichever is open. */
 export interface FeatureModal {
@@ -75,8 +82,9 @@ export type FeatureSlot = {
  * What a feature brings to the app: the default export of its `routes.tsx`, listed in `app/features.tsx`.
  *
  * A new screen is a row. `const Wallet = lazyScreen(() => import('./Wallet'))` above, and in `rows`
- * `{ in: ['normal'], path: '/account/wallet', exact: true, show: () => <Wallet /> }`. The first row of a table that fits
- * the address is shown; links to it appear by themselves, as they ask `hasPlace`.
+ * `{ in: ['normal'], path: '/account/wallet', exact: true, title: 'NewHeader.account.wallet', show: () => <Wallet /> }`.
+ * The first row of a table that fits the address is shown; links to it appear by themselves, as they ask `hasPlace`. The row
+ * says all about its page, also to the bars around it: see `RouteRow`.
  *
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well. Any screen
  * opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.

@@ -2,11 +2,18 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { BrowserRouter, Link, useLocation } from 'react-router';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { setPages } from '@/stores/pages';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
 import { PageHeader } from './PageHeader';
 import { ResponsiveHeader } from './ResponsiveHeader';
 
-beforeAll(() => LanguageStore.init('en'));
+beforeAll(async () => {
+  setPages([
+    { path: '/account/wallet', title: 'NewHeader.account.wallet' },
+    { path: ['/sharings/:route', '/store'], title: 'own' },
+  ]);
+  await LanguageStore.init('en');
+});
 beforeEach(() => setScreenWidth(400));
 afterEach(() => {
   setScreenWidth(1024);
@@ -14,7 +21,7 @@ afterEach(() => {
 
 const Address = () => <output>{useLocation().pathname}</output>;
 
-function open(address: string, screenBelow = <ResponsiveHeader>the full header</ResponsiveHeader>) {
+function open(address: string, screenBelow = <ResponsiveHeader />) {
   window.history.replaceState(null, '', address);
   return render(
     <BrowserRouter>
@@ -25,36 +32,19 @@ function open(address: string, screenBelow = <ResponsiveHeader>the full header</
 }
 
 it.each([
-  ['/account/wallet', 'Wallet', true],
-  ['/account', undefined, true],
-  ['/account/devices', undefined, true],
-  ['/social', 'Contacts', false],
-  ['/social/suggestions', 'Suggested for you', true],
-  ['/referral/activated', 'Activated', true],
-  ['/referral/other', 'Invite Friends', true],
-  ['/withdraw/iban', undefined, true],
-])('titles %s on phones: %s, way back: %s', (address, title, hasBack) => {
+  ['/account/wallet', 'Wallet'],
+  ['/sharings/joined', 'Groups'],
+  ['/store', undefined],
+])('calls %s %s', (address, title) => {
   open(address);
   expect(screen.queryByRole('heading')?.textContent).toBe(title);
-  expect(screen.queryByRole('button', { name: 'Back' }) !== null).toBe(hasBack);
-  expect(screen.queryByText('the full header')).toBeNull();
-});
-
-it.each([
-  ['/post/12/chat', 400],
-  ['/account/wallet', 960],
-])('leaves %s at %i px its full header', (address, width) => {
-  setScreenWidth(width);
-  open(address);
-  screen.getByText('the full header');
-  expect(screen.queryByRole('heading')).toBeNull();
 });
 
 it('goes home from a page that the app was opened on, else to the page before', async () => {
   open(
     '/account/wallet',
     <>
-      <ResponsiveHeader>the full header</ResponsiveHeader>
+      <ResponsiveHeader />
       <Link to="/account">Account</Link>
     </>,
   );

@@ -1,0 +1,31 @@
+import { observable, runInAction } from 'mobx';
+import type { TextKey } from '@/i18n/Texts';
+import { findRow, matchRow, type RowPattern } from '@/kit/page/matchRow';
+import type { HeaderType } from './AppEnums';
+
+/** What the bars and the way through the app have to know of a page. */
+export interface PageRow extends RowPattern {
+  /**
+   * What the page is called, above it and in the bar of phones. 'own' where its screen says so, as it depends on what it
+   * shows; until then a main place is called as in the navigation bar.
+   */
+  title?: TextKey | 'own';
+  /** Which bar stands above it, if not the one of most pages. */
+  header?: HeaderType;
+  /** Fills the window, without the app's bars. */
+  isBare?: boolean;
+  /** The bar above it casts no shadow: what the page begins with belongs to it, such as tabs. */
+  noShadow?: boolean;
+  /** Nobody is led back to it, or to what lies below it, after signing in. */
+  noReturn?: boolean;
+}
+
+const pages = observable.box<readonly PageRow[]>([], { deep: false });
+
+/** The app tells what its features say of their pages: first those that anybody can begin with, then all. */
+export const setPages = (rows: readonly PageRow[]): void => runInAction(() => pages.set(rows));
+
+export const pageOf = (pathname: string): PageRow | undefined => findRow(pages.get(), pathname)?.row;
+
+export const canReturnTo = (pathname: string): boolean =>
+  !pages.get().some(({ noReturn, path }) => noReturn && matchRow({ path }, pathname));
