@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import type { TextKey } from '@/i18n/Texts';
-import { findRow, matchRow, type RowPattern } from '@/kit/page/matchRow';
+import { findRow, matchRow, type RowPattern } from '@/lib/matchRow';
 import type { HeaderType } from './AppEnums';
 
 /** What the bars and the way through the app have to know of a page. */

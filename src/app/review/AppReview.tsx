@@ -3,7 +3,7 @@ import { Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
 import { waitForTurn } from '@/device/turns';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { findRow } from '@/kit/page/matchRow';
+import { findRow } from '@/lib/matchRow';
 import { userOf } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { rowsOf } from '../features';

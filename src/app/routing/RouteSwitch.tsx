@@ -1,5 +1,5 @@
 import { useLocation } from 'react-router';
-import { findRow } from '@/kit/page/matchRow';
+import { findRow } from '@/lib/matchRow';
 import type { RouteRow } from '@/ui/page/Feature';
 import type { Substitute } from '../errors/crashFallback';
 import { TrackedRoute } from './TrackedRoute';

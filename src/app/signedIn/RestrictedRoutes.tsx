@@ -1,5 +1,5 @@
 import { logoImage } from '@/icons/logoImage';
-import { findRow } from '@/kit/page/matchRow';
+import { findRow } from '@/lib/matchRow';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { Button } from '@/ui/buttons/Button';
 import type { RouteTable } from '@/ui/page/Feature';

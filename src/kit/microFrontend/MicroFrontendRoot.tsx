@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { Route, Routes, useLocation } from 'react-router';
+import { findRow, type RowPattern } from '@/lib/matchRow';
 import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
@@ -15,7 +16,6 @@ import { useSteady } from '../hooks/useSteady';
 import { useUnchanged } from '../hooks/useUnchanged';
 import { insteadOfFailed } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
-import { findRow, type RowPattern } from '../page/matchRow';
 import type { HostProps } from './contract';
 import { ErrorAlert } from './ErrorAlert';
 import { MicroFrontendContext, type MicroFrontendValues } from './MicroFrontendContext';

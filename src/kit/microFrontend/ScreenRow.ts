@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import { findRow, type RowPattern } from '@/lib/matchRow';
 import type { Dictionary } from '@/lib/translation/dictionary';
 import type { Fetcher } from '@/services/createFetch';
-import { findRow, type RowPattern } from '../page/matchRow';
 import type { TextFiles } from './MicroFrontendTexts';
 
 /** What a data hook of a screen asks, in the same words. */

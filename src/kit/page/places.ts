@@ -1,5 +1,5 @@
+import { hasPage, matchRow, type RowPattern } from '@/lib/matchRow';
 import { isWide } from '../isWide';
-import { hasPage, matchRow, type RowPattern } from './matchRow';
 
 let places: readonly RowPattern[] | undefined;
 

@@ -2,7 +2,7 @@ import { Suspense, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import useSWR from 'swr';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
-import { findRow } from '@/kit/page/matchRow';
+import { findRow } from '@/lib/matchRow';
 import { sleep } from '@/lib/sleep';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Screen } from '@/ui/page/Screen';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { lazyScreen } from '@/kit/lazyScreen';
-import type { RowPattern } from '@/kit/page/matchRow';
+import type { RowPattern } from '@/lib/matchRow';
 
 const FinancialStatusPage = lazyScreen(() => import('./status/FinancialStatusPage'));
 const DetailsPage = lazyScreen(() => import('./details/DetailsPage'));

@@ -1,6 +1,6 @@
 import { useLocation } from 'react-router';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { matchRow } from '@/kit/page/matchRow';
+import { matchRow } from '@/lib/matchRow';
 
 const RefundDetails = lazyScreen(() => import('./RefundDetails'));
 
