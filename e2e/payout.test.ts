@@ -29,7 +29,7 @@ describe('On a phone', () => {
     await app.press('TRANSFER');
     await app.press('Continue');
     await app.press(/continue and withdraw/i);
-    await app.press('Withdraw');
+    await app.press(/^withdraw$/i);
     await app.breaks({ path: ORDER, lose: true });
     await app.breaks({ path: CHECK, status: 503 });
     await app.press('Confirm');

@@ -4,6 +4,7 @@ import type { LedgerEntry } from '../sandbox/control/money.ts';
 import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
 import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
 import type { Ticket } from '../sandbox/seeds/support.ts';
+import { findBrowser } from '../scripts/prepare.mjs';
 
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
@@ -229,7 +230,7 @@ export function useVisit({
     const { startServer } = await import(/* @vite-ignore */ built);
     server = await startServer({ port: 0, appFolder });
     browser = await chromium.launch({
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      executablePath: findBrowser({ isWhole: blocksPopups }),
       ignoreDefaultArgs: blocksPopups ? ['--disable-popup-blocking'] : [],
     });
   });

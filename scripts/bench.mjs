@@ -1,5 +1,5 @@
 // Measures the built app as a cheap phone sees it, and prints a table. It judges nothing.
-import { buildApp, installPackages, prepareBrowser } from './prepare.mjs';
+import { buildApp, findBrowser, installPackages, prepareBrowser } from './prepare.mjs';
 
 installPackages();
 prepareBrowser();
@@ -13,7 +13,7 @@ const NETWORK = { offline: false, latency: 150, downloadThroughput: 1.6e6 / 8, u
 
 const server = await startServer({ port: 0 });
 const address = `http://localhost:${server.port}`;
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+const browser = await chromium.launch({ executablePath: findBrowser() });
 
 /** Collects what the browser itself notes about the page's start. */
 function watchStart() {

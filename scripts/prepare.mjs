@@ -73,32 +73,32 @@ export function buildApp() {
   writeFileSync(BUILD_MARK, wanted);
 }
 
-const BROWSER_NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** Takes a third less of the machine, but keeps no window shut. */
+const HEADLESS_SHELL = 'chromium-headless-shell';
 
-function findBrowser() {
+/** The browser that the variable CHROMIUM names, or an installed one. */
+export function findBrowser({ isWhole = true } = {}) {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  for (const folder of (process.env.PATH ?? '').split(':')) {
-    for (const name of BROWSER_NAMES) if (existsSync(join(folder, name))) return join(folder, name);
-  }
-  return undefined;
+  const folders = (process.env.PATH ?? '').split(':');
+  const names = isWhole ? BROWSERS : [HEADLESS_SHELL, ...BROWSERS];
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
 }
 
-/** The browser for tests: the installed one, or Debian's where we may install it. */
+/** The tests take the installed browser, or Debian's where we may install it. */
 export function prepareBrowser() {
-  let browser = findBrowser();
-  if (!browser && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+  if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium ...');
-    const quiet = {
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    };
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    const quiet = { stdio: ['ignore', 'ignore', 'inherit'], env };
+    const install = ['install', '-y', '-qq', '--no-install-recommends'];
     execFileSync('apt-get', ['update', '-qq'], quiet);
-    execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], quiet);
-    browser = findBrowser();
+    execFileSync('apt-get', [...install, 'chromium'], quiet);
+    // Not every release has it, and the tests can do without.
+    spawnSync('apt-get', [...install, HEADLESS_SHELL], { stdio: 'ignore', env });
   }
-  if (!browser) {
+  if (!findBrowser()) {
     console.error('The tests need Chromium: install it, or name its file in the variable CHROMIUM.');
     process.exit(1);
   }
-  process.env.CHROMIUM = browser;
 }

@@ -1,6 +1,7 @@
 // Draws the icon sets of public/favicon and the splash logo from logo.svg: `node scripts/art/drawIcons.mjs`.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
+import { findBrowser } from '../prepare.mjs';
 
 const logo = readFileSync(new URL('./logo.svg', import.meta.url), 'utf8');
 const development = logo.replace('#9a78ff', '#3c4257').replace('#6a3ff0', '#1d2030');
@@ -20,7 +21,7 @@ const sets = {
   'DEVELOPMENT/christmas': withHat(development),
 };
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage();
 
 async function draw(drawing, size) {
