@@ -1,8 +1,10 @@
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
+import { hasPage } from '@/lib/matchRow';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { pageOf, setPages } from '@/stores/pages';
-import { features } from './features';
+import type { RouteTable } from '@/ui/page/Feature';
+import { features, rowsOf } from './features';
 import { firstFeatures, guestFeatures } from './guestFeatures';
 import { openFeatures } from './start/openFeatures';
 
@@ -29,6 +31,52 @@ it.each([
   openFeatures();
   HeaderStore.follow(address);
   expect([pageOf(address)?.title, HeaderStore.type, HeaderStore.shadow]).toEqual([title, header, shadow]);
+});
+
+describe('Who has to do something first, or lives where the app has closed, finds', () => {
+  const addresses = {
+    groups: [
+      '/post/12',
+      '/post/12/chat',
+      '/post/12/checkout/invited',
+      '/post/12/payment',
+      '/sharings/joined',
+    ],
+    invitations: ['/user-invited', '/i/7/facebook', '/promo/tracking'],
+    people: ['/profile/7', '/social/incoming', '/feed/requests', '/contacts', '/rules/netflix'],
+    money: [
+      '/account/wallet',
+      '/account/settings',
+      '/payment-history',
+      '/credit-card',
+      '/promo-history',
+      '/faqs',
+    ],
+    payout: ['/withdraw', '/payout/verification'],
+    verification: ['/verification/details'],
+    always: ['/invite', '/complete-sign-up', '/faqs/service-support'],
+    offers: [
+      '/home/full',
+      '/v2/',
+      '/search',
+      '/create',
+      '/post/12/create-success',
+      '/store',
+      '/referral',
+      '/free4ever',
+    ],
+  };
+  it.each<[RouteTable, string[]]>([
+    ['closedMarket', ['groups', 'invitations', 'people', 'money', 'always']],
+    ['forcedPayout', ['money', 'payout', 'verification', 'always']],
+    ['missingData', ['verification', 'always']],
+    ['normal', Object.keys(addresses)],
+  ])('%s: %s', (table, open) => {
+    const isOpen = (address: string) => hasPage(rowsOf(table), address);
+    const found = Object.entries(addresses).map(([name, all]) => [name, all.filter(isOpen)]);
+    const expected = Object.entries(addresses).map(([name, all]) => [name, open.includes(name) ? all : []]);
+    expect(found).toEqual(expected);
+  });
 });
 
 it('nobody is led back to where people come in, also before all features are there', () => {

@@ -56,7 +56,7 @@ export default {
       show: ({ id = '' }) => <PaymentStep id={id} />,
     },
     {
-      in: OPEN,
+      in: ['normal'],
       path: '/post/:id/create-success',
       exact: true,
       header: 'POST',

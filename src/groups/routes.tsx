@@ -2,7 +2,7 @@ import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { address } from '@/lib/address';
 import { orNetwork } from '@/ui/microFrontend/orNetwork';
-import type { Feature } from '@/ui/page/Feature';
+import { type Feature, INSIDE } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';
 import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLinks';
 import { memberModals } from './members/modals';
@@ -29,6 +29,18 @@ const PublicProfilePage = lazyScreen(() => import('./profile/PublicProfilePage')
 const ProfilePostsPage = lazyScreen(() => import('./profile/ProfilePostsPage'));
 
 const RelationshipModal = lazyScreen(() => import('./page/modals/RelationshipModal'));
+
+const sharings = {
+  in: ['normal', 'closedMarket'],
+  exact: true,
+  title: 'own',
+  noShadow: true,
+  hasNavBar: true,
+  show: orNetwork(
+    ({ route }) => <Sharings route={route} />,
+    ({ route = 'joined' }) => address`/v2/sharings/${route}`,
+  ),
+} as const;
 
 export default {
   texts,
@@ -60,11 +72,11 @@ export default {
     },
     {
       in: ['normal'],
-      path: '/service-network/:tag',
+      path: '/service-network/:id',
       exact: true,
       title: 'own',
       pixelName: 'page-view-network',
-      show: ({ tag = '' }) => <ServiceNetwork tag={tag} />,
+      show: ({ id = '' }) => <ServiceNetwork tag={id} />,
     },
     {
       in: ['normal'],
@@ -79,26 +91,23 @@ export default {
         <SearchInNetwork />,
       ),
     },
+    { ...sharings, path: '/sharings' },
+    // Counted as a search is: what reads the events knows it by that name.
+    { ...sharings, path: '/sharings/:route', pixelName: 'page-view-search' },
     {
-      in: ['normal', 'closedMarket'],
-      path: ['/sharings', '/sharings/:route'],
-      exact: true,
-      title: 'own',
-      noShadow: true,
-      hasNavBar: true,
-      show: orNetwork(
-        ({ route }) => <Sharings route={route} />,
-        ({ route = 'joined' }) => address`/v2/sharings/${route}`,
-      ),
-    },
-    {
-      in: ['welcome', 'normal'],
+      in: ['welcome', ...INSIDE],
       path: '/invite',
       exact: true,
       isBare: true,
       show: () => <InvitedUserLandingRegistered />,
     },
-    { in: ['normal'], path: '/user-invited', exact: true, isBare: true, show: () => <UserInvitedLink /> },
+    {
+      in: ['normal', 'closedMarket'],
+      path: '/user-invited',
+      exact: true,
+      isBare: true,
+      show: () => <UserInvitedLink />,
+    },
     {
       in: ['normal', 'closedMarket'],
       path: '/profile/:id',
@@ -111,6 +120,7 @@ export default {
       path: '/profile/:id/posts',
       exact: true,
       title: 'NewHeader.profile',
+      pixelName: 'page-view-userposts',
       show: orNetwork(
         ({ id = '' }) => <ProfilePostsPage key={id} id={id} />,
         ({ id = '' }) => address`/v2/profile/${id}/posts`,
@@ -122,7 +132,6 @@ export default {
       path: ['/post/:id', '/post/:id/refund'],
       exact: true,
       header: 'POST',
-      pixelName: 'page-view-post',
       show: ({ id = '' }) => <PostPage key={id} id={id} />,
     },
     {
@@ -160,7 +169,7 @@ export default {
       exact: true,
       header: 'CHAT',
       noShadow: true,
-      show: ({ id = '' }) => <ChatDetails key={id} id={id} />,
+      show: phoneOnly(({ id = '' }) => <ChatDetails key={id} id={id} />, { replace: '/chat/details' }),
     },
   ],
   modals: [

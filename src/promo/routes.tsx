@@ -18,8 +18,8 @@ const ReferralJoinerWelcomeModal = lazyScreen(() => import('./referral/welcome/R
 export default {
   texts,
   rows: [
-    { in: ['normal'], ...tracking(true) },
-    { in: ['normal'], ...invitation },
+    { in: ['normal', 'closedMarket'], ...tracking(true) },
+    { in: ['normal', 'closedMarket'], ...invitation },
     {
       in: ['normal'],
       path: '/referral',
