@@ -70,7 +70,7 @@ export const StripeStore = createStore(
     }
 
     /** The text for a reason that the provider gives, if there is one. The words come with the first reason. */
-    async reason(code: string | null | undefined): Promise<TextKey | undefined> {
+    private async reason(code: string | null | undefined): Promise<TextKey | undefined> {
       if (!code) return undefined;
       await inTime(LanguageStore.load(texts).catch(console.warn), PATIENCE_MS);
       const key = runtimeKey(`Error.Stripe.${code.toLowerCase()}`);
@@ -82,6 +82,14 @@ export const StripeStore = createStore(
       if (code?.toLowerCase() === NO_CONSENT) return ToastStore.error('PostPayment.noConsent');
       const text = (await this.reason(code)) || message || 'Error.PostPayment.provider';
       return ToastStore.error(text, undefined, undefined, '');
+    }
+
+    /** For a service that hands on the provider's reasons beside its own. */
+    async tellFailure(failure: ErrorValue, general: string): Promise<false> {
+      const reason = await this.reason(failure.code);
+      return reason
+        ? ToastStore.error(reason, undefined, undefined, '')
+        : ToastStore.failure(failure, general);
     }
 
     private async fail(error?: StripeError): Promise<ErrorValue> {

@@ -19,7 +19,6 @@ import { UserStore } from '@/stores/UserStore';
 import { activablePlans } from './activablePlans';
 import { lockedBy } from './lockedBy';
 import { newGroupOf } from './publish/newGroupOf';
-import { tellNoAccount } from './publish/tellNoAccount';
 
 /** A picture of the user's own, or the address of a ready-made one. */
 type Cover = Partial<Pick<PickedImage, 'file' | 'base64'>> & { link?: string };
@@ -124,7 +123,7 @@ export const CreateStore = createStore(
     async publish(): Promise<number | false> {
       const newGroup = newGroupOf(this);
       const account = await financialClient.post('/createAdminAccount', {});
-      if (isError(account)) return tellNoAccount(account);
+      if (isError(account)) return StripeStore.tellFailure(account, 'CreateStore.publish.generic');
       const group = await createGroup(newGroup);
       if (isError(group)) return ToastStore.failure(group, 'CreateStore.publish.generic');
       // Nobody creates a second group of the same service, or uses the promotion twice.

@@ -1,5 +1,3 @@
-import providerMessages from '@/kit/payment/providerMessages/en';
-
 const texts = {
   AccountSettings: {
     accountTitle: 'Profile',
@@ -92,9 +90,6 @@ const texts = {
     language: 'Language',
     info: 'Info',
     close: 'Close Account',
-  },
-  Error: {
-    Stripe: providerMessages,
   },
 };
 

@@ -1,4 +1,3 @@
-import providerMessages from '@/kit/payment/providerMessages/it';
 import type en from './en';
 
 export default {
@@ -93,8 +92,5 @@ export default {
     language: 'Lingua',
     info: 'Info',
     close: 'Chiudi l’account',
-  },
-  Error: {
-    Stripe: providerMessages,
   },
 } satisfies typeof en;

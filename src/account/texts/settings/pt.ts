@@ -1,4 +1,3 @@
-import providerMessages from '@/kit/payment/providerMessages/pt';
 import type en from './en';
 
 export default {
@@ -93,8 +92,5 @@ export default {
     language: 'Idioma',
     info: 'Informações',
     close: 'Fechar a conta',
-  },
-  Error: {
-    Stripe: providerMessages,
   },
 } satisfies typeof en;
