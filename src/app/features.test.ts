@@ -5,7 +5,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { pageOf, setPages } from '@/stores/pages';
 import type { RouteTable } from '@/ui/page/Feature';
 import { features, rowsOf } from './features';
-import { firstFeatures, guestFeatures } from './guestFeatures';
+import { firstRows, guestFeatures } from './guestFeatures';
 import { openFeatures } from './start/openFeatures';
 
 it('what guests can open stands in a feature that they load', () => {
@@ -96,7 +96,7 @@ it('nobody is led back to where people come in, also before all features are the
     '/logout',
   ];
   const others = ['/post/12', '/home/full', '/account/devices', '/invite', '/pin-auth'];
-  const ways = { first: () => setPages(firstFeatures.flatMap(({ rows = [] }) => rows)), all: openFeatures };
+  const ways = { first: () => setPages(firstRows), all: openFeatures };
   for (const know of Object.values(ways)) {
     know();
     expect([...entrances, ...others].filter(NavigationStore.canSetFrom)).toEqual(others);

@@ -13,4 +13,4 @@ import welcome from '@/welcome/routes';
 export const guestFeatures: readonly Feature[] = [auth, groups, promo, mfAuth, mfNetwork];
 
 /** What is known of pages before it is known who is there: whoever begins on one of these is not to come back to it. */
-export const firstFeatures: readonly Feature[] = [...guestFeatures, welcome];
+export const firstRows = [...guestFeatures, welcome].flatMap(({ rows = [] }) => rows);

@@ -8,11 +8,11 @@ import { firstScreen } from '@/lib/firstScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { setPages } from '@/stores/pages';
 import { AppRoot } from './AppRoot';
-import { firstFeatures } from './guestFeatures';
+import { firstRows } from './guestFeatures';
 import { followOtherTabs } from './start/followOtherTabs';
 import { followViewportHeight } from './start/viewportHeight';
 
-setPages(firstFeatures.flatMap(({ rows = [] }) => rows));
+setPages(firstRows);
 followViewportHeight();
 followNewBuilds(() => ModalStore.pending('version', undefined, { hasTyped: true }));
 firstScreen

@@ -36,7 +36,13 @@ export default {
       show: whileReferralIsOn(() => <ReferralActivatedPage />),
     },
     partnerLanding,
-    { in: ['normal'], path: '/free4ever', exact: true, title: 'own', show: () => <F4ELanding /> },
+    {
+      in: ['normal'],
+      path: '/free4ever',
+      exact: true,
+      title: 'PaymentHistory.promo.free_4_ever',
+      show: () => <F4ELanding />,
+    },
     {
       in: ['normal', 'closedMarket', 'forcedPayout'],
       path: '/promo-history',

@@ -9,14 +9,14 @@ import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { firstFeatures } from '../guestFeatures';
+import { firstRows } from '../guestFeatures';
 import { WelcomeStart } from './WelcomeStart';
 
 const sandbox = useSandbox();
 const FIRST_TIME = '/mv-ums/ums/firstTime';
 const MARK = '/mv-ums/ums/updateOnBoarding';
 
-setPages(firstFeatures.flatMap(({ rows = [] }) => rows));
+setPages(firstRows);
 
 beforeEach(async () => {
   resetSignedInStores();

@@ -7,7 +7,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { setPages } from '@/stores/pages';
 import { setUserStarts } from '@/stores/userStart';
 import { features } from '../features';
-import { firstFeatures } from '../guestFeatures';
+import { firstRows } from '../guestFeatures';
 import { recordUser } from './recordUser';
 
 /** What the user had on the way when the page was left goes on. */
@@ -22,7 +22,7 @@ export function openFeatures(): void {
   const rows = features.flatMap(({ rows = [] }) => rows);
   setPlaces(rows);
   setFirstPlace(networkPlace);
-  setPages([...rows, ...firstFeatures.flatMap(({ rows = [] }) => rows)]);
+  setPages([...rows, ...firstRows]);
   HeaderStore.follow(NavigationStore.route);
   ModalStore.register(features.flatMap(({ modals = [] }) => modals).flatMap(({ name }) => name ?? []));
   setSlotFillings(features.flatMap(({ slots = [] }) => slots));

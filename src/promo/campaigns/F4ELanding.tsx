@@ -118,9 +118,9 @@ const F4ELanding = observer(function F4ELanding() {
       <Screen>
         <div className="F4ELanding--over">
           <GiftIllustration />
-          <h1>
+          <h2>
             <Text id="F4E.Landing.over.title" />
-          </h1>
+          </h2>
           <Button title="F4E.Landing.over.button" onPress={() => NavigationStore.stack('/create')} />
         </div>
       </Screen>
@@ -129,9 +129,9 @@ const F4ELanding = observer(function F4ELanding() {
     <Screen wide>
       <div className="F4ELanding">
         <header className="F4ELanding--hero">
-          <h1>
+          <h2>
             <Text id={`F4E.Landing.header.left.Title.${formOf(months)}`} inject={[months]} />
-          </h1>
+          </h2>
           <Start tag={tag} />
         </header>
         <Terms />

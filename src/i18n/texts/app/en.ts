@@ -87,6 +87,11 @@ const texts = {
   Tooltip: {
     disabled: 'Not available right now',
   },
+  PaymentHistory: {
+    promo: {
+      free_4_ever: 'Free for you',
+    },
+  },
   OpenOutside: {
     waiting: 'Just a moment…',
     title: 'Your page is ready',

@@ -89,6 +89,11 @@ export default {
   Tooltip: {
     disabled: 'No disponible por ahora',
   },
+  PaymentHistory: {
+    promo: {
+      free_4_ever: 'Gratis para ti',
+    },
+  },
   OpenOutside: {
     waiting: 'Un momento…',
     title: 'Tu página está lista',

@@ -89,6 +89,11 @@ export default {
   Tooltip: {
     disabled: 'Al momento non disponibile',
   },
+  PaymentHistory: {
+    promo: {
+      free_4_ever: 'Gratis per te',
+    },
+  },
   OpenOutside: {
     waiting: 'Un momento…',
     title: 'La tua pagina è pronta',

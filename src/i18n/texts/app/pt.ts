@@ -89,6 +89,11 @@ export default {
   Tooltip: {
     disabled: 'Indisponível de momento',
   },
+  PaymentHistory: {
+    promo: {
+      free_4_ever: 'Grátis para ti',
+    },
+  },
   OpenOutside: {
     waiting: 'Um momento…',
     title: 'A tua página está pronta',

@@ -4,7 +4,6 @@ const texts = {
     promo: {
       auto_promo: 'Free month',
       cross_selling_promo_joiner: 'Promotion for a second group',
-      free_4_ever: 'Free for you',
       promo_black_friday: 'Black Friday',
       refunded_fee: 'Service fee refunded',
       refund_token: 'Refund coupon',

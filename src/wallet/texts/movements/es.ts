@@ -6,7 +6,6 @@ export default {
     promo: {
       auto_promo: 'Mes gratis',
       cross_selling_promo_joiner: 'Promoción por un segundo grupo',
-      free_4_ever: 'Gratis para ti',
       promo_black_friday: 'Black Friday',
       refunded_fee: 'Gastos de gestión reembolsados',
       refund_token: 'Cupón de reembolso',

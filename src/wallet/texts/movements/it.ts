@@ -6,7 +6,6 @@ export default {
     promo: {
       auto_promo: 'Mese gratis',
       cross_selling_promo_joiner: 'Promozione per un secondo gruppo',
-      free_4_ever: 'Gratis per te',
       promo_black_friday: 'Black Friday',
       refunded_fee: 'Costi di servizio rimborsati',
       refund_token: 'Coupon di rimborso',

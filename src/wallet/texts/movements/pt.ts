@@ -6,7 +6,6 @@ export default {
     promo: {
       auto_promo: 'Mês grátis',
       cross_selling_promo_joiner: 'Promoção por um segundo grupo',
-      free_4_ever: 'Grátis para ti',
       promo_black_friday: 'Black Friday',
       refunded_fee: 'Taxa de serviço reembolsada',
       refund_token: 'Cupão de reembolso',
