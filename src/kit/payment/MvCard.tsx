@@ -57,8 +57,8 @@ function PaymentMethodChooser({
   }, [means]);
 
   const keep = (next: SavedCard | undefined) => {
-    // From now on this one pays, so the former must not show any more.
-    if (next) void mutate(next, { revalidate: false });
+    // The former card doesn't pay any more: while nobody knows the new one, none shows.
+    if (!noSave) void mutate(next, { revalidate: !next });
     setTyped(noSave);
     setChanging(false);
   };
