@@ -7,3 +7,7 @@ export function holdWhile(name: string, work: Promise<unknown>): void {
 export async function whenReleased(name: string): Promise<void> {
   await navigator.locks?.request(name, () => undefined);
 }
+
+/** Runs what no two tabs may do at the same time. */
+export const inTurn = <Result>(name: string, act: () => Promise<Result>): Promise<Result> =>
+  navigator.locks ? (navigator.locks.request(name, act) as Promise<Result>) : act();

@@ -75,6 +75,19 @@ it('goes out again under its id at a press alone, and under another for another 
   expect(ids()).toBe(2);
 });
 
+it('begins nothing that is not agreed any more, and asks nobody about what is on its way', async () => {
+  const isAgreed = vi.fn(async () => false);
+  expect(await Movements.start(way(), terms, isAgreed)).toBeUndefined();
+  await expect(Movements.start(way(), terms, () => Promise.reject(LOST))).rejects.toBe(LOST);
+  expect([sent.length, Movements.all.length]).toEqual([0, 0]);
+  standings = [];
+  void Movements.start(way(), terms);
+  await vi.waitFor(() => expect(Movements.find('share')).toBeDefined());
+  standings = [{ isDone: true }];
+  expect(await Movements.start(way(), terms, isAgreed)).toEqual({ isDone: true });
+  expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
+});
+
 it('repeats a payout by itself until it has arrived, also after a reload', async () => {
   troubles = Array(1000).fill(LOST);
   const payout = way(true);

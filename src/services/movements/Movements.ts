@@ -1,5 +1,5 @@
 import { changeShared } from '@/device/sharedRecord';
-import { holdWhile, whenReleased } from '@/device/tabLock';
+import { holdWhile, inTurn, whenReleased } from '@/device/tabLock';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
@@ -66,8 +66,24 @@ export const Movements = createStore(
      * For a press: begins a movement, and gives how it stands once that is known. One for the same matter that is on its way
      * is followed instead. One that waits goes on under its id, unless another sum or other means are agreed by now. Gives
      * nothing where another tab has told the end, or somebody else is signed in.
+     *
+     * `isAgreed` asks, unless one is on its way, whether what the button says still holds. Otherwise nothing begins, nor
+     * without an answer, which is raised. Meanwhile no other tab begins one of the kind, so none can end unseen.
      */
-    async start<Details>(way: MovementWay<Details>, terms: Terms<Details>): Promise<Standing> {
+    async start<Details>(
+      way: MovementWay<Details>,
+      terms: Terms<Details>,
+      isAgreed?: () => Promise<boolean>,
+    ): Promise<Standing> {
+      const id = await inTurn(`${RECORD} ${way.kind}`, async () => {
+        await this.change((all) => all);
+        const isNew = !this.find(way.kind, terms.matter);
+        return isNew && isAgreed && !(await isAgreed()) ? undefined : this.begin(way, terms);
+      });
+      return id === undefined ? undefined : this.follow(id, way as MovementWay);
+    }
+
+    private async begin<Details>(way: MovementWay<Details>, terms: Terms<Details>): Promise<string> {
       const user = userOf(session.token);
       const wanted: Movement<Details> = { ...terms, kind: way.kind, id: way.drawId(), user };
       let { id } = wanted;
@@ -86,7 +102,7 @@ export const Movements = createStore(
         toSend.add(id);
         pressed.add(id);
       }
-      return this.follow(id, way as MovementWay);
+      return id;
     }
 
     /** Goes on with what was begun before the page was loaded, or in another tab. */
