@@ -78,6 +78,12 @@ describe('a reply', () => {
       { status: 429 },
       { status: 429, __e__: { endpoint: 'x', response: { status: 429, data: { error: 'E' } } } },
     ],
+    [
+      'a refusal with a code alone',
+      '{"code":"C1"}',
+      { status: 400 },
+      { status: 400, code: 'C1', __e__: { endpoint: 'x', response: { data: { code: 'C1' } } } },
+    ],
     ['a broken page', '<html>', { status: 502 }, { status: 502, __e__: { response: { data: '<html>' } } }],
     [
       'an error in a success',

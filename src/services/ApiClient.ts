@@ -100,10 +100,11 @@ export class ApiClient {
   private async read<T>(reply: Response, endpoint: string): Promise<T> {
     const { ok, status } = reply;
     const data = parseBody(await reply.text());
-    const { message, code, error } = Object(data);
+    const { message, error, ...body } = Object(data);
+    const code = body.code ? String(body.code) : undefined;
     if (!ok && message) throw new ErrorValue({ endpoint, code, message: fromServer(message) }, status);
     const headers = Object.fromEntries(reply.headers);
-    if (!ok) throw new ErrorValue({ endpoint, response: { status, headers, data } }, status);
+    if (!ok) throw new ErrorValue({ endpoint, code, response: { status, headers, data } }, status);
     if (error) throw new ErrorValue({ endpoint, message: fromServer(error) });
     return (this.camelCase ? objectCamelCase(data) : data) as T;
   }

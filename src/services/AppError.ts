@@ -49,9 +49,10 @@ export function errorMessage(failure: unknown): string | undefined {
   return textOf(isError(failure) ? failure.__e__.message : Object(failure).message);
 }
 
-/** The service's own text of a failure, such as "USER_EMAIL_NOT_VERIFIED_YET". */
+/** The service's own text of a failure, such as "USER_EMAIL_NOT_VERIFIED_YET". Some refusals have it as their code alone. */
 export function serverMessage(failure: unknown): string | undefined {
-  const message = errorMessage(failure);
+  const isOfTransport = isError(failure) && failure.status === undefined;
+  const message = errorMessage(failure) ?? (isOfTransport ? undefined : textOf(Object(failure).code));
   return message?.startsWith(PREFIX) ? message.slice(PREFIX.length) : message;
 }
 

@@ -1,10 +1,11 @@
 import { beforeAll, expect, it } from 'vitest';
 import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { ErrorValue } from './AppError';
+import { ErrorValue, serverMessage } from './AppError';
 import { umsClient } from './clients';
 import { HTTPException } from './createFetch';
 import { failureText } from './failureText';
+import { fetchUms } from './fetchers';
 
 const sandbox = useSandbox();
 
@@ -37,6 +38,16 @@ it.each<[string, unknown, string]>([
     'A new version is out. Reload the page to get it.',
   ],
 ])('a failure says %s', (_what, failure, text) => expect(failureText(failure, 'PostPayment.pay')).toBe(text));
+
+it('finds a reason that is only a code, whoever has asked', async () => {
+  const fault = () => sandbox.fault({ path: '/mv-ums/ums/x', status: 400, body: { code: 'IsAdmin' } });
+  fault();
+  const value = await umsClient.get('x');
+  fault();
+  const raised = await fetchUms('/x').catch((failure) => failure as HTTPException);
+  expect([failureText(value), failureText(raised)]).toEqual(['You are the admin', 'You are the admin']);
+  expect([serverMessage(value), serverMessage(Object(raised).data)]).toEqual(['IsAdmin', 'IsAdmin']);
+});
 
 it("takes the caller's own words first", () => {
   const own = (reason: string) => (reason === 'card_declined' ? 'No luck' : undefined);

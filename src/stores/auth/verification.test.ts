@@ -76,12 +76,13 @@ describe('The phone number', () => {
   });
 
   it.each([
-    ['INVALID_CELLPHONE', { success: false }, 'invalidCellphone'],
-    ['ALREADY_VERIFIED', { success: false }, 'alreadyVerified'],
-    ['USER_EMAIL_NOT_VERIFIED_YET', { mailNotVerified: true }, 'emailNotVerified'],
-    [undefined, { success: false }, 'verify'],
-  ])('gets no code after %s', async (message, answer, text) => {
-    sandbox.fault({ path: SEND_CODE, status: 400, body: { message } });
+    [{ message: 'INVALID_CELLPHONE' }, { success: false }, 'invalidCellphone'],
+    [{ code: 'ALREADY_VERIFIED' }, { success: false }, 'alreadyVerified'],
+    [{ message: 'USER_EMAIL_NOT_VERIFIED_YET' }, { mailNotVerified: true }, 'emailNotVerified'],
+    [{ code: 'USER_EMAIL_NOT_VERIFIED_YET' }, { mailNotVerified: true }, 'emailNotVerified'],
+    [{}, { success: false }, 'verify'],
+  ])('gets no code after %j', async (body, answer, text) => {
+    sandbox.fault({ path: SEND_CODE, status: 400, body });
     expect(await AuthStore.verifyPhone()).toEqual(answer);
     expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
   });
