@@ -36,8 +36,9 @@ export interface PrivacyChoices {
   lang?: string | null;
 }
 
-/** Email address and phone number are read from `UserStore`, as they change by a verification. */
+/** Screens read the email address and the phone number from `UserStore`, as they change by a verification. */
 export interface PersonalData {
+  email?: string;
   name?: string | null;
   surname?: string | null;
   /** As the service gives it, "YYYY-MM-DD", or what a date field has made of it. */

@@ -75,6 +75,49 @@ describe('Settings that are saved', () => {
     expect(kept()).toMatchObject({ notify: { promotions: 0 }, privacy: { privacyProfile: 'me' } });
   });
 
+  it('leave what was changed on another device meanwhile, and show it', async () => {
+    await start();
+    Object.assign(kept()?.privacy ?? {}, { privacyProfile: 'me' });
+    Object.assign(kept()?.notify ?? {}, { payments: 0 });
+    Object.assign(kept()?.interests ?? {}, { music: 1 });
+    SettingStore.set('notifications.promotions', 1);
+    SettingStore.set('interests.sport', 1);
+    expect([await SettingStore.updateSettings(), await SettingStore.updateInterests()]).toEqual([true, true]);
+    expect(kept()).toMatchObject({
+      privacy: { privacyProfile: 'me' },
+      notify: { payments: 0, promotions: 1 },
+      interests: { music: 1, sport: 1 },
+    });
+    expect(SettingStore.privacy.privacyProfile).toBe('me');
+
+    // What was saved here is no change any more, and the other device may take it back.
+    Object.assign(kept()?.notify ?? {}, { promotions: 0 });
+    SettingStore.set('notifications.email', 0);
+    await SettingStore.updateSettings();
+    expect(kept()?.notify).toMatchObject({ email: 0, promotions: 0 });
+  });
+
+  it('leave the personal data of another device, too', async () => {
+    await start('visitor@mivelo.test');
+    const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
+    Object.assign(account ?? {}, { lang: 'it', surname: 'Nuovo', email: 'vera@mivelo.test' });
+    SettingStore.set('user.name', 'Vittoria');
+    expect(await SettingStore.updateAccount()).toBe(true);
+    const now = { lang: 'it', name: 'Vittoria', surname: 'Nuovo', email: 'vera@mivelo.test' };
+    expect([account, UserStore.user]).toMatchObject([now, now]);
+  });
+
+  it('are not sent while nobody knows what now holds, and stay typed', async () => {
+    await start();
+    SettingStore.set('notifications.promotions', 1);
+    sandbox.fault({ path: `${UMS}/getPrivacy`, status: 503 });
+    expect(await SettingStore.updateSettings()).toBe(false);
+    expect([sent('updateSettings'), ToastStore.hint]).toEqual([[], 'Error.ProfileModal.update']);
+    expect(SettingStore.notifications.promotions).toBe(1);
+    expect(await SettingStore.updateSettings()).toBe(true);
+    expect(kept()?.notify.promotions).toBe(1);
+  });
+
   it('leave out whether to save data when nobody said it', async () => {
     sandbox.fault({ path: `${UMS}/getApplicationSettings`, status: 503 });
     await start('saver@mivelo.test');

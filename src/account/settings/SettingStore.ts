@@ -9,6 +9,7 @@ import { loadItalianPlaces } from '@/i18n/places/loadItalianPlaces';
 import { address } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
+import { withOwnChanges } from '@/lib/withOwnChanges';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { ApplicationSettings } from '@/services/records';
@@ -24,21 +25,10 @@ import {
   type PersonalData,
   type PrivacyChoices,
 } from './PersonalSettings';
-
-type Loaded = [PersonalData, PersonalData, Interests, PrivacyChoices, NotificationChoices];
+import { isKept, noRecords, type Records, readRecords } from './settingRecords';
 
 /** One save after another: of two quick changes, the later one stays. */
 const saves = new JobQueue();
-
-/** Whether the service has taken over what was sent to it. */
-async function isKept(sent: object, paths: readonly string[]): Promise<boolean> {
-  const records = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
-  const kept = new Map(Object.entries(Object.assign({}, ...records)));
-  return (
-    !records.some(isError) &&
-    Object.entries(sent).every(([name, value]) => value === undefined || kept.get(name) === value)
-  );
-}
 
 /** Everybody who shows something of what was saved shows it anew. */
 function tellEverybody(record: object, places: readonly string[]): void {
@@ -69,41 +59,57 @@ export const SettingStore = createStore(
     /** The names of Italian places. */
     cities!: string[];
 
+    /** What the service has, as far as is known here. Where the fields differ from it, somebody has changed them. */
+    #held = noRecords();
+    #heldSavings: boolean | undefined;
+
     override factory() {
       this.status = 'PENDING';
       this.failure = undefined;
-      this.user = {};
-      this.interests = {};
-      this.notifications = {};
-      this.privacy = {};
+      this.#held = noRecords();
+      Object.assign(this, noRecords());
       this.mobileBandwidthSavings = undefined;
       this.tutorial = 0;
       this.countryCodes = {};
       this.cities = [];
     }
 
-    /** Loads all that can be changed. It drops what was changed and not saved. */
+    /** Loads all that can be changed. What was changed here and not saved stays. */
     get(): Promise<boolean | undefined> {
-      const paths = ['/getProfile', '/getGeneralInfo', '/getInterest', '/getPrivacy', '/getNotify'];
-      const answers = Promise.all(paths.map((path) => umsClient.get<object>(path)));
       // Nothing waits for it.
       const application = umsClient.get<ApplicationSettings>('/getApplicationSettings');
       void this.ask('application', application, ({ mobileBandwidthSavings }) => {
         this.mobileBandwidthSavings = mobileBandwidthSavings;
+        this.#heldSavings = mobileBandwidthSavings;
       });
       return this.ask(
         'status',
-        answers.then((all) => all.find(isError) ?? (all as Loaded)),
-        ([profile, generalInfo, interests, privacy, notifications]) => {
-          this.user = { ...profile, ...generalInfo };
-          this.interests = interests;
-          this.notifications = notifications;
-          this.privacy = { ...privacy, lang: UserStore.user.lang };
-        },
+        readRecords(['user', 'interests', 'notifications', 'privacy']),
+        (records) => this.take(records),
         (failure) => {
           this.failure = failure;
         },
       );
+    }
+
+    private snapshot() {
+      const { user, interests, notifications, privacy, mobileBandwidthSavings } = this;
+      return {
+        user: { ...user },
+        interests: { ...interests },
+        notifications: { ...notifications },
+        privacy: { ...privacy },
+        mobileBandwidthSavings,
+      };
+    }
+
+    private take(records: Partial<Records>) {
+      const { user, interests, notifications, privacy } = { ...this.#held, ...records };
+      this.user = withOwnChanges(user, this.#held.user, this.user);
+      this.interests = withOwnChanges(interests, this.#held.interests, this.interests);
+      this.notifications = withOwnChanges(notifications, this.#held.notifications, this.notifications);
+      this.privacy = withOwnChanges(privacy, this.#held.privacy, this.privacy);
+      this.#held = { user, interests, notifications, privacy };
     }
 
     /** For a screen that opens: what was changed before and not saved is still there. */
@@ -112,19 +118,20 @@ export const SettingStore = createStore(
     }
 
     updateInterests(): Promise<boolean> {
-      return this.save('updateInterest', ['/getInterest'], () =>
+      return this.save('updateInterest', ['interests'], ['/getInterest'], () =>
         Object.fromEntries(interestTopics.map((topic) => [topic, this.interests[topic]])),
       );
     }
 
     updateAccount(): Promise<boolean> {
       const bodyOf = () => {
-        const { name, surname, city, countryResidence, countryBirth, postalCode, sex, birthday } = this.user;
+        const { name, surname, email, city, countryResidence, countryBirth, postalCode, sex } = this.user;
+        const { birthday } = this.user;
         const { lang } = this.privacy;
         return {
           name,
           surname,
-          email: UserStore.user.email,
+          email,
           city,
           countryResidence,
           countryBirth,
@@ -136,34 +143,48 @@ export const SettingStore = createStore(
         };
       };
       const places = ['/getUserInfo', '/getProfile', '/getGeneralInfo'];
-      return this.save('updateAccount', places, bodyOf, (sent) => sent);
+      return this.save('updateAccount', ['user', 'privacy'], places, bodyOf, (sent) => sent);
     }
 
     updateSettings(): Promise<boolean> {
       const bodyOf = () => {
         const { lang, ...privacy } = this.privacy;
         const { notifications, mobileBandwidthSavings } = this;
-        return { ...notifications, ...privacy, ...(lang && { lang }), mobileBandwidthSavings };
+        return {
+          ...notifications,
+          ...privacy,
+          ...(lang && { lang }),
+          // The service keeps what isn't sent.
+          ...(mobileBandwidthSavings !== this.#heldSavings && { mobileBandwidthSavings }),
+        };
       };
       const places = ['/getUserInfo', '/getNotify', '/getPrivacy', '/getApplicationSettings'];
-      return this.save('updateSettings', places, bodyOf, ({ lang }) => (lang ? { lang } : {}));
+      const names = ['notifications', 'privacy'] as const;
+      return this.save('updateSettings', names, places, bodyOf, ({ lang }) => (lang ? { lang } : {}));
     }
 
     /**
-     * What goes out is what holds when its turn comes. `places` have it from then on; `recordOf` gives what of it belongs to
-     * the user's record.
+     * What goes out is what holds when its turn comes: the records of these names as the service has them by then, with what
+     * was changed here. `places` have it from then on; `recordOf` gives what of it belongs to the user's record.
      */
     private save<Sent extends object>(
       path: string,
+      names: readonly (keyof Records)[],
       places: readonly string[],
       bodyOf: () => Sent,
       recordOf: (sent: Sent) => object = () => ({}),
     ): Promise<boolean> {
       return saves.add(async () => {
         if (this.status !== 'SUCCESS') return false;
+        const records = await readRecords(names);
+        if (isError(records)) return ToastStore.failure(records, 'ProfileModal.update');
+        this.take(records);
         const body = bodyOf();
+        const sent = this.snapshot();
         const reply = await settle(umsClient.post(path, body), () => isKept(body, places));
         if (!isError(reply)) {
+          for (const name of names) Object.assign(this.#held, { [name]: sent[name] });
+          if ('mobileBandwidthSavings' in body) this.#heldSavings = sent.mobileBandwidthSavings;
           tellEverybody(recordOf(body), places);
           return ToastStore.success('ProfileModal.update');
         }

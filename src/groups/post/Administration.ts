@@ -1,8 +1,8 @@
-import { compareStructural, runInAction } from 'mobx';
+import { runInAction } from 'mobx';
 import { MomentStore } from '@/kit/MomentStore';
 import { address, withQuery } from '@/lib/address';
-import { valueAt } from '@/lib/valueAt';
-import { failureKind, isError, serverMessage } from '@/services/AppError';
+import { withOwnChanges } from '@/lib/withOwnChanges';
+import { type ErrorValue, failureKind, isError, serverMessage } from '@/services/AppError';
 import { financialClient, networkClient, v1Client } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
 import { wrapperOf } from '@/services/groups/createGroup';
@@ -11,6 +11,7 @@ import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
+import { fetchGroup } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 import { groupsChanged } from './groupsChanged';
 
@@ -65,11 +66,9 @@ export class Administration extends GroupPart {
 
   /** The group may load anew at any time: what is being typed stays. */
   takeSettings(details: PostDetails) {
-    const isTyped = ([name, value]: [string, unknown]) =>
-      !compareStructural(value, valueAt(this.#held, name));
-    const typed = Object.entries(this.settings).filter(isTyped);
-    this.#held = settingsOf(details);
-    this.settings = { ...this.#held, ...Object.fromEntries(typed) };
+    const now = settingsOf(details);
+    this.settings = withOwnChanges(now, this.#held, this.settings);
+    this.#held = now;
   }
 
   private settingsSaved() {
@@ -99,7 +98,16 @@ export class Administration extends GroupPart {
     return true;
   }
 
+  /** The service takes the whole record, and the group may have been changed on another device since it was opened. */
+  private async read(): Promise<PostDetails | ErrorValue> {
+    const reply = await fetchGroup(this.group.id || 0);
+    return isError(reply) ? reply : reply.details;
+  }
+
   async edit(): Promise<boolean> {
+    const now = await this.read();
+    if (isError(now)) return ToastStore.failure(now, 'EditPostModal.edit');
+    this.takeSettings(now);
     const { title = '', description = null, totalSlots = '', file = {}, isPublic } = this.settings;
     const { image } = this.group.post;
     const form = new FormData();
@@ -127,9 +135,11 @@ export class Administration extends GroupPart {
     );
   }
 
-  editTitle(title: string): Promise<boolean> {
+  async editTitle(title: string): Promise<boolean> {
+    const now = await this.read();
+    if (isError(now)) return false;
     const form = new FormData();
-    form.append('wrapper', wrapperOf(title, this.group.post.description ?? null));
+    form.append('wrapper', wrapperOf(title, now.description));
     form.append('sharingPostId', String(this.group.id));
     return this.changed(
       networkClient.post('sharingPost/update', form),

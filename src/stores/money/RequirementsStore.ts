@@ -1,9 +1,9 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
+import type { UserInfo } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
 import { RemoteConfiguration } from '../user/RemoteConfiguration';
-import { UserRecord } from '../user/UserRecord';
 
 /** What the payment provider still has to know about the user. */
 export const RequirementsStore = createStore(
@@ -24,7 +24,10 @@ export const RequirementsStore = createStore(
 
     /** Hands in where the user lives. */
     async updateAddress(address: { line1: string; city: string; postalCode: string }) {
-      const { name, surname, email, birthday, country } = UserRecord.user;
+      // Not from the session's start: the same data may have been changed on another device.
+      const user = await umsClient.get<UserInfo>('getUserInfo');
+      if (isError(user)) return user;
+      const { name, surname, email, birthday, country } = user;
       const { line1, city, postalCode } = address;
       const person = { name, surname, email, countryResidence: country, birthday };
       const reply = await umsClient.post('updateAccountForStripeUrgency', {

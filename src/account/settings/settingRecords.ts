@@ -1,0 +1,49 @@
+import { type ErrorValue, isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
+import type { UserInfo } from '@/services/records';
+import type { Interests, NotificationChoices, PersonalData, PrivacyChoices } from './PersonalSettings';
+
+/** The user's settings as the service has them. */
+export interface Records {
+  user: PersonalData;
+  interests: Interests;
+  notifications: NotificationChoices;
+  privacy: PrivacyChoices;
+}
+
+async function read<Held extends object>(...paths: string[]): Promise<Held | ErrorValue> {
+  const answers = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
+  return answers.find(isError) ?? Object.assign({}, ...answers);
+}
+
+const readers: { [Name in keyof Records]: () => Promise<Records[Name] | ErrorValue> } = {
+  user: () => read('/getProfile', '/getGeneralInfo'),
+  interests: () => read('/getInterest'),
+  notifications: () => read('/getNotify'),
+  async privacy() {
+    const [choices, user] = await Promise.all([
+      read<PrivacyChoices>('/getPrivacy'),
+      read<UserInfo>('/getUserInfo'),
+    ]);
+    // Without an answer it isn't sent either, and stays as it is.
+    return isError(choices) ? choices : { ...choices, lang: isError(user) ? undefined : user.lang };
+  },
+};
+
+/** The records as the service has them, or why one of them can't be read. */
+export async function readRecords(names: readonly (keyof Records)[]): Promise<Partial<Records> | ErrorValue> {
+  const answers = await Promise.all(names.map((name) => readers[name]()));
+  return answers.find(isError) ?? Object.fromEntries(names.map((name, index) => [name, answers[index]]));
+}
+
+export const noRecords = (): Records => ({ user: {}, interests: {}, notifications: {}, privacy: {} });
+
+/** Whether the service has taken over what was sent to it. */
+export async function isKept(sent: object, paths: readonly string[]): Promise<boolean> {
+  const records = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
+  const kept = new Map(Object.entries(Object.assign({}, ...records)));
+  return (
+    !records.some(isError) &&
+    Object.entries(sent).every(([name, value]) => value === undefined || kept.get(name) === value)
+  );
+}
