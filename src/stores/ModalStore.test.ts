@@ -34,6 +34,43 @@ describe('the callback of a modal', () => {
   });
 });
 
+describe('an opening of a modal', () => {
+  it('is closed by its own answer', () => {
+    const callback = vi.fn();
+    ModalStore.set('profile', 'pending', callback);
+    const profile = ModalStore.opened('profile');
+    expect([profile.isThere(), profile.success(), profile.isThere()]).toEqual([true, true, false]);
+    expect([ModalStore.isPending('profile'), callback.mock.calls.length]).toEqual([false, 1]);
+  });
+
+  it.each([
+    ['in its place', () => {}],
+    ['after it was closed', () => ModalStore.idle('dialog')],
+  ])('leaves alone what has opened %s', (_when, close) => {
+    const next = vi.fn();
+    ModalStore.setDialog('QuitPostDialog', {});
+    const first = ModalStore.opened('dialog');
+    close();
+    ModalStore.setDialog('KickDialog', { callback: next });
+    first.idle();
+    expect([first.isThere(), first.error(), first.success()]).toEqual([false, false, false]);
+    expect([ModalStore.isPending('dialog'), next.mock.calls.length]).toEqual([true, 0]);
+  });
+
+  it('lets a success be told once the user has closed it, and runs nothing for it', () => {
+    const next = vi.fn();
+    ModalStore.setDialog('QuitPostDialog', {});
+    const dialog = ModalStore.opened('dialog');
+    ModalStore.idle('dialog');
+    ModalStore.set('verifyPhone', 'pending', next);
+    expect([dialog.success(), next.mock.calls.length, ModalStore.isPending('verifyPhone')]).toEqual([
+      true,
+      0,
+      true,
+    ]);
+  });
+});
+
 describe('the modals that any screen fills', () => {
   it('take their texts from below the radix, and close by their button', () => {
     ModalStore.setStandard('PostOldJoinerModal', {

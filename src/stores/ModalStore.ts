@@ -73,6 +73,16 @@ const filled = <Given extends Options>(options: Given) => ({
   onPress: options.onPress ?? nothing,
 });
 
+/** One opening of a modal. Once that has closed, or another has taken its place, nothing here does anything. */
+export interface Opening {
+  isThere(): boolean;
+  idle(): void;
+  /** Answers false, like that of the store. */
+  error(): false;
+  /** False when another stands in its place: whoever reads of a success takes it for that one's. */
+  success(): boolean;
+}
+
 /** The modals that every screen can fill, and the offer of a new version, are there whatever the features bring. */
 const always: readonly ModalName[] = ['standard', 'dialog', 'form', 'version'];
 
@@ -91,6 +101,8 @@ export const ModalStore = createStore(
     callback!: Action;
     /** Not among the defaults: what the app can show outlives a sign-out. */
     private shown: ReadonlySet<ModalName> | undefined;
+    /** What tells the latest opening of each modal from those before. */
+    #openings = new Map<ModalName, symbol>();
 
     /** The app tells once which modals its features show. No other opens from then on. */
     register(names: readonly ModalName[]) {
@@ -177,6 +189,26 @@ export const ModalStore = createStore(
       this.open('form', callback);
     }
 
+    /**
+     * The modal as it is open now, to hold on to across an `await`: by the time of the answer another group, person or
+     * question may stand there under the same name.
+     *
+     *     const dialog = ModalStore.opened('dialog');
+     *     if (await group.delete()) dialog.success();
+     */
+    opened(name: ModalName): Opening {
+      const opening = this.isPending(name) && this.#openings.get(name);
+      const isThere = () => this.isPending(name) && this.#openings.get(name) === opening;
+      return {
+        isThere,
+        idle: () => {
+          if (isThere()) this.idle(name);
+        },
+        error: () => isThere() && this.error(name),
+        success: () => (isThere() ? this.success(name) : !this.isPending(name)),
+      };
+    }
+
     setCallback(callback: Action) {
       this.callback = callback;
     }
@@ -199,14 +231,15 @@ export const ModalStore = createStore(
       return !modalNames.some((name) => this.isPending(name));
     }
 
-    private open(name: ModalName, callback: Action = nothing) {
-      this.status[name] = ModalStatus.PENDING;
-      this.callback = callback;
+    private open(name: ModalName, callback?: Action) {
+      this.change(name, ModalStatus.PENDING);
+      this.callback = callback ?? nothing;
     }
 
     private change(name: ModalName, status: ModalStatus, funnel?: string) {
       this.status[name] = status;
       this.callback = nothing;
+      if (status === ModalStatus.PENDING) this.#openings.set(name, Symbol(name));
       if (funnel) void recordFunnelStep(funnel);
     }
   },
