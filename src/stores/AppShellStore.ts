@@ -161,8 +161,9 @@ export const AppShellStore = createStore(
       waitForTurn('push', {
         open: async () => {
           ModalStore.pending('pushTutorial');
+          const tutorial = ModalStore.opened('pushTutorial');
           await push?.PushService.showNativePrompt();
-          ModalStore.idle('pushTutorial');
+          tutorial.idle();
         },
       });
     }

@@ -18,7 +18,8 @@ async function upload() {
 }
 
 async function remove() {
-  if (await deleteAvatar()) ModalStore.idle('avatar');
+  const modal = ModalStore.opened('avatar');
+  if (await deleteAvatar()) modal.idle();
 }
 
 /** The user's photo: another one, or none. */

@@ -13,8 +13,9 @@ import { Modal } from '@/ui/overlays/Modal';
 async function sendMail() {
   const { email } = UserStore.user;
   if (!email) return ToastStore.error('Button.press');
+  const modal = ModalStore.opened('password');
   await v2RecoverAccount(email);
-  ModalStore.success('password');
+  modal.success();
   await AppShellStore.clearStorage();
   // Not before: the sign-out takes every message off the screen.
   return ToastStore.success('PasswordModal.update', email);

@@ -15,7 +15,8 @@ const needed = { min: 1 };
 const load = () => Promise.all([SettingStore.load(), SettingStore.getCountries(), SettingStore.getCities()]);
 
 async function save() {
-  if (await SettingStore.updateAccount()) ModalStore.success('profile');
+  const modal = ModalStore.opened('profile');
+  if (await SettingStore.updateAccount()) modal.success();
 }
 
 const entries = (): FormEntry[] => {

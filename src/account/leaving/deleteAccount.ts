@@ -18,15 +18,16 @@ const askers: ModalName[] = ['dialog', CODE_MODAL];
 
 /** Has a code sent that confirms the deletion. Who can't get one has no account from then on. */
 export async function askForDeleteAccount(): Promise<void> {
-  const asker = askers.find(ModalStore.isPending);
+  const dialog = ModalStore.opened('dialog');
+  const asker = askers.map(ModalStore.opened).find((one) => one.isThere());
   const reply = await endAccount(
     umsClient.post<{ status: string }>('user/delete/askVerificationForDelete', {}),
     ({ status }) => status === 'DELETING',
     'DeleteAccountModal.code',
   );
   // Whoever has closed the dialog has changed their mind.
-  if (!reply || (asker && !ModalStore.isPending(asker))) return;
-  ModalStore.idle('dialog');
+  if (!reply || (asker && !asker.isThere())) return;
+  dialog.idle();
   const { email, cellphone } = UserStore.user;
   const isMailed = reply.status === 'VERIFICATION_SENT_EMAIL';
   const told = isMailed
@@ -69,17 +70,18 @@ async function findTie(): Promise<'IS_ADMIN' | 'IS_JOINER' | undefined> {
 
 /** Nobody's money goes without a word: what the wallet holds is asked anew, and without an answer nothing happens. */
 async function checkWallet(): Promise<void> {
+  const dialog = ModalStore.opened('dialog');
   const [reply, tie] = await Promise.all([
     financialClient.get<WalletBalance>('/wallet/getWalletBalance'),
     findTie(),
   ]);
-  if (!ModalStore.isPending('dialog')) return;
+  if (!dialog.isThere()) return;
   if (isError(reply)) {
     ToastStore.failure(reply, 'DeleteAccountModal.balance');
   } else if (!reply.availableBalance?.value) {
     await askForDeleteAccount();
   } else if (tie) {
-    ModalStore.idle('dialog');
+    dialog.idle();
     ToastStore.error(`Server.${tie}`);
   } else {
     showDeleteAccountWithMoneyDialog(reply.availableBalance);

@@ -58,6 +58,7 @@ export async function endAccount<Reply>(
   failureText: string,
 ): Promise<Reply | undefined> {
   const userId = UserStore.user.id ?? 0;
+  const dialog = ModalStore.opened('dialog');
   const [reply, hasEnded] = await part(async () => {
     const answer = await request;
     const isOpen = isError(answer) && ['unanswered', 'unauthorised'].includes(failureKind(answer));
@@ -71,6 +72,6 @@ export async function endAccount<Reply>(
   else if (failureKind(reply) === 'unauthorised') void AppShellStore.endExpiredSession();
   else ToastStore.failure(reply, failureText);
   // A question that the service has answered with no isn't asked any longer.
-  if (failureKind(reply) === 'refused') ModalStore.idle('dialog');
+  if (failureKind(reply) === 'refused') dialog.idle();
   return undefined;
 }

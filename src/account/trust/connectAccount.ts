@@ -13,12 +13,12 @@ const providers = {
 export function connectAccount(radix: keyof typeof providers): void {
   const { connect, field } = providers[radix];
   const onPress = async () => {
+    const dialog = ModalStore.opened('dialog');
     // Says itself why it didn't work. An account is linked all the same where nobody is known there.
     const isLinked = (await connect()) || ((await UserStore.getUserInfo()) && Boolean(UserStore.user[field]));
     if (!isLinked) return;
     makeStale('/getUserInfo');
-    ToastStore.success(`${radix}.connect`);
-    ModalStore.success('dialog');
+    if (dialog.success()) ToastStore.success(`${radix}.connect`);
   };
   ModalStore.setDialog(radix, { onPress });
 }

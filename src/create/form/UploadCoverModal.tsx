@@ -10,11 +10,12 @@ import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 
 async function upload() {
+  const modal = ModalStore.opened('uploadCover');
   const picture = await takePicture('ServiceForm.uploadCover');
   // Who closes the modal meanwhile has changed their mind.
-  if (!picture || !ModalStore.isPending('uploadCover')) return;
+  if (!picture || !modal.isThere()) return;
   CreateStore.uploadCover(picture);
-  ModalStore.success('uploadCover');
+  modal.success();
 }
 
 function choose(link: string) {

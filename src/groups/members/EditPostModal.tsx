@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
@@ -51,9 +51,9 @@ const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useActi
 
 async function save() {
   if (!UserStore.canUpdateGroups) return refuse();
-  if (!(await PostStore.edit())) return ModalStore.error('editPost');
-  ToastStore.success('EditPostModal.edit');
-  return ModalStore.success('editPost');
+  const settings = ModalStore.opened('editPost');
+  if (!(await PostStore.edit())) return settings.error();
+  return settings.success() && ToastStore.success('EditPostModal.edit');
 }
 
 function close() {
@@ -119,6 +119,11 @@ function settingsForm() {
 const EditPostModal = observer(function EditPostModal() {
   const button = useRef<HTMLButtonElement>(null);
   const cover = useAction(changeCover);
+  useEffect(() => {
+    const { plans, post, getActivableServicePlans } = PostStore;
+    // Without them nobody knows how many slots there can be.
+    if (plans.length === 0) void getActivableServicePlans(post.groupTag ?? '', false);
+  }, []);
   if (!PostStore.isUserOwned) return null;
   const { fields, entries, validators } = settingsForm();
   return (

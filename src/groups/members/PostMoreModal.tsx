@@ -42,10 +42,12 @@ const leadTo = (next: () => unknown) => () => {
 };
 
 async function cancelRefund() {
-  const { walletActivityId } = PostStore.postDetails;
+  const { group } = PostStore;
+  const { walletActivityId } = group.postDetails;
   if (!walletActivityId) return;
-  if (await RefundStore.cancelRefund(walletActivityId)) ModalStore.success('postMore');
-  void PostStore.getSharingPostUserDetails();
+  const actions = ModalStore.opened('postMore');
+  if (await RefundStore.cancelRefund(walletActivityId)) actions.success();
+  void group.getSharingPostUserDetails();
 }
 
 /** What somebody who doesn't run the group can do with it. */

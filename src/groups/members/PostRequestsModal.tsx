@@ -2,22 +2,23 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { ModalStore } from '@/stores/ModalStore';
+import { ModalStore, type Opening } from '@/stores/ModalStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import type { OpenGroup } from '../post/OpenGroup';
 
-const waiting = () => NotificationStore.requestsByPost.get(PostStore.post.id ?? 0) ?? [];
+const waitingFor = ({ post }: OpenGroup) => NotificationStore.requestsByPost.get(post.id ?? 0) ?? [];
 
 /** An answered request may let somebody in, and the last one closes the list. */
-async function goOn() {
-  PostStore.propagate();
-  await PostStore.reload();
+async function goOn(group: OpenGroup, list: Opening) {
+  group.propagate();
+  await group.reload();
   await NotificationStore.getAllRequests();
-  if (NotificationStore.requests.isBlocked && waiting().length === 0) ModalStore.success('postRequests');
+  if (NotificationStore.requests.isBlocked && waitingFor(group).length === 0) list.success();
 }
 
 /** Only a list that has come to its end can be empty. */
@@ -36,13 +37,16 @@ const PostRequestsModal = observer(function PostRequestsModal() {
   }, [isOpen]);
 
   if (!PostStore.isUserOwned) return null;
+  const { group } = PostStore;
+  const waiting = waitingFor(group);
+  const list = ModalStore.opened('postRequests');
   return (
     <Modal target="postRequests" title="PostRequestsModal.title" width="50%" closable>
       <Text id="PostRequestsModal.description" />
-      {waiting().map((request) => (
-        <RequestNotificationCard key={request.id} {...request} callback={goOn} />
+      {waiting.map((request) => (
+        <RequestNotificationCard key={request.id} {...request} callback={() => goOn(group, list)} />
       ))}
-      {waiting().length === 0 && <Nobody />}
+      {waiting.length === 0 && <Nobody />}
     </Modal>
   );
 });

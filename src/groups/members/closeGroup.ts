@@ -1,22 +1,15 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MomentStore } from '@/kit/MomentStore';
+import { confirming } from '@/stores/confirming';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from '../PostStore';
 
-async function close() {
-  if (await PostStore.delete()) {
-    ToastStore.success('EditPostModal.delete');
-    ModalStore.success('dialog');
-  } else {
-    ToastStore.error('EditPostModal.delete');
-    ModalStore.error('dialog');
-  }
-}
-
 /** Asks the owner. A group whose members have paid goes on until the last share has run out. */
 export function closeGroup() {
-  const { joiners, adminDetails } = PostStore;
+  const { group } = PostStore;
+  const { joiners, adminDetails } = group;
+  const close = async () => (await group.delete()) || ToastStore.error('EditPostModal.delete');
   const members = joiners.filter(({ id }) => id !== adminDetails.id);
   const paidUntil = members.flatMap(({ expired, expiredAt }) => (!expired && expiredAt ? [expiredAt] : []));
   const last = paidUntil.sort().at(-1);
@@ -26,6 +19,6 @@ export function closeGroup() {
     inject: isEmpty
       ? {}
       : { description: [end, String(LanguageStore.get('DeletePostDialog.full.remember'))] },
-    onPress: close,
+    onPress: confirming(close, 'EditPostModal.delete'),
   });
 }

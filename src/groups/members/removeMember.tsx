@@ -1,5 +1,6 @@
 import { MomentStore } from '@/kit/MomentStore';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
+import { confirming } from '@/stores/confirming';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Image } from '@/ui/pictures/Image';
@@ -8,18 +9,12 @@ import type { Joiner } from '../post/GroupRecord';
 
 /** Asks the owner, then removes a member as soon as what was paid for is over. */
 export function removeMember({ id, image, expiredAt }: Joiner) {
+  const { group } = PostStore;
+  const kick = async () => (await group.kick(id)) || ToastStore.error('PostMembers.kickJoiner');
   const end = expiredAt ? `(${MomentStore.e(expiredAt).format('DD MMM YYYY')})` : '';
   ModalStore.setDialog('KickDialog', {
     image: <Image uri={image || defaultAvatar} className="PostMembers--leaving" />,
     inject: { description: [end] },
-    onPress: async () => {
-      if (await PostStore.kick(id)) {
-        ToastStore.success('PostMembers.kickJoiner');
-        ModalStore.success('dialog');
-      } else {
-        ToastStore.error('PostMembers.kickJoiner');
-        ModalStore.error('dialog');
-      }
-    },
+    onPress: confirming(kick, 'PostMembers.kickJoiner'),
   });
 }

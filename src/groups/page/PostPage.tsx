@@ -64,12 +64,13 @@ const Banners = observer(function Banners() {
 
 /** What an owner may change in place. */
 const Drawers = observer(function Drawers() {
-  const { post, isUserOwned, uploadImageDrawer, editTitleDrawer } = PostStore;
+  const { group } = PostStore;
+  const { post, isUserOwned, uploadImageDrawer, editTitleDrawer } = group;
   if (!isUserOwned || !post.freeTitle) return null;
   return (
     <>
-      <PostEditCover open={uploadImageDrawer} setOpen={(open) => PostStore.set('uploadImageDrawer', open)} />
-      <PostEditTitle open={editTitleDrawer} setOpen={(open) => PostStore.set('editTitleDrawer', open)} />
+      <PostEditCover open={uploadImageDrawer} setOpen={(open) => group.set('uploadImageDrawer', open)} />
+      <PostEditTitle open={editTitleDrawer} setOpen={(open) => group.set('editTitleDrawer', open)} />
     </>
   );
 });

@@ -125,7 +125,6 @@ export class GroupPromotions extends GroupPart {
   }
 
   getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
-    this.plans = [];
     const path = withQuery('sharingServices/plans', { tag, onlyActivable });
     return this.ask('plans', networkClient.get<Record<string, ServicePlan>>(path), (plans) => {
       this.plans = Object.values(plans ?? {});

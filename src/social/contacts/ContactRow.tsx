@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
+import { confirming } from '@/stores/confirming';
 import { type ContactItem, type ContactListName, idOf } from '@/stores/contacts/ContactItem';
 import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -24,12 +25,10 @@ const ask = (userId: number) =>
 /** What is gone can't be had back at once, so the user is asked. */
 const remove = ({ person, list }: ContactRowProps) =>
   ModalStore.setDialog('DeclineContactDialog', {
-    onPress: async () => {
+    onPress: confirming(() => {
       const { relationId: requestId, type: kind } = person;
-      const isDone = await ContactStore.decline({ userId: idOf(person), requestId, list, kind });
-      if (isDone) ToastStore.success('ContactsModule.refuse');
-      ModalStore.idle('dialog');
-    },
+      return ContactStore.decline({ userId: idOf(person), requestId, list, kind });
+    }, 'ContactsModule.refuse'),
   });
 
 function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {

@@ -91,6 +91,7 @@ async function findLast4(): Promise<string | undefined> {
 /** Confirms the bank account whose number ends so, with the code that the user was sent. */
 export async function verifyIbanCode(code: string, last4?: string): Promise<boolean> {
   if (code.length < IBAN_CODE_LENGTH) return false;
+  const modal = ModalStore.opened('verifyIban');
   const before = await findLast4();
   const asText = { 'Content-Type': 'text/plain' };
   const reply = await settle(
@@ -101,6 +102,6 @@ export async function verifyIbanCode(code: string, last4?: string): Promise<bool
   );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
   makeStale('/financialStatus');
-  ModalStore.success('verifyIban');
+  modal.success();
   return ToastStore.success('VerifyIBANModal.verifyCode');
 }

@@ -141,13 +141,14 @@ export const WalletStore = createStore(
      * request itself would be refused.
      */
     async onAskRefund(onNext: () => unknown): Promise<void> {
+      const actions = ModalStore.opened('postMore');
       const isWanted =
         !UserStore.hasCellphone && (await umsClient.get<boolean>('/canCollectCellphoneBeforeRefund'));
       if (!isWanted && !isError(isWanted)) {
         onNext();
         return;
       }
-      ModalStore.success('postMore');
+      actions.success();
       ModalStore.pending('verifyPhone', undefined, { isRefund: true, onNext });
     }
 

@@ -11,14 +11,15 @@ import { Text } from '@/ui/text/Text';
 import { closedCluster } from '../closedCluster';
 
 async function askForTransfer() {
+  const notice = ModalStore.opened('standard');
   if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
     ToastStore.error('CountryClosedModalInfo.error');
     // Who can't get through is not to be kept here.
-    tell({ closable: true });
+    if (notice.isThere()) tell({ closable: true });
     return;
   }
   ToastStore.success('CountryClosedModalInfo.success');
-  ModalStore.idle('standard');
+  notice.idle();
   void WalletStore.getBalance();
   void WalletStore.history.getFirstPage();
   await UserStore.getClosedCountryInfo();

@@ -14,12 +14,14 @@ const LONGEST = 191;
 /** Why the user wants a share back. */
 const RefundModal = observer(function RefundModal() {
   const send = async () => {
+    const modal = ModalStore.opened('refund');
     const { postId = '', walletActivityId = 0, postTitle, redirectPage }: RefundRequest = ModalStore.params;
     const isAsked = await RefundStore.askRefund(postId, walletActivityId);
     // The open group offers to take the request back from now on.
     void PostStore.refresh(postId);
-    if (!isAsked) return;
-    ModalStore.success('refund');
+    // Whoever has closed it meanwhile has gone on to something else.
+    if (!isAsked || !modal.isThere()) return;
+    modal.success();
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);
     ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' });
   };

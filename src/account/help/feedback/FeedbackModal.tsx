@@ -31,9 +31,8 @@ const FeedbackModal = observer(function FeedbackModal() {
   const reason = subject.action === 'quit' ? 'quitReason' : 'refundReason';
 
   const sending = useAction(async () => {
-    if (!(await form.sendFeedback(subject))) return;
-    ModalStore.success('feedbackModal');
-    thank();
+    const modal = ModalStore.opened('feedbackModal');
+    if ((await form.sendFeedback(subject)) && modal.success()) thank();
   });
 
   const leave = () => {

@@ -9,8 +9,9 @@ import { Text } from '@/ui/text/Text';
 import { SupportStore } from '../SupportStore';
 
 async function send() {
+  const modal = ModalStore.opened('contact');
   if (!(await SupportStore.sendQuestion())) return ToastStore.error('Faqs.sendQuestion');
-  ModalStore.success('contact');
+  modal.success();
   return ToastStore.success('Faqs.sendQuestion');
 }
 

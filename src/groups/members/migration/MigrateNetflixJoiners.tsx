@@ -42,6 +42,8 @@ const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
           surname={surname}
           image={image}
           trust={trust}
+          // Their profile would open below. Who comes back finds the choice again.
+          callback={MigrationStore.close}
           invited={members.includes(id)}
           onPressSend={() => toggleMember(id)}
         />

@@ -13,6 +13,9 @@ import { groupsChanged } from '../../post/groupsChanged';
 
 type Step = 'details' | 'selection' | 'joiners' | 'success';
 
+/** The service has the move in hand: an answer to this one or an earlier press got lost. */
+const taken = ['PROCESSING', 'ALREADY_PROCESSING', 'ALREADY_PROCESSED'];
+
 const PAUSE_MS = 200;
 const PATIENCE_MS = 60_000;
 
@@ -94,12 +97,13 @@ export const MigrationStore = createStore(
       const request = { postId, destinationServiceId, joinersToMigrate: this.members };
       const reply = await settle(
         networkClient.post<{ result?: string }>('/utilities/migrate/netflix', request),
-        () => isRunning(postId),
+        // One that has ended already is not among those to move any more.
+        async () => (await isRunning(postId)) || (await UserStore.fetchNetflixMigration()) !== postId,
       );
       if (isError(reply)) return 'FAILED';
       const { result } = reply ?? { result: 'PROCESSING' };
-      if (result !== 'PROCESSING') return result ?? 'FAILED';
-      return (await hasFinished(postId)) ? undefined : 'FAILED';
+      if (!taken.includes(result ?? '')) return result ?? 'FAILED';
+      return (await hasFinished(postId)) ? undefined : 'ALREADY_PROCESSING';
     }
 
     close() {

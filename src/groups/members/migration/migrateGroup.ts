@@ -11,8 +11,9 @@ export async function migrateGroup(people: readonly PostMember[]) {
   ModalStore.setDialog('MigrateNetflix.LeaveOut', {
     inject: { description: [leftOut.map(fullNameOf).join(', ')] },
     onPress: async () => {
+      const dialog = ModalStore.opened('dialog');
       await migrate();
-      ModalStore.success('dialog');
+      dialog.success();
     },
   });
 }
