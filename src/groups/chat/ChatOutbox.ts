@@ -4,8 +4,14 @@ import type { Id } from './ChatFrame';
 import { KeptByGroup } from './KeptByGroup';
 import { isSameText, type Message } from './Message';
 
+/** How something is said. */
+export interface Manner {
+  /** Pinned as soon as the chat shows it. */
+  isPinned?: boolean;
+}
+
 /** What somebody has said and the chat doesn't show yet. */
-export interface Outgoing {
+export interface Outgoing extends Manner {
   key: string;
   text: string;
   /** The last message that the chat had before it: only a later one can be it. */
@@ -36,11 +42,16 @@ export const ChatOutbox = createStore(
       return this.unanswered(groupId).filter(({ key }) => !this.#own.has(key));
     }
 
-    put(groupId: Id, text: string, after: Id | undefined): Outgoing {
-      const outgoing = { key: crypto.randomUUID(), text, after };
+    put(groupId: Id, text: string, after: Id | undefined, manner: Manner = {}): Outgoing {
+      const outgoing = { ...manner, key: crypto.randomUUID(), text, after };
       this.#own.add(outgoing.key);
       this.change(groupId, (former = NOTHING) => [...former, outgoing]);
       return outgoing;
+    }
+
+    /** Keeps what its chat can't take now, to be sent from there. */
+    leave(groupId: Id, text: string, manner?: Manner) {
+      this.markLost(groupId, [this.put(groupId, text, undefined, manner)]);
     }
 
     private replace(groupId: Id, next: (one: Outgoing) => Outgoing | undefined) {
@@ -61,11 +72,13 @@ export const ChatOutbox = createStore(
 
     /**
      * Takes out what the chat shows by now. `messages` are its latest, oldest first; each is the proof of one. What was said
-     * before the first of them can't be judged, unless `isWhole` says that there are no others.
+     * before the first of them can't be judged, unless `isWhole` says that there are no others. Gives the ids of those that
+     * are to be pinned.
      */
-    recognise(groupId: Id, messages: readonly Message[], isWhole: boolean) {
+    recognise(groupId: Id, messages: readonly Message[], isWhole: boolean): Id[] {
       const waiting = this.of(groupId);
-      if (!waiting.length) return;
+      if (!waiting.length) return [];
+      const toPin: Id[] = [];
       /** Where the proofs stand that are taken already. */
       const taken = new Set<number>();
       const judged = new Map<string, Outgoing | undefined>();
@@ -81,9 +94,12 @@ export const ChatOutbox = createStore(
             place > before && !taken.has(place) && sender === UserStore.user.id && isSameText(text, one.text),
         );
         taken.add(proof);
+        const shown = messages[proof];
+        if (shown && one.isPinned) toPin.push(shown.id);
         judged.set(one.key, proof < 0 ? { ...one, after: messages.at(-1)?.id } : undefined);
       }
       this.replace(groupId, (one) => (judged.has(one.key) ? judged.get(one.key) : one));
+      return toPin;
     }
   },
   'chat-outbox',

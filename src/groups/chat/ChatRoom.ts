@@ -195,7 +195,8 @@ export const ChatRoom = createStore(
 
     private show(messages: readonly Message[]) {
       this.messages = messages;
-      ChatOutbox.recognise(PostStore.id, messages, !this.hasOlder);
+      const toPin = ChatOutbox.recognise(PostStore.id, messages, !this.hasOlder);
+      for (const id of toPin) void this.pinMessage(id);
     }
 
     /** Brings the next page of older messages: false when there is none. */

@@ -1,7 +1,8 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { isError } from '@/services/AppError';
+import { AppError, type ErrorValue } from '@/services/AppError';
 import { PostStore } from '../PostStore';
-import { ChatOutbox } from './ChatOutbox';
+import type { Id } from './ChatFrame';
+import { ChatOutbox, type Manner } from './ChatOutbox';
 import { ChatStore } from './ChatStore';
 
 /** Where other features find the chat of the open group. */
@@ -11,16 +12,19 @@ export const ChatStoreHolder = createStore(
 
     readonly store = ChatStore;
 
-    /** Opens a new group and says its owner's first words there, pinned. What doesn't get there waits in the chat. */
+    /** Opens a new group and says its owner's first words there, pinned. */
     async sayFirst(groupId: number, text: string): Promise<void> {
-      const isInChat = async () =>
-        (await PostStore.open(groupId)) && (await ChatStore.init()) && PostStore.id === groupId;
-      if (!(await isInChat())) {
-        ChatOutbox.markLost(groupId, [ChatOutbox.put(groupId, text, undefined)]);
-        return;
-      }
-      const messageId = await ChatStore.sendMessage(text);
-      if (!isError(messageId) && PostStore.id === groupId) await ChatStore.pinMessage(messageId);
+      const isInChat = (await PostStore.open(groupId)) && (await ChatStore.init());
+      if (isInChat) await this.say(groupId, text, { isPinned: true });
+      else ChatOutbox.leave(groupId, text, { isPinned: true });
+    }
+
+    /** Says something in the chat of a group. Where another is open by now, it waits to be sent from there. */
+    async say(groupId: Id, text: string, manner?: Manner): Promise<Id | ErrorValue> {
+      if (String(PostStore.id) === String(groupId) && ChatStore.isOpen)
+        return ChatStore.sendMessage(text, manner);
+      ChatOutbox.leave(groupId, text, manner);
+      return AppError.create();
     }
   },
 );

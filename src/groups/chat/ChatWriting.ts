@@ -5,7 +5,7 @@ import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatDraftStore } from './ChatDraftStore';
 import type { Id } from './ChatFrame';
-import { ChatOutbox, type Outgoing } from './ChatOutbox';
+import { ChatOutbox, type Manner, type Outgoing } from './ChatOutbox';
 import { ChatRoom } from './ChatRoom';
 
 /** How often others hear that the user is writing. */
@@ -27,9 +27,9 @@ export const ChatWriting = createStore(
     }
 
     /** Gives the id of the new message, or why nobody knows of it. It stays among the outgoing ones until it is there. */
-    async sendMessage(text: string): Promise<Id | ErrorValue> {
+    async sendMessage(text: string, manner?: Manner): Promise<Id | ErrorValue> {
       const { id } = PostStore;
-      const outgoing = ChatOutbox.put(id, text, ChatRoom.messages.at(-1)?.id);
+      const outgoing = ChatOutbox.put(id, text, ChatRoom.messages.at(-1)?.id, manner);
       const sending = ChatRoom.request('SendMessage', { content: text });
       holdWhile(outgoing.key, sending);
       const answer = await sending;
@@ -48,7 +48,7 @@ export const ChatWriting = createStore(
     sendAgain() {
       for (const lost of this.outgoing.filter(({ isLost }) => isLost)) {
         ChatOutbox.remove(PostStore.id, lost);
-        void this.sendMessage(lost.text);
+        void this.sendMessage(lost.text, { isPinned: lost.isPinned });
       }
     }
 

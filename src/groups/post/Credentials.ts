@@ -1,3 +1,4 @@
+import { compareStructural, runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import type { SecretType } from '@/services/groups/Group';
@@ -27,6 +28,7 @@ export class Credentials extends GroupPart {
   masked = true;
   usernameMasked = true;
   status: LoadStatus = 'PENDING';
+  isSaving = false;
 
   /** Whether the group has any credentials: all that its page has to know. */
   async getHasSecret(): Promise<boolean | undefined> {
@@ -54,10 +56,21 @@ export class Credentials extends GroupPart {
 
   /** The owner may have changed them while somebody had them open. What is being typed stays. */
   async renewVault(): Promise<void> {
-    if (this.status !== 'SUCCESS' || this.isUnsaved) return;
+    if (this.status !== 'SUCCESS' || this.isTyped) return;
     await this.ask('newer', fetchSecret(this.group.id), (reply) => {
-      if (!this.isUnsaved) this.take(reply);
+      if (!this.isTyped) this.take(reply);
     });
+  }
+
+  /**
+   * Reads them anew before a member says whether they work. True when the owner has saved others than the member has
+   * tried, which are shown from then on. Undefined when nobody says.
+   */
+  async areNew(): Promise<boolean | undefined> {
+    const tried = this.status === 'SUCCESS' ? { ...this.saved } : undefined;
+    const isKnown = await this.ask('tried', fetchSecret(this.group.id), (reply) => this.take(reply));
+    if (!isKnown) return undefined;
+    return tried ? !compareStructural(tried, { ...this.saved }) : !this.hasSeenSecrets;
   }
 
   private take(reply: SecretReply | undefined) {
@@ -73,11 +86,11 @@ export class Credentials extends GroupPart {
   /** Saves what is typed. */
   async setVault(secretType?: SecretType): Promise<boolean> {
     const sent = { ...this.item };
+    this.isSaving = true;
     const isSaved = await this.takeOver(
       saveSecret(this.group.id, sent, secretType),
       () => {
         this.saved = sent;
-        ToastStore.success('CryptoStore.setVault');
         this.drop('hasSecret');
         this.drop('newer');
         this.hasSecret = true;
@@ -87,6 +100,9 @@ export class Credentials extends GroupPart {
         ToastStore.failure(failure, 'CryptoStore.setVault');
       },
     );
+    runInAction(() => {
+      this.isSaving = false;
+    });
     return isSaved === true;
   }
 
@@ -103,8 +119,13 @@ export class Credentials extends GroupPart {
     this.usernameMasked = !this.usernameMasked;
   }
 
-  /** The owner has typed what the service doesn't have. */
+  /** Who leaves now loses what is typed. */
   get isUnsaved(): boolean {
+    return this.isTyped && !this.isSaving;
+  }
+
+  /** The owner has typed what the service doesn't have. */
+  private get isTyped(): boolean {
     const names = Object.keys(this.item) as (keyof VaultItem)[];
     return (
       this.status === 'SUCCESS' && names.some((name) => (this.item[name] ?? '') !== (this.saved[name] ?? ''))

@@ -109,8 +109,9 @@ export class Vaultlet extends GroupPart {
 
   /** A page of its own on a phone, a window on a wide screen. */
   openManager() {
-    if (AppShellStore.mobile) NavigationStore.stack(address`/post/${this.group.id}/vaultlet`);
-    else ModalStore.pending('vaultlet');
+    const page = address`/post/${this.group.id}/vaultlet`;
+    if (AppShellStore.desktop) ModalStore.pending('vaultlet');
+    else if (NavigationStore.route !== page) NavigationStore.stack(page);
   }
 
   get joiners(): VaultletJoiner[] {

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Translate } from '@/i18n/Translate';
+import { useAction } from '@/kit/buttons/useAction';
 import { CredentialSteps } from '@/kit/credentials/CredentialSteps';
 import type { CredentialKind, VaultItem } from '@/kit/credentials/credentialKinds';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { PostStore } from '../PostStore';
+import { saveCredentials } from './saveCredentials';
 import './EditVaultletModal.css';
 
 interface EditVaultletModalProps {
@@ -16,14 +18,20 @@ interface EditVaultletModalProps {
 /** Where an owner saves the first credentials of a group. */
 const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }: EditVaultletModalProps) {
   const [hasTyped, setTyped] = useState(false);
-  const close = () => (hasTyped ? askToDiscard(() => setOpen(false)) : setOpen(false));
 
-  const save = async (item: Partial<VaultItem>, kind: CredentialKind) => {
+  const saving = useAction(async (item: Partial<VaultItem>, kind: CredentialKind) => {
     const { credentials, reload } = PostStore.group;
     credentials.set('item', item);
-    if (!(await credentials.setVault(kind))) return;
+    if (!(await saveCredentials(kind))) return;
     setOpen(false);
     await reload();
+  });
+
+  const close = () => {
+    // What is on its way can't be taken back, and would have to be typed again if it failed.
+    if (saving.isBusy) return;
+    if (hasTyped) askToDiscard(() => setOpen(false));
+    else setOpen(false);
   };
 
   return (
@@ -37,7 +45,7 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
         name={PostStore.post.title}
         allowed={PostStore.activeVaultletTypes}
         hasOwnAddress={Boolean(PostStore._service.linkToService)}
-        onSubmit={save}
+        onSubmit={saving.run}
         leave={<Translate name="EditVaultletModal.cancel" />}
         onLeave={close}
       />

@@ -11,13 +11,14 @@ const EditVaultletModal = lazyScreen(() => import('./EditVaultletModal'));
 
 const Vault = observer(function Vault() {
   useVault(PostStore.id, VaultletStore.isAuthorized);
+  const { vaultlet } = PostStore.group;
   const isToFill = PostStore.isUserOwned && CryptoStore.isVaultEmpty;
   return (
     <>
       <VaultletPostRow />
-      {isToFill && VaultletStore.openModal && (
+      {isToFill && vaultlet.openModal && (
         <Suspense>
-          <EditVaultletModal open setOpen={(open) => VaultletStore.set('openModal', open)} />
+          <EditVaultletModal open setOpen={(open) => vaultlet.set('openModal', open)} />
         </Suspense>
       )}
     </>

@@ -9,6 +9,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
+import { saveCredentials } from './saveCredentials';
 import { VaultField } from './VaultField';
 
 /** The credentials as their owner sees and corrects them. */
@@ -17,7 +18,7 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
   const { item, masked } = CryptoStore;
   const names = fieldsOf(secretType, Boolean(PostStore._service.linkToService));
   const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
-  const saving = useAction(() => CryptoStore.setVault());
+  const saving = useAction(() => saveCredentials());
 
   const submit = (event: FormEvent) => {
     event.preventDefault();

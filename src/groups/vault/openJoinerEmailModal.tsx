@@ -6,19 +6,21 @@ import { ToastStore } from '@/stores/ToastStore';
 import { Text } from '@/ui/text/Text';
 import { ChatStoreHolder } from '../chat/ChatStoreHolder';
 import { PostStore } from '../PostStore';
-import { VaultletStore } from './VaultletStore';
+import type { OpenGroup } from '../post/OpenGroup';
 
 const textOf = (name: 'footerDescription' | 'footerRemember') =>
   String(LanguageStore.get(`Vaultlet.JoinerEmailModal.${name}`));
 
 /** The owner reads the address in the chat: whoever isn't let into it can't tell him. */
-async function send() {
-  const { store } = ChatStoreHolder;
+async function send({ id, vaultlet }: OpenGroup) {
+  const { store, say } = ChatStoreHolder;
+  const form = ModalStore.opened('form');
+  const { email } = vaultlet;
   if (!(await store.init())) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
-  if (!(await VaultletStore.sendJoinerEmailToAdmin())) return false;
-  const words = LanguageStore.get('Success.Vaultlet.message', [VaultletStore.email]);
-  const message = await store.sendMessage(words.map(({ value }) => value).join(''));
-  ModalStore.success('form');
+  if (!(await vaultlet.sendJoinerEmailToAdmin())) return false;
+  const words = LanguageStore.get('Success.Vaultlet.message', [email]);
+  const message = await say(id, words.map(({ value }) => value).join(''));
+  form.success();
   // The message waits in the chat, to be sent again from there.
   if (isError(message)) return ToastStore.error('Vaultlet.Store.notInChat');
   return ToastStore.success('Vaultlet.Store.sendJoinerEmailToAdmin');
@@ -26,11 +28,12 @@ async function send() {
 
 /** Some services invite by e-mail: the owner has to know where to. */
 export function openJoinerEmailModal() {
-  const { title = '' } = PostStore.post;
+  const { group } = PostStore;
+  const { title = '' } = group.post;
   ModalStore.setForm('Vaultlet.JoinerEmailModal', {
     image: <PaperPlaneIcon color="primary" />,
     inject: { title: [title], description: [title, textOf('footerDescription')] },
-    store: VaultletStore,
+    store: group.vaultlet,
     entries: ['email'],
     validators: [{ min: 1, regex: 'email' }],
     forms: [
@@ -42,6 +45,6 @@ export function openJoinerEmailModal() {
         <Text id="Vaultlet.JoinerEmailModal.footer" inject={[title, textOf('footerRemember')]} />
       </p>
     ),
-    onPress: send,
+    onPress: () => send(group),
   });
 }

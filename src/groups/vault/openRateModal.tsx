@@ -6,7 +6,8 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
 import { Text } from '@/ui/text/Text';
-import { VaultletStore } from './VaultletStore';
+import { PostStore } from '../PostStore';
+import type { OpenGroup } from '../post/OpenGroup';
 import './RateChoice.css';
 
 const verdicts = [
@@ -14,8 +15,8 @@ const verdicts = [
   { verdict: 'VALID', text: 'Vaultlet.RateModal.rating.CORRECT', color: 'green' },
 ] as const;
 
-const RateChoice = observer(function RateChoice() {
-  const { user } = VaultletStore.rating;
+const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'vaultlet'>) {
+  const { user } = vaultlet.rating;
   const colorOf = (verdict: string, color: ColorName) =>
     user === verdict || user === 'UNKNOWN' ? color : 'gray';
   return (
@@ -32,7 +33,7 @@ const RateChoice = observer(function RateChoice() {
               outline={user !== verdict}
               color={colorOf(verdict, color)}
               size={56}
-              onPress={() => VaultletStore.set('rating.user', verdict)}
+              onPress={() => vaultlet.set('rating.user', verdict)}
             />
             <Text id={text} />
           </label>
@@ -42,11 +43,29 @@ const RateChoice = observer(function RateChoice() {
   );
 });
 
-async function rate() {
-  if (VaultletStore.rating.user === 'UNKNOWN') ToastStore.error('Button.press');
-  else if (await VaultletStore.setRating()) ModalStore.success('standard');
+async function rate({ vaultlet, credentials }: OpenGroup) {
+  if (vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
+  const question = ModalStore.opened('standard');
+  const areNew = await credentials.areNew();
+  if (areNew === undefined) return ToastStore.error('Vaultlet.Store.setRating');
+  if (!areNew) return (await vaultlet.setRating()) && question.success();
+  // Nobody has tried these yet.
+  vaultlet.set('rating.user', 'UNKNOWN');
+  void vaultlet.getJoiners();
+  void vaultlet.getRating();
+  if (question.isThere()) {
+    question.idle();
+    vaultlet.openManager();
+  }
+  return ToastStore.info('Vaultlet.Store.changed');
 }
 
 /** Asks a member whether the credentials work. */
-export const openRateModal = () =>
-  ModalStore.setStandard('Vaultlet.RateModal', { children: <RateChoice />, closable: true, onPress: rate });
+export function openRateModal() {
+  const { group } = PostStore;
+  ModalStore.setStandard('Vaultlet.RateModal', {
+    children: <RateChoice vaultlet={group.vaultlet} />,
+    closable: true,
+    onPress: () => rate(group),
+  });
+}

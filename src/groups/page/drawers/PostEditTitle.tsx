@@ -20,11 +20,13 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
 
   const save = async () => {
     setSaving(true);
-    const isSaved = await PostStore.editTitle(title);
+    const { group } = PostStore;
+    const isSaved = await group.editTitle(title);
     setSaving(false);
     if (!isSaved) return ToastStore.error('PostEditTitle.title');
     setOpen(false);
-    return ToastStore.success('PostEditTitle.title');
+    // Another group may have a title to save, too.
+    return group === PostStore.group && ToastStore.success('PostEditTitle.title');
   };
 
   return (

@@ -39,6 +39,7 @@ export default {
           not_authorized: 'Solo i partecipanti attivi del gruppo possono vedere le credenziali',
         },
       },
+      Store: { changed: 'L’admin ha salvato nuove credenziali. Provale prima di dirci se funzionano.' },
     },
     Withdraw: {
       pending: 'Stiamo controllando il tuo documento. Potrai prelevare appena sarà approvato.',
