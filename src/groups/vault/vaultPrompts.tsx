@@ -9,6 +9,9 @@ import { VaultletStore } from './VaultletStore';
 /** One of those that share a turn: which one it is shows when it comes. */
 export type GroupPrompt = Prompt & Required<Pick<Prompt, 'isDue'>>;
 
+/** The modal of every message. */
+export const bringMessage = () => import('@/ui/overlays/StandardModal');
+
 /** The drawer for the first credentials. Who is about to get a slot for free is counted. */
 function openDrawer() {
   if (UserStore.isFreeForYouActivable || PostStore.f4e)
@@ -29,22 +32,22 @@ export const vaultPrompts: GroupPrompt[] = [
       PostStore.isUserOwned &&
       PostStore.post.status !== 'ended' &&
       PostStore.activeVaultletTypes.length > 0,
-    // Appearing late, it would cover what the owner has opened meanwhile.
     prepare: () => import('./EditVaultletModal'),
     open: openDrawer,
   },
   {
     isDue: () => isFilled() && PostStore.isUserOwned && VaultletStore.isRatingBad,
+    prepare: bringMessage,
     open: () => ModalStore.setStandard('Vaultlet.BadRatingModal', { image: <ConeIllustration /> }),
   },
   {
     isDue: () => isForMember() && VaultletStore.isRatingUnknown,
-    prepare: () => import('./openRateModal'),
-    open: ({ openRateModal }: typeof import('./openRateModal')) => openRateModal(),
+    prepare: () => Promise.all([import('./openRateModal'), bringMessage()]),
+    open: ([{ openRateModal }]: [typeof import('./openRateModal')]) => openRateModal(),
   },
   {
     isDue: () => isForMember() && !VaultletStore.emailSent,
-    prepare: () => import('./openJoinerEmailModal'),
-    open: ({ openJoinerEmailModal }: typeof import('./openJoinerEmailModal')) => openJoinerEmailModal(),
+    prepare: () => Promise.all([import('./openJoinerEmailModal'), import('@/ui/fields/FormModal')]),
+    open: ([{ openJoinerEmailModal }]: [typeof import('./openJoinerEmailModal')]) => openJoinerEmailModal(),
   },
 ];

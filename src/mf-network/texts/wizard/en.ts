@@ -120,6 +120,7 @@ export default {
       send: 'Send',
       later: 'Later',
       error: "We couldn't send your message. Please try again.",
+      look: 'Look in the chat',
       unanswered:
         "We don't know whether your message has arrived. Look in the group's chat before you send it again.",
     },

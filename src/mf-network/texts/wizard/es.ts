@@ -122,6 +122,7 @@ export default {
       send: 'Enviar',
       later: 'Más tarde',
       error: 'No hemos podido enviar tu mensaje. Inténtalo de nuevo.',
+      look: 'Ver el chat',
       unanswered:
         'No sabemos si tu mensaje ha llegado. Mira en el chat del grupo antes de enviarlo otra vez.',
     },

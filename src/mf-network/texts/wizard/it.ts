@@ -122,6 +122,7 @@ export default {
       send: 'Invia',
       later: 'Più tardi',
       error: 'Non siamo riusciti a inviare il tuo messaggio. Riprova.',
+      look: 'Guarda la chat',
       unanswered:
         'Non sappiamo se il tuo messaggio è arrivato. Guarda nella chat del gruppo prima di inviarlo di nuovo.',
     },

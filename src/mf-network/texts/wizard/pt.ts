@@ -122,6 +122,7 @@ export default {
       send: 'Enviar',
       later: 'Mais tarde',
       error: 'Não conseguimos enviar a tua mensagem. Tenta de novo.',
+      look: 'Ver o chat',
       unanswered: 'Não sabemos se a tua mensagem chegou. Vê no chat do grupo antes de a enviares outra vez.',
     },
     upload: {
