@@ -10,7 +10,7 @@ export interface Movement<Details = unknown> {
   matter: string;
   /** As it stood on the button. */
   amount: MoneyLike;
-  /** What pays, such as the card's last digits. */
+  /** What pays, such as the card's last digits. Empty where another device has begun it. */
   means: string;
   /** What else it takes to send it, to follow it and to tell its end, wherever the user is by then. */
   details: Details;

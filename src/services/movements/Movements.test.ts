@@ -88,6 +88,26 @@ it('begins nothing that is not agreed any more, and asks nobody about what is on
   expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
 });
 
+it('has the user asked once a press, also when it goes on with what had arrived', async () => {
+  standings = ['waits', 'waits', { isDone: true }];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  expect(await Movements.start(way(), terms)).toEqual({ isDone: true });
+  expect(sent).toHaveLength(1);
+});
+
+it('follows what another device has begun, and sends no other meanwhile', async () => {
+  let standing: Standing;
+  const found = { ...way(), ask: async () => standing };
+  const { means: _, ...rest } = terms;
+  const taken = Movements.takeUp(found, rest);
+  await vi.waitFor(() => expect(Movements.find('share', '12')).toBeDefined());
+  const press = Movements.start(found, terms);
+  standing = { isDone: true };
+  expect(await Promise.all([taken, press])).toEqual([standing, standing]);
+  expect([sent.length, told.length]).toEqual([0, 1]);
+});
+
 it('repeats a payout by itself until it has arrived, also after a reload', async () => {
   troubles = Array(1000).fill(LOST);
   const payout = way(true);

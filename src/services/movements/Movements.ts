@@ -105,6 +105,27 @@ export const Movements = createStore(
       return id;
     }
 
+    /** For one of which the service tells, begun on another device perhaps: it is followed and told like those from here. */
+    async takeUp<Details>(
+      way: MovementWay<Details>,
+      found: Omit<Terms<Details>, 'means'>,
+    ): Promise<Standing> {
+      const user = userOf(session.token);
+      // Nothing that is agreed here has no means: nobody sends it a second time.
+      const wanted: Movement<Details> = { ...found, means: '', kind: way.kind, id: way.drawId(), user };
+      let { id } = wanted;
+      await this.change((all) => {
+        const known = all.find(
+          (one) => one.user === user && one.kind === way.kind && one.matter === found.matter,
+        );
+        id = known?.id ?? wanted.id;
+        if (!known) return [...all, wanted];
+        const { waits, ...goingOn } = known;
+        return waits ? all.map((one) => (one === known ? goingOn : one)) : all;
+      });
+      return this.follow(id, way as MovementWay);
+    }
+
     /** Goes on with what was begun before the page was loaded, or in another tab. */
     async resume(): Promise<void> {
       await this.change((all) => all);
@@ -155,7 +176,8 @@ export const Movements = createStore(
 
     private async standingOf(movement: Movement, way: MovementWay): Promise<Standing> {
       const { id, name } = movement;
-      if (name || !(way.isRepeated || toSend.delete(id))) return this.look(movement, way);
+      const isPressed = toSend.delete(id);
+      if (name || !(way.isRepeated || isPressed)) return this.look(movement, way);
       const sending = way.send(movement);
       holdWhile(
         id,
