@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ErrorValue } from '../AppError';
-import type { Ending, MovementWay, Standing } from './Movement';
+import type { Ending, Movement, MovementWay, Standing } from './Movement';
 import { Movements, setMovementWays } from './Movements';
 
 const sandbox = useSandbox();
@@ -106,6 +106,35 @@ it('follows what another device has begun, and sends no other meanwhile', async 
   standing = { isDone: true };
   expect(await Promise.all([taken, press])).toEqual([standing, standing]);
   expect([sent.length, told.length]).toEqual([0, 1]);
+});
+
+it('goes on under its id whatever pays, where the service wants that', async () => {
+  troubles = [LOST];
+  const order = { ...way(), keepsId: true };
+  expect(await Movements.start(order, terms)).toBe('waits');
+  let means = '';
+  const send = (movement: Movement) => {
+    means = movement.means;
+    return order.send(movement);
+  };
+  expect(await Movements.start({ ...order, send }, { ...terms, means: 'wallet' })).toEqual({ isDone: true });
+  expect([sent.length, ids(), means]).toEqual([2, 1, 'wallet']);
+});
+
+it('tells after a reload that what seemed not to have arrived is done', async () => {
+  troubles = [LOST];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  resetSignedInStores();
+  const ask = vi.fn(async (): Promise<Standing> => 'waits');
+  setMovementWays({ share: async () => ({ ...way(), ask }) });
+  await Movements.resume();
+  await Movements.resume();
+  await vi.waitFor(() => expect(ask).toHaveBeenCalledOnce());
+  resetSignedInStores();
+  ask.mockResolvedValue({ isDone: true });
+  await Movements.resume();
+  await vi.waitFor(() => expect(told).toEqual([{ isDone: true }]));
+  expect(sent).toHaveLength(1);
 });
 
 it('repeats a payout by itself until it has arrived, also after a reload', async () => {

@@ -22,6 +22,8 @@ const toSend = new Set<string>();
 /** Pressed in this page, which can still have the bank ask. */
 const pressed = new Set<string>();
 const followed = new Map<string, Promise<Standing>>();
+/** Those that this page has asked about. */
+const asked = new Set<string>();
 
 const termsOf = ({ amount, means }: Pick<Movement, 'amount' | 'means'>) =>
   [amount.value.toFixed(2), amount.currency, means].join();
@@ -52,7 +54,7 @@ export const Movements = createStore(
     override factory() {
       this.all = [];
       // Whoever signs in next, be it the same person, has pressed nothing yet.
-      for (const known of [toSend, pressed, followed]) known.clear();
+      for (const known of [toSend, pressed, followed, asked]) known.clear();
     }
 
     /** What is on its way. One that waits for a press is not. */
@@ -64,8 +66,8 @@ export const Movements = createStore(
 
     /**
      * For a press: begins a movement, and gives how it stands once that is known. One for the same matter that is on its way
-     * is followed instead. One that waits goes on under its id, unless another sum or other means are agreed by now. Gives
-     * nothing where another tab has told the end, or somebody else is signed in.
+     * is followed instead. One that waits goes on under its id, unless another sum or other means are agreed by now and its
+     * way wants another id for that. Gives nothing where another tab has told the end, or somebody else is signed in.
      *
      * `isAgreed` asks, unless one is on its way, whether what the button says still holds. Otherwise nothing begins, nor
      * without an answer, which is raised. Meanwhile no other tab begins one of the kind, so none can end unseen.
@@ -91,11 +93,14 @@ export const Movements = createStore(
         const known = all.find(
           (one) => one.user === user && one.kind === way.kind && one.matter === terms.matter,
         );
-        const goesOn = known && (!known.waits || termsOf(known) === termsOf(wanted));
+        if (known && !known.waits) {
+          id = known.id;
+          return all;
+        }
+        const goesOn = known && (way.keepsId || termsOf(known) === termsOf(wanted));
         id = goesOn ? known.id : wanted.id;
-        if (!goesOn) return [...all.filter((one) => one !== known), wanted];
-        const { waits: _, ...goingOn } = known;
-        return all.map((one) => (one === known ? goingOn : one));
+        const begun = goesOn ? { ...wanted, id, ...(known.name && { name: known.name }) } : wanted;
+        return [...all.filter((one) => one !== known), begun];
       });
       const own = this.all.find((one) => one.id === id);
       if (own && termsOf(own) === termsOf(wanted)) {
@@ -130,7 +135,9 @@ export const Movements = createStore(
     async resume(): Promise<void> {
       await this.change((all) => all);
       for (const { id, kind, waits } of this.all) {
-        if (waits || followed.has(id)) continue;
+        // What waits for a press may have arrived all the same: each page finds that out once.
+        if (followed.has(id) || (waits && asked.has(id))) continue;
+        asked.add(id);
         const way = await ways[kind]?.().catch(console.warn);
         if (way) void this.follow(id, way);
       }
@@ -162,7 +169,7 @@ export const Movements = createStore(
         // Who has pressed again meanwhile has it sent.
         if (standing === 'waits' && toSend.has(id)) continue;
         if (standing === 'waits') {
-          await this.note(id, { waits: true });
+          if (!movement.waits) await this.note(id, { waits: true });
           return standing;
         }
         if (standing) {
@@ -236,3 +243,6 @@ otherTabs.onmessage = () => void Movements.resume();
 export function setMovementWays(given: MovementWays): void {
   ways = given;
 }
+
+/** For a press in a micro-frontend, which can't reach what tells an end elsewhere. */
+export const wayOf = async (kind: MovementKind): Promise<MovementWay | undefined> => ways[kind]?.();
