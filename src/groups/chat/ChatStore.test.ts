@@ -10,6 +10,7 @@ import { issueToken } from '../../../sandbox/tokens';
 import { PostStore } from '../PostStore';
 import { ChatDraftStore } from './ChatDraftStore';
 import { ChatStore } from './ChatStore';
+import { ChatStoreHolder } from './ChatStoreHolder';
 
 const GROUP = storyIds.joined;
 
@@ -141,6 +142,21 @@ it('finds out whether a message is pinned when the answer is lost', async () => 
 
   await control('chat', { mode: 'refusing' });
   expect(isError(await ChatStore.unpinMessage(id))).toBe(true);
+});
+
+it('pins the first words of a new group once the chat that is connected again shows them', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('user.id', OLIVIA);
+  await PostStore.get(storyIds.vaultEmpty);
+  await ChatStore.init();
+  await control('chat', { mode: 'mute' });
+  void ChatStoreHolder.sayFirst(storyIds.vaultEmpty, 'Welcome!');
+  await vi.waitFor(() => expect(timesSaid('Welcome!')).toBe(1));
+  expect(onItsWay()).toEqual(['Welcome!']);
+  await control('chat', { mode: 'normal' });
+  await control('chat/drop');
+  await vi.waitFor(() => expect(ChatStore.pinned?.text).toBe('Welcome!'));
+  expect([onItsWay(), timesSaid('Welcome!')]).toEqual([[], 1]);
 });
 
 it('keeps what is on its way for whoever leaves the chat and comes back', async () => {

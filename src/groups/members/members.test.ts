@@ -77,6 +77,30 @@ it('removes a member at the end of what was paid for, and says when that failed'
   expect(await PostStore.kick(MARCO)).toBe(true);
 });
 
+it('leaves the question about somebody else alone when a late answer comes', async () => {
+  await openAs('owner', storyIds.joined);
+  const [, first, second] = PostStore.joiners as Parameters<typeof removeMember>[0][];
+  if (!first || !second) throw new Error('Two members are needed');
+  sandbox.fault({ path: '/mv-network/network/sharingPost/suspendJoiner', delay: 300 });
+  removeMember(first);
+  const removal = ModalStore.dialog.onPress();
+  ModalStore.idle('dialog');
+  removeMember(second);
+  await removal;
+  expect([ModalStore.isPending('dialog'), ToastStore.opacity]).toEqual([true, 0]);
+  expect(PostStore.joiners.map(({ status }) => status === 'suspended')).toEqual([false, true, false]);
+});
+
+it('does to a group what was asked there, though another is open by then', async () => {
+  await openAs('owner', storyIds.joined);
+  closeGroup();
+  const { onPress } = ModalStore.dialog;
+  await PostStore.open(storyIds.requestsWaiting);
+  await onPress();
+  const closed = sandbox.requests('/mv-network/network/sharingPost/suspendPost');
+  expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
+});
+
 it('shows what an owner has changed even when the group can’t be loaded anew', async () => {
   await openAs('owner', storyIds.joined);
   sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, status: 503, times: 20 });
@@ -147,6 +171,24 @@ describe('the move of a group to a new plan', () => {
     expect([sent(), MigrationStore.step]).toEqual([1, 'success']);
     MigrationStore.close();
     expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
+  });
+
+  const MIGRATE = '/mv-network/network/utilities/migrate/netflix';
+  it.each([
+    ['is lost while the service works', [{ path: MIGRATE, lose: true }]],
+    [
+      'is lost and the service was quick',
+      [
+        { path: MIGRATE, lose: true },
+        { path: `${MIGRATE}/check`, body: false, times: 5 },
+      ],
+    ],
+    ['is that it is in process already', [{ path: MIGRATE, twice: true }]],
+  ])('has worked when the answer %s', async (_what, faults) => {
+    await choose(4);
+    for (const fault of faults) sandbox.fault(fault);
+    await MigrationStore.migrate();
+    expect([MigrationStore.step, ToastStore.opacity]).toEqual(['success', 0]);
   });
 
   it('keeps the choice of who closes it halfway, but not for another group', async () => {

@@ -1,10 +1,17 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { saveSecret } from '@/services/groups/secrets';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { MARCO, storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { saveSecret as saveByOwner } from '../../../sandbox/world/vault';
+import { ChatOutbox } from '../chat/ChatOutbox';
+import { ChatStore } from '../chat/ChatStore';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
+import { openJoinerEmailModal } from './openJoinerEmailModal';
+import { openRateModal } from './openRateModal';
 import { VaultletStore } from './VaultletStore';
 
 const sandbox = useSandbox();
@@ -12,7 +19,7 @@ const SECRETS = '/mv-ums/ums/sharing/secrets';
 const { joined, requestsWaiting, vaultEmpty } = storyIds;
 
 afterEach(() => {
-  for (const store of [PostStore, UserStore]) store.reset();
+  for (const store of [PostStore, UserStore, ModalStore, ToastStore]) store.reset();
 });
 
 async function openAs(person: string, group: number) {
@@ -95,6 +102,54 @@ describe('the credentials of a group', () => {
     await CryptoStore.getHasSecret();
     expect(CryptoStore.isVaultEmpty).toBe(true);
   });
+});
+
+it('marks no credentials that a member has not tried, and shows them', async () => {
+  await openAs('member', joined);
+  await CryptoStore.getVault();
+  const group = sandbox.state.groups.find(({ id }) => id === joined);
+  const owner = sandbox.state.accounts.find(({ id }) => id === group?.ownerId);
+  if (!group || !owner) throw new Error('There is no such group');
+  saveByOwner(owner, group, JSON.stringify({ username: 'o', password: 'New-1' }), undefined);
+
+  const verdicts = () => sandbox.requests(`${SECRETS}/markSecretStatus/${joined}/VALID`).length;
+  const say = async () => {
+    openRateModal();
+    VaultletStore.set('rating.user', 'VALID');
+    await ModalStore.standard.onPress();
+  };
+  await say();
+  expect([verdicts(), CryptoStore.item.password, VaultletStore.rating.user]).toEqual([0, 'New-1', 'UNKNOWN']);
+  expect([ModalStore.isPending('standard'), ToastStore.hint]).toEqual([false, 'Info.Vaultlet.Store.changed']);
+
+  await say();
+  expect([verdicts(), ToastStore.hint]).toEqual([1, 'Success.Vaultlet.Store.setRating']);
+
+  sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 503, times: 3 });
+  await say();
+  expect([verdicts(), ModalStore.isPending('standard')]).toEqual([1, true]);
+});
+
+it('tells the owner an e-mail address in the chat of the group that it is for, whichever is open by then', async () => {
+  const spotify = storyIds.unnamed;
+  const member = sandbox.state.memberships.find((one) => one.groupId === joined && one.accountId === MARCO);
+  if (member) sandbox.state.memberships.push({ ...member, id: 1, groupId: spotify });
+  await openAs('member', spotify);
+  openJoinerEmailModal();
+  PostStore.group.vaultlet.set('email', 'marco@music.test');
+  sandbox.fault({ path: `${SECRETS}/handleJoinerEmail`, delay: 500 });
+  const sending = ModalStore.form.onPress();
+  await vi.waitFor(() => expect(sandbox.requests(`${SECRETS}/handleJoinerEmail`)).toHaveLength(1));
+  await PostStore.open(joined);
+  openJoinerEmailModal();
+  await ChatStore.init();
+  await sending;
+  expect(ModalStore.isPending('form')).toBe(true);
+  const said = sandbox.state.chatMessages.filter(({ content }) => content.includes('invite link'));
+  expect([ChatOutbox.of(joined), said]).toEqual([[], []]);
+  expect(ChatOutbox.of(spotify)).toMatchObject([
+    { text: expect.stringContaining('marco@music.test'), isLost: true },
+  ]);
 });
 
 it('lets a member say whether the credentials work', async () => {

@@ -1,0 +1,59 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { OLIVIA, storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import { GroupVault } from './GroupVault';
+
+const sandbox = useSandbox();
+const { vaultEmpty, requestsWaiting } = storyIds;
+const SAVE = '/mv-ums/ums/sharing/secrets/setSecrets';
+
+beforeEach(async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('user.id', OLIVIA);
+  sandbox.state.secrets = sandbox.state.secrets.filter(({ groupId }) => groupId !== requestsWaiting);
+});
+afterEach(() => {
+  for (const store of [PostStore, UserStore, ModalStore, ToastStore]) store.reset();
+});
+
+async function openDrawer(group: number) {
+  await PostStore.open(group);
+  const page = render(<GroupVault />);
+  PostStore.group.vaultlet.set('openModal', true);
+  await screen.findByLabelText('Password', {}, { timeout: 4000 });
+  return page;
+}
+
+function type(password: string) {
+  for (const field of screen.getAllByRole('textbox')) fireEvent.input(field, { target: { value: 'olivia' } });
+  fireEvent.input(screen.getByLabelText('Password'), { target: { value: password } });
+}
+
+it('keeps what is typed for a second group when the first is saved, and asks nothing meanwhile', async () => {
+  const first = await openDrawer(vaultEmpty);
+  type('First-1');
+  sandbox.fault({ path: SAVE, delay: 1500 });
+  fireEvent.submit(screen.getByLabelText('Password'));
+  await waitFor(() => expect(sandbox.requests(SAVE)).toHaveLength(1));
+  fireEvent.keyDown(document.activeElement ?? document.body, { key: 'Escape' });
+  expect([ModalStore.isPending('standard'), Boolean(screen.queryByLabelText('Password'))]).toEqual([
+    false,
+    true,
+  ]);
+
+  first.unmount();
+  const { credentials } = PostStore.group;
+  await openDrawer(requestsWaiting);
+  type('Second-2');
+  await waitFor(() => expect(credentials.isVaultEmpty).toBe(false), { timeout: 3000 });
+  await new Promise((done) => setTimeout(done));
+  expect((screen.getByLabelText('Password') as HTMLInputElement).value).toBe('Second-2');
+  expect(ToastStore.opacity).toBe(0);
+});
