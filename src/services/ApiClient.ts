@@ -94,7 +94,9 @@ export class ApiClient {
       });
     const [failure, answer] = await toResult(exchange());
     if (!failure) return answer as T;
-    return isError(failure) ? failure : new ErrorValue({ endpoint, code: transportCode(failure) });
+    return isError(failure)
+      ? failure
+      : new ErrorValue({ endpoint, code: transportCode(failure) }, undefined, { cause: failure });
   }
 
   private async read<T>(reply: Response, endpoint: string): Promise<T> {

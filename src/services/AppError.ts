@@ -19,8 +19,9 @@ export class ErrorValue extends Error {
   constructor(
     readonly __e__: ErrorCause = {},
     readonly status?: number,
+    options?: ErrorOptions,
   ) {
-    super(__e__.message ?? __e__.code);
+    super(__e__.message ?? __e__.code, options);
   }
 
   /** The cause's code: the service's own, or the transport's, such as "ECONNABORTED". */

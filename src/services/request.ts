@@ -35,11 +35,22 @@ export function onSessionRefused(listener: () => void): () => void {
   return () => refusalListeners.delete(listener);
 }
 
-const failuresOfRequests = new WeakSet<object>();
+/** Asks once more for what wasn't answered. */
+export type Question = () => Promise<unknown>;
+
+/** With the question, if it was a reading: a change is nobody's but its caller's to repeat. */
+const failuresOfRequests = new WeakMap<object, Question | undefined>();
+let lastUnanswered: Question | undefined;
 const failuresOfEndedSessions = new WeakSet<object>();
 
 /** Whether it was a request that failed, and not the app itself. */
 export const isOfRequest = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
+
+/** The reading that failed so, or without a failure the one that failed last. */
+export const questionOf = (failure: unknown): Question | undefined =>
+  failure === undefined
+    ? lastUnanswered
+    : (failuresOfRequests.get(Object(failure)) ?? failuresOfRequests.get(Object(Object(failure).cause)));
 
 /** Whether a request failed because its session is over. A wrong password, or a matter not allowed, ends none. */
 export const isOfEndedSession = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
@@ -86,15 +97,16 @@ function followOwner() {
  * The one road to the back end: every client, fetcher and helper stands on it. It always settles, and gives an answer only
  * to the user who asked.
  */
-export async function request<Answer>({
-  address,
-  token,
-  tokenSource = getAuthorizationToken,
-  headers: headersFor,
-  timeLimit,
-  read,
-  ...init
-}: Call<Answer>): Promise<Answer> {
+export async function request<Answer>(call: Call<Answer>): Promise<Answer> {
+  const {
+    address,
+    token,
+    tokenSource = getAuthorizationToken,
+    headers: headersFor,
+    timeLimit,
+    read,
+    ...init
+  } = call;
   const isReading = !init.method || init.method === 'GET';
   const control = new AbortController();
   const { signal } = control;
@@ -129,7 +141,9 @@ export async function request<Answer>({
     firstScreen.awaits(answer);
     return await answer;
   } catch (failure) {
-    failuresOfRequests.add(Object(failure));
+    const question = isReading ? () => request(call) : undefined;
+    failuresOfRequests.set(Object(failure), question);
+    lastUnanswered = question ?? lastUnanswered;
     if (isOfEndedSession(failure) && owner.token === session.token)
       for (const tell of refusalListeners) tell();
     throw failure;

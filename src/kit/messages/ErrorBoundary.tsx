@@ -1,4 +1,5 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Component, type ErrorInfo, type ReactNode, startTransition } from 'react';
+import { whenAnswered } from '@/services/whenAnswered';
 import { attempts } from '../cache/attempts';
 
 interface ErrorBoundaryProps {
@@ -16,9 +17,13 @@ interface ErrorBoundaryState {
   at?: Pick<ErrorBoundaryProps, 'resetBy'>;
 }
 
-/** Keeps a part of a screen that fails from taking the rest down. */
+/**
+ * Keeps a part of a screen that fails from taking the rest down. What only wasn't answered comes by itself once the service
+ * is back.
+ */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasFailed: false };
+  private stopWaiting = () => {};
 
   static getDerivedStateFromError(failure: unknown) {
     return { hasFailed: true, failure };
@@ -32,6 +37,13 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
 
   override componentDidCatch(failure: unknown, { componentStack }: ErrorInfo) {
     console.error(failure, componentStack);
+    this.stopWaiting();
+    // What stands around it stays in sight until it is there.
+    this.stopWaiting = whenAnswered(failure, () => startTransition(this.retry));
+  }
+
+  override componentWillUnmount() {
+    this.stopWaiting();
   }
 
   private retry = () => {

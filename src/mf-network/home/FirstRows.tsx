@@ -1,4 +1,6 @@
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { type Outcome, RowOutcomes } from '../rows/RowOutcome';
 import { SharingCardListSkeleton } from '../rows/SharingCardListSkeleton';
 
 /** A slow row holds up the others for so long. */
@@ -17,9 +19,29 @@ function Waiting({ onLate }: { onLate: () => void }) {
   );
 }
 
-/** The rows that a page opens with appear together: one that turns out to be empty moves nothing in sight. */
+/**
+ * The rows that a page opens with appear together: one that turns out to be empty moves nothing in sight. One that fails is
+ * missing; when there is no other either, the page says why.
+ */
 export function FirstRows({ children }: { children: (areTogether: boolean) => ReactNode }) {
   const [areTogether, setTogether] = useState(true);
   const [giveUp] = useState(() => () => setTogether(false));
-  return <Suspense fallback={<Waiting onLate={giveUp} />}>{children(areTogether)}</Suspense>;
+  const [outcomes, setOutcomes] = useState<readonly Outcome[]>([]);
+  const [take] = useState(() => (outcome: Outcome) => {
+    setOutcomes((all) => [...all, outcome]);
+    return () => setOutcomes((all) => all.filter((one) => one !== outcome));
+  });
+  const failed = outcomes.filter(({ retry }) => retry);
+  const isLost = failed.length > 0 && failed.length === outcomes.length;
+  return (
+    <RowOutcomes value={take}>
+      <Suspense fallback={<Waiting onLate={giveUp} />}>{children(areTogether)}</Suspense>
+      {isLost && (
+        <ConnectionError
+          failure={failed[0]?.failure}
+          onPress={() => failed.forEach(({ retry }) => void retry?.())}
+        />
+      )}
+    </RowOutcomes>
+  );
 }
