@@ -46,9 +46,9 @@ const failuresOfEndedSessions = new WeakSet<object>();
 /** Whether it was a request that failed, and not the app itself. */
 export const isOfRequest = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
 
-/** The reading that failed so, or without a failure the one that failed last. */
+/** The reading that failed so, or the one that failed last where somebody only knows that something has. */
 export const questionOf = (failure: unknown): Question | undefined =>
-  failure === undefined
+  typeof failure !== 'object'
     ? lastUnanswered
     : (failuresOfRequests.get(Object(failure)) ?? failuresOfRequests.get(Object(Object(failure).cause)));
 

@@ -54,3 +54,20 @@ export function whenAnswered(failure: unknown, tell: () => void): () => void {
   if (waiting.size === 1) plan();
   return () => void waiting.delete(one);
 }
+
+/**
+ * For what a screen loads when it opens and has no place for a failure: loads it again once the service answers. Gives the
+ * way to stop.
+ */
+export function loadWhenAnswered(load: () => Promise<boolean | undefined>): () => void {
+  let isWanted = true;
+  let stop = () => {};
+  const run = async () => {
+    if ((await load()) === false && isWanted) stop = whenAnswered(undefined, run);
+  };
+  void run();
+  return () => {
+    isWanted = false;
+    stop();
+  };
+}

@@ -4,6 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { Slot } from '@/kit/page/Slot';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { firstScreen } from '@/lib/firstScreen';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
@@ -25,9 +26,11 @@ const toSearch: SearchFieldProps = {
   },
 };
 
-async function loadServices(): Promise<void> {
-  if (FeedStore.status.services === 'SUCCESS') return;
-  if (await FeedStore.getAvailableServices()) void UserStore.updateFunnel('joiner_network_categories');
+async function loadServices(): Promise<boolean | undefined> {
+  if (FeedStore.status.services === 'SUCCESS') return true;
+  const areThere = await FeedStore.getAvailableServices();
+  if (areThere) void UserStore.updateFunnel('joiner_network_categories');
+  return areThere;
 }
 
 /** Discounts may have changed since the last visit. At the start they are on their way: only what hasn't come is asked for. */
@@ -40,8 +43,8 @@ async function refreshDiscounts(): Promise<void> {
 
 /** The groups that somebody could join: those of the contacts, and those of everybody. */
 const HomePage = observer(function HomePage({ route }: { route: string | undefined }) {
+  useEffect(() => loadWhenAnswered(loadServices), []);
   useEffect(() => {
-    void loadServices();
     void refreshDiscounts();
     // Most people go on to a group: its code is there by then.
     firstScreen

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { AdBanner } from '@/ui/advertising/AdBanner';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
@@ -17,9 +18,13 @@ import './SearchPage.css';
 
 /** What was found for the text in the search field. */
 const SearchPage = observer(function SearchPage() {
-  useEffect(() => {
-    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
-  }, []);
+  useEffect(
+    () =>
+      loadWhenAnswered(
+        async () => FeedStore.status.services === 'SUCCESS' || FeedStore.getAvailableServices(),
+      ),
+    [],
+  );
 
   const { posts, query, asked } = SearchStore;
   const wanted = wantedService(asked, posts.data);

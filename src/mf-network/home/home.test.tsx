@@ -58,6 +58,17 @@ it('stands whatever fails of it, and shows who has no contacts how to find some'
   expect(screen.queryByText('New Groups')).toBeNull();
 });
 
+it('says once that nothing has come, and fills itself when the services are back', async () => {
+  sandbox.fault({ path: '/mv-network/*', status: 503, times: 99 });
+  await openAs('member@mivelo.test');
+  await screen.findByRole('button', { name: 'Try again' });
+  sandbox.state.faults = [];
+  window.dispatchEvent(new Event('online'));
+  await rowOf('New Groups');
+  await screen.findByRole('link', { name: 'Netflix' });
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 it('shows the services that somebody likes before the others, the latest first', async () => {
   await openAs('visitor@mivelo.test');
   await screen.findByRole('link', { name: 'Netflix' });

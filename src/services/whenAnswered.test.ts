@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { umsClient } from './clients';
+import { fetchUms } from './fetchers';
+import { whenAnswered } from './whenAnswered';
+
+const sandbox = useSandbox();
+const path = '/mv-ums/ums/getPublicConfigurations';
+const told = vi.fn();
+let stop = () => {};
+
+beforeEach(() => {
+  told.mockClear();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => stop());
+
+/** The sandbox answers in its own time. */
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second += 1) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await new Promise((done) => setImmediate(done));
+  }
+}
+
+const raised = () => fetchUms('/getPublicConfigurations').catch((failure: unknown) => failure);
+const value = () => umsClient.get('getPublicConfigurations');
+
+it.each([
+  ['raised', raised, { status: 503 }],
+  ['given as a value', value, { status: 503 }],
+  ['of a broken connection', value, { drop: true }],
+])('tells once a service answers again after a failure %s', async (_how, ask, fault) => {
+  sandbox.fault({ path, ...fault, times: 3 });
+  stop = whenAnswered(await ask(), told);
+  await pass(4);
+  expect(told).not.toHaveBeenCalled();
+  await pass(60);
+  expect(told).toHaveBeenCalledOnce();
+  const { length } = sandbox.requests(path);
+  await pass(60);
+  expect(sandbox.requests(path)).toHaveLength(length);
+});
+
+it('asks at once when the browser is online again, and for nobody who has left', async () => {
+  sandbox.fault({ path, status: 503 });
+  const failure = await raised();
+  stop = whenAnswered(failure, told);
+  const left = vi.fn();
+  whenAnswered(failure, left)();
+  window.dispatchEvent(new Event('online'));
+  await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
+  expect(left).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['a no of the service', { status: 403 }],
+  ['a crash of the app', undefined],
+])('waits for nothing after %s', async (_what, fault) => {
+  if (fault) sandbox.fault({ path, ...fault });
+  stop = whenAnswered(fault ? await raised() : new Error('crashed'), told);
+  const { length } = sandbox.requests(path);
+  await pass(60);
+  expect([told.mock.calls, sandbox.requests(path).length]).toEqual([[], length]);
+});
