@@ -26,6 +26,8 @@ export class Visit {
   /** Opens a case of the sandbox as its person. */
   async tries(name: string): Promise<void> {
     await this.open(`/_sandbox/try/${name}`);
+    // That page signs in, and then leads on by itself.
+    await this.page.waitForURL((url) => !/^\/_sandbox\/(try|browser|phone)\b/.test(url.pathname));
   }
 
   /** Somebody else, in a browser of their own. */
