@@ -1,16 +1,21 @@
 import { expect, it } from 'vitest';
-import { PHONE, useVisit } from './visit';
+import { PHONE, useVisit, Visit } from './visit';
 
 const visit = useVisit();
 const GROUP = '/post/400101';
+
+/** From the catalogue to the payment page. */
+async function choose(plan: RegExp) {
+  await visit.current.press(/No More Commissions/);
+  await visit.current.press(plan);
+  await visit.current.press('Buy Now');
+}
 
 it('a feature is paid once though the first answer comes too late, and every price follows at once', async () => {
   const { current } = visit;
   await current.page.setViewportSize(PHONE);
   await current.tries('store');
-  await current.press(/No More Commissions/);
-  await current.press(/For 1 year/);
-  await current.press('Buy Now');
+  await choose(/For 1 year/);
   await current.breaks({ path: '/mv-billing/billing/store/buy', delay: 9000 });
   await current.press('Confirm');
   await current.sees(/you pay only once/);
@@ -25,4 +30,34 @@ it('a feature is paid once though the first answer comes too late, and every pri
   await current.isAt('/v2/');
   await current.goTo(GROUP);
   await current.sees('€ 4.99');
+});
+
+it('an order that was left goes on after a reload; its refusal is told once and leads back, and the next one is paid', async () => {
+  const { current } = visit;
+  await current.page.setViewportSize(PHONE);
+  await current.tries('store');
+  const other = new Visit(await current.page.context().newPage(), current.address);
+  await current.arrangesPayment({ waits: 8, refusal: 'card_declined' });
+  await choose(/For 1 month/);
+  await current.press('Confirm');
+  await current.sees('Payment processing...');
+
+  await other.open('/store/NO_FEE/payment/ANNUAL');
+  await other.sees('Payment processing...');
+  expect(await other.path()).toMatch(/status$/);
+  await other.page.close();
+
+  await current.open('/v2/');
+  await current.sees(/The payment of No More Commissions failed. Error ST1030/);
+  await current.press('Try again');
+  await current.isAt('/store/NO_FEE');
+  await current.press(/For 1 month/);
+  await current.press('Buy Now');
+  await current.press('Confirm');
+  await current.sees('Purchase confirmed!');
+  expect(await current.requests('/mv-billing/billing/store/buy')).toHaveLength(2);
+  expect((await current.ledger()).filter(({ kind }) => kind === 'order').at(-1)).toMatchObject({
+    email: 'shopper@mivelo.test',
+    amount: { value: 2.99 },
+  });
 });

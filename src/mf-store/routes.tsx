@@ -1,3 +1,5 @@
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SnackbarStore } from '@/stores/SnackbarStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
@@ -10,4 +12,13 @@ const MfStore = microFrontendScreen({
 
 export default {
   rows: [{ in: ['normal'], path: '/store', title: 'own', show: () => <MfStore /> }],
+  movements: {
+    order: async () => {
+      const { orderWay } = await import('./order/orderWay');
+      return orderWay(({ variant, message, next }) => {
+        const open = () => NavigationStore.stack(next.place);
+        SnackbarStore.setSnackbar({ variant, message, actions: [{ label: next.label, onClick: open }] });
+      });
+    },
+  },
 } satisfies Feature;

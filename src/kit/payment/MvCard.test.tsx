@@ -8,6 +8,7 @@ import { MVCacheConfig } from '../cache/MVCacheConfig';
 import { MvCard } from './MvCard';
 
 const sandbox = useSandbox();
+const CARD = { type: 'CARD', card: expect.anything() };
 const WALLET = '/mv-financial/financial/wallet/getWalletBalance';
 
 async function open(person: string, given: { showWallet?: boolean; noSave?: boolean } = {}) {
@@ -32,7 +33,7 @@ it('takes a first card as soon as it is complete, and says why one is refused', 
   await typeCard('4000000000000002');
   await waitFor(() => expect(onError).toHaveBeenCalledWith('Your card was declined.'));
   await typeCard();
-  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith({ type: 'CARD' }));
+  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
   expect(screen.getByText(/•••• 4242$/)).toBeTruthy();
 });
 
@@ -68,18 +69,18 @@ it('replaces a card twice', async () => {
 it('pays with no saved card while another one is being typed in', async () => {
   const { onSelect, onError } = await open('member');
   await userEvent.click(await screen.findByRole('button', { name: 'Change' }));
-  expect(onSelect.mock.calls).toEqual([[{ type: 'CARD' }]]);
+  expect(onSelect.mock.calls).toEqual([[CARD]]);
   await typeCard('4000000000000002');
   await waitFor(() => expect(onError).toHaveBeenCalled());
   expect(onSelect).toHaveBeenLastCalledWith('');
   await typeCard();
-  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith({ type: 'CARD' }));
+  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
 });
 
 it('uses a card without saving it', async () => {
   const { onSelect } = await open('visitor', { noSave: true });
   await typeCard();
-  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith({ type: 'CARD' }));
+  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
   expect(sandbox.requests('/mv-financial/financial/saveCard')).toEqual([]);
 });
 
@@ -87,7 +88,7 @@ it('takes the card though nobody says what is in the wallet', async () => {
   sandbox.fault({ path: WALLET, status: 500, times: 99 });
   const { onSelect } = await open('history', { showWallet: true });
   await waitFor(() => expect(sandbox.requests(WALLET)).not.toEqual([]));
-  expect(onSelect.mock.calls).toEqual([[{ type: 'CARD' }]]);
+  expect(onSelect.mock.calls).toEqual([[CARD]]);
   expect(screen.getByRole('button', { name: 'Change' })).toBeTruthy();
 });
 

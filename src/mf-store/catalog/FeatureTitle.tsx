@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Trans } from '@/lib/translation/Trans';
+import { useFeatureName } from '@/kit/text/useFeatureName';
 
 interface FeatureTitleProps {
   tag: string;
@@ -7,7 +7,9 @@ interface FeatureTitleProps {
   children?: ReactNode;
 }
 
-/** The name of a feature of the store. One that has no words here keeps its own. */
+/** The name of a feature of the store. */
 export const FeatureTitle = ({ tag, children }: FeatureTitleProps) => (
-  <Trans i18nKey={`Catalog.${tag}.title`} defaults={tag} components={{ child: <span>{children}</span> }} />
+  <>
+    {useFeatureName(tag)} {children}
+  </>
 );

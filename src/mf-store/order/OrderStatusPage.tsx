@@ -1,18 +1,24 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useParams } from 'react-router';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { TitledPage } from '@/kit/page/TitledPage';
+import { address } from '@/lib/address';
 import { PurchasesButton } from '../PurchasesButton';
 import { useTexts } from '../useTexts';
 import { InvalidOrder } from './InvalidOrder';
+import { NextStep } from './OrderNews';
 import { PaymentProcessView } from './PaymentProcessView';
 import { PurchaseConfirmed } from './PurchaseConfirmed';
 import { useFailureLines } from './useFailureLines';
 import { useOrderStatus } from './useOrderStatus';
 
-function Order({ uuid }: { uuid: string }) {
+const Order = observer(function Order({ uuid }: { uuid: string }) {
   const { t } = useTexts();
   const { status, order } = useOrderStatus(uuid);
   const [isConfirmed, setConfirmed] = useState(false);
+  const navigateToUrl = useNavigateToUrl();
   const failureLines = useFailureLines(order);
 
   if (status === 'INVALID') return <InvalidOrder />;
@@ -27,16 +33,25 @@ function Order({ uuid }: { uuid: string }) {
       />
     );
   }
-  return status === 'FAILED' ? (
-    <PaymentProcessView
-      variant="failed"
-      title={t('PaymentProcess.failed')}
-      body={{ title: t('error'), lines: failureLines }}
-    />
-  ) : (
-    <PaymentProcessView variant="processing" title={t('PaymentProcess.processing')} />
+  if (!order || status !== 'FAILED')
+    return <PaymentProcessView variant="processing" title={t('PaymentProcess.processing')} />;
+  return (
+    <>
+      <PaymentProcessView
+        variant="failed"
+        title={t('PaymentProcess.failed')}
+        body={{ title: t('error'), lines: failureLines }}
+      />
+      <FlatButton
+        variant="contained"
+        fullWidth
+        onClick={() => navigateToUrl(address`/store/${order.name}`, { replace: true })}
+      >
+        <NextStep isDone={false} />
+      </FlatButton>
+    </>
   );
-}
+});
 
 /** What becomes of an order. */
 export default function OrderStatusPage() {

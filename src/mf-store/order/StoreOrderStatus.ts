@@ -19,6 +19,9 @@ export const PAUSE_MS = 2000;
 
 export const statusPath = (uuid: string): string => address`/store/checkOrderStatus?uuid=${uuid}`;
 
+/** Where the user sees how it stands. */
+export const statusPlace = (uuid: string): string => address`/store/${uuid}/status`;
+
 const ends: readonly string[] = ['SUCCESS', 'FAILED', 'INVALID'] satisfies Status[];
 
 /** A status that this version of the app doesn't know is none that ends an order. */

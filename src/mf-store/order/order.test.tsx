@@ -2,10 +2,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
+import { setMovementWays } from '@/services/movements/Movements';
 import type { PaymentCourse } from '../../../sandbox/outside/testCards';
 import type { StoreOrder } from '../../../sandbox/seeds/store';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
+import { orderWay } from './orderWay';
 
 const sandbox = useSandbox();
 const STATUS = '/mv-billing/billing/store/checkOrderStatus';
@@ -59,6 +61,7 @@ it.each<[string, PaymentCourse, string[], string]>([
   order(course, errorsCode.length ? { status: 'FAILED', errorsCode } : {});
   await openAt('/store/own-order/status');
   await screen.findByText('Payment Failed');
+  screen.getByRole('button', { name: 'Try again' });
   expect(document.querySelector('.PaymentProcessView--body')?.textContent).toContain(words);
   expect(document.body.textContent).not.toMatch(/SOLAR|solar|error}/);
 });
@@ -78,11 +81,28 @@ it('asks every two seconds how an order stands', async () => {
   expect(sandbox.requests(STATUS)).toHaveLength(3);
 }, 10_000);
 
-it('shows among the purchases what was paid after its buyer had left the page', async () => {
-  order({ waits: 3 });
-  const host = await openAt('/store/own-order/status');
-  await waitFor(() => expect(sandbox.requests(STATUS)).toHaveLength(1));
-  await act(async () => host.close());
-  await openAt('/store/purchases');
-  await screen.findByText(/No More Commissions/, undefined, { timeout: 5000 });
-}, 10_000);
+it('an order that was left shows as on its way, is sold to nobody meanwhile, and its refusal is told once', async () => {
+  const announce = vi.fn();
+  const payment = await openAt('/store/NO_FEE/payment/MONTHLY');
+  setMovementWays({ order: async () => orderWay(announce) });
+  sandbox.state.nextPayment = { waits: 5, refusal: 'card_declined' };
+  const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  await waitFor(() => expect(confirm).toHaveProperty('disabled', false));
+  fireEvent.click(confirm);
+  await screen.findByText('Payment processing...');
+  const status = window.location.pathname;
+  await act(payment.close);
+
+  const purchases = await openAt('/store/purchases');
+  expect((await screen.findByRole('link', { name: /No More/ })).getAttribute('href')).toBe(status);
+  await act(purchases.close);
+
+  await openAt('/store');
+  await screen.findByText('Payment processing...');
+  await waitFor(() => expect(announce).toHaveBeenCalledOnce(), { timeout: 12_000 });
+  const [{ variant, message, next }] = announce.mock.lastCall ?? [];
+  expect([variant, next.place]).toEqual(['error', '/store/NO_FEE']);
+  render(message);
+  screen.getByText(/^The payment of No More Commissions failed\. Error ST1030/);
+  await waitFor(() => expect(screen.queryByText('Payment processing...')).toBeNull());
+}, 20_000);

@@ -1,13 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import useSWR from 'swr';
 import { fetchBilling } from '@/services/fetchers';
-import { followUnseen } from './followUnseen';
+import { Movements } from '@/services/movements/Movements';
 import { ordersHaveChanged } from './ordersHaveChanged';
 import { hasEnded, PAUSE_MS, type Status, type StoreOrderStatus, statusPath } from './StoreOrderStatus';
 
-/** Follows an order until it ends. A question that isn't answered says nothing of it: the next one goes on. */
+/**
+ * Follows an order until it ends. What the app has on its way is asked about there; the page asks once that is over, and about
+ * orders of another device. A question that isn't answered says nothing of the order: the next one goes on. For an `observer`.
+ */
 export function useOrderStatus(uuid: string): { status: Status; order: StoreOrderStatus | undefined } {
-  const { data: order } = useSWR(statusPath(uuid), fetchBilling<StoreOrderStatus>, {
+  const isOnWay = Movements.all.some(({ name }) => name === uuid);
+  const { data: order } = useSWR(isOnWay ? null : statusPath(uuid), fetchBilling<StoreOrderStatus>, {
+    keepPreviousData: true,
     // Somebody is waiting in front of it: an answer counts for no longer than until the next question.
     dedupingInterval: PAUSE_MS / 2,
     refreshInterval: (latest) => (hasEnded(latest) ? 0 : PAUSE_MS),
@@ -16,17 +21,9 @@ export function useOrderStatus(uuid: string): { status: Status; order: StoreOrde
   });
   const status = hasEnded(order) ? order.status : 'IN_PROCESS';
 
-  const isOpen = useRef(true);
   useEffect(() => {
-    isOpen.current = status === 'IN_PROCESS';
-    if (!isOpen.current) ordersHaveChanged();
+    if (status !== 'IN_PROCESS') ordersHaveChanged();
   }, [status]);
-  useEffect(
-    () => () => {
-      if (isOpen.current) void followUnseen(uuid);
-    },
-    [uuid],
-  );
 
   return { status, order };
 }

@@ -33,12 +33,13 @@ async function open(person: string, plan: string) {
   return openAt(`/store/${plan}`);
 }
 
+const isOrdered = () => waitFor(() => expect(window.location.pathname).toMatch(STATUS));
 const sent = () => sandbox.requests(BUY).map(({ body }) => Object(body));
 const charges = () =>
   sandbox.state.ledger.filter(({ kind, at }) => kind === 'order' && Date.now() - Date.parse(at) < 60_000);
 
 it('charges once when the answer comes too late and the next press pays by wallet', async () => {
-  const host = await open('shopper', 'NO_FEE/payment/MONTHLY');
+  await open('shopper', 'NO_FEE/payment/MONTHLY');
   await confirm();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   sandbox.fault({ path: BUY, delay: 9000 });
@@ -49,11 +50,7 @@ it('charges once when the answer comes too late and the next press pays by walle
   await screen.findByText(/you pay only once/);
   await chooseWallet();
   await press();
-  await waitFor(() =>
-    expect(host.navigateToUrl).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(STATUS), {
-      replace: true,
-    }),
-  );
+  await isOrdered();
   const [first, second] = sent();
   expect([first.paymentSource, second.paymentSource]).toEqual(['CARD', 'WALLET']);
   expect(first.uuid).toMatch(/^[\w-]{21}$/);
@@ -61,15 +58,13 @@ it('charges once when the answer comes too late and the next press pays by walle
   expect(charges()).toHaveLength(1);
 });
 
-it('sends one order for many presses, also while the next page is on its way', async () => {
-  const host = await open('shopper', 'NO_FEE/payment/ANNUAL');
+it('sends one order for many presses', async () => {
+  await open('shopper', 'NO_FEE/payment/ANNUAL');
   // Steps that can't be counted hold nobody up.
   sandbox.fault({ path: '/mv-ums/ums/updateFunnel', delay: 60_000, times: 9 });
   const button = await confirm();
   await userEvent.dblClick(button);
-  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalled());
-  await userEvent.click(button);
-  expect(button.getAttribute('aria-busy')).toBe('true');
+  await isOrdered();
   const { id: _, ...plan } = Object(sandbox.state.storeCatalogs.test_catalog?.items[1]?.plans[2]);
   expect(sent()).toMatchObject([
     {
@@ -98,10 +93,10 @@ it.each([
 ])('the wallet and a plan that %s', async (_what, price, discountedPrice, orders) => {
   const plan = sandbox.state.storeCatalogs.test_catalog?.items[1]?.plans[0];
   Object.assign(plan ?? {}, { price, discountedPrice });
-  const host = await open('short', 'NO_FEE/payment/MONTHLY');
+  await open('short', 'NO_FEE/payment/MONTHLY');
   await chooseWallet();
   await press();
-  if (orders) await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalled());
+  if (orders) await isOrdered();
   else await screen.findByText('Insufficient balance on wallet');
   expect(sent()).toHaveLength(orders);
 });
@@ -112,8 +107,11 @@ it('shows what is left in the wallet when that was spent elsewhere', async () =>
   await confirm();
   Object.assign(giveFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE'), { amount: 2499, last4: null });
   await press();
-  await screen.findByText('Insufficient balance on wallet');
+  await screen.findByText(/balance of your wallet has changed/);
   await screen.findByText('€ 2.01');
+  await press();
+  await screen.findByText('Insufficient balance on wallet');
+  expect(sent()).toEqual([]);
 });
 
 it('leads to the catalogue, with the reason, when another tab has bought it', async () => {
@@ -127,7 +125,7 @@ it('leads to the catalogue, with the reason, when another tab has bought it', as
 });
 
 it('says that the price has changed, shows the new one, and then takes that', async () => {
-  const host = await open('shopper', 'NO_FEE/payment/MONTHLY');
+  await open('shopper', 'NO_FEE/payment/MONTHLY');
   await confirm();
   const plan = sandbox.state.storeCatalogs.test_catalog?.items[1]?.plans[0];
   Object.assign(plan ?? {}, { price: 349 });
@@ -136,7 +134,37 @@ it('says that the price has changed, shows the new one, and then takes that', as
   await screen.findByText('€ 3.49');
   expect(charges()).toEqual([]);
   await press();
-  await waitFor(() => expect(host.navigateToUrl).toHaveBeenCalled());
+  await isOrdered();
   expect(charges()).toMatchObject([{ amount: 349 }]);
   expect(sent()[1].uuid).not.toBe(sent()[0].uuid);
+});
+
+it('shows the card that has taken the place of the one on the page, and pays with it at the next press', async () => {
+  await open('shopper', 'NO_FEE/payment/MONTHLY');
+  await confirm();
+  Object.assign(sandbox.state.cards[SHOPPER] ?? {}, { brand: 'mastercard', last4: '4444' });
+  await press();
+  await screen.findByText(/saved card has changed/);
+  await screen.findByText(/•••• 4444$/);
+  expect(sent()).toEqual([]);
+  await press();
+  await isOrdered();
+  expect(charges()).toMatchObject([{ last4: '4444' }]);
+});
+
+it('orders nothing while nobody says what pays', async () => {
+  await open('shopper', 'NO_FEE/payment/MONTHLY');
+  await confirm();
+  sandbox.fault({ path: '/mv-financial/financial/findCard', status: 500 });
+  await press();
+  await screen.findByText(/nothing was paid/);
+  expect(sent()).toEqual([]);
+});
+
+it('knows an order as paid whose answer got lost', async () => {
+  await open('shopper', 'NO_FEE/payment/MONTHLY');
+  sandbox.fault({ path: BUY, lose: true });
+  await press();
+  await screen.findByText('Active Service');
+  expect(charges()).toHaveLength(1);
 });

@@ -1,25 +1,25 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { recordStep } from '@/kit/data/recordStep';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { address } from '@/lib/address';
+import { type PaymentMeans, stillPays } from '@/kit/payment/stillPays';
 import { inCents } from '@/lib/Money';
-import { failureKind } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { messageForPeople } from '@/services/messageForPeople';
+import { Movements, wayOf } from '@/services/movements/Movements';
 import { makeStale } from '@/services/sharedData';
 import type { Offer } from '../catalog/CatalogPage';
 import { amountDue, type StorePlan } from '../catalog/StoreCatalog';
-import { followUnseen } from '../order/followUnseen';
 import { ordersHaveChanged } from '../order/ordersHaveChanged';
+import type { StoreOrder } from '../order/orderWay';
+import { useOpenOrder } from '../order/useOpenOrders';
 import { type TextKey, useTexts } from '../useTexts';
-import { type PaymentMeans, placeStoreOrder } from './placeStoreOrder';
 
-/** Orders what is on the payment page, and leads to the order. It stays busy until the page is gone, or says why it failed. */
+/** Orders what is on the payment page, or says why that failed. Busy as long as the feature is on its way. */
 export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
   const { t } = useTexts();
-  const { setError, navigateToUrl } = useMicroFrontend();
-  const [isPlaced, setPlaced] = useState(false);
+  const { setError } = useMicroFrontend();
+  const isOnWay = useOpenOrder(tag) !== undefined;
   const isHere = useRef(false);
   useEffect(() => {
     isHere.current = true;
@@ -28,37 +28,54 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
     };
   }, []);
 
-  const report = (failure: unknown) => {
-    console.error(failure);
-    const isRefused = failureKind(failure) === 'refused';
+  const tellRefusal = (reason: unknown) => {
     // What is for sale, what the user has or what can pay isn't what this page shows.
-    if (isRefused) ordersHaveChanged();
-    const wordsFor = (reason: string) => t(`Payment.Errors.${reason}` as TextKey, { defaultValue: '' });
-    const general = isRefused ? (messageForPeople(failure) ?? t('error')) : t('Payment.unanswered');
-    setError(failureText(failure, general, wordsFor));
+    ordersHaveChanged();
+    const wordsFor = (code: string) => t(`Payment.Errors.${code}` as TextKey, { defaultValue: '' });
+    setError(failureText(reason, messageForPeople(reason) ?? t('error'), wordsFor));
   };
 
   const { run, isBusy } = useAction(async (means: PaymentMeans) => {
-    if (!means) return;
-    if (means.type === 'WALLET' && inCents({ value: means.balance }) < inCents(amountDue(plan))) {
+    const amount = amountDue(plan);
+    if (means.type === 'WALLET' && inCents({ value: means.balance }) < inCents(amount)) {
       setError(t('Payment.INSUFFICIENT_BALANCE'));
       // Money may have come in since.
       makeStale('/wallet/getWalletBalance');
       return;
     }
     recordStep('confirm_payment');
+    const isAgreed = async () => {
+      const isSame = await stillPays(means);
+      if (!isSame) setError(t(`Payment.changed.${means.type}`));
+      return isSame;
+    };
+    const { id: _, ...orderPlan } = plan;
+    const details: StoreOrder = {
+      name: offer.name,
+      catalogId: offer.id,
+      paymentSource: means.type,
+      items: [{ tag, orderPlan }],
+    };
+    const paidBy = means.type === 'CARD' ? `${means.card.brand} ${means.card.last4}` : means.type;
     try {
-      const order = await placeStoreOrder({ offer, tag, plan, paymentSource: means.type });
-      recordStep('payment_successful');
-      // Whoever has gone elsewhere finds it among the purchases, and nothing there sells it again.
-      if (!isHere.current) return void followUnseen(order);
-      setPlaced(true);
-      // The way back doesn't lead to a page that would sell it again.
-      navigateToUrl(address`/store/${order}/status`, { replace: true });
+      const way = await wayOf('order');
+      const order = await Movements.start(
+        {
+          ...way,
+          tell(order, ending) {
+            const isRefusedHere = isHere.current && !order.name && !ending.isDone;
+            return isRefusedHere ? tellRefusal(ending.reason) : way.tell(order, ending);
+          },
+        },
+        { matter: tag, amount, means: paidBy, details },
+        isAgreed,
+      );
+      if (order === 'waits') setError(t('Payment.unanswered'));
     } catch (failure) {
-      report(failure);
+      console.error(failure);
+      setError(failureText(failure, t('Payment.unchecked')));
     }
   });
 
-  return { placeOrder: run, isBusy: isBusy || isPlaced };
+  return { placeOrder: run, isBusy: isBusy || isOnWay };
 }

@@ -1,9 +1,14 @@
+import { observer } from 'mobx-react-lite';
 import useSWR from 'swr';
+import { HostLink } from '@/kit/buttons/HostLink';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { Center } from '@/kit/page/Center';
 import type { MoneyLike } from '@/lib/Money';
 import { fetchBilling } from '@/services/fetchers';
 import { FeatureTitle } from '../catalog/FeatureTitle';
 import { dayOf, monthOf } from '../expiry';
+import { statusPlace } from '../order/StoreOrderStatus';
+import { useOpenOrders } from '../order/useOpenOrders';
 import { PurchaseCard } from '../PurchaseCard';
 import { useTexts } from '../useTexts';
 import './PurchaseList.css';
@@ -16,13 +21,16 @@ interface StoreOrderActivity {
   createdAt: string;
 }
 
-export function PurchaseList() {
+/** What the user has ordered and what was bought, the newest first. An order leads to where one sees how it stands. */
+export const PurchaseList = observer(function PurchaseList() {
   const { t } = useTexts();
+  const navigateToUrl = useNavigateToUrl();
+  const orders = useOpenOrders();
   const { data: purchases } = useSWR('/store/getOrderActivities', fetchBilling<StoreOrderActivity[]>, {
     suspense: true,
   });
   if (!Array.isArray(purchases)) return null;
-  if (purchases.length === 0) {
+  if (purchases.length + orders.length === 0) {
     return (
       <div className="PurchaseList--empty">
         <Center>{t('Purchases.noPurchase')}</Center>
@@ -31,6 +39,21 @@ export function PurchaseList() {
   }
   return (
     <ul className="PurchaseList">
+      {orders.map(({ id, matter, amount, name }) => {
+        const title = <FeatureTitle tag={matter} />;
+        const card = <PurchaseCard title={title} price={amount} end={t('PaymentProcess.processing')} />;
+        return (
+          <li key={id}>
+            {name ? (
+              <HostLink className="PurchaseList--order" to={statusPlace(name)} navigateToUrl={navigateToUrl}>
+                {card}
+              </HostLink>
+            ) : (
+              card
+            )}
+          </li>
+        );
+      })}
       {purchases.map(({ name, price, expirationDate, createdAt }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may be alike in everything
         <li key={place}>
@@ -44,4 +67,4 @@ export function PurchaseList() {
       ))}
     </ul>
   );
-}
+});

@@ -1,5 +1,7 @@
 import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
+import { setMovementWays } from '@/services/movements/Movements';
 import * as mfStore from '..';
+import routes from '../routes';
 // They come by themselves, but then the first test would wait for their code.
 import '@/kit/microFrontend/createParcel';
 import '../catalog/StoreCatalogPage';
@@ -8,4 +10,7 @@ import '../order/OrderStatusPage';
 import '../payment/StorePaymentPage';
 import '../purchases/PurchasesPage';
 
-export const openAt = (path: string) => openMicroFrontend(mfStore, path, { name: '@mivelo/mf-store' });
+export function openAt(path: string) {
+  setMovementWays(routes.movements);
+  return openMicroFrontend(mfStore, path, { name: '@mivelo/mf-store' });
+}

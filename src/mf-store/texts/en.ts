@@ -8,15 +8,12 @@ export default {
   noOffer: 'There is nothing for sale right now',
   Catalog: {
     AUTO_PAYOUT_FEATURE: {
-      title: 'Automatic Bank Transfer <child />',
       description: 'Receive your Joiner’s shares every month on your Bank Account',
     },
     NO_FEE: {
-      title: 'No More Commissions <child />',
       description: 'Join as many groups as you like without paying our commissions!',
     },
     DEDICATED_SUPPORT: {
-      title: 'Custom Support <child />',
       description: 'Reduce waiting times drastically and receive phone assistance.',
     },
   },
@@ -49,6 +46,11 @@ export default {
     INSUFFICIENT_BALANCE: 'Insufficient balance on wallet',
     confirm: 'Confirm',
     unanswered: 'We don’t know yet whether this went through. Press Confirm again: you pay only once.',
+    unchecked: 'We couldn’t check what pays, so nothing was paid. Try again.',
+    changed: {
+      CARD: 'Your saved card has changed meanwhile. Have a look, then confirm again.',
+      WALLET: 'The balance of your wallet has changed meanwhile. Have a look, then confirm again.',
+    },
     Errors: {
       INSUFFICIENT_BALANCE: 'Insufficient balance on wallet',
       PRICE_CHANGED: 'The price has changed meanwhile. Have a look, then confirm again.',

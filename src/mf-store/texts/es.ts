@@ -8,15 +8,12 @@ export default {
   noOffer: 'Ahora mismo no hay nada a la venta',
   Catalog: {
     AUTO_PAYOUT_FEATURE: {
-      title: 'Retiros automáticos <child />',
       description: 'Recibe cada mes en tu cuenta bancaria las cuotas de tus participantes',
     },
     NO_FEE: {
-      title: 'Sin gastos de gestión <child />',
       description: '¡Únete a todos los grupos que quieras sin pagar gastos de gestión!',
     },
     DEDICATED_SUPPORT: {
-      title: 'Soporte dedicado <child />',
       description: 'Espera mucho menos y recibe ayuda por teléfono.',
     },
   },
@@ -48,6 +45,11 @@ export default {
     INSUFFICIENT_BALANCE: 'No tienes saldo suficiente en tu Wallet',
     confirm: 'Confirmar',
     unanswered: 'Aún no sabemos si el pago ha llegado. Pulsa Confirmar otra vez: solo pagas una vez.',
+    unchecked: 'No hemos podido comprobar tu forma de pago y no has pagado nada. Inténtalo de nuevo.',
+    changed: {
+      CARD: 'Tu tarjeta guardada ha cambiado. Mírala y confirma de nuevo.',
+      WALLET: 'El saldo de tu Wallet ha cambiado. Míralo y confirma de nuevo.',
+    },
     Errors: {
       INSUFFICIENT_BALANCE: 'No tienes saldo suficiente en tu Wallet',
       PRICE_CHANGED: 'El precio ha cambiado. Míralo y confirma de nuevo.',

@@ -8,15 +8,12 @@ export default {
   noOffer: 'In questo momento non c’è niente in vendita',
   Catalog: {
     AUTO_PAYOUT_FEATURE: {
-      title: 'Prelievi automatici <child />',
       description: 'Ricevi ogni mese sul tuo conto le quote dei tuoi partecipanti',
     },
     NO_FEE: {
-      title: 'Senza costi di servizio <child />',
       description: 'Entra in tutti i gruppi che vuoi senza pagare i costi di servizio!',
     },
     DEDICATED_SUPPORT: {
-      title: 'Assistenza dedicata <child />',
       description: 'Aspetti molto meno e ricevi aiuto anche al telefono.',
     },
   },
@@ -49,6 +46,11 @@ export default {
     confirm: 'Conferma',
     unanswered:
       'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo Conferma: paghi una volta sola.',
+    unchecked: 'Non abbiamo potuto controllare il metodo di pagamento e non hai pagato nulla. Riprova.',
+    changed: {
+      CARD: 'La tua carta salvata è cambiata. Dai un’occhiata e conferma di nuovo.',
+      WALLET: 'Il credito del tuo Wallet è cambiato. Dai un’occhiata e conferma di nuovo.',
+    },
     Errors: {
       INSUFFICIENT_BALANCE: 'Credito insufficiente nel Wallet',
       PRICE_CHANGED: 'Il prezzo è cambiato. Dai un’occhiata e conferma di nuovo.',

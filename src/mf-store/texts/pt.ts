@@ -8,15 +8,12 @@ export default {
   noOffer: 'Neste momento não há nada à venda',
   Catalog: {
     AUTO_PAYOUT_FEATURE: {
-      title: 'Levantamentos automáticos <child />',
       description: 'Recebe todos os meses na tua conta bancária as quotas dos teus participantes',
     },
     NO_FEE: {
-      title: 'Sem taxa de serviço <child />',
       description: 'Entra em todos os grupos que quiseres sem pagar taxa de serviço!',
     },
     DEDICATED_SUPPORT: {
-      title: 'Apoio dedicado <child />',
       description: 'Esperas muito menos e recebes ajuda por telefone.',
     },
   },
@@ -49,6 +46,11 @@ export default {
     INSUFFICIENT_BALANCE: 'Não tens saldo suficiente na Carteira',
     confirm: 'Confirmar',
     unanswered: 'Ainda não sabemos se o pagamento chegou. Carrega de novo em Confirmar: só pagas uma vez.',
+    unchecked: 'Não conseguimos verificar a forma de pagamento e não pagaste nada. Tenta de novo.',
+    changed: {
+      CARD: 'O teu cartão guardado mudou entretanto. Vê e confirma de novo.',
+      WALLET: 'O saldo da tua Carteira mudou entretanto. Vê e confirma de novo.',
+    },
     Errors: {
       INSUFFICIENT_BALANCE: 'Não tens saldo suficiente na Carteira',
       PRICE_CHANGED: 'O preço mudou entretanto. Vê e confirma de novo.',

@@ -54,4 +54,4 @@ export interface MovementWay<Details = unknown> {
 }
 
 /** Where the code for each kind comes from. */
-export type MovementWays = { [Kind in MovementKind]?: () => Promise<MovementWay> };
+export type MovementWays = { [Kind in MovementKind]?: () => Promise<MovementWay<never>> };

@@ -139,7 +139,7 @@ export const Movements = createStore(
         if (followed.has(id) || (waits && asked.has(id))) continue;
         asked.add(id);
         const way = await ways[kind]?.().catch(console.warn);
-        if (way) void this.follow(id, way);
+        if (way) void this.follow(id, way as MovementWay);
       }
     }
 
@@ -173,7 +173,8 @@ export const Movements = createStore(
           return standing;
         }
         if (standing) {
-          if (await this.end(id)) way.tell(movement, standing);
+          const ended = await this.end(id);
+          if (ended) way.tell(ended, standing);
           return standing;
         }
         await sleep(pause);
@@ -209,14 +210,14 @@ export const Movements = createStore(
       return this.change((all) => all.map((one) => (one.id === id ? { ...one, ...news } : one)));
     }
 
-    /** Gives whether it was open until now. */
-    private async end(id: string): Promise<boolean> {
-      let wasOpen = false;
+    /** Gives it as it was in the end, unless another tab has ended it. */
+    private async end(id: string): Promise<Movement | undefined> {
+      let ended: Movement | undefined;
       await this.change((all) => {
-        wasOpen = all.some((one) => one.id === id);
-        return all.filter((one) => one.id !== id);
+        ended = all.find((one) => one.id === id);
+        return all.filter((one) => one !== ended);
       });
-      return wasOpen;
+      return ended;
     }
 
     /** Changes what the tabs share, and takes over what they have changed. */
@@ -245,4 +246,8 @@ export function setMovementWays(given: MovementWays): void {
 }
 
 /** For a press in a micro-frontend, which can't reach what tells an end elsewhere. */
-export const wayOf = async (kind: MovementKind): Promise<MovementWay | undefined> => ways[kind]?.();
+export async function wayOf(kind: MovementKind): Promise<MovementWay> {
+  const way = await ways[kind]?.();
+  if (!way) throw new Error(`Nobody follows a movement of the kind ${kind}`);
+  return way as MovementWay;
+}

@@ -12,6 +12,7 @@ import { StoreIcon } from '@/icons/StoreIcon';
 import { WalletIcon } from '@/icons/WalletIcon';
 import { MomentStore } from '@/kit/MomentStore';
 import { Tooltip } from '@/kit/overlays/Tooltip';
+import { useFeatureName } from '@/kit/text/useFeatureName';
 import { address } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { remoteSettings } from '@/services/remoteSettings';
@@ -48,6 +49,12 @@ function iconOf(movement: WalletActivity): ComponentType<IconProps> {
 
 const keyOf = ({ type, subType, status }: WalletActivity) =>
   runtimeKey(`PaymentHistoryItem.${[type, subType, status].filter(Boolean).join('_')}`);
+
+/** What was bought in the store, by the name that it has there. */
+function Purchase({ subType }: { subType: string }) {
+  const name = useFeatureName(subType);
+  return subType === 'PURCHASE' ? <Text id="PaymentHistoryItem.PURCHASE" /> : <span>{name}</span>;
+}
 
 const meansKeys = { PAYMENT: 'paidWith', PAYOUT: 'withdrawnOn' } as const;
 
@@ -144,7 +151,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           ) : (
             <span>{postTitle}</span>
           ))}
-        {isPurchase(movement) && <Text id={runtimeKey(`PaymentHistoryItem.${subType}`)} />}
+        {isPurchase(movement) && <Purchase subType={subType ?? ''} />}
         {isPurchase(movement) && !last4 && <Text id="PaymentHistoryItem.paidByWallet" />}
         <Means {...movement} />
         {counterpart && <span>{counterpart}</span>}

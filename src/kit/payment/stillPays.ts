@@ -1,0 +1,27 @@
+import { inCents } from '@/lib/Money';
+import { fetchFinancial } from '@/services/fetchers';
+import type { SavedCard, WalletBalance } from '@/services/records';
+import { makeStale } from '@/services/sharedData';
+
+/** What pays, as the page shows it. */
+export type PaymentMeans = { type: 'CARD'; card: SavedCard } | { type: 'WALLET'; balance: number };
+
+const cardOnPage = ({ brand, last4, expMonth, expYear }: SavedCard): string =>
+  [brand, last4, expMonth, expYear].join();
+
+/**
+ * Asks anew, right before money moves, whether what the page shows is what pays. Otherwise the page shows the new card or
+ * balance from now on. Raises without an answer.
+ */
+export async function stillPays(means: PaymentMeans): Promise<boolean> {
+  if (means.type === 'CARD') {
+    const card = await fetchFinancial<SavedCard | null>('/findCard');
+    if (cardOnPage(card ?? {}) === cardOnPage(means.card)) return true;
+    makeStale('/findCard');
+    return false;
+  }
+  const { availableBalance } = await fetchFinancial<WalletBalance>('/wallet/getWalletBalance');
+  if (inCents(availableBalance) === inCents({ value: means.balance })) return true;
+  makeStale('/wallet/getWalletBalance');
+  return false;
+}

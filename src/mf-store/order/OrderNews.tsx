@@ -1,0 +1,54 @@
+import { type OwnTexts, useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
+import { useFeatureName } from '@/kit/text/useFeatureName';
+import { failureText } from '@/services/failureText';
+import { messageForPeople } from '@/services/messageForPeople';
+import type { Ending } from '@/services/movements/Movement';
+import { hasEnded, type StoreOrderStatus } from './StoreOrderStatus';
+import { useFailureLines } from './useFailureLines';
+
+/** Its own: it shows where the store isn't open. */
+const texts: OwnTexts = {
+  en: {
+    done: 'You now have {{feature}}',
+    failed: 'The payment of {{feature}} failed',
+    see: 'Your Purchases',
+    again: 'Try again',
+  },
+  es: {
+    done: 'Ya tienes “{{feature}}”',
+    failed: 'No se ha podido pagar “{{feature}}”',
+    see: 'Tus compras',
+    again: 'Reintentar',
+  },
+  it: {
+    done: 'Ora hai “{{feature}}”',
+    failed: 'Il pagamento di “{{feature}}” non è riuscito',
+    see: 'I tuoi acquisti',
+    again: 'Riprova',
+  },
+  pt: {
+    done: 'Já tens “{{feature}}”',
+    failed: 'O pagamento de “{{feature}}” falhou',
+    see: 'As tuas compras',
+    again: 'Tentar de novo',
+  },
+};
+
+const useOwnTexts = () => useNamespacedTranslation('OrderNews', texts);
+
+/** How an order has ended, for who is on another page by then. */
+export function OrderNews({ tag, ending: { isDone, reason } }: { tag: string; ending: Ending }) {
+  const { t } = useOwnTexts();
+  const feature = useFeatureName(tag);
+  const order = reason as StoreOrderStatus | undefined;
+  const lines = useFailureLines(order);
+  if (isDone) return t('done', { feature });
+  // Refused at the door, it has no status.
+  const reasons = hasEnded(order) ? lines : [failureText(reason, messageForPeople(reason))];
+  return [t('failed', { feature }), ...reasons].join('. ');
+}
+
+/** What the press is called that leads on from there. */
+export function NextStep({ isDone }: { isDone: boolean }) {
+  return useOwnTexts().t(isDone ? 'see' : 'again');
+}

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { address } from '@/lib/address';
+import { fetchBilling } from '@/services/fetchers';
+import type { MovementWay } from '@/services/movements/Movement';
+import type { StoreFeature } from '@/services/records';
+import type { StorePlan } from '../catalog/StoreCatalog';
+import { NextStep, OrderNews } from './OrderNews';
+import { ordersHaveChanged } from './ordersHaveChanged';
+import { hasEnded, type StoreOrderStatus, statusPath, statusPlace } from './StoreOrderStatus';
+
+/** What is ordered, as the store wants to hear it. The feature is the matter: it is on its way once at a time. */
+export interface StoreOrder {
+  /** Of the catalogue. */
+  name: string;
+  catalogId: number | string;
+  paymentSource: 'CARD' | 'WALLET';
+  items: readonly { tag: string; orderPlan: Omit<StorePlan, 'id'> }[];
+}
+
+export interface News {
+  variant: 'success' | 'error';
+  message: ReactNode;
+  /** What a press on it is called, and where it leads. */
+  next: { label: ReactNode; place: string };
+}
+
+const LENGTH = 21;
+const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_-';
+
+/** The store wants short ids. Each of the 64 letters has six bits. */
+const drawId = (): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(LENGTH)), (byte) => ALPHABET[byte & 63]).join('');
+
+/** An order whose answer got lost has no name to ask by: what the user has tells whether it was paid. */
+async function isOwned(tag: string): Promise<boolean> {
+  const features = await fetchBilling<StoreFeature[]>('/store/getUserFeatures').catch(() => []);
+  return features.some((feature) => feature.tag === tag);
+}
+
+/** The way of an order. `announce` shows news above whatever page is open. */
+export const orderWay = (announce: (news: News) => void): MovementWay<StoreOrder> => ({
+  kind: 'order',
+  // The same id gives the same order.
+  keepsId: true,
+  drawId,
+
+  send({ id: uuid, details: { name, catalogId, ...order } }) {
+    const body = JSON.stringify({ name, catalogId, uuid, ...order });
+    return fetchBilling<string>('/store/buy', { method: 'POST', body });
+  },
+
+  async ask({ name, matter }) {
+    if (!name) return (await isOwned(matter)) ? { isDone: true } : 'waits';
+    const order = await fetchBilling<StoreOrderStatus>(statusPath(name));
+    return hasEnded(order) ? { isDone: order.status === 'SUCCESS', reason: order } : undefined;
+  },
+
+  tell({ matter: tag, name }, ending) {
+    ordersHaveChanged();
+    // Its own page shows it by itself.
+    if (name && window.location.pathname.endsWith(statusPlace(name))) return;
+    announce({
+      variant: ending.isDone ? 'success' : 'error',
+      message: <OrderNews tag={tag} ending={ending} />,
+      next: {
+        label: <NextStep isDone={ending.isDone} />,
+        place: ending.isDone ? '/store/purchases' : address`/store/${tag}`,
+      },
+    });
+  },
+});
