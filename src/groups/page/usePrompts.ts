@@ -84,10 +84,11 @@ const askForRating = () => {
 
 /** An owner is asked once for a name of the group's own. */
 async function askForTitle(): Promise<void> {
-  const { id } = PostStore.post;
+  const { group } = PostStore;
+  const { id } = group.post;
   const named = (await JsonStorage.get<number[]>(NAMED)) ?? [];
   if (!id || named.includes(id)) return;
-  PostStore.set('editTitleDrawer', true);
+  group.set('editTitleDrawer', true);
   await JsonStorage.set(NAMED, [...named, id]);
 }
 

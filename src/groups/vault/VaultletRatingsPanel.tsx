@@ -49,7 +49,11 @@ const VaultletRatingsList = observer(function VaultletRatingsList() {
 /** The members' word on the credentials, and the way to give one's own. */
 export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
   const own = VaultletStore.hasLoggedRated ? 'joiner.rated' : 'joiner.not_rated';
-  const press = async () => (await import('./openRateModal')).openRateModal();
+  const press = async () => {
+    const { group } = PostStore;
+    const { openRateModal } = await import('./openRateModal');
+    if (group === PostStore.group) openRateModal();
+  };
   return (
     <section className="VaultletRatingsPanel">
       <h2>
