@@ -36,8 +36,14 @@ const DropdownModal = whenOpened(() => import('./DropdownModal').then((file) => 
 /** What stands above every screen: the loader, the messages and the modals that any screen can fill. */
 export const RootOverlays = observer(function RootOverlays() {
   useEffect(() => {
-    // When it is needed, its file may be gone.
-    firstScreen.whenItStands().then(VersionModal.preload).catch(console.warn);
+    const bring = () =>
+      Promise.all([
+        // When it is needed, its file may be gone.
+        VersionModal.preload(),
+        // Many of its messages open by themselves: late, they would cover what somebody has opened.
+        StandardModal.preload(),
+      ]);
+    firstScreen.whenItStands().then(bring).catch(console.warn);
   }, []);
 
   return (
