@@ -48,17 +48,25 @@ export function payOut(account: Account, asked: Money, idempotencyId: string): P
   });
 }
 
-/** How a payout stands. It goes on each time the app asks; one that fails gives the money back. */
+/** A payout goes on each time the app asks; one that fails gives the money back. */
+function goOn(payout: Payout): void {
+  const { course, status } = payout;
+  if (!course || status !== 'BLOCKED') return;
+  if (course.waits > 0) course.waits -= 1;
+  else payout.status = course.fails ? 'FAILED' : 'SETTLED';
+}
+
 export function checkPayout(account: Account, id: number): 'SUBMITTED' | 'SUCCESS' | 'FAILED' {
   const payout =
     movementsOf('payout').find((one) => one.accountId === account.id && one.id === id) ??
     refuse(404, 'PAYOUT_NOT_FOUND');
-  const { course, status } = payout;
-  if (course && status === 'BLOCKED') {
-    if (course.waits > 0) course.waits -= 1;
-    else payout.status = course.fails ? 'FAILED' : 'SETTLED';
-  }
+  goOn(payout);
   return ({ BLOCKED: 'SUBMITTED', SETTLED: 'SUCCESS', FAILED: 'FAILED' } as const)[payout.status];
+}
+
+/** Those of the wallet's history. */
+export function checkPayouts(account: Account): void {
+  for (const payout of movementsOf('payout')) if (payout.accountId === account.id) goOn(payout);
 }
 
 /** The 15th or the 28th has come: whoever has bought automatic payouts gets the whole balance without a fee. */

@@ -67,20 +67,14 @@ export const FinancialApi = {
   getWalletBalance: () => get<WalletBalance>('wallet/getWalletBalance'),
   getPayoutFeeDetails: () => get<PayoutFeeDetails>('getPayoutFeeDetails'),
 
-  /** The same amount means the same payout until the service has answered. Gives the id under which it runs. */
-  startPayout: ({ value, currency }: MoneyLike) =>
-    withIdempotencyId(
-      {
-        purpose: 'payout',
-        asked: `${value.toFixed(2)} ${currency}`,
-        draw: () => `crete-payout-${crypto.randomUUID()}`,
-      },
-      async (idempotencyId) => {
-        const amount = { value, currency };
-        const { uuid } = await post<{ uuid: string }>('v2/payout', { amount, idempotencyId });
-        return uuid;
-      },
-    ),
+  /** The same id means the same payout. Gives the name under which it runs. */
+  startPayout: async ({ value, currency }: MoneyLike, idempotencyId: string) => {
+    const { uuid } = await post<{ uuid: string }>('v2/payout', {
+      amount: { value, currency },
+      idempotencyId,
+    });
+    return uuid;
+  },
 
   checkPayoutStatus: (uuid: string) =>
     get<{ status: string }>(`checkPayoutStatus/${encodeURIComponent(uuid)}`),

@@ -1,3 +1,4 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
@@ -38,5 +39,11 @@ export default {
     },
     { in: OPEN, path: '/payout', exact: true, title: 'own', show: () => <PayoutPage /> },
   ],
+  movements: {
+    payout: async () => {
+      const [{ payoutWay }] = await Promise.all([import('./payoutWay'), LanguageStore.load(texts)]);
+      return payoutWay;
+    },
+  },
   modals: [{ name: 'verifyIban', in: INSIDE, show: () => <VerifyIbanModal /> }],
 } satisfies Feature;

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { lastCharge } from '../../money/ledger.ts';
 import { currencyOf, money } from '../../money/money.ts';
+import { checkPayouts } from '../../money/payouts.ts';
 import { canRefund } from '../../money/refunds.ts';
 import { balanceOf, historyOf, savingsOf } from '../../money/wallet.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -22,6 +23,7 @@ export const wallet = new Hono<Env>()
 
   .get('/wallet/getWalletHistory', signedIn, (c) => {
     const { type, subType, status, fromDate, toDate, page, size, direction } = c.req.query();
+    checkPayouts(c.var.account);
     const rows = historyOf(c.var.account).filter(
       (row) =>
         (!type || row.type === type) &&

@@ -1,5 +1,6 @@
 import { networkPlace, setPlaces } from '@/kit/page/places';
 import { setSlotFillings } from '@/kit/page/slots';
+import { keepAsking } from '@/lib/keepAsking';
 import { setFirstPlace } from '@/stores/firstPlace';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -11,10 +12,12 @@ import { firstRows } from '../guestFeatures';
 import { recordUser } from './recordUser';
 
 /** What the user had on the way when the page was left goes on. */
-async function followMoney() {
-  const { Movements, setMovementWays } = await import('@/services/movements/Movements');
-  setMovementWays(Object.assign({}, ...features.map(({ movements }) => movements)));
-  await Movements.resume();
+function followMoney() {
+  keepAsking(async () => {
+    const { Movements, setMovementWays } = await import('@/services/movements/Movements');
+    setMovementWays(Object.assign({}, ...features.map(({ movements }) => movements)));
+    return Movements.resume();
+  });
 }
 
 /** Tells links, bars, modals, slots and the user's start what the features bring. */

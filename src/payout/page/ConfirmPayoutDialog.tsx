@@ -1,94 +1,54 @@
-import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { type Currency, inCents, Money } from '@/lib/Money';
-import { sleep } from '@/lib/sleep';
-import type { PayoutFeeDetails } from '@/stores/money/PayoutAccountStore';
+import { unrecorded } from '@/kit/unrecorded';
+import { inCents, Money } from '@/lib/Money';
 import { feeOf } from '@/stores/money/payoutLimits';
-import { NavigationStore } from '@/stores/NavigationStore';
 import { Button } from '@/ui/buttons/Button';
-import { useFeedback } from '@/ui/messages/useFeedback';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
-import { endWay } from '../endWay';
-import { PayoutStore } from '../PayoutStore';
-import { refusalText } from '../refusalText';
+import type { PayoutFacts } from '../payoutFacts';
 import './ConfirmPayoutDialog.css';
 
 interface ConfirmPayoutDialogProps {
-  /** In cents. While another payout is on its way the dialog tells about that. */
+  /** In cents. */
   amount: number;
-  currency: Currency;
-  feeDetails: PayoutFeeDetails;
+  /** What the payout is agreed on with. */
+  facts: PayoutFacts;
   open: boolean;
+  onConfirm: () => Promise<void>;
   onClose: () => void;
 }
 
-/** The message can be read before the page changes. */
-const READING_MS = 500;
-
-/** What leaves the wallet, what that costs and what arrives. From here the money goes. */
-export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
-  amount: asked,
-  currency,
-  feeDetails,
-  open,
-  onClose,
-}: ConfirmPayoutDialogProps) {
-  const feedback = useFeedback();
-  const amount = PayoutStore.sent ? inCents(PayoutStore.sent) : asked;
+/** What leaves the wallet, what that costs, what arrives and where. From here the money goes. */
+export function ConfirmPayoutDialog({ amount, facts, open, onConfirm, onClose }: ConfirmPayoutDialogProps) {
+  const { account, bankAccount, balance, feeDetails } = facts;
   const fee = feeOf(amount, feeDetails);
-  const money = (cents: number) => Money.of(cents / 100, currency);
+  const money = (cents: number) => Money.of(cents / 100, account.currency).toString();
   const { feeThreshold, feeEnabled } = feeDetails;
-
-  const confirm = async () => {
-    try {
-      const hasArrived = await PayoutStore.withdraw(money(amount));
-      if (hasArrived === undefined) return;
-      const outcome = hasArrived ? 'success' : 'error';
-      const message = <Translate name={`ConfirmPayoutDialog.actions.${outcome}`} />;
-      feedback?.showFeedback({ severity: outcome, message });
-      if (!hasArrived) return;
-      onClose();
-    } catch (failure) {
-      console.warn('A payout was refused', failure);
-      const message = refusalText(failure, 'ConfirmPayoutDialog.actions.error');
-      if (message) feedback?.showFeedback({ severity: 'error', message });
-      return;
-    }
-    await sleep(READING_MS);
-    if (NavigationStore.route.startsWith('/payout')) endWay('/payout', '/account/wallet');
-  };
 
   return (
     <ResponsiveDialog open={open} onClose={onClose} classes={{ container: 'ConfirmPayoutDialog' }}>
       <h2>
         <Translate name="ConfirmPayoutDialog.title" />
       </h2>
-      <PostSummaryRow title="ConfirmPayoutDialog.amount">{money(amount).toString()}</PostSummaryRow>
+      <div {...unrecorded}>
+        <PostSummaryRow title="PayoutPage.Form.availableAmount">
+          {money(inCents(balance.availableBalance))}
+        </PostSummaryRow>
+        <PostSummaryRow title="PayoutPage.Form.bankName">
+          {bankAccount?.bankName} •••• {bankAccount?.last4}
+        </PostSummaryRow>
+      </div>
+      <PostSummaryRow title="ConfirmPayoutDialog.amount">{money(amount)}</PostSummaryRow>
       <PostSummaryRow
         title="ConfirmPayoutDialog.withdrawFee"
         {...(feeEnabled && feeThreshold
           ? { tooltip: 'ConfirmPayoutDialog.tooltip', inject: [Money.toString(feeThreshold)] }
           : { tooltip: 'ConfirmPayoutDialog.tooltipNoFee' })}
       >
-        {money(fee).toString()}
+        {money(fee)}
       </PostSummaryRow>
-      <PostSummaryRow title="ConfirmPayoutDialog.totalAmount">
-        {money(amount - fee).toString()}
-      </PostSummaryRow>
-      <Button
-        title="ConfirmPayoutDialog.confirm"
-        color="red"
-        fullWidth
-        autoFocus
-        busy={PayoutStore.isBusy}
-        onPress={confirm}
-      />
-      {PayoutStore.isBusy && (
-        <p role="status">
-          <Translate name="ConfirmPayoutDialog.onWait" />
-        </p>
-      )}
+      <PostSummaryRow title="ConfirmPayoutDialog.totalAmount">{money(amount - fee)}</PostSummaryRow>
+      <Button title="ConfirmPayoutDialog.confirm" color="red" fullWidth autoFocus onPress={onConfirm} />
     </ResponsiveDialog>
   );
-});
+}

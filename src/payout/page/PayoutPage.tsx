@@ -6,42 +6,45 @@ import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
 import { Redirect } from '@/kit/page/Redirect';
 import { unrecorded } from '@/kit/unrecorded';
 import { inCents, Money } from '@/lib/Money';
+import { Movements } from '@/services/movements/Movements';
 import { makeStale } from '@/services/sharedData';
 import { leastPayout } from '@/stores/money/payoutLimits';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { FieldFrame } from '@/ui/fields/FieldFrame';
 import { TextInput } from '@/ui/fields/TextInput';
+import { PayoutOnWay } from '@/ui/messages/PayoutOnWay';
+import { useFeedback } from '@/ui/messages/useFeedback';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
-import { FinancialApi } from '../FinancialApi';
-import { PayoutStore } from '../PayoutStore';
+import { isSameAgreement, loadPayoutFacts, type PayoutFacts } from '../payoutFacts';
+import { payoutWay } from '../payoutWay';
+import { refusalText } from '../refusalText';
 import { ConfirmPayoutDialog } from './ConfirmPayoutDialog';
 import './PayoutPage.css';
-
-async function loadPayout() {
-  const [account, bankAccount, balance, feeDetails] = await Promise.all([
-    FinancialApi.getAccount(),
-    FinancialApi.getBankAccount(),
-    FinancialApi.getWalletBalance(),
-    FinancialApi.getPayoutFeeDetails(),
-  ]);
-  return { account, bankAccount, balance, feeDetails };
-}
 
 const VERIFICATION = '/payout/verification';
 
 /** How much leaves the wallet, and where it goes. */
 const PayoutPage = observer(function PayoutPage() {
-  const { data, error, mutate, isValidating } = useSWR('payout-info', loadPayout);
+  const { data, error, mutate, isValidating } = useSWR('payout-info', loadPayoutFacts);
   const features = useUserStoreFeatures({ suspense: false });
   /** In units, as typed; undefined until somebody types. */
   const [typed, setTyped] = useState<number | null>();
   const [isRefused, setRefused] = useState(false);
-  const [isConfirming, setConfirming] = useState(false);
+  /** What the dialog shows, for as long as it is open, and is agreed on with a press. */
+  const [shown, setShown] = useState<PayoutFacts>();
+  const feedback = useFeedback();
+  const payout = Movements.find('payout')?.id;
 
   // Bank account and balance may change before the next visit.
   useEffect(() => () => makeStale('payout-info'), []);
+
+  useEffect(() => {
+    if (!payout) return;
+    setShown(undefined);
+    return () => makeStale('payout-info');
+  }, [payout]);
 
   const title = <Translate name="PayoutPage.title" />;
   if (!data) {
@@ -59,15 +62,58 @@ const PayoutPage = observer(function PayoutPage() {
   const amount = Math.round((value ?? 0) * 100);
   const isAutomatic = features.data?.some(({ tag }) => tag === 'AUTO_PAYOUT_FEATURE');
 
-  const fits = amount >= least && amount <= most;
-  // What was there when the dialog opened may have gone meanwhile, elsewhere than by this payout.
-  const isGone = isConfirming && !fits && !PayoutStore.isBusy;
-  const hasError = isRefused || isGone;
+  const fits = (facts: PayoutFacts) =>
+    amount >= leastPayout(facts.feeDetails) && amount <= inCents(facts.balance.availableBalance);
 
-  const check = () => {
-    setRefused(!fits);
-    setConfirming(fits);
+  const show = (facts: PayoutFacts) => {
+    setRefused(!fits(facts));
+    setShown(fits(facts) ? facts : undefined);
   };
+
+  const confirm = async () => {
+    if (!shown) return;
+    const isAgreed = async () => {
+      const now = await loadPayoutFacts();
+      if (isSameAgreement(now, shown)) return true;
+      await mutate(now, { revalidate: false });
+      show(now);
+      const message = <Translate name="ConfirmPayoutDialog.actions.changed" />;
+      feedback?.showFeedback({ severity: 'warning', message });
+      return false;
+    };
+    const terms = {
+      matter: '',
+      amount: { value: amount / 100, currency },
+      means: bankAccount.last4,
+      details: { earlier: shown.earlier },
+    };
+    try {
+      await Movements.start(payoutWay, terms, isAgreed);
+    } catch (failure) {
+      const message = refusalText(failure, 'ConfirmPayoutDialog.actions.unknown');
+      if (message) feedback?.showFeedback({ severity: 'error', message });
+    }
+  };
+
+  const facts = (
+    <div {...unrecorded} className="PayoutPage--facts">
+      <PostSummaryRow title="PayoutPage.Form.availableAmount">{money(most)}</PostSummaryRow>
+      <PostSummaryRow title="PayoutPage.Form.accountHolder">{bankAccount.owner}</PostSummaryRow>
+      <PostSummaryRow title="PayoutPage.Form.bankName">{bankAccount.bankName}</PostSummaryRow>
+      <PostSummaryRow title="PayoutPage.Form.last4">{bankAccount.last4}</PostSummaryRow>
+    </div>
+  );
+
+  if (payout) {
+    return (
+      <Screen title={title}>
+        <div className="PayoutPage">
+          <PayoutOnWay />
+          {facts}
+        </div>
+      </Screen>
+    );
+  }
 
   return (
     <Screen title={title}>
@@ -77,7 +123,7 @@ const PayoutPage = observer(function PayoutPage() {
         className="PayoutPage"
         onSubmit={(event) => {
           event.preventDefault();
-          check();
+          show(data);
         }}
       >
         <p>
@@ -92,9 +138,9 @@ const PayoutPage = observer(function PayoutPage() {
         <FieldFrame
           id="payout-amount"
           title="PayoutPage.Form.amount"
-          error={hasError}
+          error={isRefused}
           helperText={
-            hasError &&
+            isRefused &&
             (most < least ? (
               <Translate name="Error.WithdrawForm.insufficentFunds" />
             ) : (
@@ -112,12 +158,7 @@ const PayoutPage = observer(function PayoutPage() {
             onChange={(_event, raw) => setTyped(raw as number | null)}
           />
         </FieldFrame>
-        <div {...unrecorded} className="PayoutPage--facts">
-          <PostSummaryRow title="PayoutPage.Form.availableAmount">{money(most)}</PostSummaryRow>
-          <PostSummaryRow title="PayoutPage.Form.accountHolder">{bankAccount.owner}</PostSummaryRow>
-          <PostSummaryRow title="PayoutPage.Form.bankName">{bankAccount.bankName}</PostSummaryRow>
-          <PostSummaryRow title="PayoutPage.Form.last4">{bankAccount.last4}</PostSummaryRow>
-        </div>
+        {facts}
       </form>
       <BottomBar
         type="submit"
@@ -129,10 +170,10 @@ const PayoutPage = observer(function PayoutPage() {
       </BottomBar>
       <ConfirmPayoutDialog
         amount={amount}
-        currency={currency}
-        feeDetails={feeDetails}
-        open={isConfirming && !isGone}
-        onClose={() => setConfirming(false)}
+        facts={shown ?? data}
+        open={shown !== undefined}
+        onConfirm={confirm}
+        onClose={() => setShown(undefined)}
       />
     </Screen>
   );

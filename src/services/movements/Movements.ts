@@ -131,16 +131,25 @@ export const Movements = createStore(
       return this.follow(id, way as MovementWay);
     }
 
-    /** Goes on with what was begun before the page was loaded, or in another tab. */
-    async resume(): Promise<void> {
+    /**
+     * Goes on with what was begun before the page was loaded, or in another tab. False when the code for that didn't come.
+     */
+    async resume(): Promise<boolean> {
+      let isFollowed = true;
       await this.change((all) => all);
       for (const { id, kind, waits } of this.all) {
         // What waits for a press may have arrived all the same: each page finds that out once.
         if (followed.has(id) || (waits && asked.has(id))) continue;
-        asked.add(id);
-        const way = await ways[kind]?.().catch(console.warn);
-        if (way) void this.follow(id, way as MovementWay);
+        try {
+          const way = await ways[kind]?.();
+          asked.add(id);
+          if (way) void this.follow(id, way as MovementWay);
+        } catch (failure) {
+          console.warn('Money on its way is not followed yet', failure);
+          isFollowed = false;
+        }
       }
+      return isFollowed;
     }
 
     private follow(id: string, way: MovementWay): Promise<Standing> {

@@ -108,6 +108,12 @@ export const WalletStore = createStore(
       );
     }
 
+    /** The latest payouts, whichever device they began on. Undefined when nobody says. */
+    async findPayouts(): Promise<WalletActivity[] | undefined> {
+      const payouts = await this.findMovements({ ...noFilter, type: 'PAYOUT' });
+      return isError(payouts) ? undefined : Object.values(payouts);
+    }
+
     private findMovements(
       { type, subType, status }: WalletHistoryFilter,
       { from, to }: typeof this.interval = allTime(),

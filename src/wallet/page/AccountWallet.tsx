@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CardStore } from '@/card/CardStore';
@@ -9,6 +10,7 @@ import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { hasPlace } from '@/kit/page/places';
 import { Slot } from '@/kit/page/Slot';
+import { Movements } from '@/services/movements/Movements';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { UserStore } from '@/stores/UserStore';
@@ -43,9 +45,12 @@ const Newest = observer(function Newest() {
     ));
 });
 
-const load = () => {
+const loadMoney = () => {
   void WalletStore.getBalance();
   void WalletStore.history.getFirstPage();
+};
+
+const load = () => {
   void PayoutAccountStore.get();
   void CardStore.get();
   void WalletStore.getHasUserFrozenFunds();
@@ -54,6 +59,8 @@ const load = () => {
 /** The user's money: what is there, how it moved last, and the card that pays. */
 const AccountWallet = observer(function AccountWallet() {
   useEffect(load, []);
+  // Again when a payout has left, and when it has ended.
+  useEffect(() => reaction(() => Movements.find('payout')?.name, loadMoney, { fireImmediately: true }), []);
 
   const { last4 } = CardStore.card ?? {};
   const { isInAClosedMarketCountry } = UserStore;

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { Movements } from '@/services/movements/Movements';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { PayoutOnWay } from '@/ui/messages/PayoutOnWay';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { obstacleToWithdrawal, withdraw } from './withdraw';
@@ -27,14 +29,18 @@ export const WalletBalance = observer(function WalletBalance() {
         <Text id="AccountWallet.withdrawable" />
         <b>{availableBalance ? <Price value={availableBalance} color="green" /> : <Skeleton width={90} />}</b>
       </span>
-      <Button
-        title="AccountWallet.buttonWithdraw"
-        color="red"
-        fullWidth
-        disabled={!availableBalance || obstacle !== undefined}
-        onPress={withdraw}
-        onPressDisabled={() => availableBalance && obstacle?.()}
-      />
+      {Movements.find('payout') ? (
+        <PayoutOnWay />
+      ) : (
+        <Button
+          title="AccountWallet.buttonWithdraw"
+          color="red"
+          fullWidth
+          disabled={!availableBalance || obstacle !== undefined}
+          onPress={withdraw}
+          onPressDisabled={() => availableBalance && obstacle?.()}
+        />
+      )}
       <TextButton id="AccountWallet.how" onPress={() => ModalStore.pending('howWallet')} />
     </section>
   );

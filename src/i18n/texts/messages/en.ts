@@ -43,6 +43,7 @@ const texts = {
     },
     Withdraw: {
       pending: "We're checking your document. You can withdraw as soon as it's approved.",
+      onWay: 'Your withdrawal of %% is on its way to your bank. We tell you how it ends.',
     },
     WithdrawDocumentType: {
       disabled: "This document isn't accepted in your country. Choose another one.",

@@ -45,6 +45,7 @@ export default {
     },
     Withdraw: {
       pending: 'Estamos revisando tu documento. Podrás retirar dinero en cuanto lo aprobemos.',
+      onWay: 'Tu retiro de %% va camino de tu banco. Te contamos cómo termina.',
     },
     WithdrawDocumentType: {
       disabled: 'Este documento no se acepta en tu país. Elige otro.',

@@ -43,6 +43,7 @@ export default {
     },
     Withdraw: {
       pending: 'Stiamo controllando il tuo documento. Potrai prelevare appena sarà approvato.',
+      onWay: 'Il tuo prelievo di %% è in viaggio verso la tua banca. Ti diciamo com’è andata.',
     },
     WithdrawDocumentType: {
       disabled: 'Questo documento non è accettato nel tuo Paese. Scegline un altro.',

@@ -45,6 +45,7 @@ export default {
     },
     Withdraw: {
       pending: 'Estamos a verificar o teu documento. Podes levantar dinheiro assim que for aprovado.',
+      onWay: 'O teu levantamento de %% vai a caminho do teu banco. Contamos-te como correu.',
     },
     WithdrawDocumentType: {
       disabled: 'Este documento não é aceite no teu país. Escolhe outro.',

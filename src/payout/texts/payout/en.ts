@@ -23,10 +23,12 @@ const texts = {
     tooltipNoFee: 'Management fees for outgoing transactions',
     totalAmount: 'Total',
     confirm: 'Confirm',
-    onWait: "We're on it. You can close this window: we tell you how it ends.",
     actions: {
       error: 'Error executing withdraw',
       success: 'Withdraw successfully executed',
+      changed:
+        'The balance, the fee or the bank account has changed meanwhile. Have a look, then confirm again.',
+      unknown: "We couldn't check your balance, so nothing was withdrawn. Please try again.",
     },
   },
   MigrationPage: {

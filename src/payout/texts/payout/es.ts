@@ -25,10 +25,11 @@ export default {
     tooltipNoFee: 'Gastos de gestión de los retiros',
     totalAmount: 'Total',
     confirm: 'Confirmar',
-    onWait: 'Estamos en ello. Puedes cerrar esta ventana: te contamos cómo termina.',
     actions: {
       error: 'No hemos podido hacer el retiro. Tu dinero sigue en tu Wallet.',
       success: 'Retiro hecho',
+      changed: 'El saldo, los gastos o la cuenta bancaria han cambiado. Míralo y confirma de nuevo.',
+      unknown: 'No hemos podido consultar tu saldo, así que no se ha retirado nada. Inténtalo de nuevo.',
     },
   },
   MigrationPage: {

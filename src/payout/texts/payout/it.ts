@@ -25,10 +25,11 @@ export default {
     tooltipNoFee: 'Costi di servizio dei prelievi',
     totalAmount: 'Totale',
     confirm: 'Conferma',
-    onWait: 'Ci stiamo lavorando. Puoi chiudere questa finestra: ti diciamo com’è andata.',
     actions: {
       error: 'Il prelievo non è riuscito. I tuoi soldi sono ancora nel Wallet.',
       success: 'Prelievo riuscito',
+      changed: 'Il saldo, i costi o il conto bancario sono cambiati. Dai un’occhiata e conferma di nuovo.',
+      unknown: 'Non siamo riusciti a controllare il tuo saldo, quindi non hai prelevato nulla. Riprova.',
     },
   },
   MigrationPage: {

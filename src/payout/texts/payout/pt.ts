@@ -25,10 +25,11 @@ export default {
     tooltipNoFee: 'Taxa de serviço dos levantamentos',
     totalAmount: 'Total',
     confirm: 'Confirmar',
-    onWait: 'Estamos a tratar disso. Podes fechar esta janela: contamos-te como correu.',
     actions: {
       error: 'Não conseguimos fazer o levantamento. O teu dinheiro continua na Carteira.',
       success: 'Levantamento feito',
+      changed: 'O saldo, a taxa ou a conta bancária mudou entretanto. Vê e confirma de novo.',
+      unknown: 'Não conseguimos consultar o teu saldo, por isso não levantaste nada. Tenta de novo.',
     },
   },
   MigrationPage: {

@@ -1,0 +1,90 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { Movements, setMovementWays } from '@/services/movements/Movements';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SnackbarStore } from '@/stores/SnackbarStore';
+import { movementsOf } from '../../sandbox/money/ledger';
+import { payOut } from '../../sandbox/money/payouts';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { isSameAgreement, loadPayoutFacts } from './payoutFacts';
+import { payoutWay } from './payoutWay';
+
+const sandbox = useSandbox();
+const { setTimeout: inFullTime } = globalThis;
+const ORDER = '/mv-financial/financial/v2/payout';
+const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
+const OWNER = 200_125;
+const euros = (value: number) => ({ value, currency: 'EUR' as const });
+
+const statuses = () =>
+  movementsOf('payout')
+    .filter((one) => one.accountId === OWNER)
+    .map(({ status }) => status);
+
+/** As the page does, which has shown these facts. */
+async function withdraw(value = 5, shown = loadPayoutFacts()) {
+  const facts = await shown;
+  const terms = { matter: '', amount: euros(value), means: '1234', details: facts };
+  return Movements.start(payoutWay, terms, async () => isSameAgreement(await loadPayoutFacts(), facts));
+}
+
+/** The owner has another device in his hand. */
+const withdrawElsewhere = (value: number) => {
+  const owner = sandbox.state.accounts.find(({ id }) => id === OWNER);
+  if (owner) payOut(owner, euros(value), crypto.randomUUID());
+};
+
+beforeEach(async () => {
+  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 100));
+  setMovementWays({});
+  sandbox.state.payoutCourse = { waits: 0 };
+  await sandbox.signIn('small@mivelo.test');
+});
+
+it('withdraws once for two presses, whatever becomes of the answers', async () => {
+  sandbox.fault({ path: ORDER, lose: true });
+  sandbox.fault({ path: CHECK, status: 503 });
+  const shown = loadPayoutFacts();
+  await Promise.all([withdraw(5, shown), withdraw(5, shown)]);
+  expect(statuses()).toEqual(['SETTLED']);
+  // What was agreed on with the balance before holds no more.
+  expect(await withdraw(5, shown)).toBeUndefined();
+  expect(statuses()).toEqual(['SETTLED']);
+});
+
+it('tells how it failed, and the same sum can go again', async () => {
+  sandbox.state.payoutCourse = { waits: 0, fails: true };
+  expect(await withdraw()).toEqual({ isDone: false });
+  expect(SnackbarStore.snackbar.variant).toBe('error');
+  SnackbarStore.snackbar.actions?.[0]?.onClick();
+  expect(NavigationStore.history).toEqual(['/payout']);
+  expect(await withdraw(500)).toMatchObject({ isDone: false, reason: { status: 400 } });
+  sandbox.state.payoutCourse = { waits: 0 };
+  expect(await withdraw()).toEqual({ isDone: true });
+  expect(statuses()).toEqual(['FAILED', 'SETTLED']);
+});
+
+it('begins nothing while nobody knows the balance', async () => {
+  const shown = await loadPayoutFacts();
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503 });
+  await expect(withdraw(5, Promise.resolve(shown))).rejects.toMatchObject({ status: 503 });
+  expect(sandbox.requests(ORDER)).toEqual([]);
+});
+
+it.each([
+  ['is done when the same sum has left on another device meanwhile', 5, ['SETTLED']],
+  ['still leaves when it was another sum', 2, ['SETTLED', 'SETTLED']],
+])('what never got through %s', async (_, elsewhere, expected) => {
+  sandbox.fault({ path: ORDER, drop: true, times: 1000 });
+  void withdraw();
+  await vi.waitFor(() => expect(sandbox.requests(ORDER).length).toBeGreaterThan(1));
+  // The page is left, and opened again later.
+  resetSignedInStores();
+  await sandbox.signIn('small@mivelo.test');
+  withdrawElsewhere(elsewhere);
+  sandbox.state.faults.length = 0;
+  setMovementWays({ payout: async () => payoutWay });
+  await Movements.resume();
+  await vi.waitFor(() => expect(Movements.all).toEqual([]));
+  expect(statuses()).toEqual(expected);
+});

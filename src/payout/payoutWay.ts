@@ -1,0 +1,84 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { inCents } from '@/lib/Money';
+import { sleep } from '@/lib/sleep';
+import type { Movement, MovementWay } from '@/services/movements/Movement';
+import { makeStale } from '@/services/sharedData';
+import { WalletStore } from '@/stores/money/WalletStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SnackbarStore } from '@/stores/SnackbarStore';
+import { endWay } from './endWay';
+import { FinancialApi } from './FinancialApi';
+import { refusalText } from './refusalText';
+
+interface PayoutDetails {
+  /** The ids of the payouts that there were when it was agreed on. */
+  earlier: readonly number[];
+}
+
+/** The message can be read before the page changes. */
+const READING_MS = 500;
+
+/** Begins the name of a payout that only the wallet's history tells of. */
+const IN_HISTORY = 'history:';
+
+const findPayouts = async () => {
+  const payouts = await WalletStore.findPayouts();
+  if (!payouts) throw new Error('Nobody says which payouts there were');
+  return payouts;
+};
+
+/**
+ * The same sum that has left since: this payout, whose answer got lost, or the one that its owner has made on another device
+ * while this one didn't get through.
+ */
+async function findSame({ amount, details }: Movement<PayoutDetails>): Promise<string | undefined> {
+  const same = (await findPayouts()).find(
+    ({ walletActivityId, totAmount }) =>
+      !details.earlier.includes(walletActivityId) && totAmount && inCents(totAmount) === inCents(amount),
+  );
+  return same && IN_HISTORY + same.walletActivityId;
+}
+
+/** How the service calls the states of a payout: where it is asked for the payout itself, and in the wallet's history. */
+const OPEN = ['SUBMITTED', 'BLOCKED'];
+const ARRIVED = ['SUCCESS', 'SETTLED'];
+
+async function statusOf(name: string): Promise<string | null | undefined> {
+  if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name)).status;
+  const payouts = await findPayouts();
+  return payouts.find(({ walletActivityId }) => IN_HISTORY + walletActivityId === name)?.status;
+}
+
+/** The way of the wallet's money to the bank. There is one payout at a time, whatever the sum. */
+export const payoutWay: MovementWay<PayoutDetails> = {
+  kind: 'payout',
+  isRepeated: true,
+  drawId: () => `crete-payout-${crypto.randomUUID()}`,
+  send: async (payout) => (await findSame(payout)) ?? FinancialApi.startPayout(payout.amount, payout.id),
+
+  async ask({ name }) {
+    const status = name && (await statusOf(name));
+    return !status || OPEN.includes(status) ? undefined : { isDone: ARRIVED.includes(status) };
+  },
+
+  async tell(_payout, { isDone, reason }) {
+    makeStale('/wallet/getWalletBalance');
+    const isWaitedFor = () => NavigationStore.route === '/payout';
+    if (!isDone) {
+      const again = {
+        label: LanguageStore.get('PayoutPage.Form.withdraw'),
+        onClick: () => NavigationStore.stack('/payout'),
+      };
+      SnackbarStore.setSnackbar({
+        variant: 'error',
+        message: refusalText(reason, 'ConfirmPayoutDialog.actions.error'),
+        actions: isWaitedFor() ? [] : [again],
+      });
+      return;
+    }
+    const message = LanguageStore.get('ConfirmPayoutDialog.actions.success');
+    SnackbarStore.setSnackbar({ variant: 'success', message });
+    await sleep(READING_MS);
+    if (isWaitedFor()) endWay('/payout', '/account/wallet');
+  },
+};
