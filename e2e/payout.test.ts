@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { DESKTOP, useVisit, type Visit } from './visit';
+import { DESKTOP, useVisit, Visit } from './visit';
 
 const ORDER = '/mv-financial/financial/v2/payout';
 const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
@@ -40,6 +40,56 @@ describe('On a phone', () => {
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
     await app.page.goBack();
     await expect.poll(() => app.path()).not.toContain('/payout');
+  });
+
+  it('is paid out once who confirms in two tabs, reloads and comes back', async () => {
+    const app = visit.current;
+    await app.tries('payout');
+    await app.isAt(WALLET);
+    const other = new Visit(await app.page.context().newPage(), app.address);
+    for (const tab of [app, other]) {
+      await tab.open('/payout');
+      await tab.page.getByLabel('Sum withdrawn').fill('20');
+      await tab.press(/^withdraw$/i);
+      await tab.sees('Summary of the money');
+    }
+    // Nobody hears of the payout until the page has been left.
+    await app.breaks({ path: ORDER, lose: true });
+    await app.breaks({ path: CHECK, status: 503, times: 3 });
+    // At the same moment: a little later the other tab offers no button any more.
+    const confirm = ({ page }: Visit) => page.getByRole('button', { name: 'Confirm' }).dispatchEvent('click');
+    await Promise.all([app, other].map(confirm));
+    await app.sees('is on its way to your bank');
+    await other.sees('is on its way to your bank');
+    await app.reload();
+    await other.open('/account/settings');
+    const isTold = ({ page }: Visit) => page.getByText('Withdraw successfully executed').isVisible();
+    await expect
+      .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length, {
+        timeout: 20_000,
+      })
+      .toBe(1);
+    expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
+  });
+
+  it('on two devices, the second looks at the new balance before money leaves again', async () => {
+    const app = visit.current;
+    const laptop = await app.another(DESKTOP);
+    for (const device of [app, laptop]) {
+      await device.tries('payout');
+      await device.isAt(WALLET);
+      await device.open('/payout');
+      await device.press(/^withdraw$/i);
+      await device.sees('Summary of the money');
+    }
+    await app.press('Confirm');
+    await app.isAt(WALLET);
+    await laptop.press('Confirm');
+    await laptop.sees('has changed meanwhile');
+    expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
+    await laptop.press('Confirm');
+    await expect.poll(() => payouts(app, 'owner@mivelo.test'), { timeout: 10_000 }).toBe(2);
+    await laptop.page.context().close();
   });
 
   it('whoever has to withdraw can do only that', async () => {

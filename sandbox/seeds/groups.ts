@@ -1,4 +1,4 @@
-import type { Relation, SecretType } from './catalogue.ts';
+import type { Plan, Relation, SecretType } from './catalogue.ts';
 import { groupStories, SOFIA, storyIds } from './groupStories.ts';
 import { groupsOfMarkets } from './groupsOfMarkets.ts';
 
@@ -15,6 +15,8 @@ export interface Group {
   fee: number;
   currency: string;
   frequency: 'monthly' | 'annual';
+  /** How the owner of a custom group pays for what is shared; of others the plan says it. */
+  subscription?: Plan['duration'];
   /** Slots for members; the owner's own isn't counted. */
   totalSlots: number;
   relation: Relation;

@@ -56,7 +56,7 @@ function detailsShape(group: Group) {
     priceNoFee: money(group.price, group.currency),
     fee: money(group.fee, group.currency),
     frequency: group.frequency,
-    subscription: plan.duration,
+    subscription: group.subscription ?? plan.duration,
     relation: group.relation,
     tag: plan.tag,
     groupTag: service.tag,

@@ -21,6 +21,8 @@ export interface NewGroup {
   price: number;
   isPublic: boolean;
   frequency: Group['frequency'];
+  /** How the owner pays for it. */
+  subscription: Plan['duration'];
   relation: Relation;
   image: string | null;
   wantsPromotion: boolean;
@@ -71,7 +73,7 @@ function sharePrice(plan: Plan, { price, totalSlots, frequency }: NewGroup): num
 /** Others find it at once. What a custom group shares is looked at first. */
 export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group {
   assertPossible(owner, plan, given);
-  const { title, description, totalSlots, isPublic, frequency, relation, image } = given;
+  const { title, description, totalSlots, isPublic, frequency, subscription, relation, image } = given;
   const price = sharePrice(plan, given);
   const group = newGroup({
     id: newId(),
@@ -83,6 +85,7 @@ export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group 
     price,
     fee: feeFor(price),
     frequency,
+    ...(plan.id === CUSTOM_PLAN && { subscription }),
     totalSlots,
     relation,
     marketCountry: owner.marketCountry,

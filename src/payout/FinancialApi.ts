@@ -60,7 +60,12 @@ export const FinancialApi = {
   /** Has a code sent by text message, with which the account behind the provider's token is confirmed. */
   saveBankAccount: (token: string) =>
     withIdempotencyId(
-      { purpose: 'bank account', asked: token, draw: () => `saveBankAccount-${crypto.randomUUID()}` },
+      {
+        purpose: 'bank account',
+        asked: token,
+        draw: () => `saveBankAccount-${crypto.randomUUID()}`,
+        isRepeated: true,
+      },
       (idempotencyId) => post('v2/saveBankAccount?new=true', { token, idempotencyId }),
     ),
 

@@ -67,7 +67,10 @@ export const payoutWay: MovementWay<PayoutDetails> = {
     if (!isDone) {
       const again = {
         label: LanguageStore.get('PayoutPage.Form.withdraw'),
-        onClick: () => NavigationStore.stack('/payout'),
+        onClick: () => {
+          SnackbarStore.closeSnackbar();
+          NavigationStore.stack('/payout');
+        },
       };
       SnackbarStore.setSnackbar({
         variant: 'error',

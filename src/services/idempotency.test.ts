@@ -34,6 +34,17 @@ it.each([
   expect(first === second).toBe(stays);
 });
 
+it('is sent once more without an answer, where that costs nothing', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const ticket = { ...payout, isRepeated: true };
+  sandbox.fault({ path: PATH, lose: true });
+  expect(await withIdempotencyId(ticket, send)).not.toBeInstanceOf(Error);
+  sandbox.fault({ path: PATH, status: 400, body: { message: 'NO' } });
+  expect(await withIdempotencyId(ticket, send)).toMatchObject({ status: 400 });
+  const paths = sandbox.requests(PATH).map(({ body }) => (body as { column: string }).column);
+  expect([paths.length, new Set(paths).size]).toEqual([3, 2]);
+});
+
 it('belongs to what is asked, by whom, and ends after a day', async () => {
   const lost = { path: PATH, drop: true };
   const [first, other] = await twoAttempts(lost, { ...payout, asked: { value: 21, currency: 'EUR' } });

@@ -1,5 +1,5 @@
 import { changeShared } from '@/device/sharedRecord';
-import { failureKind, isError } from './AppError';
+import { failureKind, isError, toResult } from './AppError';
 import { session, subjectOf } from './session';
 
 interface Attempt {
@@ -9,6 +9,8 @@ interface Attempt {
   asked: string | number | object;
   /** Makes an id in the form that the service wants; a UUID unless said otherwise. */
   draw?: () => string;
+  /** Without an answer it goes out once more by itself. Not for what costs money: that takes a press. */
+  isRepeated?: boolean;
 }
 
 type KeptIds = Record<string, { id: string; since: number } | undefined>;
@@ -38,6 +40,13 @@ async function drop(key: string, id: string): Promise<void> {
 /** A refusal of the matter itself. One at the door (too many requests, no session) says nothing of the try before. */
 const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refused';
 
+async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  const first = send();
+  const [raised, answer] = await toResult(first);
+  const failure = isError(answer) ? answer : raised;
+  return failure && failureKind(failure) === 'unanswered' ? send() : first;
+}
+
 /** A function that returns nothing would always look as if the outcome were open. */
 // biome-ignore lint/suspicious/noConfusingVoidType: it is what such a function gives
 type SaysHowItEnded<Answer> = [Answer] extends [void] ? never : unknown;
@@ -50,13 +59,13 @@ type SaysHowItEnded<Answer> = [Answer] extends [void] ? never : unknown;
  * failure while nobody knows how it went: then the next attempt repeats this one instead of paying again.
  */
 export async function withIdempotencyId<Answer>(
-  { purpose, asked, draw = () => crypto.randomUUID() }: Attempt,
+  { purpose, asked, draw = () => crypto.randomUUID(), isRepeated = false }: Attempt,
   send: ((idempotencyId: string) => Promise<Answer>) & SaysHowItEnded<Answer>,
 ): Promise<Answer> {
   const key = JSON.stringify([subjectOf(session.token) ?? null, purpose, asked]);
   const id = await keptId(key, draw);
   try {
-    const answer = await send(id);
+    const answer = await (isRepeated ? sendAgain(() => send(id)) : send(id));
     const isSettled = isError(answer) ? isRefused(answer) : answer !== undefined;
     if (isSettled) await drop(key, id);
     return answer;

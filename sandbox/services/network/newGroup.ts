@@ -15,6 +15,7 @@ interface Creation {
   price: string;
   isPublic: string;
   frequency: string;
+  subscription: string;
   relation: Relation;
   serviceId: string;
   promoId: string;
@@ -32,6 +33,7 @@ export const newGroup = new Hono<Env>().post('/sharingPost/create', signedInBare
     price: Number(given.price),
     isPublic: given.isPublic === 'true',
     frequency: given.frequency === 'annual' ? 'annual' : 'monthly',
+    subscription: given.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY',
     relation: given.relation as Relation,
     image: given.coverData ? await storePicture(given.coverData) : storedPath(given.coverLink ?? '') || null,
     wantsPromotion: given.promoId === '1',

@@ -16,7 +16,7 @@ it('asks the help desk in the user’s language, and keeps the words until they 
   await LanguageStore.init('es');
   SupportStore.set('message', '¿Dónde está mi dinero?');
   SupportStore.set('type', 'refund-requests');
-  sandbox.fault({ path: TICKETS, status: 500 });
+  sandbox.fault({ path: TICKETS, status: 500, times: 2 });
   expect([await SupportStore.sendQuestion(), SupportStore.message]).toEqual([
     false,
     '¿Dónde está mi dinero?',
@@ -45,7 +45,7 @@ it('files a ticket once, however often its answer gets lost or the browser sends
     [TICKETS, SupportStore.sendLatamPayoutRequest],
   ] as const;
   for (const [path, send] of sendings) {
-    sandbox.fault({ path, lose: true });
+    sandbox.fault({ path, lose: true, times: 2 });
     expect(await send()).toBe(false);
     sandbox.fault({ path, twice: true });
     expect(await send()).toBe(true);

@@ -41,7 +41,10 @@ const NEW_TICKET = { priority: 1, status: 2 };
  * ticket, however often they are sent.
  */
 const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promise<unknown>) =>
-  withIdempotencyId({ purpose: 'ticket', asked: await digest(JSON.stringify(words)) }, send);
+  withIdempotencyId(
+    { purpose: 'ticket', asked: await digest(JSON.stringify(words)), isRepeated: true },
+    send,
+  );
 
 /** Files a ticket with the help desk, which reads descriptions as HTML. Our relay hands it on: it alone knows the key. */
 function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {

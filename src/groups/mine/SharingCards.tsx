@@ -43,6 +43,7 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
 export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
   const { hasDiscount, ...prices } = usePricedPost(post, true);
   const { status, lastPayment } = post.me ?? {};
+  const isLeaving = status === 'suspended' || ['suspended', 'ended'].includes(post.details.status);
   return (
     <PostCard
       {...post}
@@ -51,7 +52,7 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
       variant={hasDiscount ? 'sales' : undefined}
       stars={starsOf(post.admin.id)}
     >
-      {!isExperienceId(post.details.id) && (
+      {!isLeaving && !isExperienceId(post.details.id) && (
         <p className="PostCard--line">
           <Text id={status === 'pending_payment' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
         </p>

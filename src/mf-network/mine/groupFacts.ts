@@ -35,11 +35,11 @@ function factsOfJoined(group: OwnGroup): Fact[] {
   const { nextRenewal = null, youWillLeave = null, status: standing } = group.me;
   const leaving: Fact = { name: 'GroupCard.leaving', date: youWillLeave };
   const next: Fact = { name: 'GroupCard.nextRenewal', date: nextRenewal };
-  if (!isOpen(group)) return [renewal(group), status('GroupCard.status_closing', 'yellow'), leaving];
+  if (!isOpen(group)) return [status('GroupCard.status_closing', 'yellow'), leaving];
   if (standing === 'joiner') return [renewal(group), status('GroupCard.status_participating'), next];
   if (standing === 'pending_payment')
     return [renewal(group), status('PostCard.Label.pendingPayment', 'yellow'), next];
-  return [renewal(group), status('GroupCard.status_leaving', 'yellow'), leaving];
+  return [status('GroupCard.status_leaving', 'yellow'), leaving];
 }
 
 function factsOfCreated(group: OwnGroup): Fact[] {

@@ -30,7 +30,7 @@ export function ConfirmPayoutDialog({ amount, facts, open, onConfirm, onClose }:
       <h2>
         <Translate name="ConfirmPayoutDialog.title" />
       </h2>
-      <div {...unrecorded}>
+      <div {...unrecorded} className="ConfirmPayoutDialog--facts">
         <PostSummaryRow title="PayoutPage.Form.availableAmount">
           {money(inCents(balance.availableBalance))}
         </PostSummaryRow>

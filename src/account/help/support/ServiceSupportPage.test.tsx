@@ -42,7 +42,7 @@ it('sends words and device as text only, and keeps them until they have arrived'
   expect(ToastStore.hint).toBe('Error.Button.press');
 
   type('Subject', 'Card declined');
-  sandbox.fault({ path: TICKET, status: 503 });
+  sandbox.fault({ path: TICKET, status: 503, times: 2 });
   send();
   await waitFor(() => expect(ToastStore.hint).toBe('Error.Faqs.sendQuestion'));
   expect(screen.getByLabelText('Message')).toHaveProperty('value', WORDS);

@@ -54,8 +54,9 @@ export default function UploadDocumentPage({ additional = false }: { additional?
     const purpose = additional ? 'ADDITIONAL_VERIFICATION' : 'IDENTITY_DOCUMENT';
     const type = additional ? undefined : documentType;
     const draw = () => `uploadDocument-${type ?? 'ADDITIONAL'}-${crypto.randomUUID()}`;
+    const attempt = { purpose: 'document', asked: `${pictures.id} ${type}`, draw, isRepeated: true };
     await handIn(() =>
-      withIdempotencyId({ purpose: 'document', asked: `${pictures.id} ${type}`, draw }, (idempotencyId) =>
+      withIdempotencyId(attempt, (idempotencyId) =>
         FinancialApi.uploadDocument({
           idempotencyId,
           purpose,
