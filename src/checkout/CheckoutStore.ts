@@ -5,15 +5,17 @@ import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
+import { inCents, type MoneyLike } from '@/lib/Money';
 import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
 import { contactsChanged } from '@/services/relations';
+import { makeStale } from '@/services/sharedData';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { tellRenewed, tellShareSent } from './tellPaid';
 
 /** A page that takes longer to open is not waited for. */
 const LONGEST_MOVE_MS = 3000;
@@ -33,6 +35,20 @@ interface Press {
 async function takesRequests({ group, isSamePerson }: Press): Promise<boolean> {
   const { id = 0, postTitle = '' } = group.post;
   return (await FeedStore.checkIfUserShouldJoinGroup(id, '/search', postTitle)) && isSamePerson();
+}
+
+/** Whether the page says what is to be paid by now, and with which card. If not, it shows that, and nothing is paid. */
+async function isStillSo(group: Press['group'], total: MoneyLike, card: string): Promise<boolean> {
+  const [isCardKnown, totalNow] = await Promise.all([CardStore.get(), group.askTotal()]);
+  const isSameCard = CardStore.face === card;
+  if (isSameCard && !isCardKnown) throw new Error('Nobody knows which card pays');
+  const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
+  if (isSameCard && isSameTotal) return true;
+  makeStale('/store/getUserFeatures');
+  await group.load();
+  await group.loadPromoTokens();
+  ToastStore.warn(isSameTotal ? 'Info.PostPayment.cardChanged' : 'Info.PostPayment.totalChanged');
+  return false;
 }
 
 /** The owner has invited the user, and hears how they know each other. */
@@ -95,8 +111,11 @@ export const CheckoutStore = createStore(
       });
     }
 
-    /** Saves the card that was typed in, and then does what the user's place in the group calls for. */
-    confirmPayment(): Promise<void> {
+    /**
+     * Saves the card that was typed in, and then does what the user's place in the group calls for. `total` is what the
+     * button says.
+     */
+    confirmPayment(total: MoneyLike): Promise<void> {
       return this.once(async (press) => {
         dispatchPixel('click-app-post-payment-confirm-button');
         const isNewCard = CardStore.isOpen;
@@ -116,7 +135,7 @@ export const CheckoutStore = createStore(
             return;
           }
         }
-        await this.pay(press);
+        await this.pay(press, total);
       });
     }
 
@@ -133,24 +152,15 @@ export const CheckoutStore = createStore(
       if (!UserStore.hasCellphone) ModalStore.pending('verifyPhone');
     }
 
-    private async pay({ group, isSamePerson, open }: Press) {
-      const isRenewal = group.isUserJoined;
+    private async pay({ group, isSamePerson, open }: Press, total: MoneyLike) {
       LoaderStore.show('PostPayment.spinner');
-      const isPaid = await group.pay(CardStore.face);
+      const card = CardStore.face;
+      const isPaid = await group.pay({ total, card, isStillSo: () => isStillSo(group, total, card) });
       // Whoever is signed in by now has paid nothing. The other one goes on with this payment after the next log-in.
       if (!isSamePerson()) return;
       // The card may have been removed or replaced in another tab.
       if (isPaid === false) void CardStore.get();
-      if (!isPaid) {
-        if (group.isShut) await open('');
-        return;
-      }
-      if (isRenewal) tellRenewed(group);
-      else {
-        tellShareSent(group);
-        void UserStore.updateFunnel('joiner_pay_continue');
-      }
-      await open('');
+      if (isPaid || group.isShut) await open('');
     }
 
     private async once(act: (press: Press) => Promise<void>): Promise<void> {

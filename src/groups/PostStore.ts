@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { reaction } from 'mobx';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { debounced } from '@/lib/debounced';
 import { joinStores } from '@/lib/joinStores';
@@ -104,6 +105,15 @@ const Opener = createStore(
 
 /** The group that the user has open: screens find all of its matters here. Who waits for an answer holds on to `group`. */
 export const PostStore = joinStores(Opener, () => Opener.group);
+
+let stopWatching: (() => void) | undefined;
+reaction(
+  () => Opener.group,
+  (group) => {
+    stopWatching?.();
+    stopWatching = group.watchPayment();
+  },
+);
 
 sharedData.listen({
   take() {},

@@ -180,4 +180,5 @@ export default {
     { name: 'customPost', show: () => <CustomPostModal /> },
     { name: 'relationship', show: () => <RelationshipModal /> },
   ],
+  movements: { share: () => import('./post/shareWay').then(({ shareWay }) => shareWay) },
 } satisfies Feature;

@@ -4,6 +4,10 @@ import { ModalStore } from './ModalStore';
 interface Steps {
   /** Of each step. */
   images?: readonly ReactNode[];
+  /** What a step says instead of its own text, asked when it shows. */
+  describe?: (
+    step: number,
+  ) => Pick<Parameters<typeof ModalStore.setStandard>[1] & object, 'description' | 'inject'>;
   /** What the last button does. */
   onEnd: () => unknown;
 }
@@ -11,7 +15,7 @@ interface Steps {
 const COUNT = 3;
 
 /** Three messages one after the other, whose texts end in their numbers. They outlive the page that opened them. */
-export function tellInSteps(radix: string, { images = [], onEnd }: Steps, step = 0): void {
+export function tellInSteps(radix: string, { images = [], describe, onEnd }: Steps, step = 0): void {
   const isLast = step === COUNT - 1;
   ModalStore.setStandard(radix, {
     title: `title${step}`,
@@ -19,8 +23,9 @@ export function tellInSteps(radix: string, { images = [], onEnd }: Steps, step =
     button: isLast ? 'buttonEnd' : 'button',
     image: images[step],
     closable: true,
+    ...describe?.(step),
     onPress() {
-      if (!isLast) return tellInSteps(radix, { images, onEnd }, step + 1);
+      if (!isLast) return tellInSteps(radix, { images, describe, onEnd }, step + 1);
       ModalStore.success('standard');
       return onEnd();
     },

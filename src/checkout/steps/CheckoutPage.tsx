@@ -5,6 +5,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { type SharePrice, useSharePrice } from '@/kit/data/useSharePrice';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Slot } from '@/kit/page/Slot';
+import type { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/page/Screen';
@@ -18,7 +19,10 @@ interface CheckoutPageProps {
   step: typeof PostStore.step;
   title: TextKey;
   /** Goes on. With `isPaying` it names what is charged now. */
-  button: Pick<ButtonProps, 'title' | 'onPress' | 'entries' | 'validators'> & { isPaying?: boolean };
+  button: Pick<ButtonProps, 'title' | 'entries' | 'validators'> & {
+    isPaying?: boolean;
+    onPress: (total: Money) => unknown;
+  };
   /** What it takes to show the page is on its way. */
   isWaiting?: boolean;
   failure?: unknown;
@@ -44,11 +48,12 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
 
   useEffect(() => PostStore.set('step', step), [step]);
 
-  const { isPaying, ...press } = button;
+  const { isPaying, onPress, ...press } = button;
   const confirm = (
     <Button
       {...press}
       {...(isPaying && { title: 'PostPayment.buttonPay', inject: [price.total.toString()] })}
+      onPress={() => onPress(price.total)}
       color="red"
       icon={isPaying ? 'md-lock' : undefined}
       store={PostStore}

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -9,7 +8,6 @@ const goBack = () => NavigationStore.returnTo(address`/post/${PostStore.id}`);
 
 /** Stands where a card is given, while a payment of the share is being processed: no other may start. */
 export function OpenPayment() {
-  useEffect(() => PostStore.watchPayment(), []);
   return (
     <CheckoutPage
       step="PAYMENT"

@@ -123,24 +123,9 @@ const texts = {
     },
     info: "We'll let you know as soon as the admin answers.",
   },
-  QuotaSentModal: {
-    title0: 'You are in!',
-    description0: 'Your share is paid. Say hello to the admin in the group chat.',
-    title1: 'Get access',
-    description1: 'The admin shares the access with you, in the group or in the chat.',
-    title2: 'Something not working?',
-    description2: "Write to the admin first. If that doesn't help, you can ask for a refund.",
-    button: 'Next',
-    buttonEnd: 'Done',
-  },
   RemoveCardDialog: {
     title: 'Remove your card?',
     description: 'You will have to type it in again before your next payment.',
-  },
-  RenewSentModal: {
-    title: 'Share renewed!',
-    description: 'You have successfully renewed your participation for &&, owned by &&',
-    button: 'Got it',
   },
   VerifyPhoneModal: {
     title: 'RECEIVE NOTIFICATIONS',

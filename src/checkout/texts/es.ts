@@ -125,24 +125,9 @@ export default {
     },
     info: 'Te avisaremos en cuanto responda el admin.',
   },
-  QuotaSentModal: {
-    title0: '¡Ya estás dentro!',
-    description0: 'Tu cuota está pagada. Saluda al admin en el chat del grupo.',
-    title1: 'Consigue el acceso',
-    description1: 'El admin te da el acceso, en el grupo o en el chat.',
-    title2: '¿Algo no funciona?',
-    description2: 'Escribe primero al admin. Si no se arregla, puedes pedir un reembolso.',
-    button: 'Siguiente',
-    buttonEnd: 'Listo',
-  },
   RemoveCardDialog: {
     title: '¿Eliminar tu tarjeta?',
     description: 'Tendrás que escribirla de nuevo antes de tu próximo pago.',
-  },
-  RenewSentModal: {
-    title: '¡Cuota renovada!',
-    description: 'Has renovado tu participación en &&, el grupo de &&',
-    button: 'Entendido',
   },
   VerifyPhoneModal: {
     title: 'RECIBE AVISOS',

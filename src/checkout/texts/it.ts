@@ -125,24 +125,9 @@ export default {
     },
     info: 'Ti avvisiamo appena l’admin risponde.',
   },
-  QuotaSentModal: {
-    title0: 'Sei dentro!',
-    description0: 'La tua quota è pagata. Saluta l’admin nella chat del gruppo.',
-    title1: 'Ottieni l’accesso',
-    description1: 'L’admin ti dà l’accesso, nel gruppo o in chat.',
-    title2: 'Qualcosa non funziona?',
-    description2: 'Scrivi prima all’admin. Se non si risolve, puoi chiedere un rimborso.',
-    button: 'Avanti',
-    buttonEnd: 'Fatto',
-  },
   RemoveCardDialog: {
     title: 'Eliminare la tua carta?',
     description: 'Dovrai inserirla di nuovo prima del prossimo pagamento.',
-  },
-  RenewSentModal: {
-    title: 'Quota rinnovata!',
-    description: 'Hai rinnovato la tua partecipazione a &&, il gruppo di &&',
-    button: 'Ho capito',
   },
   VerifyPhoneModal: {
     title: 'RICEVI GLI AVVISI',

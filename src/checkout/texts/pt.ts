@@ -125,24 +125,9 @@ export default {
     },
     info: 'Avisamos-te assim que o admin responder.',
   },
-  QuotaSentModal: {
-    title0: 'Já estás dentro!',
-    description0: 'A tua quota está paga. Diz olá ao admin no chat do grupo.',
-    title1: 'Obtém o acesso',
-    description1: 'O admin dá-te o acesso, no grupo ou no chat.',
-    title2: 'Algo não funciona?',
-    description2: 'Escreve primeiro ao admin. Se não se resolver, podes pedir um reembolso.',
-    button: 'Seguinte',
-    buttonEnd: 'Concluir',
-  },
   RemoveCardDialog: {
     title: 'Eliminar o teu cartão?',
     description: 'Vais ter de o escrever de novo antes do próximo pagamento.',
-  },
-  RenewSentModal: {
-    title: 'Quota renovada!',
-    description: 'Renovaste a tua participação em &&, o grupo de &&',
-    button: 'Percebi',
   },
   VerifyPhoneModal: {
     title: 'RECEBE AVISOS',

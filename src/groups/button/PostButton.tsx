@@ -24,9 +24,6 @@ interface PostButtonProps {
 export const PostButton = observer(function PostButton({ userStatus, className, badge }: PostButtonProps) {
   // Whoever waits for an answer and has no card can add one.
   useEffect(() => void CardStore.load(), []);
-  const { isBeingPaid } = PostStore;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is observed
-  useEffect(() => (isBeingPaid ? PostStore.watchPayment() : undefined), [isBeingPaid]);
 
   const step = nextStep();
   if (!step) return null;

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { priceInItalian } from '@/kit/inItalian';
 import { Skeleton } from '@/kit/page/Skeleton';
@@ -13,14 +12,11 @@ import { ShutExperience } from './ShutExperience';
 import { WaitingNote } from './WaitingNote';
 
 /** A payment that is on its way. The page sees by itself how that ends. */
-function BeingPaid() {
-  useEffect(() => PostStore.watchPayment(), []);
-  return (
-    <WaitingNote title="Pagamento in corso">
-      Appena è confermato, il posto è tuo. Non pagare di nuovo.
-    </WaitingNote>
-  );
-}
+const BeingPaid = () => (
+  <WaitingNote title="Pagamento in corso">
+    Appena è confermato, il posto è tuo. Non pagare di nuovo.
+  </WaitingNote>
+);
 
 const ToPay = observer(function ToPay() {
   const { promoTokens, isRenew } = PostStore;

@@ -18,12 +18,12 @@ it('asks nobody to pay again whose payment is on its way, and lets them in once 
   renderInRouter(`/post/${storyIds.experienceToPay}`, <ExperienceView />);
   await screen.findByRole('button', { name: 'Vai al pagamento' });
 
-  // Pauses last a tenth of their time.
-  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 10));
+  // Pauses last a fiftieth of their time.
+  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 50));
   sandbox.state.nextPayment = { waits: 14 };
-  await act(() => PostStore.pay('visa,4242'));
+  await act(() => PostStore.pay({ total: { value: 5, currency: 'EUR' }, card: 'visa,4242' }));
   await screen.findByText('Pagamento in corso');
   expect(hasExperienceView()).toBe(true);
   expect(screen.queryByRole('button', { name: 'Vai al pagamento' })).toBeNull();
-  await screen.findByText('Partecipi a questa esperienza', undefined, { timeout: 5000 });
+  await vi.waitFor(() => screen.getByText('Partecipi a questa esperienza'), { timeout: 10_000 });
 });

@@ -1,17 +1,22 @@
 import dayjs from 'dayjs';
+import { when } from 'mobx';
 import { address, withQuery } from '@/lib/address';
-import type { MoneyLike } from '@/lib/Money';
+import type { Money, MoneyLike } from '@/lib/Money';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient, retentionClient } from '@/services/clients';
+import { fetchBilling } from '@/services/fetchers';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { SecretType } from '@/services/groups/Group';
 import type { PromoToken } from '@/services/groups/PromoToken';
+import { priceShare, waivesFee } from '@/services/groups/promoPricing';
 import { laterSettings } from '@/services/laterSettings';
+import { Movements } from '@/services/movements/Movements';
+import type { StoreFeature } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
-import { fetchPromoTokens } from './fetchGroup';
+import { fetchGroup, fetchPromoTokens } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 
 /** What an owner gets for a group under the free-forever promotion. */
@@ -38,6 +43,9 @@ interface SuggestedPerson {
 
 /** The services' own pages, as the operator has set them. */
 const homePages = remoteSettings.json<Record<string, string>>(laterSettings, 'SERVICE_PAGES', {});
+
+/** Who has to wait longer for the price pays later. */
+const LONGEST_PAYMENT_MS = 10_000;
 
 /** What is taken off the user's payments of the open group, its owner's promotion, and the plans that it may have. */
 export class GroupPromotions extends GroupPart {
@@ -67,6 +75,25 @@ export class GroupPromotions extends GroupPart {
     };
     // Without an answer the full price is as much as anybody will pay.
     return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
+  }
+
+  /** What the next payment comes to, asked anew. Raises when nobody can say. */
+  async askTotal(): Promise<Money> {
+    const [reply, tokens, features] = await Promise.all([
+      fetchGroup(this.group.id),
+      this.getPromoTokens(),
+      fetchBilling<StoreFeature[]>('/store/getUserFeatures'),
+    ]);
+    if (isError(reply)) throw reply;
+    if (isError(tokens)) throw tokens;
+    // Another payment that is on its way may take them.
+    if (tokens.length > 0 && Movements.find('share')) {
+      await when(() => !Movements.find('share'), { timeout: LONGEST_PAYMENT_MS });
+      return this.askTotal();
+    }
+    const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;
+    const price = { monthlyPrice, feePrice, frequency };
+    return priceShare(price, tokens, waivesFee(features), this.group.isRenew).total;
   }
 
   /** Only the owner has one. Without an answer, what was known of it goes on. */

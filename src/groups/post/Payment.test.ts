@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { signOut } from '@/stores/auth/signOut';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
@@ -29,7 +30,15 @@ async function open(group: number) {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.getUserInfo();
   await PostStore.get(group);
+  NavigationStore.set('route', `/post/${group}/payment`);
 }
+
+const pay = (card = CARD) => PostStore.pay({ total: { value: 3.72, currency: 'EUR' }, card });
+
+/** However long it takes, the page shows by itself that the share is paid. */
+const isIn = () =>
+  vi.waitFor(() => expect([PostStore.userStatus, PostStore.isBeingPaid]).toEqual(['joiner', false]), LONG);
+const LONG = { timeout: 10_000 };
 
 let start = 0;
 
@@ -55,20 +64,19 @@ it.each<[string, boolean | undefined, () => void]>([
 ])('charges a share once when %s, after a second press if need be', async (_when, outcome, arrange) => {
   await open(toPay);
   arrange();
-  expect(await PostStore.pay(CARD)).toBe(outcome);
+  expect(await pay()).toBe(outcome);
   sandbox.state.faults = [];
-  if (!outcome) expect(await PostStore.pay(CARD)).toBe(true);
-  expect(charges(toPay)).toHaveLength(1);
-  expect(new Set(idsSent()).size).toBe(1);
-  expect(PostStore.userStatus).toBe('joiner');
+  if (!outcome) await pay();
+  await isIn();
+  expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
 it('says why a card is refused, and the next try is a new payment', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
-  expect(await PostStore.pay(CARD)).toBe(false);
-  expect(ToastStore.hint).toBe('Error.Stripe.insufficient_funds');
-  expect(await PostStore.pay(CARD)).toBe(true);
+  expect(await pay()).toBe(false);
+  await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Stripe.insufficient_funds'));
+  expect(await pay()).toBe(true);
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 2]);
 });
 
@@ -76,14 +84,14 @@ it('pays once the bank has its customer’s consent, and not without it', async 
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
-  const refused = PostStore.pay(CARD);
+  const refused = pay();
   await answerBank('Refuse');
   expect(await refused).toBe(false);
   expect(charges(toPay)).toHaveLength(0);
 
   sandbox.state.nextPayment = { asksBank: true };
   sandbox.fault({ path: '/mv-network/network/requests/confirmPayment', lose: true });
-  const agreed = PostStore.pay(CARD);
+  const agreed = pay();
   await answerBank('Confirm');
   expect(await agreed).toBe(true);
   expect(charges(toPay)).toHaveLength(1);
@@ -93,7 +101,7 @@ it('goes on after a log-in when the session ended before the bank had its answer
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
-  const left = PostStore.pay(CARD);
+  const left = pay();
   await vi.waitFor(() => expect(document.querySelector('iframe')).not.toBeNull());
   await signOut();
   ToastStore.reset();
@@ -102,34 +110,34 @@ it('goes on after a log-in when the session ended before the bank had its answer
   expect([ToastStore.opacity, charges(toPay).length]).toEqual([0, 0]);
 
   await open(toPay);
-  expect(await PostStore.pay(CARD)).toBe(true);
+  expect(await pay()).toBe(true);
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
 it('a renewal is another payment than the one before', async () => {
   await open(toRenew);
-  expect(await PostStore.pay(CARD)).toBe(true);
+  expect(await pay()).toBe(true);
   expect([charges(toRenew).length, PostStore.isLoggedUserRenewable]).toEqual([1, false]);
   // Another tab still thinks that it is due.
-  expect(await PostStore.pay(CARD)).toBe(true);
+  expect(await pay()).toBe(true);
   expect(charges(toRenew)).toHaveLength(1);
 });
 
 it('tells on the group that a payment is being processed, until it is not', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { waits: 14 };
-  await PostStore.pay(CARD);
+  await pay();
+  expect(PostStore.isBeingPaid).toBe(true);
   await PostStore.getPayRequestStatus();
   expect(PostStore.userStatus).toBe('request_submitted');
-  await PostStore.getPayRequestStatus();
-  await vi.waitFor(() => expect(PostStore.userStatus).toBe('joiner'));
+  await isIn();
 });
 
 it('pays for the group where it began, whichever is open by then', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 1000 });
   const { group } = PostStore;
-  const payment = PostStore.pay(CARD);
+  const payment = pay();
   PostStore.reset();
   await PostStore.open(toRenew);
   expect(await payment).toBe(true);
@@ -140,7 +148,7 @@ it('pays for the group where it began, whichever is open by then', async () => {
 it('shows as paid on the page of whoever has left the group and come back', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 1000 });
-  const payment = PostStore.pay(CARD);
+  const payment = pay();
   PostStore.reset();
   await PostStore.open(toPay);
   expect(PostStore.userStatus).toBe('inside');
@@ -151,29 +159,29 @@ it('shows as paid on the page of whoever has left the group and come back', asyn
 it('starts no other payment while one is being processed, whatever card is to pay, and another one after that', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { waits: 20 };
-  expect(await PostStore.pay(CARD)).toBeUndefined();
-  expect(await PostStore.pay('visa,1111')).toBe(true);
+  expect(await pay()).toBeUndefined();
+  await pay('visa,1111');
+  await isIn();
   expect([charges(toPay).length, idsSent().length]).toEqual([1, 1]);
 
   vi.unstubAllGlobals();
   await open(toRenew);
   sandbox.state.nextPayment = { asksBank: true };
   sandbox.fault({ path: '/mv-network/network/requests/confirmPayment', drop: true, times: 2 });
-  const unconfirmed = PostStore.pay(CARD);
+  const unconfirmed = pay();
   await answerBank('Confirm');
   expect(await unconfirmed).toBeUndefined();
-  expect(await PostStore.pay('visa,1111')).toBe(true);
+  expect(await pay('visa,1111')).toBe(true);
   expect([charges(toRenew).length, new Set(idsSent()).size]).toEqual([1, 3]);
 });
 
 it('shows a renewal as on its way, and how it ends', async () => {
   await open(toRenew);
   sandbox.state.nextPayment = { waits: 14 };
-  expect(await PostStore.pay(CARD)).toBeUndefined();
+  expect(await pay()).toBeUndefined();
   expect([PostStore.isBeingPaid, ToastStore.opacity]).toEqual([true, 0]);
-  await PostStore.getPayRequestStatus();
-  await PostStore.getPayRequestStatus();
-  expect([PostStore.isBeingPaid, PostStore.isLoggedUserRenewable]).toEqual([false, false]);
+  await isIn();
+  expect(PostStore.isLoggedUserRenewable).toBe(false);
 });
 
 it.each([
@@ -182,6 +190,6 @@ it.each([
 ])('says that the group is %s by now, when that is why nobody can pay', async (_state, words, change) => {
   await open(toPay);
   Object.assign(sandbox.state.groups.find(({ id }) => id === toPay) ?? {}, change);
-  expect(await PostStore.pay(CARD)).toBe(false);
+  expect(await pay()).toBe(false);
   expect([ToastStore.hint, PostStore.isShut]).toEqual([words, true]);
 });

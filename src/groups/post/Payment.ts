@@ -1,181 +1,144 @@
-import { StripeStore } from '@/card/StripeStore';
-import { address, withQuery } from '@/lib/address';
+import { reaction, when } from 'mobx';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { inTime } from '@/lib/inTime';
 import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
-import { sleep } from '@/lib/sleep';
-import { type ErrorValue, failureKind, isError } from '@/services/AppError';
-import { networkClient } from '@/services/clients';
-import { withIdempotencyId } from '@/services/idempotency';
+import type { MoneyLike } from '@/lib/Money';
+import { isError, toResult } from '@/services/AppError';
+import type { Standing } from '@/services/movements/Movement';
+import { Movements } from '@/services/movements/Movements';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
-import { groupsChanged } from './groupsChanged';
+import { getLastPaySharingRequest, type SharePayment, shareWay } from './shareWay';
 
-export interface PayRequest {
-  /** SUBMITTED while it is processed. */
-  status?: 'SUCCESS' | 'REQUIRES_ACTION' | 'ERROR' | 'FAILED' | 'SUBMITTED';
-  /** With REQUIRES_ACTION: by which the bank's question is known. */
-  clientSecret?: string | null;
-  /** The payment provider's reason for a refusal. */
-  errorCode?: string | null;
+/** What the button says. */
+interface Agreed {
+  total: MoneyLike;
+  /** Tells the card that pays from others. */
+  card: string;
+  /** Asks whether that still holds, and says it if not. Raises when nobody knows. */
+  isStillSo?: () => Promise<boolean>;
 }
 
-/** How a payment went: it was made, or this says why not. Undefined while nobody knows. */
-type Outcome = true | (() => unknown) | undefined;
+/** A page that waits for a payment shows after that that it is on its way. */
+const PATIENCE_MS = 10_000;
 
-const CHECKS = 10;
-
-/** Who knows how it went isn't kept waiting for the group as it is now. */
-const PATIENCE_MS = 4000;
-
-const isRefused = (reply: unknown): reply is ErrorValue => isError(reply) && failureKind(reply) === 'refused';
-
-const refusalOf = (reply: ErrorValue) => () => ToastStore.failure(reply, 'PostPayment.pay');
-
-/** For a change that the service knows by an id: it is sent again when the connection breaks, though not after a long wait. */
-async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
-  const reply = await send();
-  const isLost = isError(reply) && failureKind(reply) === 'unanswered' && reply.code !== 'ECONNABORTED';
-  return isLost ? send() : reply;
-}
-
-/** How a share is paid. Whatever gets lost on the way, it is charged once. */
+/** How the user's share of the group is being paid, here and elsewhere. */
 export class Payment extends GroupPart {
-  /** A payment of the share is being processed, begun here or on another device. No other may start. */
+  /** A payment of the share is on its way, begun here, in another tab or on another device. No other may start. */
   isBeingPaid = false;
 
   /**
-   * Pays with the saved card; `card` tells it from others. The user is told when it wasn't paid: false when it was refused,
-   * so that the next call is a new payment, undefined while the outcome is open. Then the next call goes on with this
-   * payment, also in another tab or after a reload, unless another card is to pay.
+   * Pays the share, or goes on with the payment that is on its way. The user is told how it ends, also when the page has
+   * stopped waiting: then, and where nothing was begun, the answer is undefined. False is a refusal.
    */
-  async pay(card: string): Promise<boolean | undefined> {
+  async pay(agreed: Agreed): Promise<boolean | undefined> {
     const isSamePerson = latestOnly().start();
-    const { id, loggedUser } = this.group;
-    // Each period is a payment of its own.
-    const asked = { group: String(id), until: loggedUser.expiredAt ?? null, card };
-    const outcome = await withIdempotencyId({ purpose: 'share', asked }, (idempotencyId) =>
-      this.start(idempotencyId),
-    );
+    const [failure, standing] = await toResult(this.begin(agreed));
     if (!isSamePerson()) return undefined;
-    if (outcome === true) this.takeAsPaid();
-    await inTime(this.group.reload(), outcome && PATIENCE_MS);
-    // Only the answers may have been lost, or another device was faster.
-    if (outcome === true || !this.isDue) return true;
-    if (outcome) {
-      if (!this.group.tellIfShut()) await outcome();
-      return false;
+    if (failure) ToastStore.failure(failure, 'PostPayment.unchecked');
+    if (failure) return undefined;
+    if (standing !== 'waits' && standing?.isDone) {
+      this.takeAsPaid();
+      void this.group.reload();
+      return true;
     }
-    await this.getPayRequestStatus();
+    await this.group.reload();
+    // Another tab or another device was faster, or only the answers were lost.
     if (!this.isDue) return true;
-    // One that is being processed has a page of its own.
-    if (!this.isBeingPaid) ToastStore.error('PostPayment.unanswered');
-    return undefined;
+    if (standing === 'waits') ToastStore.error('PostPayment.unanswered');
+    if (!standing || standing === 'waits') return undefined;
+    this.group.tellIfShut();
+    return false;
+  }
+
+  private async begin({ total, card, isStillSo }: Agreed): Promise<Standing> {
+    const last = await getLastPaySharingRequest(this.group.id);
+    if (isError(last)) throw last;
+    // That may be the payment of the period before, or one that another device has just made.
+    if (last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue) return undefined;
+    const movement = this.movementOf(total, last.status);
+    const paying =
+      last.status === 'SUBMITTED'
+        ? Movements.takeUp(shareWay, movement)
+        : Movements.start(shareWay, { ...movement, means: card }, isStillSo);
+    const begun = when(() => this.isOnItsWay);
+    await Promise.race([paying, begun]).finally(begun.cancel);
+    return inTime(paying, PATIENCE_MS);
   }
 
   private get isDue(): boolean {
     return !this.group.isUserJoined || this.group.isLoggedUserRenewable;
   }
 
+  private movementOf(amount: MoneyLike, before: SharePayment['before']) {
+    const { id, post, adminDetails, isUserJoined } = this.group;
+    const { name = '', surname = '' } = adminDetails;
+    const details: SharePayment = {
+      group: id,
+      title: post.title ?? '',
+      admin: fullNameOf({ name, surname }),
+      isRenewal: isUserJoined,
+      before,
+    };
+    return { matter: this.period, amount: { ...amount }, details };
+  }
+
+  /** Each period of a group is a payment of its own. */
+  private get period(): string {
+    return JSON.stringify([String(this.group.id), this.group.loggedUser.expiredAt ?? null]);
+  }
+
+  private get isOnItsWay(): boolean {
+    return Movements.find('share', this.period) !== undefined;
+  }
+
   /** However late the group comes anew, nobody is asked to pay again. */
   private takeAsPaid() {
-    groupsChanged();
     this.isBeingPaid = false;
     this.group.userStatus = 'joiner';
     // Until when it is paid comes with the group.
     Object.assign(this.group.loggedUser, { renewable: false, expired: false, expiredAt: undefined });
   }
 
-  private async start(idempotencyId: string): Promise<Outcome> {
-    const last = await this.getLastPaySharingRequest();
-    if (!last) return undefined;
-    if (last.status === 'SUBMITTED')
-      return this.follow(async () => (await this.getLastPaySharingRequest()) ?? {});
-    // That may be the payment of the period before, or one that another device has just made.
-    if (last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue) return true;
-
-    const payment = { sharingPostId: this.group.id, idempotencyId };
-    const id = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
-    if (isError(id)) return isRefused(id) ? refusalOf(id) : undefined;
-    return this.follow(
-      () => this.getPaymentInfo(id),
-      (clientSecret) => this.handlePayment3DSecure(clientSecret, id),
-    );
-  }
-
-  /** Waits until a payment is through. Only who has begun it can `confirm` it. */
-  private async follow(
-    check: () => Promise<PayRequest>,
-    confirm?: (clientSecret: string) => Promise<Outcome>,
-  ): Promise<Outcome> {
-    let isConfirmed = false;
-    for (let left = CHECKS; left > 0; ) {
-      const { status, clientSecret, errorCode } = await check();
-      if (status === 'SUCCESS') return true;
-      if (status === 'ERROR' || status === 'FAILED') return () => StripeStore.tell(errorCode);
-      if (status === 'REQUIRES_ACTION' && clientSecret && !isConfirmed) {
-        const consent = await confirm?.(clientSecret);
-        if (consent !== true) return consent;
-        isConfirmed = true;
-        continue;
-      }
-      // A check without an answer has taken its time already.
-      left -= status ? 1 : 3;
-      await sleep(1000);
-    }
-    return isConfirmed || undefined;
-  }
-
-  /** An empty record when there was no answer. */
-  async getPaymentInfo(id: string): Promise<PayRequest> {
-    const request = await networkClient.get<PayRequest>(address`requests/checkPaySharingRequests/${id}`);
-    return isError(request) ? {} : request;
-  }
-
-  /** Has the bank ask its customer, and tells the service that the customer agrees. */
-  async handlePayment3DSecure(clientSecret: string, id: string): Promise<Outcome> {
-    const isSamePerson = latestOnly().start();
-    const consent = await StripeStore.handleAction(clientSecret);
-    // People take their time. With the next log-in the payment goes on from here.
-    if (!isSamePerson()) return undefined;
-    // The provider has said why. Without a reason it wasn't reached.
-    if (isError(consent)) return consent.code ? () => undefined : undefined;
-    const json = { 'Content-Type': 'application/json' };
-    const reply = await insist(() => networkClient.post('requests/confirmPayment', id, undefined, json));
-    if (!isError(reply)) return true;
-    if (!isRefused(reply)) return undefined;
-    // The service refuses to hear again what it knows already.
-    const { status } = await this.getPaymentInfo(id);
-    return status === 'SUCCESS' || refusalOf(reply);
-  }
-
-  /** Null when there was no answer. */
-  async getLastPaySharingRequest(): Promise<PayRequest | null> {
-    const path = withQuery('requests/getLastPaySharingRequests', { sharingPostId: this.group.id });
-    const request = await networkClient.get<PayRequest>(path);
-    return isError(request) ? null : request;
-  }
-
   /** Finds out whether the share is being paid already, and how that has ended. */
   async getPayRequestStatus(): Promise<void> {
-    const { group } = this;
+    const { group, isOnItsWay } = this;
     const canBe = group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
-    const last = canBe && (await this.getLastPaySharingRequest());
-    if (last === false) this.isBeingPaid = false;
-    if (!last) return;
-    const wasBeingPaid = this.isBeingPaid;
-    this.isBeingPaid = last.status === 'SUBMITTED';
-    if (this.isBeingPaid && group.isUserAccepted) group.userStatus = 'request_submitted';
-    if (!wasBeingPaid || this.isBeingPaid) return;
-    if (last.status === 'SUCCESS') this.takeAsPaid();
-    await group.reload();
+    const last = canBe ? await getLastPaySharingRequest(group.id) : {};
+    if (isError(last)) return;
+    const isSubmitted = last.status === 'SUBMITTED';
+    // It has ended since.
+    if (isSubmitted && isOnItsWay && !this.isOnItsWay) return this.getPayRequestStatus();
+    const { priceWithFee } = group.post;
+    if (isSubmitted && priceWithFee)
+      void Movements.takeUp(shareWay, this.movementOf(priceWithFee, last.status));
+    if (this.takeStatus(last.status) && canBe) await group.reload();
   }
 
-  /** For a page that shows a payment as on its way: it sees by itself how that ends. Gives the way to stop. */
+  /** Gives whether a payment is over that was on its way until now. */
+  private takeStatus(status: SharePayment['before']): boolean {
+    const wasBeingPaid = this.isBeingPaid;
+    this.isBeingPaid = status === 'SUBMITTED' || this.isOnItsWay;
+    if (this.isBeingPaid && this.group.isUserAccepted) this.group.userStatus = 'request_submitted';
+    const isOver = wasBeingPaid && !this.isBeingPaid;
+    if (isOver && status === 'SUCCESS') this.takeAsPaid();
+    return isOver;
+  }
+
+  /** Goes with what all tabs know of the payment, until the group shows how it has ended. Gives the way to stop. */
   watchPayment(): () => void {
-    return keepAsking(async () => {
-      await this.getPayRequestStatus();
-      return !this.isBeingPaid;
-    });
+    return reaction(
+      () => this.isOnItsWay,
+      (isOnItsWay) => {
+        if (isOnItsWay) this.isBeingPaid = true;
+        else if (this.isBeingPaid)
+          keepAsking(async () => {
+            await this.getPayRequestStatus();
+            return !this.isBeingPaid || this.isOnItsWay;
+          });
+      },
+      { fireImmediately: true },
+    );
   }
 }

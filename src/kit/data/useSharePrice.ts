@@ -1,6 +1,6 @@
 import type { PostDetails } from '@/services/groups/Group';
 import type { PromoToken } from '@/services/groups/PromoToken';
-import { priceShare } from '@/services/groups/promoPricing';
+import { priceShare, waivesFee } from '@/services/groups/promoPricing';
 import { useUserStoreFeatures } from './useUserStoreFeatures';
 
 type PricedPost = Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
@@ -17,7 +17,7 @@ export function useSharePrice(
   // Whoever comes back to a page of yesterday sees today's price: what they had bought may have ended.
   const settings = { suspense: false, revalidateOnFocus: true };
   const { data: features, isLoading, error } = useUserStoreFeatures(settings, !isGuest);
-  const isFeeWaived = features?.some(({ tag }) => tag === 'NO_FEE') ?? false;
+  const isFeeWaived = waivesFee(features);
   const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
   return {
     ...priceShare(share, tokens, isFeeWaived, isRenewal),

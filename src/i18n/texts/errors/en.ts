@@ -158,6 +158,7 @@ const texts = {
       pay: 'An error occurred during the payment process',
       setCard: "We couldn't save your card. Check the details and try again.",
       provider: "We can't reach the payment provider. Check your connection and try again.",
+      unchecked: "We couldn't check the price, so nothing was paid. Try again.",
       unanswered: "We don't know yet whether your payment arrived. Press again: you won't pay twice.",
       noConsent: "Your bank didn't get your consent, so nothing was charged. Try again or use another card.",
     },

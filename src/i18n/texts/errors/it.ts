@@ -162,6 +162,7 @@ export default {
       pay: 'C’è stato un problema con il pagamento. Riprova.',
       setCard: 'Non siamo riusciti a salvare la tua carta. Controlla i dati e riprova.',
       provider: 'Non riusciamo a contattare il fornitore dei pagamenti. Controlla la connessione e riprova.',
+      unchecked: 'Non siamo riusciti a controllare il prezzo e non hai pagato nulla. Riprova.',
       unanswered: 'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo: non pagherai due volte.',
       noConsent:
         'La tua banca non ha ricevuto la conferma, quindi non hai pagato nulla. Riprova o usa un’altra carta.',

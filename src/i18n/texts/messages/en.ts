@@ -27,6 +27,10 @@ const texts = {
     PostMembers: {
       paid: 'This member has nothing left to pay',
     },
+    PostPayment: {
+      totalChanged: 'The price has changed meanwhile. Have a look, then confirm again.',
+      cardChanged: 'Your saved card has changed meanwhile. Have a look, then confirm again.',
+    },
     SettingStore: {
       changeAvatar: 'The profile picture is being uploaded',
     },

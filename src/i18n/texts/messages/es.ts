@@ -29,6 +29,10 @@ export default {
     PostMembers: {
       paid: 'A esta persona no le queda nada por pagar',
     },
+    PostPayment: {
+      totalChanged: 'El precio ha cambiado. Míralo y confirma de nuevo.',
+      cardChanged: 'Tu tarjeta guardada ha cambiado. Mírala y confirma de nuevo.',
+    },
     SettingStore: {
       changeAvatar: 'Estamos subiendo tu foto de perfil',
     },

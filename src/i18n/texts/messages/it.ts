@@ -29,6 +29,10 @@ export default {
     PostMembers: {
       paid: 'Questa persona non ha più nulla da pagare',
     },
+    PostPayment: {
+      totalChanged: 'Il prezzo è cambiato. Dai un’occhiata e conferma di nuovo.',
+      cardChanged: 'La tua carta salvata è cambiata. Dai un’occhiata e conferma di nuovo.',
+    },
     SettingStore: {
       changeAvatar: 'Stiamo caricando la tua foto del profilo',
     },

@@ -29,6 +29,10 @@ export default {
     PostMembers: {
       paid: 'Esta pessoa já não tem nada a pagar',
     },
+    PostPayment: {
+      totalChanged: 'O preço mudou entretanto. Vê e confirma de novo.',
+      cardChanged: 'O teu cartão guardado mudou entretanto. Vê e confirma de novo.',
+    },
     SettingStore: {
       changeAvatar: 'Estamos a carregar a tua foto de perfil',
     },

@@ -1,0 +1,114 @@
+import { StripeStore } from '@/card/StripeStore';
+import { address, withQuery } from '@/lib/address';
+import { latestOnly } from '@/lib/latestOnly';
+import { AppError, type ErrorValue, failureKind, isError } from '@/services/AppError';
+import { networkClient } from '@/services/clients';
+import type { Ending, Movement, MovementWay, Standing } from '@/services/movements/Movement';
+import { UserStore } from '@/stores/UserStore';
+import { fetchGroup, type GroupId } from './fetchGroup';
+import { tellShare } from './tellShare';
+
+interface PayRequest {
+  /** SUBMITTED while it is processed. */
+  status?: 'SUCCESS' | 'REQUIRES_ACTION' | 'ERROR' | 'FAILED' | 'SUBMITTED';
+  /** With REQUIRES_ACTION: by which the bank's question is known. */
+  clientSecret?: string | null;
+  /** The payment provider's reason for a refusal. */
+  errorCode?: string | null;
+}
+
+/** What it takes to follow the payment of a share, and to tell its end wherever the user is by then. */
+export interface SharePayment {
+  group: GroupId;
+  title: string;
+  admin: string;
+  isRenewal: boolean;
+  /** How the last payment stood when this one began. */
+  before: PayRequest['status'];
+}
+
+const DONE: Ending = { isDone: true };
+
+const isRefused = (reply: unknown): reply is ErrorValue => isError(reply) && failureKind(reply) === 'refused';
+
+/** For a change that the service knows by an id: it is sent again when the connection breaks, though not after a long wait. */
+async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
+  const reply = await send();
+  const isLost = isError(reply) && failureKind(reply) === 'unanswered' && reply.code !== 'ECONNABORTED';
+  return isLost ? send() : reply;
+}
+
+const getPaymentInfo = (id: string) =>
+  networkClient.get<PayRequest>(address`requests/checkPaySharingRequests/${id}`);
+
+/** The user's last payment of a group's share. Without one the record is empty. */
+export const getLastPaySharingRequest = (group: GroupId) =>
+  networkClient.get<PayRequest>(withQuery('requests/getLastPaySharingRequests', { sharingPostId: group }));
+
+function standingOf({ status, errorCode }: PayRequest): Standing {
+  if (status === 'SUCCESS') return DONE;
+  if (status === 'REQUIRES_ACTION') return 'waits';
+  if (status !== 'ERROR' && status !== 'FAILED') return undefined;
+  return { isDone: false, reason: AppError.create(errorCode ? { code: errorCode } : {}) };
+}
+
+/** Has the bank ask its customer, and tells the service that the customer agrees. */
+async function handlePayment3DSecure(clientSecret: string, id: string): Promise<Standing> {
+  const isSamePerson = latestOnly().start();
+  const consent = await StripeStore.handleAction(clientSecret);
+  // People take their time. With the next log-in the payment goes on from here.
+  if (!isSamePerson()) return undefined;
+  // Without a reason the provider wasn't reached.
+  if (isError(consent)) return consent.code ? { isDone: false, reason: consent } : 'waits';
+  const json = { 'Content-Type': 'application/json' };
+  const reply = await insist(() => networkClient.post('requests/confirmPayment', id, undefined, json));
+  if (!isError(reply)) return DONE;
+  // The service refuses to hear again what it knows already.
+  const request = await getPaymentInfo(id);
+  const standing = isError(request) ? undefined : standingOf(request);
+  return isRefused(reply) && standing !== DONE ? { isDone: false, reason: reply } : standing;
+}
+
+/** Whether the user has nothing to pay for a group. Undefined without an answer. */
+async function isPaid(group: GroupId): Promise<boolean | undefined> {
+  const reply = await fetchGroup(group);
+  if (isError(reply)) return undefined;
+  const own = Object.values(reply.members ?? {}).find(({ id }) => id === UserStore.user.id);
+  return reply.me.status === 'joiner' && !own?.renewable;
+}
+
+/** Its own answer got lost, or another device has it: the group's last payment tells, if it is this one. */
+async function findOut({ details }: Movement<SharePayment>): Promise<Standing> {
+  const last = await getLastPaySharingRequest(details.group);
+  if (isError(last) || last.status === 'SUBMITTED') return undefined;
+  if (last.status !== 'SUCCESS')
+    return last.status === details.before ? 'waits' : (standingOf(last) ?? 'waits');
+  const isOver = await isPaid(details.group);
+  return isOver === undefined ? undefined : isOver ? DONE : 'waits';
+}
+
+/** How a share is paid. Whatever gets lost on the way, it is charged once. */
+export const shareWay: MovementWay<SharePayment> = {
+  kind: 'share',
+  drawId: () => crypto.randomUUID(),
+
+  async send({ id, details }) {
+    const payment = { sharingPostId: details.group, idempotencyId: id };
+    const reply = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
+    if (isError(reply)) throw reply;
+    return reply;
+  },
+
+  async ask(movement, isPressed) {
+    const { name } = movement;
+    if (!name) return findOut(movement);
+    const request = await getPaymentInfo(name);
+    if (isError(request)) return isRefused(request) ? { isDone: false, reason: request } : undefined;
+    const { status, clientSecret } = request;
+    return status === 'REQUIRES_ACTION' && clientSecret && isPressed
+      ? handlePayment3DSecure(clientSecret, name)
+      : standingOf(request);
+  },
+
+  tell: ({ details }, ending) => tellShare(details, ending),
+};

@@ -1,0 +1,73 @@
+import { StripeStore } from '@/card/StripeStore';
+import { waitForTurn } from '@/device/turns';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { hasPlace } from '@/kit/page/places';
+import { address } from '@/lib/address';
+import { inTime } from '@/lib/inTime';
+import { isError } from '@/services/AppError';
+import { askWhetherSaved } from '@/services/groups/secrets';
+import type { Ending } from '@/services/movements/Movement';
+import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { tellInSteps } from '@/stores/tellInSteps';
+import { UserStore } from '@/stores/UserStore';
+import texts from '../texts';
+import { isExperienceId } from './fetchGroup';
+import { groupsChanged } from './groupsChanged';
+import type { SharePayment } from './shareWay';
+
+/** What comes after a first payment, one message after the other. */
+function tellShareSent({ group }: SharePayment) {
+  let hasCredentials = false;
+  if (!isExperienceId(group))
+    void askWhetherSaved(group).then((isSaved) => {
+      hasCredentials = !isError(isSaved) && isSaved;
+    });
+  tellInSteps('QuotaSentModal', {
+    // Where they are there already, the admin has nothing more to give.
+    describe: (step) =>
+      step === 1 && hasCredentials
+        ? { description: 'credentials', inject: { description: ['Post.buttonVaultlet'] } }
+        : {},
+    onEnd() {
+      const chat = address`/post/${group}/chat`;
+      if (hasPlace(chat)) NavigationStore.stack(chat);
+    },
+  });
+}
+
+const tellRenewed = ({ title, admin }: SharePayment) =>
+  ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
+
+const tellRefused = (reason: string, { group, title }: SharePayment) =>
+  ModalStore.setStandard('ShareRefusedModal', {
+    inject: { description: [reason, title] },
+    closable: true,
+    onPress() {
+      ModalStore.success('standard');
+      // Whoever is elsewhere comes to the group first.
+      NavigationStore.stack(address`/post/${group}/payment`);
+    },
+  });
+
+/** Says how the payment of a share has ended: at once where it is paid, elsewhere when nobody is disturbed by it. */
+export async function tellShare(payment: SharePayment, { isDone, reason }: Ending): Promise<void> {
+  const { group, isRenewal } = payment;
+  const isInFront = NavigationStore.route === address`/post/${group}/payment`;
+  groupsChanged();
+  if (isDone && !isRenewal) void UserStore.updateFunnel('joiner_pay_continue');
+  const words = isDone ? undefined : await StripeStore.wordsFor(reason, 'PostPayment.pay');
+  if (words && isInFront) {
+    ToastStore.error(words, undefined, undefined, '');
+    return;
+  }
+  await inTime(LanguageStore.load(texts).catch(console.warn));
+  const open = () => {
+    if (words) tellRefused(words, payment);
+    else if (isRenewal) tellRenewed(payment);
+    else tellShareSent(payment);
+  };
+  if (isInFront) open();
+  else waitForTurn(`share of ${group}`, { open });
+}

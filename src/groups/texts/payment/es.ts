@@ -1,0 +1,25 @@
+import type en from './en';
+
+export default {
+  QuotaSentModal: {
+    title0: '¡Ya estás dentro!',
+    description0: 'Tu cuota está pagada. Saluda al admin en el chat del grupo.',
+    title1: 'Consigue el acceso',
+    description1: 'El admin te da el acceso, en el grupo o en el chat.',
+    credentials: 'El acceso ya está listo: pulsa && en el grupo.',
+    title2: '¿Algo no funciona?',
+    description2: 'Escribe primero al admin. Si no se arregla, puedes pedir un reembolso.',
+    button: 'Siguiente',
+    buttonEnd: 'Listo',
+  },
+  RenewSentModal: {
+    title: '¡Cuota renovada!',
+    description: 'Has renovado tu participación en &&, el grupo de &&',
+    button: 'Entendido',
+  },
+  ShareRefusedModal: {
+    title: 'Tu cuota no está pagada',
+    description: '&&\n\nNo te hemos cobrado nada por &&.',
+    button: 'Reintentar',
+  },
+} satisfies typeof en;

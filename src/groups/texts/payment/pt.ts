@@ -1,0 +1,25 @@
+import type en from './en';
+
+export default {
+  QuotaSentModal: {
+    title0: 'Já estás dentro!',
+    description0: 'A tua quota está paga. Diz olá ao admin no chat do grupo.',
+    title1: 'Obtém o acesso',
+    description1: 'O admin dá-te o acesso, no grupo ou no chat.',
+    credentials: 'O acesso já está pronto: carrega em && no grupo.',
+    title2: 'Algo não funciona?',
+    description2: 'Escreve primeiro ao admin. Se não se resolver, podes pedir um reembolso.',
+    button: 'Seguinte',
+    buttonEnd: 'Concluir',
+  },
+  RenewSentModal: {
+    title: 'Quota renovada!',
+    description: 'Renovaste a tua participação em &&, o grupo de &&',
+    button: 'Percebi',
+  },
+  ShareRefusedModal: {
+    title: 'A tua quota não está paga',
+    description: '&&\n\nNão pagaste nada por &&.',
+    button: 'Tentar de novo',
+  },
+} satisfies typeof en;
