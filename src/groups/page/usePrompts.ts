@@ -62,7 +62,7 @@ const isDrawerOpen = () =>
 const asked = new WeakMap<typeof PostStore.group, string>();
 
 const findDue = () =>
-  isDrawerOpen() || asked.get(PostStore.group) === PostStore.userStatus
+  isDrawerOpen() || PostStore.isPaymentUntold || asked.get(PostStore.group) === PostStore.userStatus
     ? undefined
     : prompts.find(({ isDue }) => isDue());
 

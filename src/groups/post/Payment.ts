@@ -93,6 +93,14 @@ export class Payment extends GroupPart {
     return Movements.find('share', this.period) !== undefined;
   }
 
+  /** The group may show that it is paid before anybody has said so. */
+  get isPaymentUntold(): boolean {
+    return Movements.all.some(
+      ({ kind, waits, details }) =>
+        kind === 'share' && !waits && String((details as SharePayment).group) === String(this.group.id),
+    );
+  }
+
   /** However late the group comes anew, nobody is asked to pay again. */
   private takeAsPaid() {
     this.isBeingPaid = false;

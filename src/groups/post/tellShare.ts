@@ -51,14 +51,16 @@ const tellRefused = (reason: string, { group, title }: SharePayment) =>
     },
   });
 
-/** Says how the payment of a share has ended: at once where it is paid, elsewhere when nobody is disturbed by it. */
+/** Says how the payment of a share has ended: at once on the group's pages, elsewhere when nobody is disturbed by it. */
 export async function tellShare(payment: SharePayment, { isDone, reason }: Ending): Promise<void> {
   const { group, isRenewal } = payment;
-  const isInFront = NavigationStore.route === address`/post/${group}/payment`;
+  const place = address`/post/${group}`;
+  const isPayPage = NavigationStore.route === `${place}/payment`;
+  const isInFront = isPayPage || NavigationStore.route === place;
   groupsChanged();
   if (isDone && !isRenewal) void UserStore.updateFunnel('joiner_pay_continue');
   const words = isDone ? undefined : await StripeStore.wordsFor(reason, 'PostPayment.pay');
-  if (words && isInFront) {
+  if (words && isPayPage) {
     ToastStore.error(words, undefined, undefined, '');
     return;
   }
@@ -68,6 +70,7 @@ export async function tellShare(payment: SharePayment, { isDone, reason }: Endin
     else if (isRenewal) tellRenewed(payment);
     else tellShareSent(payment);
   };
-  if (isInFront) open();
+  // Nothing takes the place of another message.
+  if (isInFront && ModalStore.isEveryIdle) open();
   else waitForTurn(`share of ${group}`, { open });
 }
