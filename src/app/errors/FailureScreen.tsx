@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useWhenAnswered } from '@/kit/hooks/useWhenAnswered';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { laterPicture } from '@/ui/pictures/laterPicture';
@@ -23,6 +24,7 @@ interface FailureScreenProps {
 /** Stands in for the app, or for one of its screens: says what is wrong and offers the way on that fits. */
 export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
   const { t } = useLocalTranslations('FailureScreen', failureScreenTexts);
+  useWhenAnswered(undefined, reason === 'unanswered' ? onRetry : undefined);
   const Picture = pictures[reason];
   const ways = [
     reason === 'refused' && { name: 'logOut', go: AppShellStore.clearStorage },

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { PulseIcon } from '@/icons/PulseIcon';
 import { failureText } from '@/services/failureText';
-import { whenAnswered } from '@/services/whenAnswered';
 import { FlatButton } from '../buttons/FlatButton';
 import { classNames } from '../classNames';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
+import { useWhenAnswered } from '../hooks/useWhenAnswered';
 import './ConnectionError.css';
 
 const texts: OwnTexts = {
@@ -36,8 +35,7 @@ interface ConnectionErrorProps {
 /** Stands in place of content whose loading failed, which is loaded again by a press, or once the service answers. */
 export function ConnectionError({ failure, onPress, isRetrying, isPage = false }: ConnectionErrorProps) {
   const { t } = useNamespacedTranslation('LoadFailure', texts);
-  const loadAgain = useEffectEvent(() => void onPress?.());
-  useEffect(() => whenAnswered(failure, loadAgain), [failure]);
+  useWhenAnswered(failure, onPress);
   return (
     <div className={classNames('ConnectionError', isPage && 'ConnectionError--page')} role="alert">
       <PulseIcon fontSize="large" />
