@@ -40,8 +40,6 @@ async function isOwned(tag: string): Promise<boolean> {
 /** The way of an order. `announce` shows news above whatever page is open. */
 export const orderWay = (announce: (news: News) => void): MovementWay<StoreOrder> => ({
   kind: 'order',
-  // The same id gives the same order.
-  keepsId: true,
   drawId,
 
   send({ id: uuid, details: { name, catalogId, ...order } }) {

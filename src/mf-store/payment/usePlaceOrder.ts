@@ -56,7 +56,6 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
       paymentSource: means.type,
       items: [{ tag, orderPlan }],
     };
-    const paidBy = means.type === 'CARD' ? `${means.card.brand} ${means.card.last4}` : means.type;
     try {
       const way = await wayOf('order');
       const order = await Movements.start(
@@ -67,7 +66,8 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
             return isRefusedHere ? tellRefusal(ending.reason) : way.tell(order, ending);
           },
         },
-        { matter: tag, amount, means: paidBy, details },
+        // An order whose answer got lost is repeated whatever pays by now: the same id gives the same order.
+        { matter: tag, amount, means: 'any', details },
         isAgreed,
       );
       if (order === 'waits') setError(t('Payment.unanswered'));

@@ -42,8 +42,6 @@ export interface MovementWay<Details = unknown> {
   send: (movement: Movement<Details>) => Promise<string>;
   /** It is sent again by itself until it has arrived. Others go out again at a press alone. */
   isRepeated?: boolean;
-  /** The service makes one of an id, whatever pays by then: one that waits for a press goes on under its id in any case. */
-  keepsId?: boolean;
   /**
    * Asks the service. `isPressed` while the page of the press is still open, which can have the bank ask. Without a name it
    * finds out whether the movement has arrived.

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ErrorValue } from '../AppError';
-import type { Ending, Movement, MovementWay, Standing } from './Movement';
+import type { Ending, MovementWay, Standing } from './Movement';
 import { Movements, setMovementWays } from './Movements';
 
 const sandbox = useSandbox();
@@ -106,19 +106,6 @@ it('follows what another device has begun, and sends no other meanwhile', async 
   standing = { isDone: true };
   expect(await Promise.all([taken, press])).toEqual([standing, standing]);
   expect([sent.length, told.length]).toEqual([0, 1]);
-});
-
-it('goes on under its id whatever pays, where the service wants that', async () => {
-  troubles = [LOST];
-  const order = { ...way(), keepsId: true };
-  expect(await Movements.start(order, terms)).toBe('waits');
-  let means = '';
-  const send = (movement: Movement) => {
-    means = movement.means;
-    return order.send(movement);
-  };
-  expect(await Movements.start({ ...order, send }, { ...terms, means: 'wallet' })).toEqual({ isDone: true });
-  expect([sent.length, ids(), means]).toEqual([2, 1, 'wallet']);
 });
 
 it('tells after a reload that what seemed not to have arrived is done', async () => {

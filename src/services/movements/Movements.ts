@@ -66,8 +66,8 @@ export const Movements = createStore(
 
     /**
      * For a press: begins a movement, and gives how it stands once that is known. One for the same matter that is on its way
-     * is followed instead. One that waits goes on under its id, unless another sum or other means are agreed by now and its
-     * way wants another id for that. Gives nothing where another tab has told the end, or somebody else is signed in.
+     * is followed instead. One that waits goes on under its id, unless another sum or other means are agreed by now. Gives
+     * nothing where another tab has told the end, or somebody else is signed in.
      *
      * `isAgreed` asks, unless one is on its way, whether what the button says still holds. Otherwise nothing begins, nor
      * without an answer, which is raised. Meanwhile no other tab begins one of the kind, so none can end unseen.
@@ -97,7 +97,7 @@ export const Movements = createStore(
           id = known.id;
           return all;
         }
-        const goesOn = known && (way.keepsId || termsOf(known) === termsOf(wanted));
+        const goesOn = known && termsOf(known) === termsOf(wanted);
         id = goesOn ? known.id : wanted.id;
         const begun = goesOn ? { ...wanted, id, ...(known.name && { name: known.name }) } : wanted;
         return [...all.filter((one) => one !== known), begun];
