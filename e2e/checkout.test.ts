@@ -118,11 +118,33 @@ describe('On a wide screen', () => {
     await other.goto(`${app.address}/post/${TO_PAY}`);
     await other.getByRole('button', { name: 'Go to payment' }).click();
     await app.breaks({ path: CREATION, lose: true });
-    await Promise.all([
-      app.page.getByRole('button', { name: /^pay/i }).click(),
-      other.getByRole('button', { name: /^pay/i }).click(),
-    ]);
-    await other.getByText('You are in!').waitFor();
+    const buttons = [app.page, other].map((tab) => tab.getByRole('button', { name: /^pay/i }));
+    for (const button of buttons) await button.waitFor();
+    // Once one of them pays, the other has no such button any more.
+    await Promise.all(buttons.map((button) => button.dispatchEvent('click')));
+    // The end is told in one of them, and both lead on.
+    const told = (tab: typeof other) => tab.getByText('You are in!').waitFor({ timeout: 20_000 });
+    await Promise.any([told(app.page), told(other)]);
+    for (const tab of [app.page, other])
+      await tab.getByRole('button', { name: 'See the credentials' }).waitFor({ timeout: 20_000 });
+    expect(await charges(app, TO_PAY)).toBe(1);
+  });
+
+  it('a payment is refused when its page is long gone: that is told, and leads back to it', async () => {
+    const app = visit.current;
+    await openPayment(app);
+    await app.arrangesPayment({ waits: 10, refusal: 'card_declined' });
+    await app.press(/^pay/i);
+    const other = await app.page.context().newPage();
+    await other.goto(`${app.address}/post/${TO_PAY}`);
+    await other.getByRole('button', { name: 'Payment in progress' }).waitFor();
+    await other.close();
+    await app.open('/account/wallet');
+    await app.page.getByText("Your share isn't paid").waitFor({ timeout: 40_000 });
+    await app.press('Try again');
+    await app.isAt(`/post/${TO_PAY}`);
+    await app.press('Go to payment');
+    await app.press(/^pay/i);
     await app.sees('You are in!');
     expect(await charges(app, TO_PAY)).toBe(1);
   });
