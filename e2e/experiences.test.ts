@@ -72,6 +72,10 @@ describe('The page of an experience, on a phone', () => {
     await app.sees('La tua prenotazione:');
     await app.page.goBack();
     await app.isAt(`${PAGE}?modal=slot&date=${DATE}`);
+    // The dialog and its step get their entries in the history back: nobody reloads as fast as that.
+    await app.page.waitForFunction(
+      () => window.history.state?.backSteps === 2 && window.location.search.includes('modal=slot'),
+    );
     await app.page.reload();
     await app.sees('Quanti parteciperanno?');
     await app.page.goBack();

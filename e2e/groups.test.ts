@@ -49,6 +49,8 @@ it('a list stands where it was left, after a look into a group and after a reloa
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goBack();
   await expect.poll(placeInView).toBe(left);
+  // On a slow line the list grows bit by bit.
+  await visit.current.breaks({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
   await page.reload();
   await expect.poll(placeInView, { timeout: 20_000 }).toBe(left);
 });

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import type { Location, NavigationType } from 'react-router';
 import { pageHere } from '@/device/pageTrail';
 
-/** What a page shows may be on its way for so long. */
+/** The next part of what a page shows may be on its way for so long. */
 const PATIENCE_MS = 6000;
 const MOVES = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
 
@@ -10,7 +10,7 @@ const MOVES = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
 function goDown(top: number): { isOver: boolean; end: () => void } {
   const way = { isOver: false, end };
   const growth = new ResizeObserver(go);
-  const patience = setTimeout(end, PATIENCE_MS);
+  let patience: ReturnType<typeof setTimeout>;
   function end() {
     way.isOver = true;
     growth.disconnect();
@@ -18,6 +18,8 @@ function goDown(top: number): { isOver: boolean; end: () => void } {
     for (const move of MOVES) window.removeEventListener(move, end, true);
   }
   function go() {
+    clearTimeout(patience);
+    patience = setTimeout(end, PATIENCE_MS);
     window.scrollTo(0, top);
     if (Math.abs(window.scrollY - top) < 2) end();
   }
