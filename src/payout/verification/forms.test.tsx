@@ -85,11 +85,13 @@ describe('The bank account', () => {
     const { address } = await open('/edit/bank-account', 'british');
     type('Sort Code', '10-88-00');
     type('Account Number', '0001 2345');
+    sandbox.fault({ path: SAVE, lose: true });
     save();
     await waitFor(() => expect(ModalStore.isPending('verifyIban')).toBe(true));
     const [token = ''] = Object.keys(sandbox.state.bankTokens);
     expect(sandbox.state.bankTokens[token]).toMatchObject({ last4: '2345', country: 'GB', currency: 'GBP' });
-    expect(sandbox.requests(SAVE)).toMatchObject([{ body: { token } }]);
+    expect(sandbox.requests(SAVE)).toMatchObject([{ body: { token } }, { body: { token } }]);
+    expect(sandbox.outbox()).toHaveLength(1);
 
     AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
     await AuthStore.verifyIbanCode();

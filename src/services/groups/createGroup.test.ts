@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { isError, serverMessage } from '../AppError';
+import { networkClient } from '../clients';
 import { createGroup, type NewGroup } from './createGroup';
 
 const sandbox = useSandbox();
@@ -28,6 +29,13 @@ it('creates a group in which everybody bears the same part of the price', async 
   const [opened] = groupsNamed('Series for the street');
   expect(group).toMatchObject({ id: opened?.id, title: 'Series for the street' });
   expect(opened).toMatchObject({ price: 499, totalSlots: 3, isPublic: true, isVerified: true });
+});
+
+it('says of a custom group how its owner pays for it', async () => {
+  const group = await createGroup({ ...premium, serviceId: 1, subscription: 'ANNUAL' });
+  expect(await networkClient.get(`sharingPost/${Object(group).id}`)).toMatchObject({
+    details: { subscription: 'ANNUAL' },
+  });
 });
 
 it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by "%s"', async (kind) => {
