@@ -44,8 +44,11 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
       return;
     }
     recordStep('confirm_payment');
+    let failed: TextKey = 'Payment.unchecked';
     const isAgreed = async () => {
       const isSame = await stillPays(means);
+      // From now on something may be on its way.
+      failed = 'Payment.unanswered';
       if (!isSame) setError(t(`Payment.changed.${means.type}`));
       return isSame;
     };
@@ -73,7 +76,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
       if (order === 'waits') setError(t('Payment.unanswered'));
     } catch (failure) {
       console.error(failure);
-      setError(failureText(failure, t('Payment.unchecked')));
+      setError(failureText(failure, t(failed)));
     }
   });
 
