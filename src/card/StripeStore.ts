@@ -28,10 +28,13 @@ export const StripeStore = createStore(
     entity!: PaymentClient | undefined;
     /** The user's market, as the provider knows it. */
     info!: StripeInfo | undefined;
+    /** A bank asks its customer about a payment. */
+    isAsking!: boolean;
 
     override factory() {
       this.entity = undefined;
       this.info = undefined;
+      this.isAsking = false;
     }
 
     /** Takes over the fields that a screen shows; gives the way to take them back. */
@@ -54,12 +57,15 @@ export const StripeStore = createStore(
     async handleAction(clientSecret: string): Promise<true | ErrorValue> {
       const provider = await loadPaymentProvider().catch(console.warn);
       if (!provider) return AppError.create();
+      this.isAsking = true;
       try {
         const { error } = await provider.handleCardAction(clientSecret);
         return error ? AppError.create({ ...error }) : true;
       } catch (failure) {
         console.warn('The payment provider failed', failure);
         return AppError.create();
+      } finally {
+        this.isAsking = false;
       }
     }
 

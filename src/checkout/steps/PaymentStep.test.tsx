@@ -8,6 +8,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
+import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { moneyStoryIds } from '../../../sandbox/seeds/moneyStories';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -34,12 +35,12 @@ const charges = () =>
     .filter((one) => one.groupId === GROUP && one.accountId === person)
     .map(({ amount, last4 }) => [amount, last4]);
 
-async function openPayment() {
-  await PostStore.open(GROUP);
+async function openPayment(group: number = GROUP) {
+  await PostStore.open(group);
   renderInRouter(
-    `/post/${GROUP}/payment`,
+    `/post/${group}/payment`,
     <MVCacheConfig provider={() => new Map()}>
-      <PaymentStep id={String(GROUP)} />
+      <PaymentStep id={String(group)} />
     </MVCacheConfig>,
   );
   await findButton();
@@ -105,4 +106,33 @@ it.each([
   sandbox.state.faults = [];
   await press();
   expect(charges()).toHaveLength(1);
+});
+
+it('counts on no coupon that a payment on its way may take', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.init();
+  const coupon = sandbox.state.promoTokens.find(
+    ({ discountOn, active }) => active && discountOn === 'AMOUNT',
+  );
+  Object.assign(coupon ?? {}, {
+    accountId: UserStore.user.id,
+    request: {},
+    sharingRequest: null,
+    discountFor: 'RENEW',
+    frequency: 'ALL',
+    amount: { value: 0.73, currency: 'EUR' },
+  });
+  const paid = () => movementsOf('charge').filter(({ at }) => Date.now() - Date.parse(at) < 60_000);
+  await PostStore.open(storyIds.toRemind);
+  sandbox.state.nextPayment = { waits: 2 };
+  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242' });
+  await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
+
+  await openPayment(storyIds.toRenew);
+  const discounted = await centsOnButton();
+  await press();
+  expect([paid().length, ToastStore.hint]).toEqual([1, TOTAL_CHANGED]);
+  await waitFor(async () => expect(await centsOnButton()).toBe(discounted + 73));
+  await press();
+  expect(paid()[1]?.amount).toBe(discounted + 73);
 });

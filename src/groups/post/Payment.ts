@@ -1,4 +1,5 @@
 import { reaction, when } from 'mobx';
+import { StripeStore } from '@/card/StripeStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { inTime } from '@/lib/inTime';
 import { keepAsking } from '@/lib/keepAsking';
@@ -64,7 +65,11 @@ export class Payment extends GroupPart {
         : Movements.start(shareWay, { ...movement, means: card }, isStillSo);
     const begun = when(() => this.isOnItsWay);
     await Promise.race([paying, begun]).finally(begun.cancel);
-    return inTime(paying, PATIENCE_MS);
+    let standing: Standing;
+    // A bank's question takes as long as people do.
+    do standing = await inTime(paying, PATIENCE_MS);
+    while (!standing && StripeStore.isAsking);
+    return standing;
   }
 
   private get isDue(): boolean {
