@@ -71,6 +71,21 @@ it.each<[string, boolean | undefined, () => void]>([
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
+it('never says that nothing was paid while that is open', async () => {
+  await open(toPay);
+  const last = '/mv-network/network/requests/getLastPaySharingRequests';
+  const payUnchecked = async () => {
+    sandbox.fault({ path: last, status: 503, times: 2 });
+    await pay();
+    sandbox.state.faults = [];
+    return ToastStore.hint;
+  };
+  expect(await payUnchecked()).toBe('Error.PostPayment.unchecked');
+  sandbox.fault({ path: CREATION, drop: true, times: 2 });
+  await pay();
+  expect(await payUnchecked()).toBe('Error.PostPayment.unanswered');
+});
+
 it('says why a card is refused, and the next try is a new payment', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };

@@ -37,8 +37,12 @@ export class Payment extends GroupPart {
     const isSamePerson = latestOnly().start();
     const [failure, standing] = await toResult(this.begin(agreed));
     if (!isSamePerson()) return undefined;
-    if (failure) ToastStore.failure(failure, 'PostPayment.unchecked');
-    if (failure) return undefined;
+    if (failure) {
+      // A payment that seemed not to have arrived may be there by now.
+      const isOpen = Movements.all.some(({ matter }) => matter === this.period);
+      ToastStore.failure(failure, isOpen ? 'PostPayment.unanswered' : 'PostPayment.unchecked');
+      return undefined;
+    }
     if (standing !== 'waits' && standing?.isDone) {
       this.takeAsPaid();
       void this.group.reload();
@@ -68,7 +72,7 @@ export class Payment extends GroupPart {
     let standing: Standing;
     // A bank's question takes as long as people do.
     do standing = await inTime(paying, PATIENCE_MS);
-    while (!standing && StripeStore.isAsking);
+    while (!standing && StripeStore.isAsking && this.isOnItsWay);
     return standing;
   }
 
