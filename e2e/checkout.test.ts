@@ -67,12 +67,10 @@ describe('On a phone', () => {
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
-  it('somebody goes back to another group while the card is being saved: the first one is charged', async () => {
+  it('a link leads to another group while the card is being saved: the first one is charged', async () => {
     const app = visit.current;
     await app.logIn('member@mivelo.test');
     await app.isInside();
-    await app.goTo(`/post/${TO_RENEW}`);
-    await app.sees('Renew');
     await app.goTo(`/post/${TO_PAY}`);
     await app.press('Go to payment');
     await app.press('Another card');
@@ -81,10 +79,7 @@ describe('On a phone', () => {
     const saving = app.page.waitForRequest((request) => request.url().includes(SAVING));
     await app.press(/^pay/i);
     await saving;
-    for (const path of [`/post/${TO_PAY}`, `/post/${TO_RENEW}`]) {
-      await app.page.goBack();
-      await app.isAt(path);
-    }
+    await app.goTo(`/post/${TO_RENEW}`);
     await app.sees('You are in!');
     await app.isAt(`/post/${TO_RENEW}`);
     expect([await charges(app, TO_PAY), await charges(app, TO_RENEW)]).toEqual([1, 0]);

@@ -6,6 +6,8 @@ import { hasTypedWords } from './typedWords';
 export interface Prompt<Prepared = unknown> {
   /** Whether there is still something to ask or to tell here. One that isn't due lets others pass. */
   isDue?: () => unknown;
+  /** The end of something that the user has begun: it comes before all that is uninvited. */
+  isAnswer?: boolean;
   /** What takes its time comes first: by then the person may be elsewhere, and nothing opens. */
   prepare?: () => Promise<Prepared>;
   /** The next one waits for the end of it, and then for the screen. */
@@ -93,7 +95,9 @@ export function leaveOpenedBehind(): void {
 function look(): void {
   for (const [name, { isCurrent }] of line) if (!isCurrent()) line.delete(name);
   const isFree = !isOpening && isScreenFree();
-  const next = isFree && wasFree ? [...line].find(([, turn]) => isDue(turn)) : undefined;
+  const turns = isFree && wasFree ? [...line] : [];
+  const next =
+    turns.find(([, turn]) => turn.isAnswer && isDue(turn)) ?? turns.find(([, turn]) => isDue(turn));
   wasFree = isFree && !next;
   if (next) void open(...next);
   if (line.size === 0) clearInterval(timer);

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { StripeStore } from '@/card/StripeStore';
 import { waitForTurn } from '@/device/turns';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -16,6 +17,9 @@ import texts from '../texts';
 import { isExperienceId } from './fetchGroup';
 import { groupsChanged } from './groupsChanged';
 import type { SharePayment } from './shareWay';
+
+/** A page that takes longer to give way is not waited for. */
+const LONGEST_MOVE_MS = 3000;
 
 /** What comes after a first payment, one message after the other. */
 function tellShareSent({ group }: SharePayment) {
@@ -55,8 +59,8 @@ const tellRefused = (reason: string, { group, title }: SharePayment) =>
 export async function tellShare(payment: SharePayment, { isDone, reason }: Ending): Promise<void> {
   const { group, isRenewal } = payment;
   const place = address`/post/${group}`;
-  const isPayPage = NavigationStore.route === `${place}/payment`;
-  const isInFront = isPayPage || NavigationStore.route === place;
+  const payPage = `${place}/payment`;
+  const isPayPage = NavigationStore.route === payPage;
   groupsChanged();
   if (isDone && !isRenewal) void UserStore.updateFunnel('joiner_pay_continue');
   const words = isDone ? undefined : await StripeStore.wordsFor(reason, 'PostPayment.pay');
@@ -65,12 +69,15 @@ export async function tellShare(payment: SharePayment, { isDone, reason }: Endin
     return;
   }
   await inTime(LanguageStore.load(texts).catch(console.warn));
+  // That page leads on by itself: a message that opened on it would lie behind the next one.
+  if (isPayPage)
+    await when(() => NavigationStore.route !== payPage, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
   const open = () => {
     if (words) tellRefused(words, payment);
     else if (isRenewal) tellRenewed(payment);
     else tellShareSent(payment);
   };
   // Nothing takes the place of another message.
-  if (isInFront && ModalStore.isEveryIdle) open();
-  else waitForTurn(`share of ${group}`, { open });
+  if ([place, payPage].includes(NavigationStore.route) && ModalStore.isEveryIdle) open();
+  else waitForTurn(`share of ${group}`, { isAnswer: true, open });
 }
