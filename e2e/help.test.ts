@@ -9,7 +9,7 @@ it('whoever is kept from the groups still finds help, and a ticket whose answer 
   await visit.current.press(/Contact the support team/);
   await page.getByRole('button', { name: /^Topic/ }).click();
   await page.getByText('My account').click();
-  await page.getByRole('button', { name: /^What exactly/ }).click();
+  await page.getByRole('button', { name: /^Subtopic/ }).click();
   await page.getByText('Logging in').click();
   await page.getByLabel('Subject').fill('My other phone');
   await page.getByLabel('Message').fill('How do I log in on the phone that I had before?');

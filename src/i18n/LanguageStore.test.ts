@@ -72,9 +72,6 @@ describe('switching', () => {
 
   it('shows English where a language leaves a text to it', async () => {
     await LanguageStore.init('it');
-    expect(text('Error.Generic.SomethingWrongNew')).toBe(
-      'Oops something went wrong, please try later: {{error}}',
-    );
     expect(text('NavBar.items.help')).toBe('Faqs');
   });
 

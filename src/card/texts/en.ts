@@ -7,7 +7,7 @@ const texts = {
       autopromo: 'Keep your slot',
     },
     description: {
-      save: 'You take part in a group, but no card is saved to pay your next share.',
+      save: "You're in a group, but you have no saved card to pay your next share.",
       autopromo: '&& gave you a free period in &&.\n\nTo stay in the group after &&, add a card.',
     },
     button: 'Save the card',

@@ -73,12 +73,12 @@ const texts = {
       button: 'Go to payment',
     },
     listOne: 'The admin reads your request and answers',
-    listTwo: 'We let you know at once',
+    listTwo: 'We let you know right away',
     listThree: 'You pay your share and are in &&',
     checkoutFinished:
       "With a saved card you can pay as soon as you're accepted, before the last slot is gone. Until then nothing is charged.",
     tips: 'Good to know',
-    tipOne: 'A complete profile is accepted sooner.',
+    tipOne: 'People with a complete profile are accepted sooner.',
     tipTwo: 'You can take your request back at any time before you pay.',
   },
   PostCreatedSuccess: {
@@ -86,7 +86,7 @@ const texts = {
     description: 'You are now a group admin and you can share your account && with other users',
     toApprove: {
       title: 'Your group is created!',
-      description: 'Our team takes a look at && first. Others find it as soon as it is approved.',
+      description: "Our team checks && first. Others can find it as soon as it's approved.",
     },
     listOne: 'People find your group and ask to join',
     listTwo: 'You get a message and choose whom to accept',
@@ -114,7 +114,7 @@ const texts = {
       card: {
         title: 'You pay nothing now',
         description:
-          'Once the admin accepts your request, come back to the group and pay your share. Nothing is charged by itself.',
+          'Once the admin accepts your request, come back to the group and pay your share. Nothing is charged automatically.',
       },
       noCard: {
         description:

@@ -131,7 +131,7 @@ export default {
   },
   VerifyPhoneModal: {
     title: 'RECIBE AVISOS',
-    descriptionPhone: 'Escribe tu número de móvil para recibir tus avisos por SMS',
+    descriptionPhone: 'Escribe tu número de teléfono para recibir tus avisos por SMS',
     cellphonePrefix: 'Prefijo',
     cellphonePrefixPlaceholder: 'p. ej. España (+34)',
     cellphone: 'Número de teléfono',

@@ -88,7 +88,7 @@ export default {
     description: 'Ora sei admin di un gruppo e puoi condividere il tuo account && con altre persone',
     toApprove: {
       title: 'Il tuo gruppo è creato!',
-      description: 'Il nostro team guarda prima &&. Gli altri lo trovano appena è approvato.',
+      description: 'Il nostro team controlla prima &&. Gli altri lo vedranno appena sarà approvato.',
     },
     listOne: 'Le persone trovano il tuo gruppo e chiedono di entrare',
     listTwo: 'Ricevi un avviso e scegli chi accettare',

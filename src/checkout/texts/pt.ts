@@ -60,7 +60,7 @@ export default {
     FastCheckout: {
       Yes: {
         title: 'Pedido enviado!',
-        description: 'Não foi cobrado nada. E agora?',
+        description: 'Não foi cobrado nada. Eis o que acontece a seguir:',
         button: 'Voltar ao grupo',
       },
       No: {
@@ -88,7 +88,7 @@ export default {
     description: 'Agora és admin de um grupo e podes partilhar a tua conta && com outras pessoas',
     toApprove: {
       title: 'O teu grupo está criado!',
-      description: 'A nossa equipa vê primeiro &&. Os outros encontram-no assim que for aprovado.',
+      description: 'A nossa equipa revê primeiro &&. Os outros vão vê-lo assim que for aprovado.',
     },
     listOne: 'As pessoas encontram o teu grupo e pedem para entrar',
     listTwo: 'Recebes um aviso e escolhes quem aceitar',

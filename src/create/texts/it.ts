@@ -39,7 +39,7 @@ export default {
     descriptionCustomPlaceholder: 'Che cos’è, e come lo usano i partecipanti?',
     descriptionNowTvPlaceholder: 'Quali canali ha il tuo pass?',
     descriptionFreePlaceholder: 'Che cosa devono sapere i partecipanti?',
-    timeframe: 'Tu lo paghi',
+    timeframe: 'Frequenza di pagamento',
     timeframePlaceholder: 'Ogni quanto?',
     price_monthly: 'Prezzo intero al mese',
     price_annual: 'Prezzo intero all’anno',
@@ -65,7 +65,7 @@ export default {
     tos: 'regole di condivisione',
     button: 'Pubblica il gruppo',
     postScriptum:
-      'Il nostro team guarda prima i gruppi personalizzati. Gli altri trovano il tuo appena è approvato.',
+      'Il nostro team controlla prima i gruppi personalizzati. Gli altri vedranno il tuo appena sarà approvato.',
     info: {
       annualRenewal: 'Tu paghi l’abbonamento una volta all’anno. I partecipanti pagano la quota ogni mese.',
     },
@@ -97,7 +97,7 @@ export default {
       description: 'Salva le credenziali di && nel tuo Vaultlet. Le vede solo chi ha pagato la sua quota.',
       button: 'Continua',
       repeat: 'Ripeti la password',
-      differs: 'Le password sono diverse',
+      differs: 'Le password non coincidono',
       find: 'Cerca il tuo indirizzo',
       consent: 'Posso condividere le credenziali di {{name}} con i partecipanti',
       consentMissing: 'Ci serve il tuo consenso',

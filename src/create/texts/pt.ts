@@ -65,7 +65,7 @@ export default {
     tos: 'regras de partilha',
     button: 'Publicar o grupo',
     postScriptum:
-      'A nossa equipa vê primeiro os grupos personalizados. Os outros encontram o teu assim que for aprovado.',
+      'A nossa equipa revê primeiro os grupos personalizados. Os outros vão ver o teu assim que for aprovado.',
     info: {
       annualRenewal: 'Tu pagas a subscrição uma vez por ano. Os participantes pagam a quota todos os meses.',
     },
@@ -98,7 +98,7 @@ export default {
         'Guarda os dados de acesso de && no teu Vaultlet. Só os participantes que pagaram os podem ver.',
       button: 'Continuar',
       repeat: 'Repete a palavra-passe',
-      differs: 'As palavras-passe são diferentes',
+      differs: 'As palavras-passe não coincidem',
       find: 'Procura a tua morada',
       consent: 'Posso partilhar os dados de acesso de {{name}} com os participantes',
       consentMissing: 'Precisamos do teu consentimento',

@@ -28,9 +28,9 @@ export default {
     female: 'Mujer',
   },
   periods: {
-    trial: 'Quiero saber como funciona ',
-    three_months: 'Almenos 3 meses ',
-    six_months: 'Almenos 6 meses ',
+    trial: 'Quiero saber cómo funciona ',
+    three_months: 'Al menos 3 meses ',
+    six_months: 'Al menos 6 meses ',
     no_limits: 'Más de 6 meses',
   },
   promoTags: {
@@ -62,6 +62,6 @@ export default {
     ALL: 'Todos los movimientos',
     PAYMENT: 'Pagos',
     PAYOUT: 'Retiros',
-    REFUND: 'Rembolsos',
+    REFUND: 'Reembolsos',
   },
 } satisfies OptionLabels;

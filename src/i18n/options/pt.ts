@@ -20,7 +20,7 @@ export default {
     IDENTITY_CARD: 'Cartão de identificação',
     DIGITAL_IDENTITY_CARD: 'Cartão de identificação eletrónico',
     DRIVING_LICENSE: 'Carta de condução',
-    PASSPORT: 'Passporte',
+    PASSPORT: 'Passaporte',
   },
   gender: {
     '': 'Nenhum',

@@ -14,12 +14,12 @@ const names: OwnTexts = {
   it: {
     AUTO_PAYOUT_FEATURE: 'Prelievi automatici',
     NO_FEE: 'Senza costi di servizio',
-    DEDICATED_SUPPORT: 'Assistenza dedicata',
+    DEDICATED_SUPPORT: 'Supporto dedicato',
   },
   pt: {
     AUTO_PAYOUT_FEATURE: 'Levantamentos automáticos',
     NO_FEE: 'Sem taxa de serviço',
-    DEDICATED_SUPPORT: 'Apoio dedicado',
+    DEDICATED_SUPPORT: 'Suporte dedicado',
   },
 };
 

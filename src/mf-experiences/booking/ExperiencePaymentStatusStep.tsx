@@ -15,7 +15,7 @@ export function ExperiencePaymentStatusStep() {
           Grazie per aver partecipato al test sui nuovi gruppi di esperienza! Abbiamo registrato il tuo
           interesse, ma NON abbiamo salvato i dati della tua carta e NON ti addebiteremo alcun costo.
         </p>
-        <p>Resta connesso perchè i nuovi gruppi di esperienza saranno presto disponibili!</p>
+        <p>Resta connesso perché i nuovi gruppi di esperienza saranno presto disponibili!</p>
       </div>
       <FlatButton variant="contained" fullWidth onClick={reset}>
         Chiudi

@@ -19,7 +19,7 @@ export function AdminInfo({ admin }: { admin: ExperienceAdmin }) {
     <section className="AdminInfo">
       <h2>Attività proposta da</h2>
       <AdminSummary admin={admin} />
-      <h3>Admin Info</h3>
+      <h3>Info sull’admin</h3>
       <ul>
         <VerifiedItem description="Email verificata" isVerified={verified.email} />
         <VerifiedItem description="Telefono verificato" isVerified={verified.phone} />
@@ -31,14 +31,14 @@ export function AdminInfo({ admin }: { admin: ExperienceAdmin }) {
       <dl className="ExperienceBooking--rows">
         <div>
           <dt>Ultimo accesso:</dt>
-          <dd>Pochi giorni fà</dd>
+          <dd>Pochi giorni fa</dd>
         </div>
         <div>
           <dt>Gruppi attivi:</dt>
           <dd>{groups.active} gruppi</dd>
         </div>
         <div>
-          <dt>Groups joined:</dt>
+          <dt>Gruppi a cui partecipa:</dt>
           <dd>{groups.joined} gruppi</dd>
         </div>
       </dl>

@@ -38,11 +38,11 @@ export default {
     'trust-description': 'Indica cuánto puedes fiarte del admin. Cuanto más alto, mejor te irá compartiendo.',
     'admin-activity-title': 'Actividad del admin',
     'admin-activity-last-access-title': 'Último acceso:',
-    'admin-activity-last-access-value': 'No disponible',
+    'admin-activity-last-access-value': 'Sin datos',
     'admin-activity-last-access-value_interval':
       '(0-5)[En línea];(6-60)[Hace unos minutos];(61-1440)[Hoy];(1441-10080)[Hace unos días];(10081-43230)[Hace unas semanas];(43231-inf)[Hace unos meses]',
     'admin-activity-avg-response-time-title': 'Responde:',
-    'admin-activity-avg-response-time-value': 'No disponible',
+    'admin-activity-avg-response-time-value': 'Sin datos',
     'admin-activity-avg-response-time-value_interval':
       '(0-1)[En unos minutos];(2-15)[En 15 minutos];(16-30)[En 30 minutos];(31-60)[En 1 hora];(61-360)[En unas horas];(361-1440)[En 1 día];(1441-10080)[En unos días];(10081-inf)[De vez en cuando]',
     'admin-activity-admin-of-title': 'Admin de:',

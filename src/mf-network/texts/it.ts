@@ -38,11 +38,11 @@ export default {
     'trust-description': 'Indica quanto puoi fidarti dell’admin. Più è alto, meglio andrà la condivisione.',
     'admin-activity-title': 'Attività dell’admin',
     'admin-activity-last-access-title': 'Ultimo accesso:',
-    'admin-activity-last-access-value': 'Non disponibile',
+    'admin-activity-last-access-value': 'Nessun dato',
     'admin-activity-last-access-value_interval':
       '(0-5)[Online];(6-60)[Pochi minuti fa];(61-1440)[Oggi];(1441-10080)[Qualche giorno fa];(10081-43230)[Qualche settimana fa];(43231-inf)[Qualche mese fa]',
     'admin-activity-avg-response-time-title': 'Risponde:',
-    'admin-activity-avg-response-time-value': 'Non disponibile',
+    'admin-activity-avg-response-time-value': 'Nessun dato',
     'admin-activity-avg-response-time-value_interval':
       '(0-1)[Entro pochi minuti];(2-15)[Entro 15 minuti];(16-30)[Entro 30 minuti];(31-60)[Entro 1 ora];(61-360)[Entro qualche ora];(361-1440)[Entro 1 giorno];(1441-10080)[Entro qualche giorno];(10081-inf)[Di tanto in tanto]',
     'admin-activity-admin-of-title': 'Admin di:',

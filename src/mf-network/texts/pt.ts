@@ -16,7 +16,7 @@ export default {
   'carousel-byCategories-others': 'Outros interesses',
   'carousel-byFriends': 'Sugestões dos teus amigos',
   'carousel-byServiceLikes': 'Com interesses parecidos',
-  'carousel-can-like': 'Podes ter interesse',
+  'carousel-can-like': 'Pode interessar-te',
   'carousel-new-groups': 'Novos grupos',
   'carousel-see-all': 'Ver tudo',
   'notifications-completed-group': 'O grupo está completo e agora não podes enviar pedidos',
@@ -39,11 +39,11 @@ export default {
       'Indica até que ponto podes confiar no admin. Quanto mais alto, melhor corre a partilha.',
     'admin-activity-title': 'Atividade do admin',
     'admin-activity-last-access-title': 'Último acesso:',
-    'admin-activity-last-access-value': 'Não disponível',
+    'admin-activity-last-access-value': 'Sem dados',
     'admin-activity-last-access-value_interval':
       '(0-5)[Online];(6-60)[Há poucos minutos];(61-1440)[Hoje];(1441-10080)[Há alguns dias];(10081-43230)[Há algumas semanas];(43231-inf)[Há alguns meses]',
     'admin-activity-avg-response-time-title': 'Responde:',
-    'admin-activity-avg-response-time-value': 'Não disponível',
+    'admin-activity-avg-response-time-value': 'Sem dados',
     'admin-activity-avg-response-time-value_interval':
       '(0-1)[Em poucos minutos];(2-15)[Em 15 minutos];(16-30)[Em 30 minutos];(31-60)[Em 1 hora];(61-360)[Em algumas horas];(361-1440)[Em 1 dia];(1441-10080)[Em alguns dias];(10081-inf)[De vez em quando]',
     'admin-activity-admin-of-title': 'Admin de:',

@@ -53,10 +53,10 @@ export default {
     },
     Errors: {
       INSUFFICIENT_BALANCE: 'Insufficient balance on wallet',
-      PRICE_CHANGED: 'The price has changed meanwhile. Have a look, then confirm again.',
-      CATALOG_CHANGED: 'Our offer has changed meanwhile. Have a look, then confirm again.',
+      PRICE_CHANGED: 'The price has changed. Check it, then confirm again.',
+      CATALOG_CHANGED: 'Our offer has changed. Check it, then confirm again.',
       FEATURE_ALREADY_ACTIVE: 'You already have this service',
-      ORDER_IN_PROCESS: 'You have ordered this already. It is among your purchases once it is paid.',
+      ORDER_IN_PROCESS: "You've already ordered this. It will be in your purchases once it's paid.",
       CARD_NOT_FOUND: 'Add a card first',
     },
   },

@@ -37,7 +37,7 @@ export default {
     buy: 'Comprar',
   },
   Payment: {
-    title: 'Forma de pago',
+    title: 'Método de pago',
     description:
       'Puedes usar el saldo de tu Wallet de Mivelo o una tarjeta de crédito. Aceptamos casi todas las tarjetas de las grandes redes de pago',
     purchase: 'Tu compra',
@@ -62,13 +62,13 @@ export default {
   PaymentProcess: {
     processing: 'Procesando el pago...',
     done: 'Pago realizado',
-    failed: 'Pago rechazado',
+    failed: 'El pago ha fallado',
     successful: 'Pago completado',
     confirmed: '¡Compra confirmada!',
     startSharing: 'Empezar a compartir',
   },
   Purchases: {
-    title: 'Compras en el Store',
+    title: 'Compras en la Store',
     onThe: 'el {{date}}',
     noPurchase: 'Aún no has comprado nada',
   },

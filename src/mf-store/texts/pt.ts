@@ -38,7 +38,7 @@ export default {
     buy: 'Comprar',
   },
   Payment: {
-    title: 'Forma de pagamento',
+    title: 'Método de pagamento',
     description:
       'Podes usar o saldo da tua Carteira Mivelo ou um cartão de crédito. Aceitamos quase todos os cartões das grandes redes de pagamento',
     purchase: 'A tua compra',

@@ -8,7 +8,7 @@ const texts = {
     tellUsMore: 'Tell us more about your issue:',
     chooseDescriptionPlaceholder: 'Choose an option',
     category: 'Topic',
-    subCategory: 'What exactly',
+    subCategory: 'Subtopic',
     title: 'Contact service support',
     subject: 'Subject',
     giveDescription: 'Write down a brief description.',

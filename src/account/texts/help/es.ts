@@ -10,7 +10,7 @@ export default {
     tellUsMore: 'Cuéntanos qué ha pasado:',
     chooseDescriptionPlaceholder: 'Elige una opción',
     category: 'Tema',
-    subCategory: 'Qué en concreto',
+    subCategory: 'Subtema',
     title: 'Escribe a soporte',
     subject: 'Asunto',
     giveDescription: 'Resúmelo en una frase.',

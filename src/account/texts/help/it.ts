@@ -10,7 +10,7 @@ export default {
     tellUsMore: 'Raccontaci cosa è successo:',
     chooseDescriptionPlaceholder: 'Scegli un’opzione',
     category: 'Argomento',
-    subCategory: 'Cosa di preciso',
+    subCategory: 'Dettaglio',
     title: 'Scrivi al supporto',
     subject: 'Oggetto',
     giveDescription: 'Riassumilo in una frase.',

@@ -10,7 +10,7 @@ export default {
     tellUsMore: 'Conta-nos o que aconteceu:',
     chooseDescriptionPlaceholder: 'Escolhe uma opção',
     category: 'Tema',
-    subCategory: 'O que em concreto',
+    subCategory: 'Subtema',
     title: 'Escreve ao suporte',
     subject: 'Assunto',
     giveDescription: 'Resume-o numa frase.',

@@ -49,9 +49,9 @@ const texts = {
   Error: {
     DeleteAccountModal: {
       balance: "We couldn't check whether there is money left in your wallet. Please try again.",
-      code: 'Something went wrong while we sent you the code. Please try again.',
+      code: 'Something went wrong while sending you the code. Please try again.',
       unknown:
-        "The connection broke, so we can't tell yet whether your account is deleted. Please try again.",
+        "The connection dropped, so we don't know yet whether your account has been deleted. Please try again.",
     },
   },
 };

@@ -9,12 +9,12 @@ export default {
   DeleteAccountModalWithMoney: {
     title: 'Hai ancora dei soldi',
     description:
-      'Nel tuo Wallet ci sono ancora soldi che puoi prelevare. Se chiudi l’account adesso, ti addebiteremo %% di costi di gestione.',
+      'Nel tuo Wallet ci sono ancora soldi che puoi prelevare. Se chiudi l’account adesso, ti addebiteremo %% di costi di servizio.',
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICA DI SICUREZZA',
     description: 'Per sapere che sei tu, abbiamo inviato un codice a {{provider}}.',
-    codeField: 'Scrivi il codice',
+    codeField: 'Inserisci il codice',
     codePlaceholder: 'es. ABCDE',
     confirm: 'Conferma',
     resend: 'Invia di nuovo il codice',

@@ -9,13 +9,13 @@ export default {
   DeleteAccountModalWithMoney: {
     title: 'Ainda tens dinheiro',
     description:
-      'Na tua Carteira ainda há dinheiro que podes levantar. Se fechares a conta agora, cobramos-te %% de custos de gestão.',
+      'Na tua Carteira ainda há dinheiro que podes levantar. Se fechares a conta agora, cobramos-te %% de taxa de serviço.',
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICAÇÃO DE SEGURANÇA',
     description: 'Para sabermos que és tu, enviámos um código para {{provider}}.',
     codeField: 'Escreve o código',
-    codePlaceholder: 'ex.: ABCDE',
+    codePlaceholder: 'p. ex. ABCDE',
     confirm: 'Confirmar',
     resend: 'Reenviar o código',
   },
@@ -34,7 +34,7 @@ export default {
     title: 'Completa o teu perfil',
     description: 'Para continuares, acrescenta os dados que faltam',
     name: 'Nome',
-    namePlaceholder: 'ex.: Tomás',
+    namePlaceholder: 'p. ex. Tomás',
     surname: 'Apelido',
     surnamePlaceholder: 'Silva',
     countryResidence: 'País de residência',
@@ -42,9 +42,9 @@ export default {
     countryBirth: 'País de nascimento',
     countryBirthPlaceholder: 'Portugal',
     city: 'Cidade',
-    cityPlaceholder: 'ex.: Lisboa',
+    cityPlaceholder: 'p. ex. Lisboa',
     birthday: 'Data de nascimento',
-    birthdayPlaceholder: 'ex.: 17 de março de 1987',
+    birthdayPlaceholder: 'p. ex. 17 de março de 1987',
     button: 'Guardar e continuar',
   },
   Error: {

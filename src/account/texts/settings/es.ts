@@ -57,7 +57,7 @@ export default {
     change: 'Cambiar la contraseña',
     read: 'Lee nuestra ##',
     privacyPolicy: 'Política de privacidad',
-    tos: 'Condiciones de uso',
+    tos: 'Reglas para compartir',
     appLanguageTitle: 'Idioma de la aplicación',
     tutorialTitle: 'Volver a mostrar los tutoriales',
     mobileBandwidthSavingsTitle: 'Ahorro de datos',

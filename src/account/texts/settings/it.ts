@@ -57,7 +57,7 @@ export default {
     change: 'Cambia la password',
     read: 'Leggi la nostra ##',
     privacyPolicy: 'Informativa sulla privacy',
-    tos: 'Termini di servizio',
+    tos: 'Regole di condivisione',
     appLanguageTitle: 'Lingua dell’applicazione',
     tutorialTitle: 'Mostra di nuovo i tutorial',
     mobileBandwidthSavingsTitle: 'Risparmio dati',

@@ -57,7 +57,7 @@ export default {
     change: 'Mudar a palavra-passe',
     read: 'Lê a nossa ##',
     privacyPolicy: 'Política de privacidade',
-    tos: 'Termos de serviço',
+    tos: 'Regras de partilha',
     appLanguageTitle: 'Idioma da aplicação',
     tutorialTitle: 'Mostrar de novo os tutoriais',
     mobileBandwidthSavingsTitle: 'Poupança de dados',
@@ -78,10 +78,10 @@ export default {
   },
   LogoutDialog: {
     title: 'Terminar sessão',
-    description: 'Prime CONFIRMAR se queres sair da tua conta',
+    description: 'Carrega em CONFIRMAR se queres sair da tua conta',
   },
   security: {
-    password: 'Repor a palavra-passe',
+    password: 'Mudar a palavra-passe',
     activity: 'Inícios de sessão',
     devices: 'Dispositivos registados',
   },

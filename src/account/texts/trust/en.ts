@@ -4,10 +4,9 @@ const texts = {
       missionsTitle: 'Missions',
       missionsDescription: 'Things you can do yourself. Each one counts as soon as it is done.',
       achievementsTitle: 'Achievements',
-      achievementsDescription:
-        'They come by themselves when you share regularly and others are happy with you.',
+      achievementsDescription: 'You unlock them by sharing regularly and keeping others happy.',
       malusTitle: 'Malus',
-      malusDescription: 'They take points away for as long as they hold.',
+      malusDescription: 'They take points away for as long as they last.',
     },
     trustLevelTitle: 'Trust Level',
     trustLevelDescription:

@@ -35,7 +35,7 @@ export default {
   },
   MissionCompleteModal: {
     title: '&&',
-    description: '¡Enhorabuena, has completado esta misión!',
+    description: '¡Felicidades, has completado esta misión!',
     button: 'Cerrar',
   },
   VerifyEmailModal: {

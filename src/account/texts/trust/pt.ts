@@ -7,7 +7,7 @@ export default {
       missionsDescription: 'O que podes fazer por ti. Cada missão conta assim que a completas.',
       achievementsTitle: 'Conquistas',
       achievementsDescription:
-        'Chegam por si quando partilhas com regularidade e os outros estão contentes contigo.',
+        'Desbloqueiam-se sozinhas quando partilhas com regularidade e os outros gostam de partilhar contigo.',
       malusTitle: 'Penalizações',
       malusDescription: 'Tiram pontos enquanto duram.',
     },

@@ -15,10 +15,10 @@ export default {
     },
     modes: {
       profiles:
-        'El admin guarda los datos de acceso en el Vaultlet, y cada persona usa su propio perfil. No cambies la contraseña ni toques los perfiles de otras personas.',
+        'El admin guarda los datos de acceso en Vaultlet, y cada persona usa su propio perfil. No cambies la contraseña ni toques los perfiles de otras personas.',
       invitation:
         'El admin te invita al plan, y entras con tu propia cuenta. No se comparte ninguna contraseña.',
-      installation: 'El admin te da acceso a través del Vaultlet, e instalas la app en tus dispositivos.',
+      installation: 'El admin te da acceso a través de Vaultlet, e instalas la app en tus dispositivos.',
     },
   },
 } satisfies typeof en;

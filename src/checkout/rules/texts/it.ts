@@ -15,10 +15,10 @@ export default {
     },
     modes: {
       profiles:
-        'L’admin salva le credenziali nel Vaultlet, e ognuno usa il proprio profilo. Non cambiare la password e non toccare i profili degli altri.',
+        'L’admin salva le credenziali su Vaultlet, e ognuno usa il proprio profilo. Non cambiare la password e non toccare i profili degli altri.',
       invitation:
         'L’admin ti invita nel piano, ed entri con il tuo account. Nessuna password viene condivisa.',
-      installation: 'L’admin ti dà accesso tramite il Vaultlet, e installi l’app sui tuoi dispositivi.',
+      installation: 'L’admin ti dà accesso tramite Vaultlet, e installi l’app sui tuoi dispositivi.',
     },
   },
 } satisfies typeof en;

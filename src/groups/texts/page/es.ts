@@ -14,7 +14,7 @@ export default {
   CustomPostModal: {
     title: 'Grupo personalizado',
     description:
-      'El admin decide todos los detalles de este grupo.\nSi ves algo raro o ilícito, avisa al soporte',
+      'El admin decide todos los detalles de este grupo.\nSi ves algo raro o ilícito, avisa a soporte',
     button: 'Continuar',
   },
   Error: {
@@ -153,7 +153,7 @@ export default {
     },
     chatResponseTime: {
       key: 'Responde:',
-      noValue: 'No disponible',
+      noValue: 'Sin datos',
       minute: 'En menos de 1 minuto',
       '15minutes': 'En 15 minutos',
       '30minutes': 'En 30 minutos',

@@ -81,7 +81,7 @@ export default {
   Post: {
     infoBox: {
       attention: 'Attenzione!',
-      body: 'Mivelo chiude nel tuo paese. Puoi usare i tuoi gruppi finché dura la tua quota, ma nessuno può più entrare o pagare.',
+      body: 'Mivelo chiude nel tuo Paese. Puoi usare i tuoi gruppi finché dura la tua quota, ma nessuno può più entrare o pagare.',
       link: 'Leggi cosa succede adesso',
     },
     friendTitle: 'Amici',
@@ -153,7 +153,7 @@ export default {
     },
     chatResponseTime: {
       key: 'Risponde:',
-      noValue: 'Non disponibile',
+      noValue: 'Nessun dato',
       minute: 'In meno di 1 minuto',
       '15minutes': 'Entro 15 minuti',
       '30minutes': 'Entro 30 minuti',

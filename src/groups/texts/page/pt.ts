@@ -153,7 +153,7 @@ export default {
     },
     chatResponseTime: {
       key: 'Responde:',
-      noValue: 'Não disponível',
+      noValue: 'Sem dados',
       minute: 'Em menos de 1 minuto',
       '15minutes': 'Em 15 minutos',
       '30minutes': 'Em 30 minutos',

@@ -60,7 +60,7 @@ const texts = {
     },
     Captcha: {
       failed: "We couldn't run the security check. Please try again.",
-      blocked: "The security check doesn't load. Look at your connection or your ad blocker.",
+      blocked: "The security check isn't loading. Check your connection or your ad blocker.",
     },
     PasswordModal: {
       update: "We couldn't send you the email for a new password. Please try again.",

@@ -18,7 +18,7 @@ export default {
     outdated,
     Generic: {
       SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
-      SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
+      SomethingWrongNew: 'Ups, algo ha salido mal. Inténtalo más tarde: {{error}}',
     },
     SlowConnection: {
       description: 'Tu conexión es lenta. Puede que todo tarde un poco más.',

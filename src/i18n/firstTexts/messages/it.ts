@@ -18,7 +18,7 @@ export default {
     outdated,
     Generic: {
       SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
-      SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
+      SomethingWrongNew: 'Ops, qualcosa è andato storto. Riprova più tardi: {{error}}',
     },
     SlowConnection: {
       description: 'La tua connessione è lenta. Potrebbe volerci un po’ di più.',
@@ -59,7 +59,7 @@ export default {
     },
     Captcha: {
       failed: 'Non siamo riusciti a fare il controllo di sicurezza. Riprova.',
-      blocked: 'Il controllo di sicurezza non si carica. Controlla la connessione o il blocco degli annunci.',
+      blocked: 'Il controllo di sicurezza non si carica. Controlla la connessione o l’ad blocker.',
     },
     PasswordModal: {
       update: 'Non siamo riusciti a mandarti l’email per cambiare la password. Riprova.',

@@ -18,7 +18,7 @@ export default {
     outdated,
     Generic: {
       SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
-      SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
+      SomethingWrongNew: 'Ups, algo correu mal. Tenta mais tarde: {{error}}',
     },
     SlowConnection: {
       description: 'A tua ligação está lenta. Pode demorar um pouco mais.',

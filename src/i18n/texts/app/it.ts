@@ -65,7 +65,7 @@ export default {
       contacts: 'I tuoi amici',
       invited: 'Richieste',
       incoming: 'Richieste',
-      suggestions: 'Suggeriti per te',
+      suggestions: 'Suggerimenti per te',
     },
     referral: {
       title: 'Invita amici',

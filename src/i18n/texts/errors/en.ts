@@ -123,7 +123,7 @@ const texts = {
     ImageUpload: {
       size: 'The image you chose is larger than $$',
       notImage: 'The extension for the file you are trying to upload must be either JPEG or PNG or PDF',
-      denied: "Mivelo may not use your camera or photos. Allow it in your phone's settings.",
+      denied: "Mivelo can't use your camera or photos. Allow it in your phone's settings.",
     },
     SocialMergeErrors: {
       IMPORT_LIMITER_EXCEPTION_GOOGLE:

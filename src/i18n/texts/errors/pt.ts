@@ -170,8 +170,8 @@ export default {
     ProfileModal: {
       update: 'Não conseguimos atualizar o teu perfil. Tenta de novo.',
       NameEqualToSurname: 'O nome e o apelido não podem ser iguais',
-      InvalidName: 'Verifica o nome: 2 a 30 letras, sem carateres especiais',
-      InvalidSurname: 'Verifica o apelido: 2 a 30 letras, sem carateres especiais',
+      InvalidName: 'Verifica o nome: 2 a 30 letras, sem caracteres especiais',
+      InvalidSurname: 'Verifica o apelido: 2 a 30 letras, sem caracteres especiais',
       EmailAlreadyUsed: 'Este endereço de email já pertence a outra conta',
       InvalidEmail: 'Este endereço de email não é válido',
       VerifiedData: 'Estes dados estão verificados. Para os mudares, contacta o suporte.',
@@ -271,6 +271,6 @@ export default {
     VerifyFeedbackModal: {
       verify: 'Não conseguimos enviar a tua opinião. Tenta de novo.',
     },
-    BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
+    BANK_ACCOUNT_ALREADY_SAVED: 'Esta conta bancária (IBAN) já está associada a outra pessoa. Usa outra.',
   },
 } satisfies typeof en;

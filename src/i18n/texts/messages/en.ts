@@ -7,7 +7,7 @@ const texts = {
       info: 'Complete your profile and your missions to raise your trust level',
     },
     RefundStore: {
-      answered: 'Your refund request has been answered meanwhile',
+      answered: 'Your refund request has already been answered',
     },
     VerifyIBANModal: {
       newCode: 'We sent you a new verification code. You should be getting it shortly.',

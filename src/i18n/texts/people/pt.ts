@@ -5,7 +5,7 @@ export default {
     find: 'Procurar',
   },
   Profile: {
-    headerTrustV2: '{{trust}}% Reliability',
+    headerTrustV2: '{{trust}}% de confiança',
   },
   Request: {
     accept: 'Aceitar',

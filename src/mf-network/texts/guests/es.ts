@@ -56,7 +56,8 @@ export default {
         2: {
           title: 'Más información',
           description1: 'No hay permanencia: puedes salir del grupo cuando quieras.',
-          description2: 'Si tienes algún problema, puedes pedir el reembolso de tu cuota en 25 días.',
+          description2:
+            'Si tienes algún problema, puedes pedir el reembolso de tu cuota en los 25 días siguientes al pago.',
         },
       },
     },

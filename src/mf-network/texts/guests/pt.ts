@@ -51,12 +51,13 @@ export default {
           title: 'O que recebes ao participar',
           description: 'Depois de pagares a tua quota, terás acesso a <2>{{ serviceName }}</2>.',
           description_vaultlet:
-            'Depois de pagares a tua quota, terás acesso a <2>{{ serviceName }}</2>. Encontras as credenciais no chat do grupo ou em segurança no nosso Vaultlet.',
+            'Depois de pagares a tua quota, terás acesso a <2>{{ serviceName }}</2>. Encontras os dados de acesso no chat do grupo ou em segurança no nosso Vaultlet.',
         },
         2: {
           title: 'Mais informações',
           description1: 'Não há fidelização: podes sair do grupo quando quiseres.',
-          description2: 'Se tiveres algum problema, podes pedir o reembolso da tua quota até 25 dias.',
+          description2:
+            'Se tiveres algum problema, podes pedir o reembolso da tua quota nos 25 dias seguintes ao pagamento.',
         },
       },
     },

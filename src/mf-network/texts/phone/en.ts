@@ -23,11 +23,11 @@ export default {
     },
     codeValidation: {
       title: 'Enter the code',
-      phoneNumber: 'We have sent it to {{cellphone}}',
+      phoneNumber: 'Phone number : {{cellphone}}',
       placeholder: 'Code',
       verify: 'Verify and create the group',
       confirmed: '{{cellphone}} is verified',
-      resend: 'Send the code again',
+      resend: 'Resend the code',
       maxRequest: "We couldn't send you another code. Please try again later.",
       failed: "We couldn't check the code. Please try again.",
       invalid_code: 'This code is wrong. Try again.',

@@ -29,7 +29,7 @@ export default {
   SearchResultPlaceHolder: {
     noResult: 'Sin resultados',
     tryAgain: 'Prueba con otra búsqueda',
-    searchGroup: '<1>Filtra por grupos</1> para encontrar los que ya comparten en Network',
+    searchGroup: '<1>Filtra por grupos</1> para encontrar los que ya comparten en la Network',
     searchPerson: '<1>Filtra por personas</1> para dar con gente que quiere compartir',
   },
   CreateGroupBanner: {
@@ -37,7 +37,7 @@ export default {
     subtitle: 'Ser admin es más divertido',
   },
   SearchServiceCard: {
-    rules: 'Normas para compartir',
+    rules: 'Reglas para compartir',
   },
   ServiceCategoryDescription: {
     teamwork: 'trabajo en equipo',

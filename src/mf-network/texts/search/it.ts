@@ -29,7 +29,7 @@ export default {
   SearchResultPlaceHolder: {
     noResult: 'Nessun risultato',
     tryAgain: 'Prova con un’altra ricerca',
-    searchGroup: '<1>Filtra per gruppi</1> per trovare quelli già attivi su Network',
+    searchGroup: '<1>Filtra per gruppi</1> per trovare quelli già attivi nel Network',
     searchPerson: '<1>Filtra per persone</1> per conoscere chi vuole condividere',
   },
   CreateGroupBanner: {

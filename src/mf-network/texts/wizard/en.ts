@@ -87,7 +87,7 @@ export default {
       info: 'You can change this later',
       description: {
         title: "What's the difference?",
-        body: 'Everybody on Mivelo finds a public group. Only the people you invite can join a private one.',
+        body: 'Anyone on Mivelo can find a public group. Only people you invite can join a private one.',
       },
     },
     validation: {
@@ -95,7 +95,7 @@ export default {
         title: 'In short',
         body1_one: 'You share with one other person',
         body1_other: 'You share with {{count}} other people',
-        body2: 'You get {{money}} a month',
+        body2: 'You get {{money}} per month',
       },
       rules: {
         title: 'Rules of the group',
@@ -111,7 +111,7 @@ export default {
       request: 'Requests to join',
       auto: 'Accepted automatically',
       manual: 'Accepted by me',
-      confirm: 'I have read the terms of service of {{name}}, and will keep to them',
+      confirm: 'I confirm that I have read, understand and agree to comply to {{name}} Terms of Service',
     },
     message: {
       title: 'Write the first message',
@@ -128,9 +128,9 @@ export default {
       title: 'Choose a cover',
       body: 'A picture that shows what you share',
       image: 'Upload a picture',
-      body2: 'Or take one of these',
+      body2: 'Or choose one of these',
       picture: 'Picture {{number}}',
-      error: "We couldn't take this picture. Please try another one.",
+      error: "We couldn't use this picture. Please try another one.",
       tooLarge: 'This picture is too large. Please try another one.',
       denied: "Mivelo can't use your camera or photos. Allow it in your phone's settings.",
       sure: 'Use this picture?',
@@ -149,16 +149,16 @@ export default {
       },
     },
     finish: {
-      title: 'You can share {{name}} with others now',
+      title: 'You are now an Admin and you can share {{name}} with other users',
       notification: 'Accept or refuse requests to join',
       message: 'Talk to the members in the chat',
       renewal: 'See who has paid, and ask for renewals',
       goGroup: 'Go to the group',
     },
     publish: {
-      error: "We couldn't open your group. Please try again.",
+      error: "We couldn't create your group. Please try again.",
       DUPLICATE_SHARE: 'You already share this service in a group of your own',
-      USER_NOT_AUTHORIZED: "You can't open groups at the moment. Please contact support.",
+      USER_NOT_AUTHORIZED: "You can't create groups at the moment. Please contact support.",
       SERVICE_NOT_ALLOWED: "This service can't be shared at the moment",
       INVALID_TITLE: 'Please give the group another name',
       INVALID_DESCRIPTION: 'Please change the description of the group',

@@ -89,7 +89,7 @@ export default {
       info: 'Puedes cambiarlo más tarde',
       description: {
         title: '¿Qué diferencia hay?',
-        body: 'Cualquiera en Mivelo encuentra un grupo público. A uno privado solo se une quien tú invitas.',
+        body: 'Cualquiera puede encontrar un grupo público en Mivelo. A uno privado solo se une quien tú invitas.',
       },
     },
     validation: {
@@ -138,7 +138,7 @@ export default {
       sure: '¿Usar esta imagen?',
     },
     customUpload: {
-      title: 'Haz tuyo el grupo',
+      title: 'Personaliza el grupo',
       change: 'Cambiar la imagen',
       error: 'No hemos podido guardarlo. Inténtalo de nuevo.',
       cover: {
@@ -158,9 +158,9 @@ export default {
       goGroup: 'Ir al grupo',
     },
     publish: {
-      error: 'No hemos podido abrir tu grupo. Inténtalo de nuevo.',
+      error: 'No hemos podido crear tu grupo. Inténtalo de nuevo.',
       DUPLICATE_SHARE: 'Ya compartes este servicio en un grupo tuyo',
-      USER_NOT_AUTHORIZED: 'Ahora mismo no puedes abrir grupos. Contacta con soporte.',
+      USER_NOT_AUTHORIZED: 'Ahora mismo no puedes crear grupos. Contacta con soporte.',
       SERVICE_NOT_ALLOWED: 'Ahora mismo este servicio no se puede compartir',
       INVALID_TITLE: 'Dale otro nombre al grupo',
       INVALID_DESCRIPTION: 'Cambia la descripción del grupo',

@@ -12,7 +12,7 @@ export default {
     back: 'Voltar',
     createGroup: 'Criar o grupo',
     groupCreated: 'O teu grupo está aberto!',
-    customChecked: 'Vemos cada grupo personalizado antes de os outros o encontrarem.',
+    customChecked: 'Revemos cada grupo personalizado antes de os outros o poderem encontrar.',
     visibilityNotUpdatable: 'Este serviço não pode ser partilhado num grupo público',
     free4ever:
       'Grátis para ti: o grupo dá-te {{money}} por mês e, por tempo limitado, pagamos nós a tua quota',
@@ -89,7 +89,7 @@ export default {
       info: 'Podes mudar isto mais tarde',
       description: {
         title: 'Qual é a diferença?',
-        body: 'Qualquer pessoa na Mivelo encontra um grupo público. Num privado só entra quem tu convidas.',
+        body: 'Qualquer pessoa pode encontrar um grupo público na Mivelo. Num privado só entra quem tu convidas.',
       },
     },
     validation: {
@@ -137,7 +137,7 @@ export default {
       sure: 'Usar esta imagem?',
     },
     customUpload: {
-      title: 'Torna o grupo teu',
+      title: 'Personaliza o grupo',
       change: 'Mudar a imagem',
       error: 'Não conseguimos guardar. Tenta de novo.',
       cover: {
@@ -157,9 +157,9 @@ export default {
       goGroup: 'Ir para o grupo',
     },
     publish: {
-      error: 'Não conseguimos abrir o teu grupo. Tenta de novo.',
+      error: 'Não conseguimos criar o teu grupo. Tenta de novo.',
       DUPLICATE_SHARE: 'Já partilhas este serviço num grupo teu',
-      USER_NOT_AUTHORIZED: 'De momento não podes abrir grupos. Contacta o suporte.',
+      USER_NOT_AUTHORIZED: 'De momento não podes criar grupos. Contacta o suporte.',
       SERVICE_NOT_ALLOWED: 'De momento este serviço não pode ser partilhado',
       INVALID_TITLE: 'Dá outro nome ao grupo',
       INVALID_DESCRIPTION: 'Muda a descrição do grupo',

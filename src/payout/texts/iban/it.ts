@@ -4,7 +4,7 @@ export default {
   VerifyIBANModal: {
     title: 'VERIFICA DI SICUREZZA',
     descriptionCode: 'Per sapere che sei tu, abbiamo inviato un codice al numero di telefono %%.',
-    codeField: 'Scrivi il codice',
+    codeField: 'Inserisci il codice',
     codePlaceholder: 'es. ABCDE',
     buttonResendCode: 'INVIA DI NUOVO',
     buttonCode: 'Conferma',

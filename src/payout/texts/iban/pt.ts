@@ -5,7 +5,7 @@ export default {
     title: 'VERIFICAÇÃO DE SEGURANÇA',
     descriptionCode: 'Para sabermos que és tu, enviámos um código para o número de telefone %%.',
     codeField: 'Escreve o código',
-    codePlaceholder: 'ex.: ABCDE',
+    codePlaceholder: 'p. ex. ABCDE',
     buttonResendCode: 'REENVIAR',
     buttonCode: 'Confirmar',
   },

@@ -47,13 +47,14 @@ const texts = {
       title: 'Request for instructions via email',
       amount: 'Amount to withdraw',
       country: 'Country of residence',
-      description: 'Tell us where you live. We send you an email with all you need for the transfer.',
+      description:
+        "Tell us where you live. We'll send you an email with everything you need for the transfer.",
       button: 'Send request',
       error: 'Your request hasn’t reached us. Please try again.',
     },
     WillReceiveEmail: {
       title: 'We have received your request',
-      description: 'We send you the instructions by email. Please check your inbox.',
+      description: "We'll send you the instructions by email. Please check your inbox.",
       button: 'Understood',
     },
   },

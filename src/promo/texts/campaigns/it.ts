@@ -3,7 +3,7 @@ import type en from './en';
 export default {
   AdBlockCard: {
     row1: 'Ops…',
-    row2: 'Stai usando un blocco della pubblicità:',
+    row2: 'Stai usando un ad blocker:',
     row3: 'disattivalo e scopri la promozione per te',
   },
   CrowdfundingCard: {

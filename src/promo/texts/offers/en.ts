@@ -3,7 +3,7 @@ const texts = {
     CreditCardModal: {
       title: 'CONNECT CARD',
       description:
-        'Add a payment method to go on enjoying %% after the free month.\nOnly you control the payments.',
+        'Add a payment method to keep enjoying %% after the free month.\nOnly you control the payments.',
       button: 'LINK CARD',
     },
   },
@@ -15,11 +15,11 @@ const texts = {
     InGroup: {
       title: 'How does the free month work?',
       description:
-        '1. You are already a member: enjoy your free month.\n2. Get the access data from Vaultlet, if it is enabled, or in the group chat.\n3. Enter a payment method before the free month ends to go on sharing.',
+        '1. You are already a member: enjoy your free month.\n2. Find the credentials in Vaultlet, if it is enabled, or in the group chat.\n3. Enter a payment method before the free month ends to go on sharing.',
       button: 'I understand',
       Expired: {
         title: 'Your trial period has expired',
-        description: 'The free month offered by Mivelo is over.\nRenew your share and go on sharing %%!',
+        description: 'The free month offered by Mivelo is over.\nRenew your share and keep sharing %%!',
         button: 'renew',
       },
     },

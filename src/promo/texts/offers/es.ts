@@ -76,7 +76,7 @@ export default {
           multiple: '¿Quieres && gratis durante && meses?',
         },
         Description: {
-          single: 'Crea tu primer grupo y consigue gratis el primer && mes',
+          single: 'Crea tu primer grupo y consigue && mes gratis',
           multiple: 'Crea tu primer grupo y consigue gratis los primeros && meses',
         },
       },
@@ -115,7 +115,7 @@ export default {
       },
       group_complete: {
         title: 'Gratis para ti: ¡el grupo está completo!',
-        description: '¡Enhorabuena! Mañana empieza la cuenta atrás para recibir tu cuota de Mivelo',
+        description: '¡Felicidades! Mañana empieza la cuenta atrás para recibir tu cuota de Mivelo',
       },
       expired: {
         title: 'Promo Gratis para ti: misión cumplida',
@@ -163,7 +163,7 @@ export default {
   },
   PostAcceptedBanner: {
     title:
-      '¡Enhorabuena, && && ha aceptado tu solicitud!\nAhora envía el pago para empezar a usar && y entrar en el chat del grupo',
+      '¡Felicidades, && && ha aceptado tu solicitud!\nAhora envía el pago para empezar a usar && y entrar en el chat del grupo',
     titleInvited:
       '¡Buenas noticias, && && te ha invitado a este grupo!\nAhora envía el pago para empezar a usar && y entrar en el chat del grupo',
     button: 'Pagar mi cuota',

@@ -17,7 +17,7 @@ export default {
     InGroup: {
       title: 'Come funziona il mese gratis?',
       description:
-        '1. Fai già parte del gruppo: goditi il tuo mese gratis.\n2. Trovi i dati di accesso su Vaultlet, se è attivo, o nella chat del gruppo.\n3. Inserisci un metodo di pagamento prima della fine del mese gratis per continuare a condividere.',
+        '1. Fai già parte del gruppo: goditi il tuo mese gratis.\n2. Trovi le credenziali su Vaultlet, se è attivo, o nella chat del gruppo.\n3. Inserisci un metodo di pagamento prima della fine del mese gratis per continuare a condividere.',
       button: 'Ho capito',
       Expired: {
         title: 'Il tuo periodo di prova è scaduto',
@@ -76,7 +76,7 @@ export default {
           multiple: 'Vuoi && gratis per && mesi?',
         },
         Description: {
-          single: 'Crea il tuo primo gruppo e ricevi gratis il primo && mese',
+          single: 'Crea il tuo primo gruppo e ricevi && mese gratis',
           multiple: 'Crea il tuo primo gruppo e ricevi gratis i primi && mesi',
         },
       },

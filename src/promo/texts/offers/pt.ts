@@ -76,7 +76,7 @@ export default {
           multiple: 'Queres && grátis durante && meses?',
         },
         Description: {
-          single: 'Cria o teu primeiro grupo e recebe grátis o primeiro && mês',
+          single: 'Cria o teu primeiro grupo e recebe && mês grátis',
           multiple: 'Cria o teu primeiro grupo e recebe grátis os primeiros && meses',
         },
       },

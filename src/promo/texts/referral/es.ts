@@ -76,10 +76,10 @@ export default {
     },
   },
   ReferralJoinerWelcomeModal: {
-    title0: '¡Enhorabuena!',
+    title0: '¡Felicidades!',
     title1: 'Has ganado un cupón de',
     description:
-      'No te olvides de dar las gracias a <strong>{{fullName}}</strong> por invitarte. El cupón se aplicará solo a tu primer pago.',
+      'No te olvides de dar las gracias a <strong>{{fullName}}</strong> por invitarte. El cupón se aplicará automáticamente a tu primer pago.',
     button: 'Continuar',
   },
 } satisfies typeof en;

@@ -71,8 +71,7 @@ export default {
       'Guadagna {{amount}} per ogni amico che si registra con il tuo codice e inizia a condividere',
     button: 'Invita',
     leaderboard: {
-      title:
-        'Spargi la voce e guadagna {{amount}} in soldi prelevabili per ogni amico che inizia a condividere',
+      title: 'Spargi la voce e guadagna {{amount}} da prelevare per ogni amico che inizia a condividere',
       description: '{{leader}} è al 1º posto! Ha già guadagnato {{amount}}.',
     },
   },
@@ -80,7 +79,7 @@ export default {
     title0: 'Congratulazioni!',
     title1: 'Hai guadagnato un coupon di',
     description:
-      'Ricordati di ringraziare <strong>{{fullName}}</strong> per averti invitato. Il coupon verrà applicato da solo al tuo primo pagamento.',
+      'Ricordati di ringraziare <strong>{{fullName}}</strong> per averti invitato. Il coupon verrà applicato in automatico al tuo primo pagamento.',
     button: 'Continua',
   },
 } satisfies typeof en;

@@ -79,7 +79,7 @@ export default {
     title0: 'Parabéns!',
     title1: 'Ganhaste um cupão de',
     description:
-      'Não te esqueças de agradecer a <strong>{{fullName}}</strong> por te ter convidado. O cupão vai ser aplicado sozinho ao teu primeiro pagamento.',
+      'Não te esqueças de agradecer a <strong>{{fullName}}</strong> por te ter convidado. O cupão vai ser aplicado automaticamente ao teu primeiro pagamento.',
     button: 'Continuar',
   },
 } satisfies typeof en;

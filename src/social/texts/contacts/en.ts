@@ -5,7 +5,7 @@ const texts = {
     suggestions: 'Suggested for you',
     seeAll: 'See all',
     noIncoming: 'No pending requests',
-    onlySent: 'Nobody waits for your answer. You have asked others.',
+    onlySent: 'You have no requests to answer. The ones you sent are still pending.',
     noSuggestions: 'No suggestions yet',
   },
   ContactsModule: {
@@ -15,10 +15,10 @@ const texts = {
     sent: 'Sent',
     empty: {
       incoming: 'No pending requests',
-      invited: 'None of your requests waits for an answer',
+      invited: 'None of your requests is waiting for an answer',
       suggestions: 'No suggestions yet',
       contacts: 'You have no contacts yet',
-      search: 'None of your contacts is called that',
+      search: 'You have no contact with that name',
     },
   },
   DeclineContactDialog: {

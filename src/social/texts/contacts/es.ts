@@ -7,7 +7,7 @@ export default {
     suggestions: 'Sugerencias para ti',
     seeAll: 'Ver todo',
     noIncoming: 'No hay solicitudes pendientes',
-    onlySent: 'Nadie espera tu respuesta. Tú esperas la de otros.',
+    onlySent: 'No tienes solicitudes por responder. Las que enviaste siguen pendientes.',
     noSuggestions: 'Aún no hay sugerencias',
   },
   ContactsModule: {

@@ -7,7 +7,7 @@ export default {
     suggestions: 'Suggerimenti per te',
     seeAll: 'Vedi tutti',
     noIncoming: 'Nessuna richiesta in attesa',
-    onlySent: 'Nessuno aspetta la tua risposta. Tu aspetti quella di altri.',
+    onlySent: 'Non hai richieste a cui rispondere. Quelle che hai inviato sono in attesa.',
     noSuggestions: 'Per ora nessun suggerimento',
   },
   ContactsModule: {

@@ -7,7 +7,7 @@ export default {
     suggestions: 'Sugestões para ti',
     seeAll: 'Ver todos',
     noIncoming: 'Nenhum pedido pendente',
-    onlySent: 'Ninguém espera a tua resposta. Tu esperas a de outros.',
+    onlySent: 'Não tens pedidos por responder. Os que enviaste continuam pendentes.',
     noSuggestions: 'Ainda não há sugestões',
   },
   ContactsModule: {

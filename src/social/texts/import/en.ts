@@ -22,7 +22,7 @@ const texts = {
   },
   Error: {
     /** The phone doesn't let the app read its address book. */
-    CONTACTS_DENIED: "Mivelo may not read your contacts. Allow it in your phone's settings.",
+    CONTACTS_DENIED: "Mivelo can't read your contacts. Allow it in your phone's settings.",
     SocialMergeErrors: {
       importContact: "We couldn't load your contacts. Please try again.",
     },
@@ -54,7 +54,7 @@ const texts = {
     notNow: 'Not now',
     confirm: 'Confirm',
     nobody: 'There are no contacts',
-    notFound: 'None of your contacts is called that',
+    notFound: 'You have no contact with that name',
   },
   ProviderContacts: {
     contacts: 'Contacts',

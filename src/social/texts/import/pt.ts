@@ -24,7 +24,7 @@ export default {
     },
   },
   Error: {
-    CONTACTS_DENIED: 'A Mivelo não pode ler os teus contactos. Permite-o nas definições do telefone.',
+    CONTACTS_DENIED: 'A Mivelo não pode ler os teus contactos. Permite-o nas definições do telemóvel.',
     SocialMergeErrors: {
       importContact: 'Não conseguimos carregar os teus contactos. Tenta de novo.',
     },
@@ -59,7 +59,7 @@ export default {
     notFound: 'Nenhum dos teus contactos se chama assim',
   },
   ProviderContacts: {
-    contacts: 'telefone',
+    contacts: 'telemóvel',
     contactAdded: 'Adicionaste 1 contacto do <strong>{{provider}}</strong>.',
     contactsAdded: 'Adicionaste {{count}} contactos do <strong>{{provider}}</strong>.',
     contactInvited: 'Convidaste 1 contacto do <strong>{{provider}}</strong>.',

@@ -6,8 +6,8 @@ export default {
     buttonNext: 'Continuar',
     createNetflixTitle: 'Elige tu servicio',
     createNetflixContent: '¿Pagas alguno de estos? Compártelo, y cada participante pagará su parte.',
-    createCustomTitle: '¿Es otro?',
-    createCustomContent: 'También puedes compartir cualquier otro, si su proveedor lo permite.',
+    createCustomTitle: '¿Otra cosa?',
+    createCustomContent: 'También puedes compartir cualquier otro servicio, si su proveedor lo permite.',
     networkTitle: 'Esta es la Network',
     networkContent:
       'Cada tarjeta es un grupo que ha creado otra persona en Mivelo.\nToca una para ver los detalles.',

@@ -6,8 +6,8 @@ export default {
     buttonNext: 'Continua',
     createNetflixTitle: 'Scegli il tuo servizio',
     createNetflixContent: 'Paghi uno di questi? Condividilo, e ogni partecipante pagherà la sua parte.',
-    createCustomTitle: 'È un altro?',
-    createCustomContent: 'Puoi condividere anche qualsiasi altro, se il fornitore lo permette.',
+    createCustomTitle: 'Qualcos’altro?',
+    createCustomContent: 'Puoi condividere anche qualsiasi altro servizio, se il fornitore lo permette.',
     networkTitle: 'Questo è il Network',
     networkContent:
       'Ogni scheda è un gruppo creato da un’altra persona su Mivelo.\nToccane una per vedere i dettagli.',

@@ -6,8 +6,8 @@ export default {
     buttonNext: 'Continuar',
     createNetflixTitle: 'Escolhe o teu serviço',
     createNetflixContent: 'Pagas algum destes? Partilha-o, e cada participante paga a sua parte.',
-    createCustomTitle: 'É outro?',
-    createCustomContent: 'Também podes partilhar qualquer outro, se o fornecedor o permitir.',
+    createCustomTitle: 'Outra coisa?',
+    createCustomContent: 'Também podes partilhar qualquer outro serviço, se o fornecedor o permitir.',
     networkTitle: 'Esta é a Rede',
     networkContent:
       'Cada cartão é um grupo criado por outra pessoa na Mivelo.\nToca num para veres os detalhes.',

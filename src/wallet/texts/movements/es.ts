@@ -59,7 +59,7 @@ export default {
     mivelo: 'Mivelo',
     askRefund: 'Pedir el reembolso',
     cancelRefund: 'Cancelar el reembolso',
-    commitTime: 'disponible desde el: &&',
+    commitTime: 'disponible desde el &&',
     paidWith: 'Con la tarjeta &&',
     refundedOn: 'En la tarjeta &&',
     withdrawnOn: 'En la cuenta bancaria &&',

@@ -59,7 +59,7 @@ export default {
     mivelo: 'Mivelo',
     askRefund: 'Chiedi il rimborso',
     cancelRefund: 'Annulla il rimborso',
-    commitTime: 'disponibile dal: &&',
+    commitTime: 'disponibile dal &&',
     paidWith: 'Con la carta &&',
     refundedOn: 'Sulla carta &&',
     withdrawnOn: 'Sul conto bancario &&',
@@ -91,7 +91,7 @@ export default {
       'Se la richiesta viene accolta, quanto hai pagato torna sul tuo metodo di pagamento e i costi di servizio tornano come coupon per il prossimo pagamento.',
     seeMore: 'Scopri di più',
     button: {
-      post: 'Torna indietro',
+      post: 'Indietro',
       refunds: 'Continua',
     },
     step: {

@@ -59,7 +59,7 @@ export default {
     mivelo: 'Mivelo',
     askRefund: 'Pedir reembolso',
     cancelRefund: 'Cancelar reembolso',
-    commitTime: 'disponível a partir de: &&',
+    commitTime: 'disponível a partir de &&',
     paidWith: 'Com o cartão &&',
     refundedOn: 'No cartão &&',
     withdrawnOn: 'Na conta bancária &&',

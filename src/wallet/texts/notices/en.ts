@@ -1,6 +1,6 @@
 const leaving =
-  'Our payment institution will soon stop handling payments in your country. Nobody there can sign up or pay any more. Your active groups are suspended, and close 25 days after their last payment.';
-const auto = 'We send you the money in your wallet by ourselves once all your groups are closed.';
+  'Our payment institution will soon stop handling payments in your country. Signing up and paying are no longer possible. Your active groups are suspended, and close 25 days after their last payment.';
+const auto = "We'll send you the money in your wallet automatically once all your groups are closed.";
 const ask = 'Once all your money can be withdrawn, ask for the transfer with the button below.';
 const note = 'It may take a while until every transfer is done. Thank you for your patience.';
 const title = 'Mivelo will soon no longer be available in your country';

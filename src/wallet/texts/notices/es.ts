@@ -1,7 +1,7 @@
 import type en from './en';
 
 const leaving =
-  'La entidad que gestiona nuestros pagos deja pronto tu país. Allí ya nadie puede registrarse ni pagar. Tus grupos activos quedan suspendidos y se cierran 25 días después de su último pago.';
+  'La entidad que gestiona nuestros pagos dejará pronto tu país, donde ya nadie puede registrarse ni pagar. Tus grupos activos quedan suspendidos y se cierran 25 días después de su último pago.';
 const auto = 'Cuando todos tus grupos estén cerrados, te enviamos el dinero de tu Wallet sin que hagas nada.';
 const ask = 'Cuando puedas retirar todo tu dinero, pide la transferencia con el botón de abajo.';
 const note = 'Las transferencias pueden tardar un poco. Gracias por tu paciencia.';

@@ -1,7 +1,7 @@
 import type en from './en';
 
 const leaving =
-  'L’istituto che gestisce i nostri pagamenti lascerà presto il tuo Paese. Lì nessuno può più registrarsi o pagare. I tuoi gruppi attivi sono sospesi e si chiudono 25 giorni dopo l’ultimo pagamento.';
+  'L’istituto che gestisce i nostri pagamenti lascerà presto il tuo Paese, dove nessuno può più registrarsi o pagare. I tuoi gruppi attivi sono sospesi e si chiudono 25 giorni dopo l’ultimo pagamento.';
 const auto = 'Quando tutti i tuoi gruppi saranno chiusi, ti mandiamo noi i soldi del tuo Wallet.';
 const ask = 'Quando potrai prelevare tutti i tuoi soldi, chiedi il trasferimento con il pulsante qui sotto.';
 const note = 'I trasferimenti possono richiedere un po’ di tempo. Grazie per la pazienza.';

@@ -1,7 +1,7 @@
 import type en from './en';
 
 const leaving =
-  'A instituição que gere os nossos pagamentos vai deixar o teu país em breve. Já ninguém lá se pode registar ou pagar. Os teus grupos ativos ficam suspensos e fecham 25 dias depois do último pagamento.';
+  'A instituição que gere os nossos pagamentos vai deixar em breve o teu país, onde já ninguém se pode registar nem pagar. Os teus grupos ativos ficam suspensos e fecham 25 dias depois do último pagamento.';
 const auto = 'Quando todos os teus grupos estiverem fechados, enviamos-te nós o dinheiro da tua Carteira.';
 const ask = 'Quando puderes levantar todo o teu dinheiro, pede a transferência com o botão abaixo.';
 const note = 'As transferências podem demorar um pouco. Obrigado pela paciência.';

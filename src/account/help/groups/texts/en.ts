@@ -35,7 +35,7 @@ const texts = {
     adminScam: {
       title: 'What protects me from fraud?',
       description:
-        "Admins only get the money after 25 days, and have to prove who they are before they can withdraw it. Always pay through Mivelo: whoever asks you to pay elsewhere isn't allowed to, and we can't refund you. Please report it to us.",
+        "Admins only get the money after 25 days, and have to prove who they are before they can withdraw it. Always pay through Mivelo: nobody may ask you to pay elsewhere, and we couldn't refund you. If it happens, report it to us.",
     },
   },
 };

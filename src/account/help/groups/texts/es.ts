@@ -21,7 +21,7 @@ export default {
     accepted: {
       title: '¿Qué pasa cuando el admin me acepta?',
       description:
-        'Puedes pagar tu cuota en la página del grupo mientras haya un puesto libre. Entonces ya formas parte del grupo: los datos de acceso o la invitación están en el Vaultlet o en el chat. Si aún no los ves, escribe al admin en el chat.',
+        'Puedes pagar tu cuota en la página del grupo mientras haya un puesto libre. Entonces ya formas parte del grupo: los datos de acceso o la invitación están en Vaultlet o en el chat. Si aún no los ves, escribe al admin en el chat.',
     },
     loseMoney: {
       title: '¿Puedo perder mi dinero?',

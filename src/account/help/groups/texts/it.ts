@@ -12,7 +12,7 @@ export default {
     adminTrust: {
       title: 'Come faccio a sapere se posso fidarmi dell’admin?',
       description:
-        'Guarda il suo profilo: mostra quanto è affidabile, cosa pensano di lui gli altri partecipanti e se i suoi dati sono verificati. Quando sei nel gruppo puoi anche fargli domande in chat.',
+        'Guarda il suo profilo: mostra quanto è affidabile, cosa ne pensano gli altri partecipanti e se i suoi dati sono verificati. Quando sei nel gruppo puoi anche fargli domande in chat.',
     },
     multipleRequests: {
       title: 'Se chiedo di entrare in più gruppi, li pago tutti?',
@@ -22,7 +22,7 @@ export default {
     accepted: {
       title: 'Cosa succede quando l’admin mi accetta?',
       description:
-        'Puoi pagare la tua quota dalla pagina del gruppo, finché c’è un posto libero. A quel punto fai parte del gruppo: trovi le credenziali o l’invito nel Vaultlet o nella chat. Se non ci sono ancora, scrivi all’admin in chat.',
+        'Puoi pagare la tua quota dalla pagina del gruppo, finché c’è un posto libero. A quel punto fai parte del gruppo: trovi le credenziali o l’invito su Vaultlet o nella chat. Se non ci sono ancora, scrivi all’admin in chat.',
     },
     loseMoney: {
       title: 'Posso perdere i miei soldi?',

@@ -12,7 +12,7 @@ export default {
     adminTrust: {
       title: 'Como sei se posso confiar no admin?',
       description:
-        'Vê o perfil dele: mostra o nível de confiança, o que os outros participantes acham e se os dados estão verificados. Quando estiveres no grupo, também podes fazer-lhe perguntas no chat.',
+        'Vê o perfil do admin: mostra o nível de confiança, o que os outros participantes acham e se os dados estão verificados. Quando estiveres no grupo, também podes fazer-lhe perguntas no chat.',
     },
     multipleRequests: {
       title: 'Se pedir para entrar em vários grupos, pago todos?',

@@ -11,7 +11,7 @@ export default {
     photoMismatch: 'A fotografia do documento não é a que pedimos',
     invalidDocument: 'O documento não é válido',
     invalidImage: 'A imagem não é válida',
-    expired: 'O documento está caducado',
+    expired: 'O documento expirou',
     grayscale: 'O documento está a preto e branco: carrega uma fotografia a cores',
     incomplete: 'O documento está incompleto',
     unreadable: 'O documento não se lê bem',
