@@ -55,7 +55,7 @@ const texts = {
     },
     relationship: 'Who can join',
     relationshipPlaceholder: 'Choose who',
-    selfAcceptance: 'Members are accepted',
+    selfAcceptance: 'People you invite are accepted',
     visibility: 'Visibility',
     visibilityPlaceholder: 'Everybody on Mivelo can find the group',
     agreeTo: "I'm allowed to share %% and will follow the ##",

@@ -56,7 +56,7 @@ export default {
     },
     relationship: 'Quién puede unirse',
     relationshipPlaceholder: 'Elige quién',
-    selfAcceptance: 'Modo de aceptación',
+    selfAcceptance: 'Aceptación de quienes invitas',
     visibility: 'Visibilidad',
     visibilityPlaceholder: 'Cualquiera puede encontrar el grupo en Mivelo',
     agreeTo: 'Puedo compartir %% y respetaré las ##',

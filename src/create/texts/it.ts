@@ -56,7 +56,7 @@ export default {
     },
     relationship: 'Chi può entrare',
     relationshipPlaceholder: 'Scegli chi',
-    selfAcceptance: 'Accettazione dei partecipanti',
+    selfAcceptance: 'Accettazione di chi inviti',
     visibility: 'Visibilità',
     visibilityPlaceholder: 'Chiunque può trovare il gruppo su Mivelo',
     agreeTo: 'Posso condividere %% e rispetterò le ##',

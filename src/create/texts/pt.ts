@@ -56,7 +56,7 @@ export default {
     },
     relationship: 'Quem pode entrar',
     relationshipPlaceholder: 'Escolhe quem',
-    selfAcceptance: 'Aceitação dos participantes',
+    selfAcceptance: 'Aceitação de quem convidas',
     visibility: 'Visibilidade',
     visibilityPlaceholder: 'Qualquer pessoa pode encontrar o grupo na Mivelo',
     agreeTo: 'Posso partilhar %% e vou respeitar as ##',
