@@ -30,6 +30,6 @@ export const cases: Case[] = [
     name: 'experience-page',
     email: 'curious@mivelo.test',
     path: '/_sandbox/experiences/10002',
-    what: 'A lesson to book, as in February 2022. Phones only; 10001 to 10016 can be seen',
+    what: 'A lesson to book, as in February 2022, in a phone’s browser; 10001 to 10016 can be seen',
   },
 ];

@@ -51,4 +51,7 @@ async function mount() {
   await show(host);
 }
 
-document.addEventListener('DOMContentLoaded', mount);
+// It is made for the browsers of phones: a wide screen shows it in the frame of one.
+if (innerWidth >= 700 && window === top)
+  location.replace(`/_sandbox/browser?${new URLSearchParams({ frame: 'phone', open: location.href })}`);
+else document.addEventListener('DOMContentLoaded', mount);
