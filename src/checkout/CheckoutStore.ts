@@ -70,10 +70,10 @@ export const CheckoutStore = createStore(
       this.isBusy = false;
     }
 
-    /** Who belongs to the group, or has a card, goes on to pay. Everybody else only asks to join. */
+    /** Who belongs to the group, was invited or has a card goes on to pay. Everybody else only asks to join. */
     get stepCount(): number {
       const isMember = PostStore.isUserPending || PostStore.isUserJoined || PostStore.isUserAccepted;
-      return isMember || CardStore.isSaved ? 3 : 2;
+      return isMember || PostStore.wasInvited || CardStore.isSaved ? 3 : 2;
     }
 
     /** The one that the user is at, from 1 on. */

@@ -25,6 +25,26 @@ it('begins anew with each group, and is never further than there are steps', asy
   await waitFor(() => expect(CheckoutStore.stepNumber).toBe(1));
 });
 
+it('marks what is missing until it is given, and says why some relationships can’t be chosen', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('visitor@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.invited);
+  renderInRouter(`/post/${storyIds.invited}/checkout`, <RelationStep id={String(storyIds.invited)} />);
+  const goOn = await screen.findByRole('button', { name: /Continue to payment/i });
+  // Whoever was invited pays right away.
+  expect(CheckoutStore.stepCount).toBe(3);
+  expect(screen.getByText(/only for the relationships you can choose/)).toBeDefined();
+  const wrong = () => screen.getAllByRole('checkbox').filter((box) => box.matches('[aria-invalid="true"]'));
+  expect(wrong()).toEqual([]);
+  fireEvent.click(goOn);
+  const family = screen.getByRole('checkbox', { name: 'Family' });
+  const rules = screen.getByRole('checkbox', { name: /rules/ });
+  expect(wrong()).toEqual([family, rules]);
+  fireEvent.click(family);
+  expect(wrong()).toEqual([rules]);
+});
+
 it('leads back to a group that has closed meanwhile, and says so', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');

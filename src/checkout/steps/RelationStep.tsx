@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { CardStatus, CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
+import { HelpText } from '@/kit/fields/HelpText';
 import { UserStore } from '@/stores/UserStore';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Text } from '@/ui/text/Text';
@@ -41,6 +42,7 @@ function chooseKnownRelation() {
 
 /** How the user and the owner know each other. */
 const RelationChoice = observer(function RelationChoice() {
+  const relations = choices();
   return (
     <>
       <Text
@@ -48,16 +50,22 @@ const RelationChoice = observer(function RelationChoice() {
         inject={[PostStore.adminDetails.name ?? '']}
       />
       <div>
-        {choices().map(({ entry, title, disabled }) => (
+        {relations.map(({ entry, title, disabled }) => (
           <Checkbox
             key={entry}
             store={PostStore}
             entry={`relationship.${entry}`}
             singular="relationship"
+            chosen="_relationship"
             title={title}
             disabled={disabled}
           />
         ))}
+        {relations.some(({ disabled }) => disabled) && (
+          <HelpText>
+            <Text id="PostCheckout.onlySome" />
+          </HelpText>
+        )}
       </div>
     </>
   );

@@ -16,6 +16,7 @@ const texts = {
       connected: 'Confirm your relationship with the admin of this group',
       not_connected: 'Select the relationship you have with &&',
     },
+    onlySome: 'The admin has opened this group only for the relationships you can choose',
     buttonContinue: 'Continue',
     buttonProceed: 'Continue to payment',
     buttonSend: 'Send the request',

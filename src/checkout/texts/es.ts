@@ -18,6 +18,7 @@ export default {
       connected: 'Confirma tu relación con el admin de este grupo',
       not_connected: 'Elige la relación que tienes con &&',
     },
+    onlySome: 'El admin ha abierto este grupo solo para las relaciones que puedes elegir',
     buttonContinue: 'Continuar',
     buttonProceed: 'Continuar al pago',
     buttonSend: 'Enviar solicitud',

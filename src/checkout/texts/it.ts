@@ -18,6 +18,7 @@ export default {
       connected: 'Conferma la tua relazione con l’admin di questo gruppo',
       not_connected: 'Scegli la relazione che hai con &&',
     },
+    onlySome: 'L’admin ha aperto questo gruppo solo alle relazioni che puoi scegliere',
     buttonContinue: 'Continua',
     buttonProceed: 'Continua al pagamento',
     buttonSend: 'Invia la richiesta',

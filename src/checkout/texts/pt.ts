@@ -18,6 +18,7 @@ export default {
       connected: 'Confirma a tua relação com o admin deste grupo',
       not_connected: 'Escolhe a relação que tens com &&',
     },
+    onlySome: 'O admin abriu este grupo só para as relações que podes escolher',
     buttonContinue: 'Continuar',
     buttonProceed: 'Continuar para o pagamento',
     buttonSend: 'Enviar pedido',

@@ -4,7 +4,7 @@ import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
 import type { PressProps } from '@/kit/buttons/usePress';
 import type { ColorName } from '@/kit/theme';
 import { ToastStore } from '@/stores/ToastStore';
-import { type FieldRules, Validator } from '../fields/Validator';
+import { type Checks, useChecks } from '../fields/stopped';
 import { Icon } from '../pictures/Icon';
 import { Text, type TextValues } from '../text/Text';
 import { buttonColors } from './buttonColors';
@@ -12,7 +12,7 @@ import { copying } from './copying';
 
 type Given = Omit<FlatButtonProps, 'title' | 'color' | 'variant' | 'startIcon' | 'onClick'>;
 
-export interface ButtonProps extends Given {
+export interface ButtonProps extends Given, Checks {
   /** Key of the label; `children` take its place without one. */
   title?: TextKey;
   inject?: TextValues;
@@ -26,16 +26,7 @@ export interface ButtonProps extends Given {
   icon?: ReactNode;
   /** A text that every press copies. */
   clipboard?: string;
-  /** The fields that must be valid before the press counts: their paths in `store`, and the rules of each. */
-  entries?: readonly string[];
-  validators?: readonly FieldRules[];
-  store?: object;
 }
-
-/** Every field is checked, so that each can show what is wrong with it. */
-const areValid = ({ entries, validators, store }: Pick<ButtonProps, 'entries' | 'validators' | 'store'>) =>
-  !(entries && validators && store) ||
-  entries.map((entry, index) => Validator.exec(validators[index], store, entry)).every(Boolean);
 
 /** The kit's button, with a text key for its label and the fields that it sends. */
 export function Button({
@@ -55,8 +46,9 @@ export function Button({
   style,
   ...button
 }: ButtonProps) {
+  const isChecked = useChecks({ entries, validators, store });
   const press: PressProps['onClick'] = (event) =>
-    areValid({ entries, validators, store }) ? onPress?.(event) : ToastStore.error('Button.press');
+    isChecked(event.currentTarget) ? onPress?.(event) : ToastStore.error('Button.press');
 
   return (
     <FlatButton

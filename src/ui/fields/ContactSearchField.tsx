@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { translate } from '@/i18n/Translate';
 import { SearchField } from '@/kit/page/topBar/SearchField';
@@ -13,7 +14,7 @@ interface ContactSearchFieldProps {
 }
 
 /** Looks for a person in a list. */
-export function ContactSearchField({
+export const ContactSearchField = observer(function ContactSearchField({
   onChange,
   duration = 500,
   defaultValue = '',
@@ -36,4 +37,4 @@ export function ContactSearchField({
       onChange={({ target }) => change(target.value)}
     />
   );
-}
+});

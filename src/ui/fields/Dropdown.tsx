@@ -9,6 +9,7 @@ import type { DropdownOption, DropdownSheet } from '@/stores/DropdownSheet';
 import { Text } from '../text/Text';
 import type { BoundStore } from './BoundStore';
 import { FieldFrame, type FrameProps } from './FieldFrame';
+import { stoppingRule } from './stopped';
 import { type FieldRules, Validator } from './Validator';
 import '@/kit/fields/SelectField.css';
 
@@ -38,7 +39,8 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
   const label = chosen ?? placeholder ?? '';
-  const isWrong = isAsked && Validator.isBroken(validator, store, entry);
+  const rule = stoppingRule(store, entry) ?? (isAsked ? validator : undefined);
+  const isWrong = Validator.isBroken(rule, store, entry);
 
   const toggle = () => {
     const { dropdown } = AppShellStore;

@@ -6,6 +6,7 @@ import { BaseStore, createInstance } from '@/lib/BaseStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { Button } from '../buttons/Button';
 import { RootOverlays } from '../overlays/RootOverlays';
 import { Form, type FormEntry, type FormProps } from './Form';
 
@@ -66,6 +67,18 @@ describe('Form', () => {
     fireEvent.submit(document.querySelector('form') as HTMLFormElement);
     const wrong = [...document.querySelectorAll('[aria-invalid="true"]')];
     expect(wrong).toEqual([screen.getByRole('button', { name: /Month/ })]);
+  });
+
+  it('says what stopped the button beside it, until that is gone', async () => {
+    const { store } = show([name, code]);
+    const checks = { store, entries: ['name'], validators: [{ min: 3 }] };
+    const button = render(<Button title="DialogModal.confirm" {...checks} />);
+    fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
+    const field = screen.getByLabelText('Month');
+    expect([...document.querySelectorAll('[aria-invalid]')]).toEqual([field]);
+    await vi.waitFor(() => expect(document.activeElement).toBe(field));
+    button.unmount();
+    expect(field.getAttribute('aria-invalid')).toBeNull();
   });
 
   it('sends once, however often Enter is pressed', async () => {

@@ -7,6 +7,7 @@ import { TextButton } from '../buttons/TextButton';
 import { Text } from '../text/Text';
 import type { BoundStore } from './BoundStore';
 import { FieldFrame, type FrameProps } from './FieldFrame';
+import { stoppingRule } from './stopped';
 import type { TextElement } from './TextElement';
 import { TextInput, type TextInputProps } from './TextInput';
 import { type FieldRules, Validator } from './Validator';
@@ -77,8 +78,10 @@ export const Input = observer(function Input({
   const value = valueAt(store, entry);
   // The text stays as it was typed and is only drawn in another case: one that changed would throw the caret to its end.
   const isTyped = textCase !== undefined && typed !== '' && inCase(typed, textCase) === value;
-  const message = Validator.exec(validator, store, entry, true);
-  const isWrong = typeof message === 'object' && (isAsked || (Boolean(value) && !isFocused));
+  const stopping = stoppingRule(store, entry);
+  const message = Validator.exec(stopping ?? validator, store, entry, true);
+  const isWrong =
+    typeof message === 'object' && (isAsked || stopping !== undefined || (Boolean(value) && !isFocused));
 
   const write = (next: unknown, text = '') => {
     setTyped(text);

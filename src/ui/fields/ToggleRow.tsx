@@ -7,6 +7,7 @@ import { valueAt } from '@/lib/valueAt';
 import { Image } from '../pictures/Image';
 import { Text, type TextValues } from '../text/Text';
 import type { BoundStore } from './BoundStore';
+import { stoppingRule } from './stopped';
 import { type FieldRules, Validator } from './Validator';
 import '@/kit/fields/CheckMark.css';
 import './ToggleRow.css';
@@ -27,6 +28,8 @@ export interface ToggleProps {
   disabled?: boolean;
   /** Path of the group in which only one can be on. */
   singular?: string;
+  /** Path of the one that is on, where a button's rule looks at that. */
+  chosen?: string;
   /** Gets the new value. */
   callback?: (value: unknown) => void;
   validator?: FieldRules;
@@ -59,12 +62,14 @@ export const ToggleRow = observer(function ToggleRow({
   className,
   disabled = false,
   singular,
+  chosen = entry,
   callback,
   validator,
   isAsked = false,
 }: ToggleRowProps) {
   const value = valueAt(store, entry);
-  const isWrong = isAsked && Validator.isBroken(validator, store, entry);
+  const rule = stoppingRule(store, chosen) ?? (isAsked ? validator : undefined);
+  const isWrong = !disabled && Validator.isBroken(rule, store, chosen);
 
   const press = () => {
     const next = toggled(value);

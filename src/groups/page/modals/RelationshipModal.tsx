@@ -18,6 +18,7 @@ const RelationshipModal = observer(function RelationshipModal() {
           entry: `relationship.${entry}`,
           title,
           singular: 'relationship',
+          chosen: '_relationship',
         }))}
       />
       <ModalButton
