@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { CloseIcon } from '@/icons/CloseIcon';
@@ -10,13 +11,15 @@ interface RowProps {
   holds: boolean | undefined;
 }
 
-const Row = ({ what, holds }: RowProps) => (
-  <li data-holds={holds}>
-    <Text id={`Profile.header${what}`} />
-    {holds && <CheckmarkIcon aria-label={translate('Profile.yes')} />}
-    {holds === false && <CloseIcon aria-label={translate('Profile.no')} />}
-  </li>
-);
+const Row = observer(function Row({ what, holds }: RowProps) {
+  return (
+    <li data-holds={holds}>
+      <Text id={`Profile.header${what}`} />
+      {holds && <CheckmarkIcon aria-label={translate('Profile.yes')} />}
+      {holds === false && <CloseIcon aria-label={translate('Profile.no')} />}
+    </li>
+  );
+});
 
 /** What somebody has shown of who they are. */
 export const ProfileVerifiedInfo = ({ profile }: { profile: Profile }) => (

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { unrecorded } from '@/kit/unrecorded';
@@ -19,7 +20,13 @@ interface ConfirmPayoutDialogProps {
 }
 
 /** What leaves the wallet, what that costs, what arrives and where. From here the money goes. */
-export function ConfirmPayoutDialog({ amount, facts, open, onConfirm, onClose }: ConfirmPayoutDialogProps) {
+export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
+  amount,
+  facts,
+  open,
+  onConfirm,
+  onClose,
+}: ConfirmPayoutDialogProps) {
   const { account, bankAccount, balance, feeDetails } = facts;
   const fee = feeOf(amount, feeDetails);
   const money = (cents: number) => Money.of(cents / 100, account.currency).toString();
@@ -51,4 +58,4 @@ export function ConfirmPayoutDialog({ amount, facts, open, onConfirm, onClose }:
       <Button title="ConfirmPayoutDialog.confirm" color="red" fullWidth autoFocus onPress={onConfirm} />
     </ResponsiveDialog>
   );
-}
+});

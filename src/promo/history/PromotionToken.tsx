@@ -11,14 +11,20 @@ import './PromotionToken.css';
 const WITHOUT_AMOUNT = ['auto_promo', 'free_4_ever'];
 const SPENT = ['used', 'redeemed', 'redeem'];
 
-function When({ name, date }: { name: 'createdAt' | 'deletedAt' | 'redeemedAt'; date?: string | null }) {
+const When = observer(function When({
+  name,
+  date,
+}: {
+  name: 'createdAt' | 'deletedAt' | 'redeemedAt';
+  date?: string | null;
+}) {
   if (!date) return null;
   return (
     <time dateTime={date}>
       <Text id={`PromotionToken.${name}`} inject={[MomentStore.e(date).format('DD MMM YYYY')]} />
     </time>
   );
-}
+});
 
 /** One promotion of the user, and what has become of it. */
 export const PromotionToken = observer(function PromotionToken(token: PromoTokenEntry) {

@@ -49,7 +49,13 @@ const stages: Partial<Record<string, Stage>> = {
 
 const formOf = (count: number) => (count === 1 ? 'single' : 'multiple');
 
-function Description({ status, promotion }: { status: string; promotion: Promotion }) {
+const Description = observer(function Description({
+  status,
+  promotion,
+}: {
+  status: string;
+  promotion: Promotion;
+}) {
   const { days, redeemCounter, termsLink } = promotion;
   const amount = promotion.amount ? Money.toString(promotion.amount) : '';
   if (status === 'group_not_complete') {
@@ -74,7 +80,7 @@ function Description({ status, promotion }: { status: string; promotion: Promoti
       />
     );
   return <Text id={runtimeKey(`F4E.PostBanner.${status}.description`)} />;
-}
+});
 
 function DayCount({ status, days }: { status: 'progress' | 'paused'; days: number }) {
   const above: TextKey =
@@ -108,7 +114,7 @@ function Next({ status, stage, days }: { status: string; stage: Stage; days: num
 }
 
 /** On phones the title alone, until it is pressed. */
-function Foldable({ title, children }: { title: ReactNode; children: ReactNode }) {
+const Foldable = observer(function Foldable({ title, children }: { title: ReactNode; children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   const Arrow = isOpen ? ChevronUpIcon : ChevronDownIcon;
   return (
@@ -128,7 +134,7 @@ function Foldable({ title, children }: { title: ReactNode; children: ReactNode }
       {isOpen && children}
     </>
   );
-}
+});
 
 /** Tells an owner where the group stands in “Free for you”, and what to do next. */
 const F4EPostBanner = observer(function F4EPostBanner() {

@@ -10,12 +10,18 @@ import { type ImportContact, isDone } from './ImportProvider';
 import { inviteByText } from './inviteByText';
 import { ProviderContactsStore } from './ProviderContactsStore';
 
-const DoneMark = ({ contact: { alreadyAdded, fullname: name } }: { contact: ImportContact }) => (
-  <CheckmarkIcon
-    color="success"
-    aria-label={translate(`ProviderContacts.${alreadyAdded ? 'alreadyAdded' : 'alreadyInvited'}`, { name })}
-  />
-);
+const DoneMark = observer(function DoneMark({
+  contact: { alreadyAdded, fullname: name },
+}: {
+  contact: ImportContact;
+}) {
+  return (
+    <CheckmarkIcon
+      color="success"
+      aria-label={translate(`ProviderContacts.${alreadyAdded ? 'alreadyAdded' : 'alreadyInvited'}`, { name })}
+    />
+  );
+});
 
 /** Picks somebody who is then added or invited together with all others. */
 const Choice = observer(function Choice({ contact }: { contact: ImportContact }) {

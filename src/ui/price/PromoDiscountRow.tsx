@@ -1,10 +1,11 @@
+import { observer } from 'mobx-react-lite';
 import { Money } from '@/lib/Money';
 import { isFeeToken, type PromoDiscount } from '@/services/groups/promoPricing';
 import { Price } from '../text/Price';
 import { PostSummaryRow } from './PostSummaryRow';
 
 /** What a promotion takes off a share. */
-export function PromoDiscountRow({ token, amount }: PromoDiscount) {
+export const PromoDiscountRow = observer(function PromoDiscountRow({ token, amount }: PromoDiscount) {
   const kind = isFeeToken(token) ? 'promoFee' : 'promo';
   return (
     <PostSummaryRow
@@ -15,4 +16,4 @@ export function PromoDiscountRow({ token, amount }: PromoDiscount) {
       <Price value={amount} sign="negative" symbol />
     </PostSummaryRow>
   );
-}
+});

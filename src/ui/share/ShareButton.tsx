@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { FacebookIcon } from '@/icons/FacebookIcon';
 import { WhatsAppIcon } from '@/icons/WhatsAppIcon';
@@ -16,15 +17,23 @@ interface ShareButtonProps {
 }
 
 /** Opens the page of a network with a message of ours filled in. */
-export const ShareButton = ({ network, text, link, size, onPress }: ShareButtonProps) => (
-  <RoundIconButton
-    aria-label={translate('ShareSocial.network', { network })}
-    icon={icons[network]}
-    size={size}
-    outline
-    onPress={() => {
-      onPress?.();
-      window.open(sharePages[network]({ text, link }), '_blank', 'noopener');
-    }}
-  />
-);
+export const ShareButton = observer(function ShareButton({
+  network,
+  text,
+  link,
+  size,
+  onPress,
+}: ShareButtonProps) {
+  return (
+    <RoundIconButton
+      aria-label={translate('ShareSocial.network', { network })}
+      icon={icons[network]}
+      size={size}
+      outline
+      onPress={() => {
+        onPress?.();
+        window.open(sharePages[network]({ text, link }), '_blank', 'noopener');
+      }}
+    />
+  );
+});

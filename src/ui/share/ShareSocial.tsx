@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { CopyIcon } from '@/icons/CopyIcon';
 import { ShareIcon } from '@/icons/ShareIcon';
@@ -15,7 +16,7 @@ interface ShareSocialProps {
 const SIZE = 48;
 
 /** The ways to send a link of ours to others. */
-export function ShareSocial({ link, text, title }: ShareSocialProps) {
+export const ShareSocial = observer(function ShareSocial({ link, text, title }: ShareSocialProps) {
   // Nobody has to hear that somebody has changed his mind.
   const share = () => navigator.share({ title, text, url: link }).catch(console.warn);
   return (
@@ -40,4 +41,4 @@ export function ShareSocial({ link, text, title }: ShareSocialProps) {
       )}
     </div>
   );
-}
+});

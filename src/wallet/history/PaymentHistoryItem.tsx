@@ -65,7 +65,13 @@ function Means({ type, status, last4 }: WalletActivity) {
   return last4 && key ? <Text id={`PaymentHistoryItem.${key}`} inject={[last4.slice(-4)]} /> : null;
 }
 
-function Discount({ tag, amount }: { tag: string | null | undefined; amount: MoneyLike | undefined }) {
+const Discount = observer(function Discount({
+  tag,
+  amount,
+}: {
+  tag: string | null | undefined;
+  amount: MoneyLike | undefined;
+}) {
   if (!tag || !amount) return null;
   const isFree = tag === 'free_4_ever';
   const product = LanguageStore.get('PaymentHistoryItem.mivelo');
@@ -83,10 +89,10 @@ function Discount({ tag, amount }: { tag: string | null | undefined; amount: Mon
       </span>
     </Tooltip>
   );
-}
+});
 
 /** Of a refund, the share goes back where it came from, and the fee comes as a coupon. */
-function RefundSplit(movement: WalletActivity) {
+const RefundSplit = observer(function RefundSplit(movement: WalletActivity) {
   const refund = refundOf(movement);
   if (!refund) return null;
   const parts = [Money.toString(refund.back), Money.toString(refund.coupon)];
@@ -95,7 +101,7 @@ function RefundSplit(movement: WalletActivity) {
       <InfoIcon />
     </Tooltip>
   );
-}
+});
 
 /** What can be done about a movement: ask for the share back, or take that back. */
 function RefundAction(movement: WalletActivity) {

@@ -23,7 +23,7 @@ import type { RefundRequest } from './RefundRequest';
 import { UltimatumPopup } from './UltimatumPopup';
 import './RefundDetails.css';
 
-function RefundTimeline({ refund }: { refund: RefundParts | undefined }) {
+const RefundTimeline = observer(function RefundTimeline({ refund }: { refund: RefundParts | undefined }) {
   return (
     <>
       <p>
@@ -55,7 +55,7 @@ function RefundTimeline({ refund }: { refund: RefundParts | undefined }) {
       )}
     </>
   );
-}
+});
 
 /** For a share that isn't paid yet: what it costs this user. */
 const NextShareTimeline = observer(function NextShareTimeline({

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import {
   type FocusEvent,
   type KeyboardEvent,
@@ -33,7 +34,11 @@ interface HeaderMenuProps {
 const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
 
 /** Hangs a menu on a part of the header: it opens by pointing, by a tap and by keyboard. */
-export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps) {
+export const HeaderMenu = observer(function HeaderMenu({
+  entries,
+  navigateToUrl,
+  children,
+}: HeaderMenuProps) {
   const [isOpen, setOpen] = useState(false);
   const area = useRef<HTMLDivElement>(null);
 
@@ -96,4 +101,4 @@ export function HeaderMenu({ entries, navigateToUrl, children }: HeaderMenuProps
       )}
     </div>
   );
-}
+});

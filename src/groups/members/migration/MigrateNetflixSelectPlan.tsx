@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import useSWR from 'swr';
 import { Translate, translate } from '@/i18n/Translate';
 import { Spinner } from '@/kit/buttons/Spinner';
@@ -12,7 +13,7 @@ import { StepTitle } from './StepTitle';
 
 const PLANS = withQuery('/sharingServices/plans', { tag: 'netflix', onlyActivable: true });
 
-function Price({ price, duration }: ServicePlan) {
+const Price = observer(function Price({ price, duration }: ServicePlan) {
   if (!price) return null;
   return (
     <>
@@ -20,7 +21,7 @@ function Price({ price, duration }: ServicePlan) {
       {duration === 'MONTHLY' && `/${translate('MigrateNetflix.SelectPlan.month').charAt(0)}`}
     </>
   );
-}
+});
 
 function MigrateNetflixPlanList() {
   const { data, error, mutate } = useSWR<ServicePlan[] | Record<string, ServicePlan>>(PLANS, fetchNetwork);

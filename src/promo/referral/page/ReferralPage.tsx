@@ -17,7 +17,9 @@ import { ReferralEarnings } from './ReferralEarnings';
 import { ReferralInvitations } from './ReferralInvitations';
 import './ReferralPage.css';
 
-const Amount = ({ of: amount }: { of: MoneyLike }) => <>{Money.toString(amount)}</>;
+const Amount = observer(function Amount({ of: amount }: { of: MoneyLike }) {
+  return <>{Money.toString(amount)}</>;
+});
 
 const amountTag = { 1: <b className="ReferralPage--amount" /> };
 
