@@ -147,8 +147,8 @@ const relations: Record<string, Texts> = {
 };
 
 /** Text and values of a message in its reader's language. */
-export function inLanguage({ type, data }: Notification, lang: string | null): Notification['data'] {
-  const language = Math.max(0, LANGUAGES.indexOf(lang ?? 'en'));
+export function inLanguage({ type, data }: Notification, lang: string): Notification['data'] {
+  const language = Math.max(0, LANGUAGES.indexOf(lang));
   const text = messageTexts[type.replace('App\\Notifications\\', '') as MessageType][language] ?? '';
   const relation = relations[String(data.relation)]?.[language];
   return { ...data, text, ...(relation && { relation }) };

@@ -154,6 +154,10 @@ export const CreateStore = createStore(
       return coversFor(this._plan.tag, this.groupTag);
     }
 
+    /** Of a ready-made cover. */
+    get coverLink(): string | undefined {
+      return this.image.link;
+    }
     get isCustom(): boolean {
       return this.groupTag === 'custom';
     }

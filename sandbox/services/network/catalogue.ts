@@ -8,6 +8,7 @@ import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { mayCreate } from '../../world/createGroup.ts';
 import { serviceOf } from '../../world/find.ts';
+import { languageOf } from '../../world/languageOf.ts';
 
 /** How much a year of a service costs more alone than with others, on average: what members of a full group save. */
 function yearlySaving(tag: string): number {
@@ -17,8 +18,8 @@ function yearlySaving(tag: string): number {
   return prices.length ? prices.reduce((sum, one) => sum + one, 0) / prices.length / 100 : 0;
 }
 
-const servicesFor = ({ lang, marketCountry }: Pick<Account, 'lang' | 'marketCountry'>) =>
-  state.services.map((one) => serviceShape(one, lang, currencyOf({ marketCountry })));
+const servicesFor = (reader: Pick<Account, 'lang' | 'marketCountry'>) =>
+  state.services.map((one) => serviceShape(one, languageOf(reader), currencyOf(reader)));
 
 /** As somebody sees them who may have a group of some already. */
 const servicesOf = (account: Account) =>
@@ -47,7 +48,7 @@ export const catalogue = new Hono<Env>()
     const service = state.services.find(({ tag }) => tag === c.req.query('tag'));
     if (!service || (c.req.query('onlyActivable') === 'true' && !service.canCreate)) return c.json([]);
     const plans = state.plans.filter(({ serviceTag }) => serviceTag === service.tag);
-    return c.json(plans.map((plan) => planShape(plan, service, account.lang, currencyOf(account))));
+    return c.json(plans.map((plan) => planShape(plan, service, languageOf(account), currencyOf(account))));
   })
 
   .get('/sharingServices/planInfo', (c) => {

@@ -6,6 +6,7 @@ import type { Account } from '../../seeds/accounts.ts';
 import type { Notification } from '../../seeds/notifications.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { languageOf } from '../../world/languageOf.ts';
 import { inLanguage } from '../../world/messageTexts.ts';
 
 const PAGE_SIZE = 10;
@@ -25,7 +26,7 @@ const shownTo = (account: Account) => (one: Notification) => ({
   id: one.id,
   type: one.type,
   createdAt: one.createdAt,
-  data: inLanguage(one, account.lang),
+  data: inLanguage(one, languageOf(account)),
 });
 
 /** What happened to somebody's groups and contacts. Who reads a message puts it away. */

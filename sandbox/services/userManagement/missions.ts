@@ -3,6 +3,7 @@ import type { Env } from '../../env.ts';
 import { inLanguage } from '../../seeds/support.ts';
 import { imageAddress } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
+import { languageOf } from '../../world/languageOf.ts';
 import { missionsOf } from '../../world/missions.ts';
 
 /** What the user's trust level is made of. */
@@ -10,7 +11,7 @@ export const missions = new Hono<Env>().get('/missions/getMissionsDescriptions',
   c.json(
     missionsOf(c.var.account).map(({ name, text, points, isCompleted }) => ({
       missionName: name,
-      description: inLanguage(text, c.var.account.lang),
+      description: inLanguage(text, languageOf(c.var.account)),
       imagePath: imageAddress(`missions/${name.toLowerCase()}.svg`),
       points,
       completed: isCompleted,

@@ -4,6 +4,7 @@ import { refuse } from '../../refuse.ts';
 import { categories, inLanguage, questions } from '../../seeds/support.ts';
 import { signedIn } from '../../signedIn.ts';
 import { fileTicket } from '../../world/fileTicket.ts';
+import { languageOf } from '../../world/languageOf.ts';
 
 interface Ticket {
   subCategoryId: number | string;
@@ -15,13 +16,13 @@ interface Ticket {
 /** What people ask, and where they ask for more. */
 export const support = new Hono<Env>()
   .get('/support/faq', signedIn, (c) => {
-    const { lang, createdAt } = c.var.account;
+    const lang = languageOf(c.var.account);
     return c.json(
       questions.map(({ tag, title, text }) => ({
         tag,
         title: inLanguage(title, lang),
         text: inLanguage(text, lang),
-        createdAt,
+        createdAt: c.var.account.createdAt,
       })),
     );
   })

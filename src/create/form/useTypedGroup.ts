@@ -16,6 +16,7 @@ const FIELDS = [
   'slots',
   'vaultletType',
   'visibility',
+  'coverLink',
 ] as const;
 
 /** What is typed into the form is there again after a reload. To be used before whatever empties the store. */
@@ -24,10 +25,13 @@ export function useTypedGroup(tag: string): void {
     () =>
       keepFields(`form/${tag}`, CreateStore, FIELDS, {
         isReady: () => CreateStore.status === 'SUCCESS' && CreateStore.groupTag === tag,
-        takeOver: (typed) => {
+        takeOver: ({ coverLink, ...typed }) => {
           // The service may sell that plan no more.
-          if (!typed.plan || CreateStore.plans.some(({ id }) => id === typed.plan))
-            runInAction(() => Object.assign(CreateStore, typed));
+          if (typed.plan && !CreateStore.plans.some(({ id }) => id === typed.plan)) return;
+          runInAction(() => {
+            Object.assign(CreateStore, typed);
+            if (coverLink) CreateStore.uploadCover({ link: coverLink });
+          });
         },
       }),
     [tag],

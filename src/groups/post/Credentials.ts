@@ -1,6 +1,8 @@
 import { compareStructural, runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
+import { withOwnChanges } from '@/lib/withOwnChanges';
+import { isError } from '@/services/AppError';
 import type { SecretType } from '@/services/groups/Group';
 import { askWhetherSaved, fetchSecret, type SecretReply, saveSecret } from '@/services/groups/secrets';
 import { ToastStore } from '@/stores/ToastStore';
@@ -83,14 +85,25 @@ export class Credentials extends GroupPart {
     this.hasSeenSecrets = reply.hasSeenSecrets ?? false;
   }
 
+  /** Gives what the service holds from now on. It takes the whole record, which another device may have changed. */
+  private async send(typed: Partial<VaultItem>, secretType?: SecretType) {
+    const { saved } = this;
+    const reply = await fetchSecret(this.group.id);
+    if (isError(reply)) return reply;
+    const all = withOwnChanges((reply && readSecret(reply.secret)) ?? {}, saved, typed);
+    const answer = await saveSecret(this.group.id, all, secretType);
+    return isError(answer) ? answer : all;
+  }
+
   /** Saves what is typed. */
   async setVault(secretType?: SecretType): Promise<boolean> {
-    const sent = { ...this.item };
+    const typed = { ...this.item };
     this.isSaving = true;
     const isSaved = await this.takeOver(
-      saveSecret(this.group.id, sent, secretType),
-      () => {
-        this.saved = sent;
+      this.send(typed, secretType),
+      (held) => {
+        this.saved = held;
+        this.item = withOwnChanges(held, typed, this.item);
         this.drop('hasSecret');
         this.drop('newer');
         this.hasSecret = true;

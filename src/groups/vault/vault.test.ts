@@ -92,6 +92,12 @@ describe('the credentials of a group', () => {
     await save('New-3');
     await CryptoStore.renewVault();
     expect(CryptoStore.item.password).toBe('Typed');
+
+    // Only what was typed here is changed.
+    await saveSecret(joined, { username: 'new', password: 'New-4' }, undefined);
+    await CryptoStore.setVault('USERNAME_AND_PASSWORD');
+    expect(CryptoStore.item).toEqual({ username: 'new', password: 'Typed' });
+    expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
   });
 
   it('are not empty as long as the service has not said so', async () => {

@@ -6,7 +6,7 @@ import {
   type PersonalDetails,
   type RequirementType,
 } from '../FinancialAccount';
-import type { TypedDetails } from './personal/TypedDetails';
+import type { DetailsDraft } from './personal/TypedDetails';
 
 /** Where the pages of the verification lie: by themselves, or on the way to a payout. */
 export type VerificationBase = '/verification' | '/payout/verification';
@@ -23,8 +23,8 @@ interface FinancialAccountValue {
   invalidateData: () => void;
   /** That is under way. */
   isReloading: boolean;
-  /** What was typed among the personal details, for as long as the verification is open. */
-  draft: RefObject<TypedDetails | undefined>;
+  /** Of the personal details, for as long as the verification is open. */
+  draft: RefObject<DetailsDraft | undefined>;
 }
 
 export const FinancialAccountContext = createContext<FinancialAccountValue | undefined>(undefined);

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import type { TextKey } from '@/i18n/Texts';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { LockIcon } from '@/icons/LockIcon';
 import { LogoutIcon } from '@/icons/LogoutIcon';
@@ -28,30 +30,42 @@ import './AccountSettings.css';
 
 const askToLeave = () => ModalStore.setDialog('LogoutDialog', { onPress: AppShellStore.clearStorage });
 
+/** Which sections are open. The page knows it, as they are drawn anew when somebody turns a tablet. */
+function useSections() {
+  const [open, setOpen] = useState<readonly TextKey[]>([]);
+  return (title: TextKey) => ({
+    title,
+    isOpen: open.includes(title),
+    onToggle: (isOpen: boolean) =>
+      setOpen((now) => [...now.filter((one) => one !== title), ...(isOpen ? [title] : [])]),
+  });
+}
+
 /** All that the user can set, on one page. */
 const AccountSettings = observer(function AccountSettings() {
   const { updateAccount, updateInterests, updateSettings } = SettingStore;
   // Nothing of it can be changed then.
   const savePerson = useIsVerified() ? undefined : updateAccount;
+  const section = useSections();
   return (
     <AccountScreen tab="settings" {...useSettings()}>
       <div className="AccountSettings">
         <AvatarHeader />
-        <SettingsSection title="AccountSettings.accountTitle" Icon={ProfileIcon} onSave={savePerson}>
+        <SettingsSection {...section('AccountSettings.accountTitle')} Icon={ProfileIcon} onSave={savePerson}>
           <AccountProfileForm />
         </SettingsSection>
-        <SettingsSection title="AccountSettings.genericTitle" Icon={InfoIcon} onSave={savePerson}>
+        <SettingsSection {...section('AccountSettings.genericTitle')} Icon={InfoIcon} onSave={savePerson}>
           <GeneralInfoForm />
         </SettingsSection>
         <SettingsSection
-          title="AccountSettings.interestsTitle"
+          {...section('AccountSettings.interestsTitle')}
           Icon={StarOutlineIcon}
           onSave={updateInterests}
         >
           <InterestsForm />
         </SettingsSection>
         <SettingsSection
-          title="AccountSettings.privacyTitle"
+          {...section('AccountSettings.privacyTitle')}
           Icon={LockIcon}
           onSave={updateSettings}
           footer={
@@ -71,14 +85,14 @@ const AccountSettings = observer(function AccountSettings() {
           <PrivacyForm />
         </SettingsSection>
         <SettingsSection
-          title="AccountSettings.notificationsTitle"
+          {...section('AccountSettings.notificationsTitle')}
           Icon={NotificationsIcon}
           onSave={updateSettings}
         >
           <NotificationsForm />
         </SettingsSection>
         <SettingsSection
-          title="AccountSettings.appTitle"
+          {...section('AccountSettings.appTitle')}
           Icon={SettingsIcon}
           onSave={updateSettings}
           footer={
@@ -96,7 +110,7 @@ const AccountSettings = observer(function AccountSettings() {
         >
           <ApplicationForm />
         </SettingsSection>
-        <SettingsSection title="AccountSettings.exitTitle" Icon={LogoutIcon}>
+        <SettingsSection {...section('AccountSettings.exitTitle')} Icon={LogoutIcon}>
           <Text id="AccountSettings.exitDesc" color="red" />
           <Button title="AccountSettings.exitButton" lower color="red" onPress={askToLeave} />
         </SettingsSection>

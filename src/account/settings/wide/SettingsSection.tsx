@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import type { IconProps } from '@/icons/IconFrame';
@@ -8,6 +8,8 @@ import './SettingsSection.css';
 
 interface SettingsSectionProps {
   title: TextKey;
+  isOpen: boolean;
+  onToggle: (isOpen: boolean) => void;
   Icon: ComponentType<IconProps>;
   /** Without it there is nothing to save. */
   onSave?: () => Promise<unknown>;
@@ -17,10 +19,14 @@ interface SettingsSectionProps {
 }
 
 /** A part of the settings that opens by a press. What it loads comes then. */
-export function SettingsSection({ title, Icon, onSave, children, footer }: SettingsSectionProps) {
-  const [isOpen, setOpen] = useState(false);
+export function SettingsSection(props: SettingsSectionProps) {
+  const { title, isOpen, onToggle, Icon, onSave, children, footer } = props;
   return (
-    <details className="SettingsSection" onToggle={({ currentTarget }) => setOpen(currentTarget.open)}>
+    <details
+      className="SettingsSection"
+      open={isOpen}
+      onToggle={({ currentTarget }) => onToggle(currentTarget.open)}
+    >
       <summary>
         <Icon className="SettingsSection--icon" />
         <h2>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { PickedImage } from '@/device/imagePicker';
 import { Translate } from '@/i18n/Translate';
 import { useParameters } from '@/kit/hooks/useParameters';
@@ -39,8 +39,11 @@ export default function UploadDocumentPage({ additional = false }: { additional?
 
   const steps: readonly Step[] = stepsOf[additional ? 'additional' : 'identity'];
   const asked = steps.find((one) => one === text('step')) ?? (steps[0] as Step);
-  // A reload has lost the pictures.
+  // A reload has lost the pictures. The address says so, too: else the new first one would lead on before it is seen.
   const step = asked === 'upload-back' && !front ? 'upload-front' : asked;
+  useEffect(() => {
+    if (step !== asked) setParameters({ step });
+  }, [step, asked, setParameters]);
   const go = (by: 1 | -1) => setParameters({ step: steps[steps.indexOf(step) + by] });
 
   const handIn = useHandIn(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {

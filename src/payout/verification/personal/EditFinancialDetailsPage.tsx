@@ -5,6 +5,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { unrecorded } from '@/kit/unrecorded';
+import { withOwnChanges } from '@/lib/withOwnChanges';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { BirthdayField } from '@/ui/fields/BirthdayField';
 import { birthdayText } from '@/ui/fields/birthday';
@@ -20,7 +21,7 @@ import { RefusalNotice } from '../RefusalNotice';
 import { reasonText } from '../reasonText';
 import { useHandIn } from '../useHandIn';
 import { groupsFor, personalRules } from './personalRules';
-import { detailsOf } from './TypedDetails';
+import { detailsOf, type TypedDetails } from './TypedDetails';
 import './EditFinancialDetailsPage.css';
 
 /** The provider's names of what stands in each field. */
@@ -43,6 +44,14 @@ const typing = {
   postalCode: { name: 'postal-code', autoComplete: 'postal-code' },
 } as const;
 
+/** As the service wants it. */
+const recordOf = (details: TypedDetails) => ({
+  ...details,
+  firstName: plainName(details.firstName),
+  lastName: plainName(details.lastName),
+  birthday: birthdayText(details.birthday),
+});
+
 /** Who the owner is, and where he lives. */
 const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const { financialAccount, personalDetails, base, draft } = useFinancialContext();
@@ -51,19 +60,14 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const disabled = requirement?.status !== 'UNVERIFIED';
   const feedback = useFeedback();
 
-  const [typed, setTyped] = useState(() => draft.current ?? detailsOf(personalDetails));
+  const [loaded] = useState(() => draft.current?.loaded ?? detailsOf(personalDetails));
+  const [typed, setTyped] = useState(draft.current?.typed ?? loaded);
   // The document rows lead away from the form, and back. The number is typed anew.
   useEffect(() => {
-    draft.current = { ...typed, ssn: '' };
-  }, [typed, draft]);
-  const record = {
-    ...typed,
-    firstName: plainName(typed.firstName),
-    lastName: plainName(typed.lastName),
-    birthday: birthdayText(typed.birthday),
-  };
+    draft.current = { typed: { ...typed, ssn: '' }, loaded };
+  }, [typed, loaded, draft]);
   const groups = groupsFor(marketCountry);
-  const { isValid, errorsOf, form } = useValidation(personalRules, record, { groups });
+  const { isValid, errorsOf, form } = useValidation(personalRules, recordOf(typed), { groups });
 
   const handIn = useHandIn('PERSONAL_DETAILS', {
     success: 'EditFinancialDetailsPage.actions.saveFinancialDetails.success',
@@ -74,7 +78,12 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
     },
   });
   const save = useAction(() =>
-    handIn(() => FinancialApi.updatePersonalDetails({ ...record, ssn: typed.ssn || null })),
+    handIn(async () => {
+      // The service takes the whole record, and another device may have changed it meanwhile.
+      const now = detailsOf(await FinancialApi.getPersonalDetails());
+      const record = recordOf(withOwnChanges(now, loaded, typed));
+      await FinancialApi.updatePersonalDetails({ ...record, ssn: record.ssn || null });
+    }),
   );
 
   const submit = (event: FormEvent) => {
