@@ -28,8 +28,8 @@ const missingCard = {
   button: 'CreditCardModal.button',
 } satisfies Opening;
 
-function closeIfSaved() {
-  if (CardStore.isSaved) ModalStore.idle('creditCard');
+function closeIfSaved(modal = ModalStore.opened('creditCard')) {
+  if (CardStore.isSaved) modal.idle();
 }
 
 /** Asks for a card wherever the user is, except where one can be added anyway. */
@@ -38,18 +38,21 @@ const CreditCardModal = observer(function CreditCardModal() {
   const { image, inject, closable = true, init, onSave, ...texts }: Opening = ModalStore.params;
   const { title, description, button } = { ...missingCard, ...texts };
 
-  useEffect(closeIfSaved, []);
+  useEffect(() => closeIfSaved(), []);
   if (CardStore.isSaved || pathname === '/credit-card') return null;
 
   const open = async () => {
+    const modal = ModalStore.opened('creditCard');
     await CardStore.load();
-    closeIfSaved();
+    closeIfSaved(modal);
     await init?.();
   };
 
   const save = async () => {
-    if (!(await CardStore.save())) return;
-    ModalStore.success('creditCard');
+    const modal = ModalStore.opened('creditCard');
+    // Who has closed it meanwhile goes on elsewhere.
+    if (!(await CardStore.save()) || !modal.isThere()) return;
+    modal.success();
     onSave?.();
   };
 

@@ -9,6 +9,7 @@ import { isGroupHidden } from '@/services/groups/isGroupHidden';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager } from '@/services/Pager';
 import { sharedData } from '@/services/sharedData';
+import { isStillHere } from '@/stores/isStillHere';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -40,11 +41,6 @@ async function searchPage(path: string): Promise<Posts> {
 async function listPage(path: string): Promise<Posts> {
   const posts = await networkClient.get<FeedPost[]>(path);
   return isError(posts) ? posts : addSecretStatus(Object.values(posts ?? {}));
-}
-
-function isStillHere() {
-  const { route } = NavigationStore;
-  return () => NavigationStore.route === route;
 }
 
 /** The groups that people can discover, and the catalogue of what can be shared. */

@@ -12,7 +12,8 @@ import { useSavedCard } from './useSavedCard';
 import './CreditCard.css';
 
 async function remove() {
-  if (await CardStore.remove()) ModalStore.success('dialog');
+  const dialog = ModalStore.opened('dialog');
+  if (await CardStore.remove()) dialog.success();
 }
 
 const NewCard = observer(function NewCard() {

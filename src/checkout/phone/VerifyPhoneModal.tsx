@@ -56,11 +56,14 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   });
 
   const confirm = useAction(async () => {
+    const modal = ModalStore.opened('verifyPhone');
     if (!(await AuthStore.verifyPhoneCode())) return;
     if (tag && UserStore.isFreeForYouActivable) {
       void UserStore.sendUserTrackedDataF4U(undefined, tag, { cellphoneVerified: true });
     }
-    ModalStore.success('verifyPhone');
+    // Who has closed it meanwhile goes on elsewhere.
+    if (!modal.isThere()) return;
+    modal.success();
     onNext?.();
   });
 

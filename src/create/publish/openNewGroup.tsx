@@ -8,12 +8,6 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { tellInSteps } from '@/stores/tellInSteps';
 import { CreateStore } from '../CreateStore';
 
-/** Whoever leaves the form while the group is being created isn't led away from where they are. */
-export function isStillHere(): () => boolean {
-  const { route } = NavigationStore;
-  return () => NavigationStore.route === route;
-}
-
 /** Leads from the form to a page of the new group, which takes its place: nobody comes back to what is done. */
 export function openNewGroup(groupId: number, page = ''): void {
   CreateStore.set('isDone', true);

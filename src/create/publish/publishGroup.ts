@@ -4,11 +4,12 @@ import { isError } from '@/services/AppError';
 import { saveSecret } from '@/services/groups/secrets';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
+import { isStillHere } from '@/stores/isStillHere';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { CreateStore } from '../CreateStore';
-import { isStillHere, openNewGroup, tellGroupCreated } from './openNewGroup';
+import { openNewGroup, tellGroupCreated } from './openNewGroup';
 
 /*
  * Once there is an id, the group is there: nothing that fails from there on may lead to a second one. What belongs to the group

@@ -49,7 +49,7 @@ function joinAgain() {
     inject: { description: ['PostOldJoinerModal.description.footer'] },
     align: 'start',
     closable: true,
-    onPress: () => join(undefined, () => ModalStore.idle('standard')),
+    onPress: () => join(undefined, ModalStore.opened('standard').idle),
   });
 }
 

@@ -42,6 +42,13 @@ it('answers a request once, however often it is pressed', async () => {
   ]);
 });
 
+it('leads nobody away who has gone elsewhere before the answer', async () => {
+  const answer = handleRequestAction({ ...waiting(NotificationType.FAST_REQUEST), action: 'accept' });
+  NavigationStore.set('route', '/account/wallet');
+  expect(await answer).toBe(true);
+  expect([NavigationStore.history, ModalStore.isPending('standard')]).toEqual([[], false]);
+});
+
 it.each([
   { lose: true, isTaken: true, toast: 'Success.Request.decline' },
   { twice: true, isTaken: true, toast: 'Success.Request.decline' },

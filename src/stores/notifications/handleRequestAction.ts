@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { address } from '@/lib/address';
+import { isStillHere } from '../isStillHere';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
 import { ToastStore } from '../ToastStore';
@@ -41,6 +42,7 @@ function openAcceptedModal(sharingPostId: Id) {
 /** Answers a request and does what follows an answer, wherever it was given. Gives whether the service took it. */
 export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
   const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
+  const isHere = isStillHere();
   const isAnswered = await NotificationStore.setRequest(
     id,
     type,
@@ -53,7 +55,7 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
   callback?.();
   if (type === CONTACT_REQUEST) ToastStore.success(`Request.${action}`);
   const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
-  if (action === 'accept' && leadsToGroup && sharingPostId) {
+  if (action === 'accept' && leadsToGroup && sharingPostId && isHere()) {
     if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);
     const group = address`/post/${sharingPostId}`;
     if (NavigationStore.route !== group) NavigationStore.stack(group);
