@@ -24,11 +24,14 @@ it('who has no phone number creates a group with its credentials on the way, and
   await choose('Plan', 'Netflix Premium');
   await page.getByLabel('Description').fill('Two of four screens');
   await choose('Slots you offer', '2');
-  await page.waitForFunction(() => Object.values(localStorage).some((kept) => /"slots":"?2/.test(kept)));
+  await app.press('Add a cover image');
+  await page.getByRole('dialog').getByRole('button', { name: 'Picture 1' }).click();
+  await page.waitForFunction(() => Object.values(localStorage).some((kept) => /"coverLink":/.test(kept)));
   await page.reload();
   await expect
     .poll(() => page.getByLabel('Description').inputValue(), { timeout: 10_000 })
     .toBe('Two of four screens');
+  expect(await page.getByRole('button', { name: 'Add a cover image' }).count()).toBe(0);
   await page.getByRole('checkbox', { name: 'sharing rules' }).check();
   await app.press('Publish the group');
 

@@ -131,6 +131,12 @@ describe('On a wide screen', () => {
     await app.isAt(`/post/${TO_PAY}/chat`);
   });
 
+  it('the page of an experience stands in the frame of a phone', async () => {
+    const app = visit.current;
+    await app.tries('experience-page');
+    await app.page.frameLocator('iframe').getByText('17 feb 2022').waitFor();
+  });
+
   it('own experiences have a tab for themselves where they are tried out', async () => {
     const app = visit.current;
     await app.tries('experiences-joined');

@@ -40,6 +40,10 @@ describe('the settings on a wide screen', () => {
     const { current: app } = visit;
     await app.tries('settings');
     await app.page.getByText('Application', { exact: true }).click();
+    // Turning a tablet closes nothing.
+    await app.page.setViewportSize({ width: 800, height: 1100 });
+    await app.page.getByText('Notifications', { exact: true }).first().waitFor();
+    await app.page.setViewportSize(DESKTOP);
     await app.press(/Application language/);
     await app.page.getByRole('option', { name: 'Português' }).click();
     await app.sees('Guardar as alterações');
