@@ -12,7 +12,7 @@ import VerificationFlow from './VerificationFlow';
 const sandbox = useSandbox();
 const FINANCIAL = '/mv-financial/financial/v2';
 
-async function open(page: string, person: string) {
+async function open(page: string, person: string, button = 'Save') {
   await sandbox.signIn(`${person}@mivelo.test`);
   await UserStore.getUserInfo();
   const shown = renderInRouter(
@@ -23,7 +23,7 @@ async function open(page: string, person: string) {
       </FeedbackProvider>
     </MVCacheConfig>,
   );
-  await screen.findByRole('button', { name: 'Save' });
+  await screen.findByRole('button', { name: button });
   return shown;
 }
 
@@ -79,6 +79,11 @@ describe('The personal details', () => {
     await screen.findByText("We couldn't save your information. Please try again.");
     expect(address()).toBe('/verification/edit/details');
   });
+});
+
+it('The pictures of a document begin anew with the front after a reload, and it stays to be seen', async () => {
+  const { address } = await open('/upload/document?step=upload-back', 'new-owner', 'Continue');
+  await waitFor(() => expect(address()).toContain('step=upload-front'));
 });
 
 describe('The bank account', () => {

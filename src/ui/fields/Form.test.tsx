@@ -76,6 +76,7 @@ describe('Form', () => {
     fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
     const field = screen.getByLabelText('Month');
     expect([...document.querySelectorAll('[aria-invalid]')]).toEqual([field]);
+    expect(screen.getByText('This field is required')).toBeDefined();
     await vi.waitFor(() => expect(document.activeElement).toBe(field));
     button.unmount();
     expect(field.getAttribute('aria-invalid')).toBeNull();

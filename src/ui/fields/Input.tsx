@@ -78,6 +78,7 @@ export const Input = observer(function Input({
   const value = valueAt(store, entry);
   // The text stays as it was typed and is only drawn in another case: one that changed would throw the caret to its end.
   const isTyped = textCase !== undefined && typed !== '' && inCase(typed, textCase) === value;
+  const isEmpty = value === undefined || value === null || value === '';
   const stopping = stoppingRule(store, entry);
   const message = Validator.exec(stopping ?? validator, store, entry, true);
   const isWrong =
@@ -121,7 +122,11 @@ export const Input = observer(function Input({
           )}
           {isWrong && (
             <span className="HelpText--error">
-              <Text id={message.id} inject={message.inject} />
+              {isEmpty ? (
+                <Text id="LoginOrSignup.Errors.required" />
+              ) : (
+                <Text id={message.id} inject={message.inject} />
+              )}
             </span>
           )}
         </>
