@@ -6,6 +6,7 @@ import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
 import { inCents, type MoneyLike } from '@/lib/Money';
+import { toResult } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
 import { contactsChanged } from '@/services/relations';
@@ -49,6 +50,13 @@ async function isStillSo(group: Press['group'], total: MoneyLike, card: string):
   await group.loadPromoTokens();
   ToastStore.warn(isSameTotal ? 'Info.PostPayment.cardChanged' : 'Info.PostPayment.totalChanged');
   return false;
+}
+
+/** The same for what comes before the payment. Without an answer that doesn't begin either. */
+async function isSureSo(...agreed: Parameters<typeof isStillSo>): Promise<boolean> {
+  const [failure, isSo = false] = await toResult(isStillSo(...agreed));
+  if (failure) ToastStore.failure(failure, 'PostPayment.unchecked');
+  return isSo;
 }
 
 /** The owner has invited the user, and hears how they know each other. */
@@ -128,6 +136,8 @@ export const CheckoutStore = createStore(
           return;
         }
         if (group.userStatus === 'visitor' || group.userStatus === 'ended') {
+          // Who was invited pays at once, and isn't to join for another price.
+          if (group.wasInvited && !(await isSureSo(group, total, CardStore.face))) return;
           if (!(await this.join(press))) return;
           // Who was invited is in already.
           if (!group.isUserAccepted) {

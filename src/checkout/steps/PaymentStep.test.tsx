@@ -17,6 +17,7 @@ import PaymentStep from './PaymentStep';
 
 const sandbox = useSandbox();
 const GROUP = moneyStoryIds.discountOnPrice;
+const JOIN = '/mv-network/network/sharingRequests/createSharingRequest';
 const TOTAL_CHANGED = 'Info.PostPayment.totalChanged';
 
 let person = 0;
@@ -135,4 +136,35 @@ it('counts on no coupon that a payment on its way may take', async () => {
   await waitFor(async () => expect(await centsOnButton()).toBe(discounted + 73));
   await press();
   expect(paid()[1]?.amount).toBe(discounted + 73);
+});
+
+it('a payment that never ends holds up no other one that has its own coupon', async () => {
+  await PostStore.open(moneyStoryIds.noDiscount);
+  sandbox.state.nextPayment = { waits: 'for ever' };
+  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242' });
+  await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
+  await openPayment();
+  const cents = await centsOnButton();
+  await press();
+  expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
+});
+
+it('who was invited does not join for another price than the one on the button', async () => {
+  const { invited } = storyIds;
+  const invite = sandbox.state.invites.find(({ groupId }) => groupId === invited);
+  const account = sandbox.state.accounts.find(({ id }) => id === invite?.accountId);
+  const card = sandbox.state.cards[person];
+  if (account && card) sandbox.state.cards[account.id] = { ...card };
+  await sandbox.signIn(account?.email ?? '');
+  await UserStore.init();
+  person = UserStore.user.id ?? 0;
+  await PostStore.open(invited);
+  PostStore.relationship.friend = 1;
+  await openPayment(invited);
+  const group = sandbox.state.groups.find(({ id }) => id === invited);
+  if (group) group.price += 100;
+  await press();
+  expect([sandbox.requests(JOIN).length, ToastStore.hint]).toEqual([0, TOTAL_CHANGED]);
+  await press();
+  expect(sandbox.requests(JOIN)).toHaveLength(1);
 });

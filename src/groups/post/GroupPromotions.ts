@@ -45,7 +45,14 @@ interface SuggestedPerson {
 const homePages = remoteSettings.json<Record<string, string>>(laterSettings, 'SERVICE_PAGES', {});
 
 /** Who has to wait longer for the price pays later. */
-const LONGEST_PAYMENT_MS = 10_000;
+const PATIENCE_MS = 10_000;
+/** What is on its way for longer never ends. */
+const LONGEST_PAYMENT_MS = 300_000;
+
+const isPaymentOpen = () =>
+  Movements.all.some(
+    ({ kind, waits, since }) => kind === 'share' && !waits && Date.now() - since < LONGEST_PAYMENT_MS,
+  );
 
 /** What is taken off the user's payments of the open group, its owner's promotion, and the plans that it may have. */
 export class GroupPromotions extends GroupPart {
@@ -86,9 +93,9 @@ export class GroupPromotions extends GroupPart {
     ]);
     if (isError(reply)) throw reply;
     if (isError(tokens)) throw tokens;
-    // Another payment that is on its way may take them.
-    if (tokens.length > 0 && Movements.find('share')) {
-      await when(() => !Movements.find('share'), { timeout: LONGEST_PAYMENT_MS });
+    // Another payment that is on its way may take those that aren't kept for this one.
+    if (tokens.length > 0 && !this.group.promoTokensReservationId && isPaymentOpen()) {
+      await when(() => !isPaymentOpen(), { timeout: PATIENCE_MS });
       return this.askTotal();
     }
     const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;
