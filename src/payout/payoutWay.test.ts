@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { NOT_FOUND } from '@/services/movements/Movement';
 import { Movements, setMovementWays } from '@/services/movements/Movements';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
@@ -62,6 +63,18 @@ it('tells how it failed, and the same sum can go again', async () => {
   sandbox.state.payoutCourse = { waits: 0 };
   expect(await withdraw()).toEqual({ isDone: true });
   expect(statuses()).toEqual(['FAILED', 'SETTLED']);
+});
+
+it('ends what the service has forgotten, says so, and locks nobody out', async () => {
+  sandbox.state.payoutCourse = { waits: 1000 };
+  const press = withdraw();
+  await vi.waitFor(() => expect(Movements.find('payout')?.name).toBeDefined());
+  const { ledger } = sandbox.state;
+  ledger.splice(ledger.length - 1, 1);
+  expect(await press).toBe(NOT_FOUND);
+  expect(SnackbarStore.snackbar.message).toMatch(/no money seems to have moved/);
+  sandbox.state.payoutCourse = { waits: 0 };
+  expect(await withdraw()).toEqual({ isDone: true });
 });
 
 it('begins nothing while nobody knows the balance', async () => {

@@ -1,7 +1,7 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { inCents } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
-import type { Movement, MovementWay } from '@/services/movements/Movement';
+import { type Movement, type MovementWay, NOT_FOUND } from '@/services/movements/Movement';
 import { makeStale } from '@/services/sharedData';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -43,6 +43,7 @@ async function findSame({ amount, details }: Movement<PayoutDetails>): Promise<s
 const OPEN = ['SUBMITTED', 'BLOCKED'];
 const ARRIVED = ['SUCCESS', 'SETTLED'];
 
+/** Nothing where nobody knows the payout. */
 async function statusOf(name: string): Promise<string | null | undefined> {
   if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name)).status;
   const payouts = await findPayouts();
@@ -57,8 +58,10 @@ export const payoutWay: MovementWay<PayoutDetails> = {
   send: async (payout) => (await findSame(payout)) ?? FinancialApi.startPayout(payout.amount, payout.id),
 
   async ask({ name }) {
-    const status = name && (await statusOf(name));
-    return !status || OPEN.includes(status) ? undefined : { isDone: ARRIVED.includes(status) };
+    if (!name) return undefined;
+    const status = await statusOf(name);
+    if (!status) return NOT_FOUND;
+    return OPEN.includes(status) ? undefined : { isDone: ARRIVED.includes(status) };
   },
 
   async tell(_payout, { isDone, reason }) {

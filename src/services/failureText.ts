@@ -17,7 +17,7 @@ const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
 const isAboutMatter = (kind: FailureKind): boolean => kind === 'refused' || kind === 'unanswered';
 
 /** The reasons that a service gives, in any of its spellings: "Server.X", "prefix: X", a code beside the message. */
-function reasonsOf(failure: unknown): string[] {
+export function reasonsOf(failure: unknown): string[] {
   const body = isError(failure) ? failure : (Object(failure).data ?? failure);
   const message = serverMessage(body) ?? '';
   const { code, error } = Object(body);

@@ -1,14 +1,17 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { Movements, setMovementWays } from '@/services/movements/Movements';
 import { signOut } from '@/stores/auth/signOut';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
+import { payShare } from '../../../sandbox/money/sharePayment';
 import type { PaymentCourse } from '../../../sandbox/outside/testCards';
 import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { answerBank } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
+import { shareWay } from './shareWay';
 
 const sandbox = useSandbox();
 const CREATION = '/mv-network/network/requests/paySharingRequest';
@@ -22,6 +25,7 @@ beforeEach(() => {
   // Pauses last a fiftieth of their time.
   vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 50));
   start = sandbox.state.lastId;
+  setMovementWays({});
   PostStore.reset();
   ToastStore.reset();
 });
@@ -93,6 +97,31 @@ it('says why a card is refused, and the next try is a new payment', async () => 
   await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Stripe.insufficient_funds'));
   expect(await pay()).toBe(true);
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 2]);
+});
+
+it('pays with one press where a refusal after another was never heard of', async () => {
+  await open(toPay);
+  sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
+  expect(await pay()).toBe(false);
+  sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
+  sandbox.fault({ path: CREATION, lose: true, times: 2 });
+  expect(await pay()).toBeUndefined();
+  ToastStore.reset();
+  expect(await pay()).toBe(true);
+  expect([charges(toPay).length, ToastStore.opacity]).toEqual([1, 0]);
+});
+
+it('shows and tells by itself that a payment has arrived late', async () => {
+  await open(toPay);
+  setMovementWays({ share: async () => shareWay });
+  sandbox.fault({ path: CREATION, drop: true, times: 2 });
+  expect(await pay()).toBeUndefined();
+  const account = sandbox.state.accounts.find(({ id }) => id === UserStore.user.id);
+  const group = sandbox.state.groups.find(({ id }) => id === toPay);
+  if (account && group) payShare(account, group, idsSent()[0] ?? '');
+  await isIn();
+  await vi.waitFor(() => expect(Movements.all).toEqual([]));
+  expect([charges(toPay).length, idsSent().length]).toEqual([1, 2]);
 });
 
 it('pays once the bank has its customer’s consent, and not without it', async () => {

@@ -102,6 +102,13 @@ export class Payment extends GroupPart {
     return Movements.find('share', this.period) !== undefined;
   }
 
+  /** Nobody knows yet whether it has arrived. */
+  private get isUncertain(): boolean {
+    return Movements.all.some(
+      ({ kind, matter, waits }) => kind === 'share' && matter === this.period && waits,
+    );
+  }
+
   /** The group may show that it is paid before anybody has said so. */
   get isPaymentUntold(): boolean {
     return Movements.all.some(
@@ -146,9 +153,10 @@ export class Payment extends GroupPart {
   /** Goes with what all tabs know of the payment, until the group shows how it has ended. Gives the way to stop. */
   watchPayment(): () => void {
     return reaction(
-      () => this.isOnItsWay,
-      (isOnItsWay) => {
-        if (isOnItsWay) this.isBeingPaid = true;
+      () => (this.isOnItsWay ? 'on its way' : this.isUncertain && 'uncertain'),
+      (state, before) => {
+        if (state === 'on its way') this.isBeingPaid = true;
+        else if (before === 'uncertain') void this.group.reload();
         else if (this.isBeingPaid)
           keepAsking(async () => {
             await this.getPayRequestStatus();

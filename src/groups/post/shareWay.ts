@@ -3,6 +3,7 @@ import { address, withQuery } from '@/lib/address';
 import { latestOnly } from '@/lib/latestOnly';
 import { AppError, type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
+import { reasonsOf } from '@/services/failureText';
 import type { Ending, Movement, MovementWay, Standing } from '@/services/movements/Movement';
 import { UserStore } from '@/stores/UserStore';
 import { fetchGroup, type GroupId } from './fetchGroup';
@@ -29,8 +30,6 @@ export interface SharePayment {
 
 const DONE: Ending = { isDone: true };
 
-const isRefused = (reply: unknown): reply is ErrorValue => isError(reply) && failureKind(reply) === 'refused';
-
 /** For a change that the service knows by an id: it is sent again when the connection breaks, though not after a long wait. */
 async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
   const reply = await send();
@@ -38,8 +37,14 @@ async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise
   return isLost ? send() : reply;
 }
 
+async function answered<Answer>(asking: Promise<Answer | ErrorValue>): Promise<Answer> {
+  const reply = await asking;
+  if (isError(reply)) throw reply;
+  return reply;
+}
+
 const getPaymentInfo = (id: string) =>
-  networkClient.get<PayRequest>(address`requests/checkPaySharingRequests/${id}`);
+  answered(networkClient.get<PayRequest>(address`requests/checkPaySharingRequests/${id}`));
 
 /** The user's last payment of a group's share. Without one the record is empty. */
 export const getLastPaySharingRequest = (group: GroupId) =>
@@ -64,27 +69,23 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   const reply = await insist(() => networkClient.post('requests/confirmPayment', id, undefined, json));
   if (!isError(reply)) return DONE;
   // The service refuses to hear again what it knows already.
-  const request = await getPaymentInfo(id);
-  const standing = isError(request) ? undefined : standingOf(request);
-  return isRefused(reply) && standing !== DONE ? { isDone: false, reason: reply } : standing;
+  const standing = standingOf(await getPaymentInfo(id));
+  return failureKind(reply) === 'refused' && standing !== DONE ? { isDone: false, reason: reply } : standing;
 }
 
-/** Whether the user has nothing to pay for a group. Undefined without an answer. */
-async function isPaid(group: GroupId): Promise<boolean | undefined> {
-  const reply = await fetchGroup(group);
-  if (isError(reply)) return undefined;
-  const own = Object.values(reply.members ?? {}).find(({ id }) => id === UserStore.user.id);
-  return reply.me.status === 'joiner' && !own?.renewable;
+/** Whether the user has nothing to pay for a group. */
+async function isPaid(group: GroupId): Promise<boolean> {
+  const { members, me } = await answered(fetchGroup(group));
+  const own = Object.values(members ?? {}).find(({ id }) => id === UserStore.user.id);
+  return me.status === 'joiner' && !own?.renewable;
 }
 
 /** Its own answer got lost, or another device has it: the group's last payment tells, if it is this one. */
 async function findOut({ details }: Movement<SharePayment>): Promise<Standing> {
-  const last = await getLastPaySharingRequest(details.group);
-  if (isError(last) || last.status === 'SUBMITTED') return undefined;
-  if (last.status !== 'SUCCESS')
-    return last.status === details.before ? 'waits' : (standingOf(last) ?? 'waits');
-  const isOver = await isPaid(details.group);
-  return isOver === undefined ? undefined : isOver ? DONE : 'waits';
+  const last = await answered(getLastPaySharingRequest(details.group));
+  if (last.status === 'SUBMITTED') return undefined;
+  if (last.status === 'SUCCESS') return (await isPaid(details.group)) ? DONE : 'waits';
+  return last.status === details.before ? 'waits' : (standingOf(last) ?? 'waits');
 }
 
 /** How a share is paid. Whatever gets lost on the way, it is charged once. */
@@ -92,23 +93,22 @@ export const shareWay: MovementWay<SharePayment> = {
   kind: 'share',
   drawId: () => crypto.randomUUID(),
 
-  async send({ id, details }) {
+  send({ id, details }) {
     const payment = { sharingPostId: details.group, idempotencyId: id };
-    const reply = await insist(() => networkClient.post<string>('requests/paySharingRequest', payment));
-    if (isError(reply)) throw reply;
-    return reply;
+    return answered(insist(() => networkClient.post<string>('requests/paySharingRequest', payment)));
   },
 
   async ask(movement, isPressed) {
     const { name } = movement;
     if (!name) return findOut(movement);
     const request = await getPaymentInfo(name);
-    if (isError(request)) return isRefused(request) ? { isDone: false, reason: request } : undefined;
     const { status, clientSecret } = request;
     return status === 'REQUIRES_ACTION' && clientSecret && isPressed
       ? handlePayment3DSecure(clientSecret, name)
       : standingOf(request);
   },
+
+  isTaken: (reason) => reasonsOf(reason).includes('PAYMENT_NOT_ALLOWED'),
 
   tell: ({ details }, ending) => tellShare(details, ending),
 };

@@ -9,6 +9,10 @@ export type PaymentMeans = { type: 'CARD'; card: SavedCard } | { type: 'WALLET';
 const cardOnPage = ({ brand, last4, expMonth, expYear }: SavedCard): string =>
   [brand, last4, expMonth, expYear].join();
 
+/** Tells one that pays from others. */
+export const nameOf = (means: PaymentMeans): string =>
+  means.type === 'CARD' ? cardOnPage(means.card) : means.type;
+
 /**
  * Asks anew, right before money moves, whether what the page shows is what pays. Otherwise the page shows the new card or
  * balance from now on. Raises without an answer.

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { address } from '@/lib/address';
+import { reasonsOf } from '@/services/failureText';
 import { fetchBilling } from '@/services/fetchers';
-import type { MovementWay } from '@/services/movements/Movement';
+import { type MovementWay, NOT_FOUND } from '@/services/movements/Movement';
 import type { StoreFeature } from '@/services/records';
 import type { StorePlan } from '../catalog/StoreCatalog';
 import { NextStep, OrderNews } from './OrderNews';
@@ -31,9 +32,11 @@ const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789
 const drawId = (): string =>
   Array.from(crypto.getRandomValues(new Uint8Array(LENGTH)), (byte) => ALPHABET[byte & 63]).join('');
 
+const TAKEN = ['ORDER_IN_PROCESS', 'FEATURE_ALREADY_ACTIVE'];
+
 /** An order whose answer got lost has no name to ask by: what the user has tells whether it was paid. */
 async function isOwned(tag: string): Promise<boolean> {
-  const features = await fetchBilling<StoreFeature[]>('/store/getUserFeatures').catch(() => []);
+  const features = await fetchBilling<StoreFeature[]>('/store/getUserFeatures');
   return features.some((feature) => feature.tag === tag);
 }
 
@@ -50,8 +53,11 @@ export const orderWay = (announce: (news: News) => void): MovementWay<StoreOrder
   async ask({ name, matter }) {
     if (!name) return (await isOwned(matter)) ? { isDone: true } : 'waits';
     const order = await fetchBilling<StoreOrderStatus>(statusPath(name));
+    if (order.status === 'INVALID') return NOT_FOUND;
     return hasEnded(order) ? { isDone: order.status === 'SUCCESS', reason: order } : undefined;
   },
+
+  isTaken: (reason) => reasonsOf(reason).some((one) => TAKEN.includes(one)),
 
   tell({ matter: tag, name }, ending) {
     ordersHaveChanged();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { makeStale } from '@/services/sharedData';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
@@ -8,6 +9,7 @@ import { openAt } from '../testing/openAt';
 const sandbox = useSandbox();
 const BUY = '/mv-billing/billing/store/buy';
 const SHOPPER = 200_161;
+const LONG = { timeout: 10_000 };
 const STATUS = /^\/store\/[\w-]+\/status$/;
 
 beforeEach(() => {
@@ -54,9 +56,44 @@ it('charges once when the answer comes too late and the next press pays by walle
   const [first, second] = sent();
   expect([first.paymentSource, second.paymentSource]).toEqual(['CARD', 'WALLET']);
   expect(first.uuid).toMatch(/^[\w-]{21}$/);
-  expect(second.uuid).toBe(first.uuid);
+  expect(second.uuid).not.toBe(first.uuid);
   expect(charges()).toHaveLength(1);
 });
+
+it('an order whose answer got lost goes on when another plan is chosen, and no other begins', async () => {
+  const monthly = await open('shopper', 'NO_FEE/payment/MONTHLY');
+  sandbox.state.nextPayment = { waits: 3 };
+  sandbox.fault({ path: BUY, lose: true });
+  await press();
+  await screen.findByText(/you pay only once/);
+  await act(monthly.close);
+  await openAt('/store/NO_FEE/payment/ANNUAL');
+  await press();
+  await isOrdered();
+  await screen.findByText('Purchase confirmed!', undefined, LONG);
+  expect(charges()).toMatchObject([{ amount: 299, idempotencyId: sent()[0].uuid }]);
+}, 20_000);
+
+it.each([
+  ['the same card', '4242'],
+  ['another card', '4444'],
+])(
+  'a press with %s pays where the order before was refused unseen',
+  async (_, last4) => {
+    await open('shopper', 'NO_FEE/payment/MONTHLY');
+    sandbox.state.nextPayment = { refusal: 'card_declined' };
+    sandbox.fault({ path: BUY, lose: true });
+    await press();
+    await screen.findByText(/you pay only once/);
+    Object.assign(sandbox.state.cards[SHOPPER] ?? {}, { last4 });
+    makeStale('/findCard');
+    await screen.findByText(new RegExp(`•••• ${last4}$`));
+    await press();
+    await isOrdered();
+    await waitFor(() => expect(charges()).toMatchObject([{ last4 }]), LONG);
+  },
+  20_000,
+);
 
 it('sends one order for many presses', async () => {
   await open('shopper', 'NO_FEE/payment/ANNUAL');

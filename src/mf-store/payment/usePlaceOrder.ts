@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { recordStep } from '@/kit/data/recordStep';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { type PaymentMeans, stillPays } from '@/kit/payment/stillPays';
+import { nameOf, type PaymentMeans, stillPays } from '@/kit/payment/stillPays';
 import { inCents } from '@/lib/Money';
 import { failureText } from '@/services/failureText';
 import { messageForPeople } from '@/services/messageForPeople';
@@ -69,8 +69,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
             return isRefusedHere ? tellRefusal(ending.reason) : way.tell(order, ending);
           },
         },
-        // An order whose answer got lost is repeated whatever pays by now: the same id gives the same order.
-        { matter: tag, amount, means: 'any', details },
+        { matter: tag, amount, means: [plan.period, nameOf(means)].join(), details },
         isAgreed,
       );
       if (order === 'waits') setError(t('Payment.unanswered'));

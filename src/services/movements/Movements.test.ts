@@ -1,8 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { changeShared } from '@/device/sharedRecord';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ErrorValue } from '../AppError';
-import type { Ending, MovementWay, Standing } from './Movement';
+import { type Ending, type MovementWay, NOT_FOUND, type Standing } from './Movement';
 import { Movements, setMovementWays } from './Movements';
 
 const sandbox = useSandbox();
@@ -10,6 +11,7 @@ const { setTimeout: inFullTime } = globalThis;
 
 const LOST = new ErrorValue({ code: 'ERR_NETWORK' });
 const REFUSED = new ErrorValue({ message: 'NO' }, 400);
+const TAKEN = new ErrorValue({ message: 'TAKEN' }, 409);
 
 /** How the service takes what is sent, one after the other; then it takes all. */
 let troubles: Error[];
@@ -29,6 +31,7 @@ const way = (isRepeated = false): MovementWay => ({
     return `name of ${id}`;
   },
   ask: async ({ name }) => (name ? standings.shift() : 'waits'),
+  isTaken: (reason) => reason === TAKEN,
   tell: (_movement, ending) => told.push(ending),
 });
 
@@ -62,7 +65,7 @@ it('is on its way until the service has said how it ended, which is told once', 
   expect([sent.length, told.length, Movements.all.length]).toEqual([1, 1, 0]);
 });
 
-it('goes out again under its id at a press alone, and under another for another sum', async () => {
+it('goes out again under its id at a press alone', async () => {
   troubles = [LOST, LOST];
   expect(await Movements.start(way(), terms)).toBe('waits');
   expect([Movements.find('share'), told.length]).toEqual([undefined, 0]);
@@ -70,9 +73,68 @@ it('goes out again under its id at a press alone, and under another for another 
   expect(sent).toHaveLength(1);
   expect(await Movements.start(way(), terms)).toBe('waits');
   expect([sent.length, ids()]).toEqual([2, 1]);
+});
+
+it('begins a new one at once where the press before had been refused unseen', async () => {
+  troubles = [LOST];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  standings = [{ isDone: false, reason: 'the old card' }, { isDone: true }];
+  expect(await Movements.start(way(), terms)).toEqual({ isDone: true });
+  expect([sent.length, ids(), told]).toEqual([3, 2, [{ isDone: true }]]);
+});
+
+it('keeps one that may have arrived beside another on other terms, which says when it has', async () => {
   const other = { ...terms, amount: { ...terms.amount, value: 6 } };
+  troubles = [LOST];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  troubles = [TAKEN];
   expect(await Movements.start(way(), other)).toEqual({ isDone: true });
-  expect(ids()).toBe(2);
+  const [first, second, third] = sent;
+  expect([second === first, third === first, told.length, Movements.all]).toEqual([false, true, 1, []]);
+
+  troubles = [LOST];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  standings = [{ isDone: false }, { isDone: true }];
+  await Movements.start(way(), other);
+  expect(Movements.all).toHaveLength(1);
+  expect(await Movements.start(way(), other)).toEqual({ isDone: true });
+  expect(Movements.all).toEqual([]);
+});
+
+it('tells what has arrived late without another press, and shows it as on its way', async () => {
+  let standing: Standing = 'waits';
+  const late = { ...way(), ask: async () => standing };
+  setMovementWays({ share: async () => late });
+  troubles = [LOST];
+  expect(await Movements.start(late, terms)).toBe('waits');
+  standing = undefined;
+  await vi.waitFor(() => expect(Movements.find('share', '12')).toBeDefined());
+  standing = { isDone: true };
+  await vi.waitFor(() => expect(told).toEqual([standing]));
+  expect(sent).toHaveLength(1);
+});
+
+it('ends what the service does not know, and only that', async () => {
+  let failure = LOST;
+  const asked = vi.fn(() => Promise.reject(failure));
+  const press = Movements.start({ ...way(), ask: asked }, terms);
+  await vi.waitFor(() => expect(asked.mock.calls.length).toBeGreaterThan(2));
+  expect(Movements.find('share')).toBeDefined();
+  failure = new ErrorValue({ message: 'UNKNOWN' }, 404);
+  expect(await press).toBe(NOT_FOUND);
+  expect([told, Movements.all]).toEqual([[NOT_FOUND], []]);
+});
+
+it.each([
+  ['says on a page that has paid in vain', { isDone: false }, 1],
+  ['does not say again', { isDone: true }, 0],
+])('%s what another tab has told', async (_, standing, times) => {
+  const ask = async () => {
+    await changeShared('money-on-its-way', () => []);
+    return standing;
+  };
+  expect(await Movements.start({ ...way(), ask }, terms)).toEqual(standing);
+  expect(told).toHaveLength(times);
 });
 
 it('begins nothing that is not agreed any more, and asks nobody about what is on its way', async () => {
@@ -88,11 +150,15 @@ it('begins nothing that is not agreed any more, and asks nobody about what is on
   expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
 });
 
-it('has the user asked once a press, also when it goes on with what had arrived', async () => {
+it('has the bank ask once a press, also when it goes on with what had arrived', async () => {
   standings = ['waits', 'waits', { isDone: true }];
-  expect(await Movements.start(way(), terms)).toBe('waits');
-  expect(await Movements.start(way(), terms)).toBe('waits');
-  expect(await Movements.start(way(), terms)).toEqual({ isDone: true });
+  const asking = {
+    ...way(),
+    ask: async (_movement: unknown, isPressed: boolean) => (isPressed ? standings.shift() : 'waits'),
+  };
+  expect(await Movements.start(asking, terms)).toBe('waits');
+  expect(await Movements.start(asking, terms)).toBe('waits');
+  expect(await Movements.start(asking, terms)).toEqual({ isDone: true });
   expect(sent).toHaveLength(1);
 });
 
@@ -112,13 +178,7 @@ it('tells after a reload that what seemed not to have arrived is done', async ()
   troubles = [LOST];
   expect(await Movements.start(way(), terms)).toBe('waits');
   resetSignedInStores();
-  const ask = vi.fn(async (): Promise<Standing> => 'waits');
-  setMovementWays({ share: async () => ({ ...way(), ask }) });
-  await Movements.resume();
-  await Movements.resume();
-  await vi.waitFor(() => expect(ask).toHaveBeenCalledOnce());
-  resetSignedInStores();
-  ask.mockResolvedValue({ isDone: true });
+  setMovementWays({ share: async () => ({ ...way(), ask: async () => ({ isDone: true }) }) });
   await Movements.resume();
   await vi.waitFor(() => expect(told).toEqual([{ isDone: true }]));
   expect(sent).toHaveLength(1);

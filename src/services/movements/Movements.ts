@@ -5,11 +5,24 @@ import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '../AppError';
 import { session, userOf } from '../session';
-import type { Movement, MovementKind, MovementWay, MovementWays, Standing } from './Movement';
+import {
+  type Ending,
+  type Movement,
+  type MovementKind,
+  type MovementWay,
+  type MovementWays,
+  NOT_FOUND,
+  type Standing,
+} from './Movement';
 
 const RECORD = 'money-on-its-way';
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 15_000;
+const SHORTEST_QUIET_MS = 5000;
+const LONGEST_QUIET_MS = 600_000;
+
+/** Where an earlier press has failed, its money can't move any more, and the same press begins a new one. */
+type Outcome = Standing | 'failed before';
 
 type Terms<Details> = Pick<Movement<Details>, 'matter' | 'amount' | 'means' | 'details'>;
 
@@ -21,12 +34,16 @@ let ways: MovementWays = {};
 const toSend = new Set<string>();
 /** Pressed in this page, which can still have the bank ask. */
 const pressed = new Set<string>();
-const followed = new Map<string, Promise<Standing>>();
-/** Those that this page has asked about. */
-const asked = new Set<string>();
+/** Pressed before that as well: what the service says first is about the press before. */
+const pressedBefore = new Set<string>();
+const followed = new Map<string, Promise<Outcome>>();
+const resuming = latestOnly();
 
 const termsOf = ({ amount, means }: Pick<Movement, 'amount' | 'means'>) =>
   [amount.value.toFixed(2), amount.currency, means].join();
+
+const isForSame = (one: Movement, other: Movement) =>
+  one.user === other.user && one.kind === other.kind && one.matter === other.matter;
 
 /** The tab that somebody looks at asks, so that it is the one to tell. */
 const whenLookedAt = () =>
@@ -42,7 +59,7 @@ const whenLookedAt = () =>
 
 /**
  * The user's money on its way: one record for all tabs, which outlives every page. Whatever is open, the app asks on until
- * the service has said how a movement ended, and tells it once. Meanwhile no other one for the same matter can begin.
+ * the service has said how a movement ended, and tells it once. While it is on its way no other one for the same can begin.
  */
 export const Movements = createStore(
   class Movements extends SimpleStore {
@@ -54,7 +71,7 @@ export const Movements = createStore(
     override factory() {
       this.all = [];
       // Whoever signs in next, be it the same person, has pressed nothing yet.
-      for (const known of [toSend, pressed, followed, asked]) known.clear();
+      for (const known of [toSend, pressed, pressedBefore, followed]) known.clear();
     }
 
     /** What is on its way. One that waits for a press is not. */
@@ -65,9 +82,10 @@ export const Movements = createStore(
     }
 
     /**
-     * For a press: begins a movement, and gives how it stands once that is known. One for the same matter that is on its way
-     * is followed instead. One that waits goes on under its id, unless another sum or other means are agreed by now. Gives
-     * nothing where another tab has told the end, or somebody else is signed in.
+     * For a press: begins a movement, and gives how it stands once that is known, or that only another press can help. One
+     * for the same matter that is on its way is followed instead. One that waits goes on under its id if the terms are the
+     * same; on others a new one begins beside it. Gives nothing where another tab has told the end, or somebody else is
+     * signed in.
      *
      * `isAgreed` asks, unless one is on its way, whether what the button says still holds. Otherwise nothing begins, nor
      * without an answer, which is raised. Meanwhile no other tab begins one of the kind, so none can end unseen.
@@ -82,32 +100,35 @@ export const Movements = createStore(
         const isNew = !this.find(way.kind, terms.matter);
         return isNew && isAgreed && !(await isAgreed()) ? undefined : this.begin(way, terms);
       });
-      return id === undefined ? undefined : this.follow(id, way as MovementWay);
+      if (id === undefined) return undefined;
+      const outcome = await this.follow(id, way as MovementWay);
+      return outcome === 'failed before' ? this.start(way, terms, isAgreed) : outcome;
     }
 
     private async begin<Details>(way: MovementWay<Details>, terms: Terms<Details>): Promise<string> {
-      const user = userOf(session.token);
-      const wanted: Movement<Details> = { ...terms, kind: way.kind, id: way.drawId(), user };
-      let { id } = wanted;
+      const wanted = this.draw(way, terms);
+      const isSame = (one: Movement) => termsOf(one) === termsOf(wanted);
+      let known: Movement | undefined;
+      let begun: Movement = wanted;
       await this.change((all) => {
-        const known = all.find(
-          (one) => one.user === user && one.kind === way.kind && one.matter === terms.matter,
-        );
-        if (known && !known.waits) {
-          id = known.id;
-          return all;
-        }
-        const goesOn = known && termsOf(known) === termsOf(wanted);
-        id = goesOn ? known.id : wanted.id;
-        const begun = goesOn ? { ...wanted, id, ...(known.name && { name: known.name }) } : wanted;
-        return [...all.filter((one) => one !== known), begun];
+        const others = all.filter((one) => isForSame(one, wanted));
+        known = others.find(({ waits }) => !waits) ?? others.find(isSame);
+        begun = known && !known.waits ? known : { ...wanted, id: known?.id ?? wanted.id, name: known?.name };
+        if (begun === known) return all;
+        const rest = all.filter((one) => one !== known);
+        return [...rest.map((one) => (others.includes(one) ? { ...one, hasSuccessor: true } : one)), begun];
       });
-      const own = this.all.find((one) => one.id === id);
-      if (own && termsOf(own) === termsOf(wanted)) {
-        toSend.add(id);
-        pressed.add(id);
-      }
+      const { id } = begun;
+      if (!isSame(begun)) return id;
+      toSend.add(id);
+      pressed.add(id);
+      if (known?.waits) pressedBefore.add(id);
       return id;
+    }
+
+    private draw<Details>(way: MovementWay<Details>, terms: Terms<Details>): Movement<Details> {
+      const user = userOf(session.token);
+      return { ...terms, kind: way.kind, id: way.drawId(), user, since: Date.now() };
     }
 
     /** For one of which the service tells, begun on another device perhaps: it is followed and told like those from here. */
@@ -115,34 +136,31 @@ export const Movements = createStore(
       way: MovementWay<Details>,
       found: Omit<Terms<Details>, 'means'>,
     ): Promise<Standing> {
-      const user = userOf(session.token);
       // Nothing that is agreed here has no means: nobody sends it a second time.
-      const wanted: Movement<Details> = { ...found, means: '', kind: way.kind, id: way.drawId(), user };
+      const wanted = this.draw(way, { ...found, means: '' });
       let { id } = wanted;
       await this.change((all) => {
-        const known = all.find(
-          (one) => one.user === user && one.kind === way.kind && one.matter === found.matter,
-        );
+        const others = all.filter((one) => isForSame(one, wanted));
+        const known = others.find(({ waits }) => !waits) ?? others.at(-1);
         id = known?.id ?? wanted.id;
         if (!known) return [...all, wanted];
-        const { waits, ...goingOn } = known;
-        return waits ? all.map((one) => (one === known ? goingOn : one)) : all;
+        return known.waits ? all.map((one) => (one === known ? { ...one, waits: undefined } : one)) : all;
       });
-      return this.follow(id, way as MovementWay);
+      const outcome = await this.follow(id, way as MovementWay);
+      return outcome === 'failed before' ? undefined : outcome;
     }
 
     /**
-     * Goes on with what was begun before the page was loaded, or in another tab. False when the code for that didn't come.
+     * Goes on with what was begun before the page was loaded, or in another tab, and with what may have arrived all the same.
+     * False when the code for that didn't come.
      */
     async resume(): Promise<boolean> {
       let isFollowed = true;
       await this.change((all) => all);
-      for (const { id, kind, waits } of this.all) {
-        // What waits for a press may have arrived all the same: each page finds that out once.
-        if (followed.has(id) || (waits && asked.has(id))) continue;
+      for (const { id, kind } of this.all) {
+        if (followed.has(id)) continue;
         try {
           const way = await ways[kind]?.();
-          asked.add(id);
           if (way) void this.follow(id, way as MovementWay);
         } catch (failure) {
           console.warn('Money on its way is not followed yet', failure);
@@ -152,46 +170,52 @@ export const Movements = createStore(
       return isFollowed;
     }
 
-    private follow(id: string, way: MovementWay): Promise<Standing> {
+    /** Nobody waits in front of what waits: the older it is, the longer the pauses. */
+    private async resumeLater() {
+      const isNewest = resuming.start();
+      const begun = this.all.flatMap(({ waits, since }) => (waits ? since : []));
+      const age = Date.now() - Math.max(...begun);
+      await sleep(Math.min(Math.max(age / 5, SHORTEST_QUIET_MS), LONGEST_QUIET_MS));
+      await whenLookedAt();
+      if (isNewest()) await this.resume();
+    }
+
+    private follow(id: string, way: MovementWay): Promise<Outcome> {
       const known = followed.get(id);
       if (known) return known;
       const following = this.askOn(id, way).finally(() => {
         if (followed.get(id) !== following) return;
-        followed.delete(id);
-        toSend.delete(id);
-        pressed.delete(id);
+        for (const mark of [followed, toSend, pressed, pressedBefore]) mark.delete(id);
       });
       followed.set(id, following);
       return following;
     }
 
-    private async askOn(id: string, way: MovementWay): Promise<Standing> {
+    private async askOn(id: string, way: MovementWay): Promise<Outcome> {
       const isSamePerson = latestOnly().start();
       for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(1.2 * pause, LONGEST_PAUSE_MS)) {
+        await whenLookedAt();
         // Another tab may be sending it, or have heard of its end.
         await whenReleased(id);
         await this.change((all) => all);
         const movement = this.all.find((one) => one.id === id);
         if (!movement || !isSamePerson()) return undefined;
-        const standing = await this.standingOf(movement, way);
+        const outcome = await this.outcomeOf(movement, way);
         if (!isSamePerson()) return undefined;
         // Who has pressed again meanwhile has it sent.
-        if (standing === 'waits' && toSend.has(id)) continue;
-        if (standing === 'waits') {
+        if (outcome === 'waits' && toSend.has(id)) continue;
+        if (outcome === 'waits') {
           if (!movement.waits) await this.note(id, { waits: true });
-          return standing;
+          void this.resumeLater();
+          return outcome;
         }
-        if (standing) {
-          const ended = await this.end(id);
-          if (ended) way.tell(ended, standing);
-          return standing;
-        }
+        if (outcome) return this.end(movement, outcome, way);
+        if (movement.waits) await this.note(id, { waits: undefined });
         await sleep(pause);
-        await whenLookedAt();
       }
     }
 
-    private async standingOf(movement: Movement, way: MovementWay): Promise<Standing> {
+    private async outcomeOf(movement: Movement, way: MovementWay): Promise<Outcome> {
       const { id, name } = movement;
       const isPressed = toSend.delete(id);
       if (name || !(way.isRepeated || isPressed)) return this.look(movement, way);
@@ -209,24 +233,53 @@ export const Movements = createStore(
       return way.isRepeated ? undefined : this.look(movement, way);
     }
 
-    private async look(movement: Movement, way: MovementWay): Promise<Standing> {
-      const [failure, standing] = await toResult(way.ask(movement, pressed.has(movement.id)));
-      if (failure) console.warn('Nobody knows how a movement of money stands', failure);
-      return standing;
+    private async look(movement: Movement, way: MovementWay): Promise<Outcome> {
+      const { id, name, waits, hasSuccessor } = movement;
+      const canAskBank = pressed.has(id) && !pressedBefore.has(id);
+      const [failure, answer] = await toResult(way.ask(movement, canAskBank));
+      if (failure && failureKind(failure) !== 'refused') {
+        console.warn('Nobody knows how a movement of money stands', failure);
+        return name && !waits ? undefined : 'waits';
+      }
+      const standing = failure ? NOT_FOUND : answer;
+      const isOld = pressedBefore.delete(id);
+      // From here on it is about this press, which can have the bank ask.
+      if (isOld && name && standing === 'waits') return this.look(movement, way);
+      const isRefused = typeof standing === 'object' && !standing.isDone;
+      if (isOld && isRefused) return 'failed before';
+      return hasSuccessor && !name && isRefused ? 'waits' : standing;
     }
 
     private note(id: string, news: Partial<Movement>) {
       return this.change((all) => all.map((one) => (one.id === id ? { ...one, ...news } : one)));
     }
 
-    /** Gives it as it was in the end, unless another tab has ended it. */
-    private async end(id: string): Promise<Movement | undefined> {
+    /** Tells it, unless another tab has done so. */
+    private async end(
+      movement: Movement,
+      outcome: Ending | 'failed before',
+      way: MovementWay,
+    ): Promise<Outcome> {
+      const { id } = movement;
+      const isDone = outcome !== 'failed before' && outcome.isDone;
       let ended: Movement | undefined;
       await this.change((all) => {
         ended = all.find((one) => one.id === id);
-        return all.filter((one) => one !== ended);
+        // What is paid can't be paid again: all that was tried for it is over.
+        return ended ? all.filter((one) => one !== ended && !(isDone && isForSame(one, movement))) : all;
       });
-      return ended;
+      if (outcome === 'failed before') return outcome;
+      const other =
+        way.isTaken?.(outcome.reason) && this.all.find((one) => one.waits && isForSame(one, movement));
+      if (other) {
+        // So that one has arrived. Under its id the service says how it stands, and begins no other.
+        toSend.add(other.id);
+        pressedBefore.add(other.id);
+        return this.follow(other.id, way);
+      }
+      // A page that has paid in vain says so, whatever another tab has told.
+      if (ended || (pressed.has(id) && !isDone)) way.tell(ended ?? movement, outcome);
+      return outcome;
     }
 
     /** Changes what the tabs share, and takes over what they have changed. */

@@ -22,6 +22,8 @@ const texts = {
     CELLPHONE_NOT_SET:
       'You must first save and verify your phone number in the Profile section before entering your IBAN',
     FeatureNotSupported: 'This feature is not available in country',
+    MOVEMENT_NOT_FOUND:
+      "We can't find this transaction, so no money seems to have moved. Check your payment history before you try again.",
     MustPayout: accountLimited,
     MigrateNetflix: {
       TOO_MANY_JOINERS_SELECTED:

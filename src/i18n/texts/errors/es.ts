@@ -24,6 +24,8 @@ export default {
     BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
     CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
     FeatureNotSupported: 'Esta función no está disponible en tu país',
+    MOVEMENT_NOT_FOUND:
+      'No encontramos esta operación, así que parece que no se ha movido dinero. Mira tu historial de pagos antes de volver a intentarlo.',
     MustPayout: accountLimited,
     MigrateNetflix: {
       TOO_MANY_JOINERS_SELECTED:

@@ -25,6 +25,8 @@ export default {
       'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
     CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
     FeatureNotSupported: 'Questa funzione non è disponibile nel tuo Paese',
+    MOVEMENT_NOT_FOUND:
+      'Non troviamo questa operazione, quindi sembra che non si sia mosso denaro. Guarda lo storico dei pagamenti prima di riprovare.',
     MustPayout: accountLimited,
     MigrateNetflix: {
       TOO_MANY_JOINERS_SELECTED:

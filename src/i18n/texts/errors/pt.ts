@@ -23,6 +23,8 @@ export default {
     },
     CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
     FeatureNotSupported: 'Esta função não está disponível no teu país',
+    MOVEMENT_NOT_FOUND:
+      'Não encontramos esta operação, por isso parece que nenhum dinheiro saiu. Vê o histórico de pagamentos antes de tentares de novo.',
     MustPayout: accountLimited,
     MigrateNetflix: {
       TOO_MANY_JOINERS_SELECTED:
