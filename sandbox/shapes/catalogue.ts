@@ -2,7 +2,7 @@ import { money } from '../money/money.ts';
 import { CUSTOM_PLAN, type Plan, type Service } from '../seeds/catalogue.ts';
 import { state } from '../state.ts';
 import { wholePrice } from '../world/planPrice.ts';
-import { serviceCover } from './pictures.ts';
+import { serviceCover, servicePicture } from './pictures.ts';
 
 const textIn = (language: string | null, { descriptions }: Service): string =>
   descriptions[language?.toLowerCase() ?? ''] ?? descriptions.en ?? '';
@@ -16,7 +16,7 @@ export function serviceShape(service: Service, language: string | null, currency
     id: service.id,
     tag: service.tag,
     name: service.name,
-    coverImage: serviceCover(service.tag),
+    coverImage: servicePicture(service.tag),
     canCreate: service.canCreate,
     subscribable: service.canJoin,
     showServiceCard: service.showServiceCard,

@@ -9,6 +9,9 @@ export const imageAddress = (path: string) => (/^https?:/.test(path) ? path : IM
 export const pictureOf = ({ image }: Pick<Account, 'image'>): string =>
   imageAddress(image ?? 'avatars/default-avatar.png');
 
+/** By which people know a service. Nothing stands before it. */
+export const servicePicture = (tag: string): string => imageAddress(`services/${tag}.svg`);
+
 export const serviceCover = (tag: string): string => imageAddress(`covers/${tag}.svg`);
 
 /** The part that is stored of an address which the app sends back. */

@@ -13,7 +13,7 @@ export function NotFoundIllustration() {
       <path d="M62 42h32M62 66h24M62 90h24" stroke="#d9d3fc" strokeWidth="6" />
       <path d="m121 115 17 17" stroke="#ffd166" strokeWidth="12" />
       <circle cx="100" cy="94" r="29" fill="#fff" stroke="#8b7cf0" strokeWidth="8" />
-      <path d="M90 88v3M110 88v3M91 107q9-7 18 0" stroke="#8b7cf0" strokeWidth="5" />
+      <path d="M90 88v3M110 88v3M91 102q9 8 18 0" stroke="#8b7cf0" strokeWidth="5" />
       <path d="M136 36v10M131 41h10M14 62v8M10 66h8" stroke="#8b7cf0" strokeWidth="3" />
     </svg>
   );

@@ -24,8 +24,8 @@ export class NetworkStore extends BaseStore {
   marketCountry!: MarketCountry | undefined;
   /** The last search by text, with what was asked besides: who types elsewhere goes on with it. */
   lastSearch!: string;
-  /** Somebody is typing in the field of another page, which opens the search. */
-  isTyping!: boolean;
+  /** What somebody types in the field of another page, which opens the search. */
+  typed!: string | undefined;
   /** Whom the user has asked to become a contact, and as what, since the lists were loaded. */
   relations!: Record<number, string>;
 
@@ -38,15 +38,16 @@ export class NetworkStore extends BaseStore {
     this.notification = undefined;
     this.marketCountry = undefined;
     this.lastSearch = '/search';
-    this.isTyping = false;
+    this.typed = undefined;
     this.relations = {};
   }
 
-  /** Where the last search goes on with another text. */
-  searchFor(text: string): string {
+  /** Takes over what is typed elsewhere, and tells where the last search goes on with it. */
+  goOnWith(typed: string): string {
+    this.typed = typed;
     const [path = '', query] = this.lastSearch.split('?');
     const parameters = new URLSearchParams(query);
-    parameters.set('q', text);
+    parameters.delete('q');
     return `${path}?${parameters}`;
   }
 

@@ -34,8 +34,21 @@ const themes: Record<string, string> = {
   education: 'reading',
 };
 
-/** A wide picture: a shape that stands for the category. Only advertising says its name itself, the app writes all others. */
-export function drawCover(name: string, category = '', title = ''): string {
+/** Where the shape stands. On a group's card the middle belongs to the photo of who runs it, the foot to the name. */
+const places = {
+  middle: 'translate(-62 45) scale(.7)',
+  side: 'translate(283 76) scale(.49)',
+};
+
+interface Cover {
+  category?: string | undefined;
+  /** Only advertising says its name itself, the app writes all others. */
+  title?: string | undefined;
+  place?: keyof typeof places;
+}
+
+/** A wide picture: a shape that stands for the category. */
+export function drawCover(name: string, { category = '', title, place = 'middle' }: Cover): string {
   const draw = drawn(name);
   const [dark, light] = colours[draw(colours.length)] as [string, string];
   const motif =
@@ -43,7 +56,7 @@ export function drawCover(name: string, category = '', title = ''): string {
     '<circle cx="500" cy="150" r="80"/><circle cx="590" cy="200" r="54"/>';
   const front = title
     ? `<text x="320" y="200" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="64" text-anchor="middle">${escaped(title)}</text>`
-    : `<g fill="#fff" color="${dark}" opacity=".75" transform="translate(-62 45) scale(.7)">${motif}</g>`;
+    : `<g fill="#fff" color="${dark}" opacity=".75" transform="${places[place]}">${motif}</g>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="720" viewBox="0 0 640 360">
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
 <rect width="640" height="360" fill="url(#g)"/>

@@ -51,11 +51,12 @@ export const images = new Hono<Env>()
 
   .get('/banners/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
-    return c.body(drawCover(name, '', name.split('-')[0]?.toUpperCase()), 200, svg);
+    return c.body(drawCover(name, { title: name.split('-')[0]?.toUpperCase() }), 200, svg);
   })
   // Covers of groups, several for a service, and the pictures by which people know it.
   .get('/:folder{covers|services}/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
     const service = state.services.find(({ tag }) => tag === name.replace(/-\d+$/, ''));
-    return c.body(drawCover(name, service?.categories[0]), 200, svg);
+    const place = c.req.param('folder') === 'covers' ? 'side' : 'middle';
+    return c.body(drawCover(name, { category: service?.categories[0], place }), 200, svg);
   });

@@ -21,6 +21,7 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
   price: SharePrice;
 }) {
   const { id, image, name = '', surname = '' } = PostStore.adminDetails;
+  const fullName = fullNameOf({ name, surname });
   const start = MomentStore.e();
   const end = start.add(1, post.frequency === 'annual' ? 'year' : 'month');
   return (
@@ -28,8 +29,8 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
       <div className="CheckoutPostCard--card">
         <h2>{post.title}</h2>
         <div className="CheckoutPostCard--admin">
-          <ProfileAvatar id={id} image={image} size={46} />
-          {fullNameOf({ name, surname })}
+          <ProfileAvatar id={id} image={image} size={46} aria-label={fullName} />
+          {fullName}
         </div>
         {!PostStore.isExperience && (
           <p>

@@ -29,7 +29,8 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
         <span>
           <b>{freeSlots}</b>/{totalSlots}
         </span>
-        <Text id="PostCard.freeSlots" />
+        {/* Of several, one is still "1/3 free slots". */}
+        <Text id={totalSlots === 1 ? 'PostCard.freeSlot' : 'PostCard.freeSlots'} />
       </p>
     </PostCard>
   );

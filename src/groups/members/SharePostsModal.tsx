@@ -34,7 +34,8 @@ function linkTo({ id, title }: Details) {
 }
 
 function quoteOf({ title, price, freeSlots }: Details) {
-  const quote = LanguageStore.get('SharePostsModal.quote', [title, title, Money.toString(price), freeSlots]);
+  const key = `SharePostsModal.${freeSlots === 1 ? 'quoteForOne' : 'quote'}` as const;
+  const quote = LanguageStore.get(key, [title, title, Money.toString(price), freeSlots]);
   return quote.map(({ value }) => value).join('');
 }
 

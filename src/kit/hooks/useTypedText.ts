@@ -5,10 +5,11 @@ const PAUSE_MS = 800;
 
 /**
  * A text that is typed here and kept elsewhere, such as in the address: iPhones refuse one that changes with every letter. It
- * gets there at a pause, or at once by `settle`. Another text that turns up there takes the place of what was typed.
+ * gets there at a pause, or at once by `settle`. Another text that turns up there takes the place of what was typed. It can
+ * begin with what was typed elsewhere.
  */
-export function useTypedText(kept: string, keep: (text: string) => void) {
-  const [typed, type] = useState(kept);
+export function useTypedText(kept: string, keep: (text: string) => void, begun = kept) {
+  const [typed, type] = useState(begun);
   // What both have agreed on last.
   const [known, setKnown] = useState({ kept, own: kept });
   if (kept !== known.kept) {

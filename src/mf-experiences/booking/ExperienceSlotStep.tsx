@@ -17,7 +17,9 @@ export function ExperienceSlotStep({ details }: { details: ExperienceDetails }) 
   return (
     <>
       <DrawerTitle title="Quanti parteciperanno?" />
-      <p className="ExperienceBooking--note">Puoi aggiungere fino a {freeAvailability} ospiti.</p>
+      <p className="ExperienceBooking--note">
+        Puoi aggiungere fino a {freeAvailability} {freeAvailability === 1 ? 'ospite' : 'ospiti'}.
+      </p>
       <div className="ExperienceSlots--private">
         <label>
           <b>Prenota come Gruppo Privato</b>

@@ -37,7 +37,7 @@ export const CompactSharingCard = observer(function CompactSharingCard(card: Sha
         </p>
         <p>
           <b data-none={isFull || undefined}>{freeAvailability}</b>{' '}
-          <small>{t('SharingCard.free-availability')}</small>
+          <small>{t('SharingCard.free-availability', { count: freeAvailability })}</small>
         </p>
       </div>
     </GroupFrame>

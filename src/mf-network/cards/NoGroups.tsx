@@ -1,10 +1,10 @@
-import { NotFoundIllustration } from '@/icons/NotFoundIllustration';
+import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import './NoGroups.css';
 
 /** In place of a list of groups that has none. */
 export const NoGroups = ({ children }: { children: string }) => (
   <div className="NoGroups">
-    <NotFoundIllustration />
+    <PeopleIllustration />
     <p>{children}</p>
   </div>
 );

@@ -88,7 +88,7 @@ export const SharingCard = observer(function SharingCard({ children, eager, ...c
           <b data-warm={discounted || undefined}>{Money.toString(price)}</b>
         </p>
         <p>
-          <small>{t('SharingCard.free-availability')}</small>
+          <small>{t('SharingCard.free-availability', { count: freeAvailability })}</small>
           <b data-warm={isFull || undefined}>{freeAvailability}</b>
         </p>
       </div>

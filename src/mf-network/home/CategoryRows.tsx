@@ -4,6 +4,7 @@ import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { firstScreen } from '@/lib/firstScreen';
 import { categoryRows } from '../rows/categoryRows';
 import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
+import { useIsPublic } from '../useIsPublic';
 import { useHomeTexts } from './useHomeTexts';
 
 const DiscoverViralLoopBanner = lazyScreen(async () => {
@@ -17,12 +18,14 @@ const BEFORE_BANNER = 2;
 /** What other people share, a row for each interest. */
 export function CategoryRows(row: Omit<LazyCarouselProps, 'title' | 'servicesCategory'>) {
   const { t } = useHomeTexts();
+  // Guests have nobody to invite yet.
+  const isPublic = useIsPublic();
   return (
     <>
       <p className="NetworkHome--others">{t('home-others-carousels-title')}</p>
       {categoryRows.map(({ categories, title }, index) => (
         <Fragment key={title}>
-          {index === BEFORE_BANNER && (
+          {index === BEFORE_BANNER && !isPublic && (
             <ErrorBoundary>
               <Suspense>
                 <DiscoverViralLoopBanner />

@@ -8,6 +8,7 @@ import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { useGoBack } from '@/kit/page/useGoBack';
+import { CardSkeletons } from '../cards/CardSkeletons';
 import { TopPublicBar } from '../guests/TopPublicBar';
 import { useNetworkStore } from '../NetworkStore';
 import { useIsPublic } from '../useIsPublic';
@@ -32,7 +33,7 @@ export default observer(function SearchPage() {
   const goBack = useGoBack();
   const { pathname, search } = useLocation();
   const { isByText } = useSearch();
-  const { typed, field } = useSearchField();
+  const { typed, isBeginning, field } = useSearchField();
   const title = useSearchTitle();
   const service = useSearchedService();
 
@@ -72,7 +73,7 @@ export default observer(function SearchPage() {
       <PageColumn wide title={serviceCard || title} onBack={goBack}>
         <ErrorBoundary fallback={insteadOfFailed} resetBy={pathname}>
           {/* It takes nothing from here: letters that are typed draw no result anew. */}
-          <View />
+          {isBeginning ? <CardSkeletons /> : <View />}
         </ErrorBoundary>
       </PageColumn>
     </PageWrapper>

@@ -21,9 +21,8 @@ export function useHeaderSearchInput(): SearchFieldProps {
   };
   const open = ({ isConnected, value }: HTMLInputElement) => {
     if (!isConnected || !value) return;
-    store.isTyping = true;
     // The focus goes from field to field in one step: otherwise phones close their keyboard.
-    flushSync(() => void navigate(store.searchFor(value)));
+    flushSync(() => void navigate(store.goOnWith(value)));
   };
 
   return {

@@ -4,14 +4,21 @@ import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { useNetworkStore } from '../NetworkStore';
 import { useSearch } from './useSearch';
 
+interface TypedSearch {
+  typed: string;
+  /** The first words are still being typed: there is nothing to search for yet. */
+  isBeginning: boolean;
+  field: SearchFieldProps;
+}
+
 /** The search's own field: what it says, and what it needs. For observers. */
-export function useSearchField(): { typed: string; field: SearchFieldProps } {
+export function useSearchField(): TypedSearch {
   const store = useNetworkStore();
   const { q, setParameters } = useSearch();
-  const { typed, type, settle } = useTypedText(q, (text) => setParameters({ q: text }));
   // Whoever has come here by typing goes on. Nobody else wants the keyboard over the results.
-  const [autoFocus] = useState(() => store.isTyping);
-  useEffect(() => store.set('isTyping', false), [store]);
+  const [begun] = useState(() => store.typed);
+  useEffect(() => store.set('typed', undefined), [store]);
+  const { typed, type, settle } = useTypedText(q, (text) => setParameters({ q: text }), begun);
 
   const submit = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => {
     if (key !== 'Enter') return;
@@ -21,11 +28,11 @@ export function useSearchField(): { typed: string; field: SearchFieldProps } {
   };
   const field = {
     value: typed,
-    autoFocus,
+    autoFocus: begun !== undefined,
     onFocus: undefined,
     onBlur: undefined,
     onChange: ({ target }: { target: HTMLInputElement }) => type(target.value),
     onKeyDown: submit,
   };
-  return { typed, field };
+  return { typed, isBeginning: !q && typed.trim() !== '', field };
 }

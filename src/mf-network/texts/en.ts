@@ -23,6 +23,7 @@ export default {
   },
   SharingCard: {
     'free-availability': 'FREE SLOTS',
+    'free-availability_one': 'FREE SLOT',
     frequency: 'PER MONTH',
     frequency_annual: 'PER YEAR',
     'frequency-one': 'THIS MONTH',

@@ -25,6 +25,7 @@ export default {
   },
   SharingCard: {
     'free-availability': 'PUESTOS LIBRES',
+    'free-availability_one': 'PUESTO LIBRE',
     frequency: 'AL MES',
     frequency_annual: 'AL AÑO',
     'frequency-one': 'ESTE MES',

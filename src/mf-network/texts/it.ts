@@ -25,6 +25,7 @@ export default {
   },
   SharingCard: {
     'free-availability': 'POSTI LIBERI',
+    'free-availability_one': 'POSTO LIBERO',
     frequency: 'AL MESE',
     frequency_annual: 'ALL’ANNO',
     'frequency-one': 'QUESTO MESE',

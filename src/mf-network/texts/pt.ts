@@ -25,6 +25,7 @@ export default {
   },
   SharingCard: {
     'free-availability': 'LUGARES LIVRES',
+    'free-availability_one': 'LUGAR LIVRE',
     frequency: 'POR MÊS',
     frequency_annual: 'POR ANO',
     'frequency-one': 'ESTE MÊS',

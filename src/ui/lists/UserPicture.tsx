@@ -41,7 +41,7 @@ export const UserPicture = observer(function UserPicture({
 
   const picture = (
     <>
-      <LazyAvatar src={pictureOf(id, image)} alt={`${id}-avatar`} classes={classes} />
+      <LazyAvatar src={pictureOf(id, image)} alt={name} classes={classes} />
       {online !== undefined && <span className="UserPicture--dot" data-online={online} />}
       {showMvIcon && <img className="UserPicture--mark" src={logoImage} alt="" />}
     </>

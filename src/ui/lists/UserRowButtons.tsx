@@ -8,8 +8,10 @@ import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 
 export interface UserRowButtonsProps {
-  /** The person has been chosen or asked: the send button says so. */
+  /** The person has been asked: the send button says so. */
   invited?: boolean;
+  /** The send button chooses the person, or takes that back. */
+  chosen?: boolean | undefined;
   sendIcon?: 'add' | 'flight';
   /** Something is going on with the person, wherever it was pressed. */
   busy?: boolean;
@@ -28,6 +30,7 @@ interface Props extends UserRowButtonsProps {
 export const UserRowButtons = observer(function UserRowButtons({
   name,
   invited = false,
+  chosen,
   sendIcon = 'add',
   busy = false,
   onPressCheckmark,
@@ -46,6 +49,13 @@ export const UserRowButtons = observer(function UserRowButtons({
     sendIcon === 'add'
       ? { 'aria-label': translate('UserRow.add', { name }), children: <PersonAddIcon fontSize="small" /> }
       : { 'aria-label': translate('UserRow.invite', { name }), children: <SendIcon fontSize="small" /> };
+
+  const choice = {
+    ...(chosen ? success : send),
+    'aria-label': translate('UserRow.choose', { name }),
+    'aria-pressed': chosen,
+  };
+  const invitation = invited ? { ...success, 'aria-label': translate('UserRow.invited', { name }) } : send;
 
   return (
     <>
@@ -69,7 +79,7 @@ export const UserRowButtons = observer(function UserRowButtons({
         <MvIconButton
           {...button}
           variant="filled"
-          {...(invited ? { ...success, 'aria-label': translate('UserRow.invited', { name }) } : send)}
+          {...(chosen === undefined ? invitation : choice)}
           onClick={() => onPressSend()}
         />
       )}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { translate } from '@/i18n/Translate';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
 import { MomentStore } from '@/kit/MomentStore';
@@ -32,10 +33,16 @@ export const NotificationCard = observer(function NotificationCard({
   children,
 }: NotificationCardProps) {
   const { message, relation } = fillMessage(data);
+  const { name } = data;
   const words = <Words of={message} />;
   return (
     <article className="NotificationCard">
-      <ProfileAvatar id={data.userId} image={data.image || logoImage} size={48} />
+      <ProfileAvatar
+        id={data.userId}
+        image={data.image || logoImage}
+        size={48}
+        aria-label={typeof name === 'string' ? translate('UserRow.profile', { name }) : undefined}
+      />
       <div className="NotificationCard--body">
         <p className="NotificationCard--message">
           {data.sharingPostId ? (

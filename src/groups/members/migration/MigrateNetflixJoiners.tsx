@@ -44,7 +44,7 @@ const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
           trust={trust}
           // Their profile would open below. Who comes back finds the choice again.
           callback={MigrationStore.close}
-          invited={members.includes(id)}
+          chosen={members.includes(id)}
           onPressSend={() => toggleMember(id)}
         />
       ))}

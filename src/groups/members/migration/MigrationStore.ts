@@ -16,6 +16,9 @@ type Step = 'details' | 'selection' | 'joiners' | 'success';
 /** The service has the move in hand: an answer to this one or an earlier press got lost. */
 const taken = ['PROCESSING', 'ALREADY_PROCESSING', 'ALREADY_PROCESSED'];
 
+/** The service says so, too. */
+const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
+
 const PAUSE_MS = 200;
 const PATIENCE_MS = 60_000;
 
@@ -75,7 +78,7 @@ export const MigrationStore = createStore(
     async migrate(): Promise<void> {
       const { postId, plan, members } = this;
       if (!postId || !plan) return;
-      const failure = this.hasTooMany ? 'TOO_MANY_JOINERS_SELECTED' : await this.send(postId, plan.id);
+      const failure = this.hasTooMany ? TOO_MANY : await this.send(postId, plan.id);
       // Somebody else may have signed in meanwhile.
       if (postId !== this.postId) return;
       if (!failure) {
@@ -83,7 +86,8 @@ export const MigrationStore = createStore(
         return;
       }
       const values = { members: members.length, totalSlots: plan.totalSlots ?? 0 };
-      const text = translate(runtimeKey(`Error.MigrateNetflix.${failure}`), values);
+      const reason = failure === TOO_MANY && plan.totalSlots === 1 ? 'ONLY_ONE_SLOT' : failure;
+      const text = translate(runtimeKey(`Error.MigrateNetflix.${reason}`), values);
       ToastStore.error(text || translate('Error.generic'), undefined, undefined, '');
     }
 

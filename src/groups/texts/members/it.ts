@@ -103,6 +103,8 @@ export default {
   SharePostsModal: {
     title: 'Trova altri partecipanti',
     description: 'Condividi il link su Facebook o WhatsApp: il gruppo si riempie molto prima',
+    quoteForOne:
+      'Condivido && su Mivelo!\n\nEntra nel mio gruppo e usa && per soli && al mese.\nResta && posto libero. Non aspettare!',
     quote:
       'Condivido && su Mivelo!\n\nEntra nel mio gruppo e usa && per soli && al mese.\nPosti liberi: &&. Non aspettare!',
     slots: 'Posti liberi: &&/&&',

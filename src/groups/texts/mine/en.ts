@@ -44,6 +44,7 @@ const texts = {
     trust: 'Trust:',
     rating: 'Rating:',
     ratingNotPresent: 'Not available',
+    freeSlot: 'free slot',
     freeSlots: 'free slots',
     postVisibilityTitle: 'Visibility:',
     postVisibilityPublic: 'Public',

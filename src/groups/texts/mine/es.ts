@@ -46,6 +46,7 @@ export default {
     trust: 'Fiabilidad:',
     rating: 'Valoración:',
     ratingNotPresent: 'No disponible',
+    freeSlot: 'puesto libre',
     freeSlots: 'puestos libres',
     postVisibilityTitle: 'Visibilidad:',
     postVisibilityPublic: 'Público',

@@ -46,6 +46,7 @@ export default {
     trust: 'Affidabilità:',
     rating: 'Valutazione:',
     ratingNotPresent: 'Non disponibile',
+    freeSlot: 'posto libero',
     freeSlots: 'posti liberi',
     postVisibilityTitle: 'Visibilità:',
     postVisibilityPublic: 'Pubblico',

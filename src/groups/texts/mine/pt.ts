@@ -46,6 +46,7 @@ export default {
     trust: 'Confiança:',
     rating: 'Avaliação:',
     ratingNotPresent: 'Não disponível',
+    freeSlot: 'lugar livre',
     freeSlots: 'lugares livres',
     postVisibilityTitle: 'Visibilidade:',
     postVisibilityPublic: 'Público',

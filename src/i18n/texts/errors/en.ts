@@ -26,6 +26,8 @@ const texts = {
       "We can't find this transaction, so no money seems to have moved. Check your payment history before you try again.",
     MustPayout: accountLimited,
     MigrateNetflix: {
+      ONLY_ONE_SLOT:
+        'The selected plan includes 1 free slot, but you selected {{members}} members. Please update the plan or unselect some users.',
       TOO_MANY_JOINERS_SELECTED:
         'The selected plan includes {{totalSlots}} free slots, but you selected {{members}} members. Please update the plan or unselect some users.',
       ALREADY_PROCESSING: 'You already started the migration for the post',

@@ -28,6 +28,8 @@ export default {
       'No encontramos esta operación, así que parece que no se ha movido dinero. Mira tu historial de pagos antes de volver a intentarlo.',
     MustPayout: accountLimited,
     MigrateNetflix: {
+      ONLY_ONE_SLOT:
+        'Este plan solo tiene un puesto libre, pero has elegido a {{members}} participantes. Cambia de plan o quita a alguien.',
       TOO_MANY_JOINERS_SELECTED:
         'Hay más participantes que puestos. Puestos libres: {{totalSlots}}, participantes: {{members}}. Cambia de plan o quita a alguien.',
       ALREADY_PROCESSING: 'Ya estás cambiando el plan de este grupo',

@@ -29,6 +29,8 @@ export default {
       'Non troviamo questa operazione, quindi sembra che non si sia mosso denaro. Guarda lo storico dei pagamenti prima di riprovare.',
     MustPayout: accountLimited,
     MigrateNetflix: {
+      ONLY_ONE_SLOT:
+        'Questo piano ha un solo posto libero, ma hai scelto {{members}} partecipanti. Cambia piano o togli qualcuno.',
       TOO_MANY_JOINERS_SELECTED:
         'Ci sono più partecipanti che posti. Posti liberi: {{totalSlots}}, partecipanti: {{members}}. Cambia piano o togli qualcuno.',
       ALREADY_PROCESSING: 'Stai già cambiando il piano di questo gruppo',

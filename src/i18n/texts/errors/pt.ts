@@ -27,6 +27,8 @@ export default {
       'Não encontramos esta operação, por isso parece que nenhum dinheiro saiu. Vê o histórico de pagamentos antes de tentares de novo.',
     MustPayout: accountLimited,
     MigrateNetflix: {
+      ONLY_ONE_SLOT:
+        'Este plano só tem um lugar livre, mas escolheste {{members}} participantes. Muda de plano ou retira alguém.',
       TOO_MANY_JOINERS_SELECTED:
         'Há mais participantes do que lugares. Lugares livres: {{totalSlots}}, participantes: {{members}}. Muda de plano ou retira alguém.',
       ALREADY_PROCESSING: 'Já estás a mudar o plano deste grupo',

@@ -34,6 +34,7 @@ const texts = {
     accept: 'Accept {{name}}',
     contact: 'Message {{name}}',
     add: 'Add {{name}}',
+    choose: 'Choose {{name}}',
     invite: 'Invite {{name}}',
     invited: '{{name}} is invited',
     remove: 'Remove {{name}}',

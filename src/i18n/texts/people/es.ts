@@ -35,6 +35,7 @@ export default {
     accept: 'Aceptar a {{name}}',
     contact: 'Escribir a {{name}}',
     add: 'Añadir a {{name}}',
+    choose: 'Elegir a {{name}}',
     invite: 'Invitar a {{name}}',
     invited: 'Invitación enviada a {{name}}',
     remove: 'Quitar a {{name}}',

@@ -35,6 +35,7 @@ export default {
     accept: 'Accetta {{name}}',
     contact: 'Scrivi a {{name}}',
     add: 'Aggiungi {{name}}',
+    choose: 'Scegli {{name}}',
     invite: 'Invita {{name}}',
     invited: 'Invito inviato a {{name}}',
     remove: 'Rimuovi {{name}}',

@@ -35,6 +35,7 @@ export default {
     accept: 'Aceitar {{name}}',
     contact: 'Escrever a {{name}}',
     add: 'Adicionar {{name}}',
+    choose: 'Escolher {{name}}',
     invite: 'Convidar {{name}}',
     invited: 'Convite enviado a {{name}}',
     remove: 'Remover {{name}}',
