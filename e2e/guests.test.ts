@@ -18,6 +18,7 @@ it('a guest looks at a group of their country, and joins it by logging in', asyn
   await app.press('Spotify Familiar, quedan plazas');
   await app.press('How sharing works');
   await app.sees('Joining is simple!');
+  expect(await app.requests('/mv-ums/ums/getConfigurations')).toEqual([]);
   await app.press('Join');
   await app.isAt('/login');
   await app.fillIn('visitor@mivelo.test');

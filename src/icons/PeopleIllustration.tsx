@@ -21,10 +21,16 @@ const looks = {
 };
 
 /** People who share something, and among them the one who joins, or who runs the group and gets the shares. */
-export function PeopleIllustration({ leading = 'joiner' }: { leading?: keyof typeof looks }) {
+export function PeopleIllustration({
+  leading = 'joiner',
+  size = 93,
+}: {
+  leading?: keyof typeof looks;
+  size?: number;
+}) {
   const { front, extra } = looks[leading];
   return (
-    <svg width="93" height="93" viewBox="0 0 96 96" fill="none" aria-hidden="true">
+    <svg width={size} height={size} viewBox="0 0 96 96" fill="none" aria-hidden="true">
       <circle cx="48" cy="48" r="46" fill="#eae8fe" />
       <g fill="#b9b0f8">
         <circle cx="22" cy="43" r="8.5" />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
+import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
@@ -42,7 +43,7 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
       columnWidth={160}
       fallback={<Skeletons of={CardSkeleton} />}
       renderItem={({ item }) => <Card key={item.details.id} post={item} />}
-      renderEmpty={() => <NotFound message={empty} />}
+      renderEmpty={() => <NotFound image={<PeopleIllustration size={128} />} message={empty} />}
     />
   );
 });

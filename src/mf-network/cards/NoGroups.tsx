@@ -4,7 +4,7 @@ import './NoGroups.css';
 /** In place of a list of groups that has none. */
 export const NoGroups = ({ children }: { children: string }) => (
   <div className="NoGroups">
-    <PeopleIllustration />
+    <PeopleIllustration size={128} />
     <p>{children}</p>
   </div>
 );

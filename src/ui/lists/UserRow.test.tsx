@@ -35,6 +35,7 @@ it.each<[Partial<UserRowProps>, string[]]>([
   [{ onPressSend: press, onPressClose: press }, ['Add Marco Rossi']],
   [{ onPressSend: press, sendIcon: 'flight' }, ['Invite Marco Rossi']],
   [{ onPressSend: press, invited: true }, ['Marco Rossi is invited']],
+  [{ onPressSend: press, chosen: true }, ['Choose Marco Rossi']],
   [{ onPressClose: press, invited: true }, []],
   [{ onPressContact: press, secret: true }, ['Message Marco R.']],
 ])('offers with %o: %o', (props, names) => {
