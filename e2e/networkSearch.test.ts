@@ -6,33 +6,36 @@ const visit = useVisit();
 it.each([
   ['a phone', PHONE, 'network-alone'],
   ['a wide screen', DESKTOP, 'network-wide'],
-])('what is typed at home on %s arrives whole, is asked for once, and comes back after a reload', async (_what, size, name) => {
-  const { current: app } = visit;
-  await app.page.setViewportSize(size);
-  await app.tries(name);
-  await app.isAt('/v2/');
-  const field = app.page.getByRole('searchbox');
-  // The tour of the home comes when it comes.
-  const tour = app.page.getByRole('button', { name: 'Continue' });
-  await app.page.addLocatorHandler(tour, () => tour.click());
-  const asked = new Set<string | null>();
-  app.page.on('request', (request) => {
-    const { pathname, searchParams } = new URL(request.url());
-    if (pathname.includes('/carousel/') && searchParams.has('q')) asked.add(searchParams.get('q'));
-  });
-  await field.click();
-  await app.page.keyboard.type('netflix di casa', { delay: 60 });
-  await app.isAt('/v2/search?q=netflix+di+casa');
-  await app.sees('Netflix di casa Rinaldi');
-  expect([...asked]).toEqual(['netflix di casa']);
+])(
+  'what is typed at home on %s arrives whole, is asked for once, and comes back after a reload',
+  async (_what, size, name) => {
+    const { current: app } = visit;
+    await app.page.setViewportSize(size);
+    await app.tries(name);
+    await app.isAt('/v2/');
+    const field = app.page.getByRole('searchbox');
+    // The tour of the home comes when it comes.
+    const tour = app.page.getByRole('button', { name: 'Continue' });
+    await app.page.addLocatorHandler(tour, () => tour.click());
+    const asked = new Set<string | null>();
+    app.page.on('request', (request) => {
+      const { pathname, searchParams } = new URL(request.url());
+      if (pathname.includes('/carousel/') && searchParams.has('q')) asked.add(searchParams.get('q'));
+    });
+    await field.click();
+    await app.page.keyboard.type('netflix di casa', { delay: 60 });
+    await app.isAt('/v2/search?q=netflix+di+casa');
+    await app.sees('Netflix di casa Rinaldi');
+    expect([...asked]).toEqual(['netflix di casa']);
 
-  await app.page.reload();
-  await app.sees('Netflix di casa Rinaldi');
-  expect(await field.inputValue()).toBe('netflix di casa');
-  await app.page.goBack();
-  await app.isAt('/v2/');
-  expect(await field.inputValue()).toBe('');
-});
+    await app.page.reload();
+    await app.sees('Netflix di casa Rinaldi');
+    expect(await field.inputValue()).toBe('netflix di casa');
+    await app.page.goBack();
+    await app.isAt('/v2/');
+    expect(await field.inputValue()).toBe('');
+  },
+);
 
 it('who looks into a group finds the search as it was', async () => {
   const { current: app } = visit;

@@ -12,6 +12,13 @@ import { isSearchPathOn } from './isSearchPathOn';
 const PAUSE_MS = 500;
 
 let pause: ReturnType<typeof setTimeout> | undefined;
+/** What takes the text over in place of the search here. */
+let successor: (() => void) | undefined;
+
+function endPause() {
+  clearTimeout(pause);
+  pause = undefined;
+}
 
 /** The search for groups by text. */
 export const SearchStore = createStore(
@@ -29,7 +36,7 @@ export const SearchStore = createStore(
     }
 
     override reset() {
-      clearTimeout(pause);
+      endPause();
       super.reset();
     }
 
@@ -40,19 +47,30 @@ export const SearchStore = createStore(
 
     /** Takes over what somebody types, and searches once they pause. Without a word nothing is found. */
     type(text: string) {
-      clearTimeout(pause);
+      endPause();
       if (!text.trim()) this.reset();
       this.query = text;
       pause = setTimeout(this.start, PAUSE_MS);
     }
 
+    /** Another search goes on with the text: now, or once who is typing it pauses. Gives the way to call that off. */
+    handOver(goOn: () => void): () => void {
+      if (pause === undefined) goOn();
+      else successor = goOn;
+      return () => {
+        successor = undefined;
+      };
+    }
+
     /** Searches at once, unless there is nothing to search for. */
     start() {
-      clearTimeout(pause);
+      endPause();
       const text = this.query.trim();
-      if (!text) return;
-      void this.posts.getFirstPage();
-      void AdBannerStore.showFor('search_bar', text.split(' '));
+      if (successor) successor();
+      else if (text) {
+        void this.posts.getFirstPage();
+        void AdBannerStore.showFor('search_bar', text.split(' '));
+      }
     }
 
     async getPosts(): Promise<FeedPost[] | ErrorValue> {
