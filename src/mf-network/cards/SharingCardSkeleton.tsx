@@ -7,7 +7,7 @@ export const SharingCardSkeleton = () => (
     <span className="SharingCard--avatar">
       <Skeleton width={88} height={88} isRound />
     </span>
-    <Skeleton height={88} />
+    <Skeleton height={100} />
     <div className="SharingCard--title">
       <Skeleton width={150} />
     </div>
