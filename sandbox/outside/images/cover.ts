@@ -37,7 +37,7 @@ const themes: Record<string, string> = {
 /** Where the shape stands. On a group's card the middle belongs to the photo of who runs it, the foot to the name. */
 const places = {
   middle: 'translate(-62 45) scale(.7)',
-  side: 'translate(286 87) scale(.46)',
+  side: 'translate(250 87) scale(.46)',
 };
 
 interface Cover {
