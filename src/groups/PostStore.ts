@@ -7,6 +7,7 @@ import { groupPath } from '@/services/groups/groupLists';
 import { sharedData } from '@/services/sharedData';
 import type { GroupId } from './post/fetchGroup';
 import { makeGroup, type OpenGroup } from './post/OpenGroup';
+import { UnfinishedGroups } from './post/UnfinishedGroups';
 
 /** The group whose renewal a promotion pays, and when. */
 export interface AutoPromoDetails {
@@ -61,7 +62,7 @@ const Opener = createStore(
 
     private turnTo(id: GroupId | ''): OpenGroup {
       const { group, next } = this;
-      const known = [next, group].find((one) => String(one.id) === String(id));
+      const known = [next, group].find((one) => String(one.id) === String(id)) ?? UnfinishedGroups.of(id);
       if (next !== known && next !== group) next.dropQuestions();
       this.next = known ?? this.make(id);
       return this.next;

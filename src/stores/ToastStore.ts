@@ -25,6 +25,8 @@ export const ToastStore = createStore(
     /** A text key, or content that the caller made. */
     hint!: ReactNode;
     inject!: ToastValue;
+    /** Whom or what the message is about, where that is out of sight. */
+    about!: string;
     link!: string;
     opacity!: number;
     translateY!: number;
@@ -38,6 +40,7 @@ export const ToastStore = createStore(
       this.icon = 'md-checkmark';
       this.hint = 'This is a placeholder text';
       this.inject = '';
+      this.about = '';
       this.link = '';
       this.ms = DISPLAY_TIME;
       this.kill();
@@ -56,6 +59,7 @@ export const ToastStore = createStore(
       this.icon = icon;
       this.hint = hint;
       this.inject = inject ?? '';
+      this.about = '';
       this.link = link ?? '';
       this.ms = ms;
       this.animate();

@@ -4,12 +4,17 @@ import { ToastStore } from './ToastStore';
 
 /**
  * What the button of a confirmation does: makes the change, closes that dialog, and says so. `change` says itself why it
- * failed. Answers whether the user has waited for it.
+ * failed. Once the dialog is gone, what is said names whom or what it is `about`. Answers whether the user has waited for it.
  */
-export const confirming = (change: () => Promise<boolean>, told: ReactNode) => async (): Promise<boolean> => {
-  const dialog = ModalStore.opened('dialog');
-  if (!(await change())) return dialog.error();
-  const isAwaited = dialog.isThere();
-  if (dialog.success()) ToastStore.success(told);
-  return isAwaited;
-};
+export const confirming =
+  (change: () => Promise<boolean>, told: ReactNode, about = '') =>
+  async (): Promise<boolean> => {
+    const dialog = ModalStore.opened('dialog');
+    const isDone = await change();
+    const isAwaited = dialog.isThere();
+    if (!isDone) dialog.error();
+    else if (dialog.success()) ToastStore.success(told);
+    else return false;
+    if (!isAwaited) ToastStore.set('about', about);
+    return isDone && isAwaited;
+  };

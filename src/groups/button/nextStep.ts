@@ -9,6 +9,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
+import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from '../vault/CryptoStore';
 import { VaultletStore } from '../vault/VaultletStore';
@@ -131,7 +132,11 @@ function stepWhilePending(): Step {
 function stepOfOwner(): Step | undefined {
   // In a market that has closed, no group starts again.
   if (PostStore.isSuspended && !UserStore.isInAClosedMarketCountry) {
-    const press = PostStore.cancelSuspension;
+    const { group } = PostStore;
+    const press = async () => {
+      await group.cancelSuspension();
+      nameUnlessOpen(group);
+    };
     return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
   }
   if (PostStore.isClosed) return stepOfClosed();

@@ -16,6 +16,7 @@ import { Form, type FormEntry } from '@/ui/fields/Form';
 import type { FieldRules } from '@/ui/fields/Validator';
 import { Modal } from '@/ui/overlays/Modal';
 import { Image } from '@/ui/pictures/Image';
+import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
 import './EditPostModal.css';
@@ -51,8 +52,12 @@ const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useActi
 
 async function save() {
   if (!UserStore.canUpdateGroups) return refuse();
+  const { group } = PostStore;
   const settings = ModalStore.opened('editPost');
-  if (!(await PostStore.edit())) return settings.error();
+  if (!(await group.edit())) {
+    nameUnlessOpen(group);
+    return settings.error();
+  }
   return settings.success() && ToastStore.success('EditPostModal.edit');
 }
 

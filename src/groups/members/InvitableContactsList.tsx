@@ -2,6 +2,7 @@ import { type ObservableSet, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { withQuery } from '@/lib/address';
 import { createInstance } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -55,8 +56,12 @@ const ContactRow = observer(function ContactRow({
   const isInvited = invited.has(userId);
   const send = async () => {
     if (isInvited) return;
-    if (await invite(userId)) runInAction(() => invited.add(userId));
-    else ToastStore.error('SharePostModal.invite');
+    if (await invite(userId)) {
+      runInAction(() => invited.add(userId));
+      return;
+    }
+    ToastStore.error('SharePostModal.invite');
+    ToastStore.set('about', fullNameOf(contact));
   };
   return (
     <UserRow

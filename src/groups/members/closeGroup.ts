@@ -19,6 +19,6 @@ export function closeGroup() {
     inject: isEmpty
       ? {}
       : { description: [end, String(LanguageStore.get('DeletePostDialog.full.remember'))] },
-    onPress: confirming(close, 'EditPostModal.delete'),
+    onPress: confirming(close, 'EditPostModal.delete', group.post.title),
   });
 }

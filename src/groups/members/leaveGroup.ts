@@ -9,10 +9,11 @@ export function leaveGroup() {
   const { group } = PostStore;
   const { id, post, loggedUserExpirationDate, loggedUserExpirationDateMinusSix } = group;
 
-  const quit = confirming(async () => {
+  const leave = async () => {
     const record = { joinerId: UserStore.user.id ?? 0, sharingPostId: id, withPromo: false };
     return (await group.quit(record)) || ToastStore.error('PostMoreModal.quit');
-  }, 'PostMoreModal.quit');
+  };
+  const quit = confirming(leave, 'PostMoreModal.quit', post.title);
 
   ModalStore.setDialog('QuitPostDialog', {
     inject: { description: [loggedUserExpirationDate || '', loggedUserExpirationDateMinusSix || ''] },

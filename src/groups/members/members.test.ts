@@ -7,6 +7,7 @@ import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { memberPaid } from '../../../sandbox/world/members';
 import { PostStore } from '../PostStore';
+import type { Joiner } from '../post/GroupRecord';
 import { closeGroup } from './closeGroup';
 import { memberLine } from './memberLine';
 import { MigrationStore } from './migration/MigrationStore';
@@ -54,7 +55,7 @@ it('reminds nobody who has paid meanwhile, and shows that', async () => {
   await openAs('owner', storyIds.toRemind);
   const { expired } = marco();
   memberPaid(storyIds.toRemind, MARCO);
-  await remindMember(MARCO);
+  await remindMember(marco() as Joiner);
   expect([expired, marco().expired, ToastStore.hint]).toEqual([true, false, 'Info.PostMembers.paid']);
   expect(ModalStore.isEveryIdle).toBe(true);
 });
@@ -63,15 +64,15 @@ it('removes a member at the end of what was paid for, and says when that failed'
   await openAs('owner', storyIds.joined);
   const removal = { path: '/mv-network/network/sharingPost/suspendJoiner', status: 400, times: 1 };
   sandbox.fault(removal);
-  removeMember(marco() as Parameters<typeof removeMember>[0]);
+  removeMember(marco() as Joiner);
   expect(ModalStore.isPending('dialog')).toBe(true);
   await ModalStore.dialog.onPress();
   expect([ToastStore.hint, marco().status]).toEqual(['Error.PostMembers.kickJoiner', 'joiner']);
 
-  removeMember(marco() as Parameters<typeof removeMember>[0]);
+  removeMember(marco() as Joiner);
   await ModalStore.dialog.onPress();
   expect([ToastStore.hint, marco().status]).toEqual(['Success.PostMembers.kickJoiner', 'suspended']);
-  expect(memberLine(marco() as Parameters<typeof memberLine>[0])?.id).toBe('PostMembers.willExpire');
+  expect(memberLine(marco() as Joiner)?.id).toBe('PostMembers.willExpire');
 
   // As in a second tab, which doesn't know yet.
   expect(await PostStore.kick(MARCO)).toBe(true);
@@ -79,7 +80,7 @@ it('removes a member at the end of what was paid for, and says when that failed'
 
 it('leaves the question about somebody else alone when a late answer comes', async () => {
   await openAs('owner', storyIds.joined);
-  const [, first, second] = PostStore.joiners as Parameters<typeof removeMember>[0][];
+  const [, first, second] = PostStore.joiners as Joiner[];
   if (!first || !second) throw new Error('Two members are needed');
   sandbox.fault({ path: '/mv-network/network/sharingPost/suspendJoiner', delay: 300 });
   removeMember(first);
@@ -89,6 +90,24 @@ it('leaves the question about somebody else alone when a late answer comes', asy
   await removal;
   expect([ModalStore.isPending('dialog'), ToastStore.opacity]).toEqual([true, 0]);
   expect(PostStore.joiners.map(({ status }) => status === 'suspended')).toEqual([false, true, false]);
+});
+
+it('names whom or what a late failure is about, once its question is gone', async () => {
+  await openAs('owner', storyIds.joined);
+  const fail = async (ask: () => void, request: string) => {
+    sandbox.fault({ path: `/mv-network/network/sharingPost/${request}`, delay: 300, status: 500 });
+    ask();
+    const answer = ModalStore.dialog.onPress();
+    ModalStore.idle('dialog');
+    ModalStore.setDialog('KickDialog', {});
+    await answer;
+    expect(ModalStore.isPending('dialog')).toBe(true);
+    return [ToastStore.hint, ToastStore.about];
+  };
+  const removal = await fail(() => removeMember(marco() as Joiner), 'suspendJoiner');
+  expect(removal).toEqual(['Error.PostMembers.kickJoiner', 'Marco Ferri']);
+  const closing = await fail(closeGroup, 'suspendPost');
+  expect(closing).toEqual(['Error.EditPostModal.delete', PostStore.post.title]);
 });
 
 it('does to a group what was asked there, though another is open by then', async () => {

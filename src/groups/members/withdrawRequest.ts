@@ -3,7 +3,9 @@ import { ModalStore } from '@/stores/ModalStore';
 import { PostStore } from '../PostStore';
 
 /** Takes the user's request to join back, once that is confirmed. */
-export const withdrawRequest = () =>
+export function withdrawRequest() {
+  const { cancel, post } = PostStore.group;
   ModalStore.setDialog('CancelPostRequestDialog', {
-    onPress: confirming(PostStore.group.cancel, 'PostMoreModal.cancel'),
+    onPress: confirming(cancel, 'PostMoreModal.cancel', post.title),
   });
+}

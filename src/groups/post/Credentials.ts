@@ -1,17 +1,17 @@
-import { compareStructural, runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
-import { withOwnChanges } from '@/lib/withOwnChanges';
 import { isError } from '@/services/AppError';
 import type { SecretType } from '@/services/groups/Group';
 import { askWhetherSaved, fetchSecret, type SecretReply, saveSecret } from '@/services/groups/secrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
+import { TriedCredentials } from './TriedCredentials';
+import { UnfinishedGroups } from './UnfinishedGroups';
 
-const emptyItem = (): VaultItem => ({ username: '', password: '', street: '', cap: '', city: '', link: '' });
+type Item = Partial<VaultItem>;
 
 /** The stored text may have something around its record. */
-function readSecret(secret: string): Partial<VaultItem> | undefined {
+function readSecret(secret: string): Item | undefined {
   try {
     return JSON.parse(/\{.*\}/.exec(secret)?.[0] ?? '');
   } catch {
@@ -19,18 +19,27 @@ function readSecret(secret: string): Partial<VaultItem> | undefined {
   }
 }
 
-/** What the members of a group share to log in, as it is shown and typed. It stays in memory only. */
+/**
+ * What the members of a group share to log in. What its owner types and sends lies over what the service holds, so no
+ * reading takes its place. All of it stays in memory only.
+ */
 export class Credentials extends GroupPart {
-  item: Partial<VaultItem> = emptyItem();
-  /** As the service holds them. */
-  saved: Partial<VaultItem> = {};
+  /** As the service holds them, as far as the app knows. */
+  held: Item = {};
+  /** What is on its way to the service. */
+  sent: Item | undefined;
+  /** What the owner has changed and not sent, or got back because it could not be saved. */
+  typed: Item = {};
   /** Undefined while nobody knows. */
   hasSecret: boolean | undefined;
-  hasSeenSecrets = false;
   masked = true;
   usernameMasked = true;
   status: LoadStatus = 'PENDING';
-  isSaving = false;
+
+  /** As they are on screen. */
+  get item(): Item {
+    return { ...this.held, ...this.sent, ...this.typed };
+  }
 
   /** Whether the group has any credentials: all that its page has to know. */
   async getHasSecret(): Promise<boolean | undefined> {
@@ -53,75 +62,95 @@ export class Credentials extends GroupPart {
   async getVault(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
-    return this.ask('status', fetchSecret(id), (reply) => this.take(reply));
+    const isThere = await this.ask('status', fetchSecret(id), (reply) => this.take(reply));
+    // Later ones that merely show are not what a member has tried.
+    if (isThere && (await TriedCredentials.compare(id, this.held)) === 'untried') await this.markTried();
+    return isThere;
   }
 
-  /** The owner may have changed them while somebody had them open. What is being typed stays. */
-  async renewVault(): Promise<void> {
-    if (this.status !== 'SUCCESS' || this.isTyped) return;
-    await this.ask('newer', fetchSecret(this.group.id), (reply) => {
-      if (!this.isTyped) this.take(reply);
-    });
-  }
-
-  /**
-   * Reads them anew before a member says whether they work. True when the owner has saved others than the member has
-   * tried, which are shown from then on. Undefined when nobody says.
-   */
-  async areNew(): Promise<boolean | undefined> {
-    const tried = this.status === 'SUCCESS' ? { ...this.saved } : undefined;
-    const isKnown = await this.ask('tried', fetchSecret(this.group.id), (reply) => this.take(reply));
-    if (!isKnown) return undefined;
-    return tried ? !compareStructural(tried, { ...this.saved }) : !this.hasSeenSecrets;
+  /** The owner may have changed them while somebody had them open. */
+  async renewVault(): Promise<boolean | undefined> {
+    if (this.status !== 'SUCCESS') return undefined;
+    return this.ask('newer', fetchSecret(this.group.id), (reply) => this.take(reply));
   }
 
   private take(reply: SecretReply | undefined) {
     this.hasSecret = reply !== undefined;
     if (!reply) return;
-    const item = readSecret(reply.secret);
-    if (!item) throw new Error('The credentials are no record');
-    this.item = item;
-    this.saved = { ...item };
-    this.hasSeenSecrets = reply.hasSeenSecrets ?? false;
+    const held = readSecret(reply.secret);
+    if (!held) throw new Error('The credentials are no record');
+    this.held = held;
+    this.typed = this.changesIn(this.typed);
   }
 
-  /** Gives what the service holds from now on. It takes the whole record, which another device may have changed. */
-  private async send(typed: Partial<VaultItem>, secretType?: SecretType) {
-    const { saved } = this;
-    const reply = await fetchSecret(this.group.id);
-    if (isError(reply)) return reply;
-    const all = withOwnChanges((reply && readSecret(reply.secret)) ?? {}, saved, typed);
-    const answer = await saveSecret(this.group.id, all, secretType);
-    return isError(answer) ? answer : all;
+  /** Types into a field. */
+  type(name: keyof VaultItem, value: string) {
+    this.typed = this.changesIn({ ...this.typed, [name]: value });
+  }
+
+  private changesIn(typed: Item): Item {
+    const known = new Map<string, string>(Object.entries({ ...this.held, ...this.sent }));
+    return Object.fromEntries(
+      Object.entries(typed).filter(([name, value]) => value !== (known.get(name) ?? '')),
+    );
   }
 
   /** Saves what is typed. */
   async setVault(secretType?: SecretType): Promise<boolean> {
-    const typed = { ...this.item };
-    this.isSaving = true;
+    if (this.sent) return false;
+    const sent = this.typed;
+    this.sent = sent;
+    this.typed = {};
+    UnfinishedGroups.keep(this.group);
     const isSaved = await this.takeOver(
-      this.send(typed, secretType),
+      this.send(sent, secretType),
       (held) => {
-        this.saved = held;
-        this.item = withOwnChanges(held, typed, this.item);
-        this.drop('hasSecret');
-        this.drop('newer');
+        this.held = held;
+        this.sent = undefined;
+        this.typed = this.changesIn(this.typed);
         this.hasSecret = true;
+        // What was asked before may be answered with the former ones.
+        for (const question of ['hasSecret', 'newer', 'status']) this.drop(question);
+        this.status = 'SUCCESS';
         this.group.vaultlet.startAnew();
       },
       (failure) => {
+        this.typed = { ...sent, ...this.typed };
+        this.sent = undefined;
         ToastStore.failure(failure, 'CryptoStore.setVault');
       },
     );
-    runInAction(() => {
-      this.isSaving = false;
-    });
+    if (!this.isUnsaved) UnfinishedGroups.release(this.group);
     return isSaved === true;
+  }
+
+  /** Gives what the service holds from now on. It takes the whole record, which another device may have changed. */
+  private async send(changes: Item, secretType?: SecretType) {
+    const reply = await fetchSecret(this.group.id);
+    if (isError(reply)) return reply;
+    const all = { ...(reply && readSecret(reply.secret)), ...changes };
+    const answer = await saveSecret(this.group.id, all, secretType);
+    return isError(answer) ? answer : all;
   }
 
   /** What is typed and not saved goes. */
   discard() {
-    this.item = { ...this.saved };
+    this.typed = {};
+    if (!this.isSaving) UnfinishedGroups.release(this.group);
+  }
+
+  /** A member sees or copies what is on screen, and can say from then on whether it works. */
+  async markTried(): Promise<void> {
+    if (!this.group.isUserOwned) await TriedCredentials.keep(this.group.id, this.held);
+  }
+
+  /**
+   * Reads them anew before a member says whether they work: that word is for those that the member has tried. They may be
+   * others by now, or have never been seen. Undefined when nobody says.
+   */
+  async compareWithTried(): Promise<'same' | 'changed' | 'untried' | undefined> {
+    const isKnown = await this.ask('tried', fetchSecret(this.group.id), (reply) => this.take(reply));
+    return isKnown ? TriedCredentials.compare(this.group.id, this.held) : undefined;
   }
 
   toggleMask() {
@@ -132,17 +161,13 @@ export class Credentials extends GroupPart {
     this.usernameMasked = !this.usernameMasked;
   }
 
-  /** Who leaves now loses what is typed. */
-  get isUnsaved(): boolean {
-    return this.isTyped && !this.isSaving;
+  get isSaving(): boolean {
+    return this.sent !== undefined;
   }
 
-  /** The owner has typed what the service doesn't have. */
-  private get isTyped(): boolean {
-    const names = Object.keys(this.item) as (keyof VaultItem)[];
-    return (
-      this.status === 'SUCCESS' && names.some((name) => (this.item[name] ?? '') !== (this.saved[name] ?? ''))
-    );
+  /** Who leaves now loses what is typed. */
+  get isUnsaved(): boolean {
+    return Object.keys(this.typed).length > 0;
   }
 
   /** Only true when the service has said so. */

@@ -21,7 +21,7 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
 
   const saving = useAction(async (item: Partial<VaultItem>, kind: CredentialKind) => {
     const { credentials, reload } = PostStore.group;
-    credentials.set('item', item);
+    credentials.set('typed', item);
     if (!(await saveCredentials(kind))) return;
     setOpen(false);
     await reload();
@@ -45,6 +45,7 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
         name={PostStore.post.title}
         allowed={PostStore.activeVaultletTypes}
         hasOwnAddress={Boolean(PostStore._service.linkToService)}
+        initial={PostStore.group.credentials.typed}
         onSubmit={saving.run}
         leave={<Translate name="EditVaultletModal.cancel" />}
         onLeave={close}

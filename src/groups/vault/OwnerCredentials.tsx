@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { FormEvent, ReactNode } from 'react';
 import { Translate, translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { useAction } from '@/kit/buttons/useAction';
 import { fieldsOf } from '@/kit/credentials/credentialKinds';
 import { useCredentialRules } from '@/kit/credentials/useCredentialRules';
 import { TextField } from '@/kit/fields/TextField';
@@ -15,14 +14,13 @@ import { VaultField } from './VaultField';
 /** The credentials as their owner sees and corrects them. */
 export const OwnerCredentials = observer(function OwnerCredentials({ children }: { children: ReactNode }) {
   const { secretType } = PostStore.post;
-  const { item, masked } = CryptoStore;
+  const { item, masked, isSaving } = CryptoStore;
   const names = fieldsOf(secretType, Boolean(PostStore._service.linkToService));
   const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
-  const saving = useAction(() => saveCredentials());
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isValid()) void saving.run();
+    if (isValid() && !isSaving) void saveCredentials();
   };
 
   return (
@@ -36,7 +34,7 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
             placeholder={translate('Form.serviceLink.placeholder')}
             value={item.link ?? ''}
             errors={errorsOf(name)}
-            onChange={({ target }) => CryptoStore.set('item.link', target.value)}
+            onChange={({ target }) => CryptoStore.type('link', target.value)}
           />
         ) : (
           <VaultField
@@ -49,7 +47,7 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
         ),
       )}
       {children}
-      <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
+      <FlatButton type="submit" variant="contained" fullWidth busy={isSaving}>
         <Translate name="Vaultlet.Manager.button.save" />
       </FlatButton>
     </form>

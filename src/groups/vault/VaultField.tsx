@@ -25,6 +25,7 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
   const value = CryptoStore.item[name] ?? '';
   const label = translate(`Form.${name}.title`);
   const canShow = isMasked && onShow;
+  const copy = copying(value);
   const what = canShow ? 'Vaultlet.Manager.button.show' : 'Vaultlet.Manager.button.copy';
 
   const control = errors
@@ -36,7 +37,7 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
         autoComplete: isMasked ? 'new-password' : 'off',
         autoCapitalize: 'none',
         spellCheck: false,
-        onChange: ({ target }: { target: HTMLInputElement }) => CryptoStore.set(`item.${name}`, target.value),
+        onChange: ({ target }: { target: HTMLInputElement }) => CryptoStore.type(name, target.value),
       }
     : {
         value: isMasked && value ? DOTS : value,
@@ -53,7 +54,10 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
           <MvIconButton
             className="OutlinedField--button"
             aria-label={`${translate(what)}: ${label}`}
-            onClick={canShow ? () => onShow() : copying(value)}
+            onClick={(event) => {
+              void CryptoStore.markTried();
+              return canShow ? onShow() : copy?.(event);
+            }}
           >
             {canShow ? <EyeIcon /> : <CopyIcon />}
           </MvIconButton>

@@ -8,6 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import { openRateModal } from './openRateModal';
 import { VaultletKeyIcon } from './VaultletKeyIcon';
 import { VaultletStore } from './VaultletStore';
 
@@ -49,11 +50,6 @@ const VaultletRatingsList = observer(function VaultletRatingsList() {
 /** The members' word on the credentials, and the way to give one's own. */
 export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
   const own = VaultletStore.hasLoggedRated ? 'joiner.rated' : 'joiner.not_rated';
-  const press = async () => {
-    const { group } = PostStore;
-    const { openRateModal } = await import('./openRateModal');
-    if (group === PostStore.group) openRateModal();
-  };
   return (
     <section className="VaultletRatingsPanel">
       <h2>
@@ -61,7 +57,7 @@ export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
       </h2>
       <VaultletRatingsList />
       {PostStore.isUserJoinedOrSuspended && (
-        <Button title="Vaultlet.Manager.button.rate" lower outline fullWidth onPress={press} />
+        <Button title="Vaultlet.Manager.button.rate" lower outline fullWidth onPress={openRateModal} />
       )}
     </section>
   );

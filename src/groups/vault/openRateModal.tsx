@@ -6,6 +6,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
 import { Text } from '@/ui/text/Text';
+import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import type { OpenGroup } from '../post/OpenGroup';
 import './RateChoice.css';
@@ -43,21 +44,22 @@ const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'v
   );
 });
 
-async function rate({ vaultlet, credentials }: OpenGroup) {
+async function rate(group: OpenGroup) {
+  const { vaultlet, credentials } = group;
   if (vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
   const question = ModalStore.opened('standard');
-  const areNew = await credentials.areNew();
-  if (areNew === undefined) return ToastStore.error('Vaultlet.Store.setRating');
-  if (!areNew) return (await vaultlet.setRating()) && question.success();
-  // Nobody has tried these yet.
+  const standing = await credentials.compareWithTried();
+  if (standing === undefined) return ToastStore.error('Vaultlet.Store.setRating') || nameUnlessOpen(group);
+  if (standing === 'same') return (await vaultlet.setRating()) ? question.success() : nameUnlessOpen(group);
   vaultlet.set('rating.user', 'UNKNOWN');
   void vaultlet.getJoiners();
   void vaultlet.getRating();
   if (question.isThere()) {
     question.idle();
     vaultlet.openManager();
+    await credentials.markTried();
   }
-  return ToastStore.info('Vaultlet.Store.changed');
+  return ToastStore.info(`Vaultlet.Store.${standing}`);
 }
 
 /** Asks a member whether the credentials work. */

@@ -9,9 +9,11 @@ import { saveSecret as saveByOwner } from '../../../sandbox/world/vault';
 import { ChatOutbox } from '../chat/ChatOutbox';
 import { ChatStore } from '../chat/ChatStore';
 import { PostStore } from '../PostStore';
+import { TriedCredentials } from '../post/TriedCredentials';
 import { CryptoStore } from './CryptoStore';
 import { openJoinerEmailModal } from './openJoinerEmailModal';
 import { openRateModal } from './openRateModal';
+import { saveCredentials } from './saveCredentials';
 import { VaultletStore } from './VaultletStore';
 
 const sandbox = useSandbox();
@@ -19,7 +21,7 @@ const SECRETS = '/mv-ums/ums/sharing/secrets';
 const { joined, requestsWaiting, vaultEmpty } = storyIds;
 
 afterEach(() => {
-  for (const store of [PostStore, UserStore, ModalStore, ToastStore]) store.reset();
+  for (const store of [PostStore, UserStore, ModalStore, ToastStore, TriedCredentials]) store.reset();
 });
 
 async function openAs(person: string, group: number) {
@@ -43,10 +45,10 @@ describe('the credentials of a group', () => {
     const late = CryptoStore.getVault();
     await PostStore.get(vaultEmpty);
     const seen = () => [CryptoStore.item.password, CryptoStore.masked, CryptoStore.isVaultEmpty];
-    expect(seen()).toEqual(['', true, false]);
+    expect(seen()).toEqual([undefined, true, false]);
     await CryptoStore.getVault();
     await late;
-    expect(seen()).toEqual(['', true, true]);
+    expect(seen()).toEqual([undefined, true, true]);
   });
 
   it('are saved with their kind, and the members’ word on the former ones is gone', async () => {
@@ -54,7 +56,7 @@ describe('the credentials of a group', () => {
     await VaultletStore.getRating();
     expect(VaultletStore.isRatingBad).toBe(true);
     await CryptoStore.getVault();
-    CryptoStore.set('item.password', 'New-1');
+    CryptoStore.type('password', 'New-1');
     // Even when nobody can say what holds now.
     sandbox.fault({ path: `${SECRETS}/getStatus`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
@@ -70,7 +72,7 @@ describe('the credentials of a group', () => {
   it('count as saved when only the answer was lost, and stay typed when they were refused', async () => {
     await openAs('owner', vaultEmpty);
     await CryptoStore.getVault();
-    CryptoStore.set('item', { username: 'olivia', password: 'a' });
+    CryptoStore.set('typed', { username: 'olivia', password: 'a' });
     sandbox.fault({ path: `${SECRETS}/setSecrets`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(false);
     expect([CryptoStore.item.username, CryptoStore.isVaultEmpty]).toEqual(['olivia', true]);
@@ -88,7 +90,7 @@ describe('the credentials of a group', () => {
     await CryptoStore.renewVault();
     expect([CryptoStore.item.password, CryptoStore.isUnsaved]).toEqual(['New-2', false]);
 
-    CryptoStore.set('item.password', 'Typed');
+    CryptoStore.type('password', 'Typed');
     await save('New-3');
     await CryptoStore.renewVault();
     expect(CryptoStore.item.password).toBe('Typed');
@@ -110,30 +112,103 @@ describe('the credentials of a group', () => {
   });
 });
 
-it('marks no credentials that a member has not tried, and shows them', async () => {
-  await openAs('member', joined);
-  await CryptoStore.getVault();
-  const group = sandbox.state.groups.find(({ id }) => id === joined);
-  const owner = sandbox.state.accounts.find(({ id }) => id === group?.ownerId);
-  if (!group || !owner) throw new Error('There is no such group');
-  saveByOwner(owner, group, JSON.stringify({ username: 'o', password: 'New-1' }), undefined);
+describe('what an owner has typed', () => {
+  const SAVE = `${SECRETS}/setSecrets`;
+  const typed = () => [CryptoStore.item.password, CryptoStore.isUnsaved];
 
-  const verdicts = () => sandbox.requests(`${SECRETS}/markSecretStatus/${joined}/VALID`).length;
-  const say = async () => {
+  async function type(password: string) {
+    await openAs('owner', joined);
+    await CryptoStore.getVault();
+    CryptoStore.type('password', password);
+  }
+
+  it('stays on screen while it is being saved, and after', async () => {
+    await type('New-1');
+    sandbox.fault({ path: SAVE, delay: 600 });
+    const saving = CryptoStore.setVault();
+    // The vault is left and opened again.
+    await CryptoStore.getVault();
+    expect(typed()).toEqual(['New-1', false]);
+    const late = CryptoStore.getVault();
+    await Promise.all([saving, late]);
+    expect([...typed(), CryptoStore.status]).toEqual(['New-1', false, 'SUCCESS']);
+  });
+
+  it('is there again when its save fails late, also for who has left the group', async () => {
+    await type('New-1');
+    sandbox.fault({ path: SAVE, delay: 600, status: 500 });
+    const saving = saveCredentials();
+    await PostStore.open(vaultEmpty);
+    PostStore.reset();
+    await saving;
+    expect([ToastStore.hint, ToastStore.about]).toEqual([
+      'Error.CryptoStore.setVault',
+      'Netflix di casa Rinaldi',
+    ]);
+    await PostStore.open(joined);
+    await CryptoStore.getVault();
+    expect(typed()).toEqual(['New-1', true]);
+
+    CryptoStore.discard();
+    PostStore.reset();
+    await PostStore.open(joined);
+    await CryptoStore.getVault();
+    expect(CryptoStore.item.password).not.toBe('New-1');
+  });
+});
+
+describe('a member’s word on the credentials', () => {
+  const verdicts = () => sandbox.requests(`${SECRETS}/markSecretStatus/${joined}/WRONG`).length;
+
+  function saveAsOwner(password: string) {
+    const group = sandbox.state.groups.find(({ id }) => id === joined);
+    const owner = sandbox.state.accounts.find(({ id }) => id === group?.ownerId);
+    if (!group || !owner) throw new Error('There is no such group');
+    saveByOwner(owner, group, JSON.stringify({ username: 'o', password }), undefined);
+  }
+
+  async function say() {
     openRateModal();
-    VaultletStore.set('rating.user', 'VALID');
+    VaultletStore.set('rating.user', 'WRONG');
     await ModalStore.standard.onPress();
-  };
-  await say();
-  expect([verdicts(), CryptoStore.item.password, VaultletStore.rating.user]).toEqual([0, 'New-1', 'UNKNOWN']);
-  expect([ModalStore.isPending('standard'), ToastStore.hint]).toEqual([false, 'Info.Vaultlet.Store.changed']);
+    return [verdicts(), ToastStore.hint];
+  }
 
-  await say();
-  expect([verdicts(), ToastStore.hint]).toEqual([1, 'Success.Vaultlet.Store.setRating']);
+  it('counts for those that the member has tried, not for newer ones that show by now', async () => {
+    await openAs('member', joined);
+    await CryptoStore.getVault();
+    saveAsOwner('New-1');
+    // Who has tried them elsewhere comes back.
+    await CryptoStore.renewVault();
+    expect(CryptoStore.item.password).toBe('New-1');
+    expect(await say()).toEqual([0, 'Info.Vaultlet.Store.changed']);
+    expect([ModalStore.isPending('standard'), VaultletStore.rating.user]).toEqual([false, 'UNKNOWN']);
+    expect(await say()).toEqual([1, 'Success.Vaultlet.Store.setRating']);
 
-  sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 503, times: 3 });
-  await say();
-  expect([verdicts(), ModalStore.isPending('standard')]).toEqual([1, true]);
+    // Also when the vault, or the whole app, was opened anew meanwhile.
+    saveAsOwner('New-2');
+    PostStore.reset();
+    await PostStore.open(joined);
+    await CryptoStore.getVault();
+    expect(await say()).toEqual([1, 'Info.Vaultlet.Store.changed']);
+
+    saveAsOwner('New-3');
+    await CryptoStore.renewVault();
+    await CryptoStore.markTried();
+    expect(await say()).toEqual([2, 'Success.Vaultlet.Store.setRating']);
+
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 503, times: 3 });
+    expect(await say()).toEqual([2, 'Error.Vaultlet.Store.setRating']);
+    expect(ModalStore.isPending('standard')).toBe(true);
+  });
+
+  it('is no word on credentials that the member has never seen, though an answer with them was lost', async () => {
+    await openAs('member', joined);
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, lose: true });
+    expect(await say()).toEqual([0, 'Error.Vaultlet.Store.setRating']);
+    expect(await say()).toEqual([0, 'Info.Vaultlet.Store.untried']);
+    expect(await say()).toEqual([1, 'Success.Vaultlet.Store.setRating']);
+  });
 });
 
 it('tells the owner an e-mail address in the chat of the group that it is for, whichever is open by then', async () => {

@@ -14,6 +14,7 @@ interface CredentialStepsProps {
   allowed: readonly SecretType[] | Record<string, SecretType> | null | undefined;
   /** The service has an address of its own, so the owner needs to give none. */
   hasOwnAddress: boolean;
+  initial?: Partial<VaultItem>;
   onSubmit: (item: Partial<VaultItem>, kind: CredentialKind) => unknown;
   /** The button that leaves without saving: its text and what it does. */
   leave: ReactNode;
@@ -25,6 +26,7 @@ export function CredentialSteps({
   name,
   allowed,
   hasOwnAddress,
+  initial,
   onSubmit,
   leave,
   onLeave,
@@ -44,6 +46,7 @@ export function CredentialSteps({
           key={kind}
           kind={kind}
           hasOwnAddress={hasOwnAddress}
+          initial={initial}
           onSubmit={(item) => onSubmit(item, kind)}
         />
       ) : (

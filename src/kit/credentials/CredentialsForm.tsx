@@ -12,14 +12,16 @@ interface CredentialsFormProps {
   kind: CredentialKind;
   /** The service has an address of its own, so the owner needs to give none. */
   hasOwnAddress: boolean;
+  /** What was typed before and could not be saved. */
+  initial?: Partial<VaultItem>;
   onSubmit: (item: Partial<VaultItem>) => unknown;
 }
 
 /** The fields for a group's first credentials. What is typed stays here until it is saved. */
-export function CredentialsForm({ kind, hasOwnAddress, onSubmit }: CredentialsFormProps) {
+export function CredentialsForm({ kind, hasOwnAddress, initial = {}, onSubmit }: CredentialsFormProps) {
   const t = useCredentialTexts();
   const names = fieldsOf(kind, hasOwnAddress);
-  const [typed, setTyped] = useState<Partial<VaultItem>>({});
+  const [typed, setTyped] = useState(initial);
   const item = Object.fromEntries(names.map((name) => [name, typed[name] ?? '']));
   const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
   const saving = useAction(() => onSubmit(item));

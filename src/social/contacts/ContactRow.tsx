@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { confirming } from '@/stores/confirming';
 import { type ContactItem, type ContactListName, idOf } from '@/stores/contacts/ContactItem';
 import { ContactStore } from '@/stores/contacts/ContactStore';
@@ -25,10 +26,14 @@ const ask = (userId: number) =>
 /** What is gone can't be had back at once, so the user is asked. */
 const remove = ({ person, list }: ContactRowProps) =>
   ModalStore.setDialog('DeclineContactDialog', {
-    onPress: confirming(() => {
-      const { relationId: requestId, type: kind } = person;
-      return ContactStore.decline({ userId: idOf(person), requestId, list, kind });
-    }, 'ContactsModule.refuse'),
+    onPress: confirming(
+      () => {
+        const { relationId: requestId, type: kind } = person;
+        return ContactStore.decline({ userId: idOf(person), requestId, list, kind });
+      },
+      'ContactsModule.refuse',
+      fullNameOf(person),
+    ),
   });
 
 function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {

@@ -49,7 +49,7 @@ function press() {
 
 /** The bar at the top of the screen that shows what `ToastStore` holds, above everything else. */
 export const Toast = observer(function Toast() {
-  const { color, hint, icon, inject, opacity, translateY } = ToastStore;
+  const { about, color, hint, icon, inject, opacity, translateY } = ToastStore;
   const isShown = opacity > 0;
 
   useEffect(() => {
@@ -71,11 +71,14 @@ export const Toast = observer(function Toast() {
           }}
           onPress={press}
         >
-          {typeof hint === 'string' ? (
-            <Text id={runtimeKey(hint)} value={hint} inject={inject ? [inject].flat() : undefined} />
-          ) : (
-            <span>{hint}</span>
-          )}
+          <span>
+            {about && <b>{about}: </b>}
+            {typeof hint === 'string' ? (
+              <Text id={runtimeKey(hint)} value={hint} inject={inject ? [inject].flat() : undefined} />
+            ) : (
+              hint
+            )}
+          </span>
           <ToastIcon name={icon} />
         </Touchable>
       )}

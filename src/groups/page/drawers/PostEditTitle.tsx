@@ -6,6 +6,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
+import { nameUnlessOpen } from '../../nameUnlessOpen';
 import { PostStore } from '../../PostStore';
 
 interface DrawerProps {
@@ -23,7 +24,7 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
     const { group } = PostStore;
     const isSaved = await group.editTitle(title);
     setSaving(false);
-    if (!isSaved) return ToastStore.error('PostEditTitle.title');
+    if (!isSaved) return ToastStore.error('PostEditTitle.title') || nameUnlessOpen(group);
     setOpen(false);
     // Another group may have a title to save, too.
     return group === PostStore.group && ToastStore.success('PostEditTitle.title');

@@ -9,6 +9,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
+import { nameUnlessOpen } from '../../nameUnlessOpen';
 import { PostStore } from '../../PostStore';
 import type { UserRating } from '../../post/OwnRating';
 import { RatingStore } from '../../RatingStore';
@@ -49,14 +50,15 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
   const average = questions.reduce((sum, { name }) => sum + rating[name], 0) / questions.length;
 
   const send = async () => {
-    const adminId = PostStore.adminDetails.id ?? 0;
+    const { group } = PostStore;
+    const adminId = group.adminDetails.id ?? 0;
     if (average === 0) return ToastStore.error('RatingPopup.empty');
     const isSent = await RatingStore.sendGroupRating({
       adminId,
-      sharingPostId: PostStore.post.id ?? 0,
+      sharingPostId: group.post.id ?? 0,
       ...rating,
     });
-    if (!isSent) return undefined;
+    if (!isSent) return nameUnlessOpen(group);
     onClose();
     RatingStore.getRatingStarsDebounced([adminId]);
     return ToastStore.success('Success.thankyouMessage', undefined, undefined, '');

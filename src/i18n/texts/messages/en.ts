@@ -43,6 +43,7 @@ const texts = {
       },
       Store: {
         changed: 'The admin has saved new credentials. Try them before you tell us whether they work.',
+        untried: 'Have a look at the credentials and try them. Then tell us whether they work.',
       },
     },
     Withdraw: {

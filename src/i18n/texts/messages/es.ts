@@ -45,6 +45,7 @@ export default {
       },
       Store: {
         changed: 'El admin ha guardado datos de acceso nuevos. Pruébalos antes de decirnos si funcionan.',
+        untried: 'Mira los datos de acceso y pruébalos. Después dinos si funcionan.',
       },
     },
     Withdraw: {

@@ -45,6 +45,7 @@ export default {
       },
       Store: {
         changed: 'O admin guardou novos dados de acesso. Experimenta-os antes de nos dizeres se funcionam.',
+        untried: 'Vê os dados de acesso e experimenta-os. Depois diz-nos se funcionam.',
       },
     },
     Withdraw: {
