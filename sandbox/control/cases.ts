@@ -20,7 +20,7 @@ export interface Case {
   /** What the device has kept from an earlier visit, by the app's names for it. */
   kept?: Record<string, unknown>;
   /** How high the banner above a home was in an earlier visit: it comes late, and shows at once where it has room. */
-  rooms?: { home?: number; banner?: number };
+  rooms?: { 'home (wide)'?: number; banner?: number };
 }
 
 /** Each file of the folder holds the cases of one topic, as `cases`. */

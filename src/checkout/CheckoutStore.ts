@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { CardStore } from '@/card/CardStore';
+import { leaveInPeace, waitForTurn } from '@/device/turns';
 import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
@@ -31,6 +32,8 @@ interface Press {
   /** Opens another page of the group, or ends the checkout at the group itself. */
   open: (page: string) => Promise<void>;
 }
+
+const placeOf = ({ id }: Press['group']): string => address`/post/${id}`;
 
 /** Whether the group takes requests; if not, others like it are on screen now. */
 async function takesRequests({ group, isSamePerson }: Press): Promise<boolean> {
@@ -158,8 +161,13 @@ export const CheckoutStore = createStore(
 
     private async joined({ group, open }: Press) {
       group.set('step', 'SUCCESS');
+      leaveInPeace(placeOf(group));
       await open('/checkout/success');
-      if (!UserStore.hasCellphone) ModalStore.pending('verifyPhone');
+      // Once that has been read: nothing opens by itself on the way into a group.
+      waitForTurn('phone number', {
+        isDue: () => !UserStore.hasCellphone,
+        open: () => ModalStore.pending('verifyPhone'),
+      });
     }
 
     private async pay({ group, isSamePerson, open }: Press, total: MoneyLike) {
@@ -179,7 +187,7 @@ export const CheckoutStore = createStore(
       const isSamePerson = latestOnly().start();
       const { group } = PostStore;
       const { route } = NavigationStore;
-      const place = address`/post/${group.id}`;
+      const place = placeOf(group);
       /** Whoever has gone elsewhere meanwhile stays there. */
       const open = async (page: string) => {
         if (NavigationStore.route !== route || place + page === route) return;

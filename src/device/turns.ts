@@ -8,9 +8,14 @@ export interface Prompt<Prepared = unknown> {
   isDue?: () => unknown;
   /** The end of something that the user has begun: it comes before all that is uninvited. */
   isAnswer?: boolean;
+  /**
+   * It helps at any visit of the page. So it comes at one on which nothing else has opened by itself, and not when somebody
+   * has just achieved something there.
+   */
+  canWait?: boolean;
   /** What takes its time comes first: by then the person may be elsewhere, and nothing opens. */
   prepare?: () => Promise<Prepared>;
-  /** The next one waits for the end of it, and then for the screen. */
+  /** The next one waits for the end of it, and then for the screen. Answers false when there was nothing to open after all. */
   open(prepared: Prepared): unknown;
 }
 
@@ -48,6 +53,19 @@ let isOpening = false;
 /** What the last turn has opened, and on which page. */
 let opened: { name: string; turn: Turn; page: string; takeAway: TakeAway } | undefined;
 
+/** The page that has had its window for this visit, or needs none. The pages below it are part of the visit. */
+let calm: { page: string; isThere: boolean; isCurrent: () => boolean } | undefined;
+
+const isAt = (page: string) => `${pageNow()}/`.startsWith(`${page}/`);
+
+/**
+ * Somebody has achieved something that leads to this page, such as a new group: what can wait isn't asked there before the
+ * next visit.
+ */
+export function leaveInPeace(page: string): void {
+  calm = { page, isThere: isAt(page), isCurrent: latestOnly().start() };
+}
+
 /** Nothing opens by itself while `isBusy` says so. */
 export function holdTurns(isBusy: () => boolean, remember?: () => TakeAway): void {
   holds.push({ isBusy, remember });
@@ -55,7 +73,11 @@ export function holdTurns(isBusy: () => boolean, remember?: () => TakeAway): voi
 
 const isScreenFree = () => !holds.some(({ isBusy }) => isBusy());
 
-const isDue = ({ isDue: ask }: Prompt) => !ask || ask();
+/** Whether it may open at this visit. For whoever chooses among several that share a turn. */
+export const isDue = ({ isDue: ask, canWait }: Pick<Prompt, 'isDue' | 'canWait'>): boolean =>
+  !(canWait && calm?.isCurrent() && isAt(calm.page)) && (!ask || Boolean(ask()));
+
+const rankOf = ({ isAnswer, canWait }: Prompt): number => (isAnswer ? 0 : canWait ? 2 : 1);
 
 async function open(name: string, turn: Turn): Promise<void> {
   isOpening = true;
@@ -72,7 +94,7 @@ async function open(name: string, turn: Turn): Promise<void> {
     const ending = turn.open(prepared);
     const ways = holds.flatMap(({ remember }) => remember?.() ?? []);
     opened = { name, turn, page, takeAway: () => ways.filter((takeAway) => takeAway()).length > 0 };
-    await ending;
+    if ((await ending) !== false) leaveInPeace(page);
   } catch (failure) {
     if (line.get(name) === turn) line.delete(name);
     console.error('What was to open by itself has failed', failure);
@@ -86,6 +108,8 @@ async function open(name: string, turn: Turn): Promise<void> {
  * waits for another turn. Called for every new address, before the page shows.
  */
 export function leaveOpenedBehind(): void {
+  if (calm && isAt(calm.page)) calm.isThere = true;
+  else if (calm?.isThere) calm = undefined;
   if (!opened || opened.page === pageNow()) return;
   const { name, turn, takeAway } = opened;
   opened = undefined;
@@ -95,9 +119,8 @@ export function leaveOpenedBehind(): void {
 function look(): void {
   for (const [name, { isCurrent }] of line) if (!isCurrent()) line.delete(name);
   const isFree = !isOpening && isScreenFree();
-  const turns = isFree && wasFree ? [...line] : [];
-  const next =
-    turns.find(([, turn]) => turn.isAnswer && isDue(turn)) ?? turns.find(([, turn]) => isDue(turn));
+  const due = isFree && wasFree ? [...line].filter(([, turn]) => isDue(turn)) : [];
+  const [next] = due.sort(([, one], [, other]) => rankOf(one) - rankOf(other));
   wasFree = isFree && !next;
   if (next) void open(...next);
   if (line.size === 0) clearInterval(timer);

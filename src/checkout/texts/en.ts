@@ -10,6 +10,11 @@ const texts = {
       notDetachable: 'You pay for a group with this card: you can replace it, but not remove it',
     },
   },
+  Info: {
+    VerifyPhoneModal: {
+      notPublished: "Your group isn't published yet: it needs a phone number",
+    },
+  },
   PostCheckout: {
     title: 'How do you know the admin?',
     declareRelation: {
@@ -130,6 +135,7 @@ const texts = {
   },
   VerifyPhoneModal: {
     title: 'RECEIVE NOTIFICATIONS',
+    groupDescription: 'A group needs a phone number. Once yours is confirmed, you go on to publish it.',
     descriptionPhone: 'Enter your mobile number to be able to receive your notifications via SMS',
     cellphonePrefix: 'Area Code',
     cellphonePrefixPlaceholder: 'e.g. United Kingdom (+44)',

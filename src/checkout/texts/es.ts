@@ -12,6 +12,11 @@ export default {
       notDetachable: 'Con esta tarjeta pagas un grupo: puedes cambiarla, pero no eliminarla',
     },
   },
+  Info: {
+    VerifyPhoneModal: {
+      notPublished: 'Tu grupo aún no está publicado: necesita un número de teléfono',
+    },
+  },
   PostCheckout: {
     title: '¿De qué conoces al admin?',
     declareRelation: {
@@ -132,6 +137,8 @@ export default {
   },
   VerifyPhoneModal: {
     title: 'RECIBE AVISOS',
+    groupDescription:
+      'Un grupo necesita un número de teléfono. En cuanto confirmes el tuyo, podrás publicarlo.',
     descriptionPhone: 'Escribe tu número de teléfono para recibir tus avisos por SMS',
     cellphonePrefix: 'Prefijo',
     cellphonePrefixPlaceholder: 'p. ej. España (+34)',

@@ -12,6 +12,11 @@ export default {
       notDetachable: 'Con questa carta paghi un gruppo: puoi cambiarla, ma non eliminarla',
     },
   },
+  Info: {
+    VerifyPhoneModal: {
+      notPublished: 'Il tuo gruppo non è ancora pubblicato: serve un numero di cellulare',
+    },
+  },
   PostCheckout: {
     title: 'Come conosci l’admin?',
     declareRelation: {
@@ -132,6 +137,8 @@ export default {
   },
   VerifyPhoneModal: {
     title: 'RICEVI GLI AVVISI',
+    groupDescription:
+      'Per aprire un gruppo serve un numero di cellulare. Appena confermi il tuo, puoi pubblicarlo.',
     descriptionPhone: 'Inserisci il tuo numero di cellulare per ricevere gli avvisi via SMS',
     cellphonePrefix: 'Prefisso',
     cellphonePrefixPlaceholder: 'es. Italia (+39)',

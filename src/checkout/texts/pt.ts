@@ -12,6 +12,11 @@ export default {
       notDetachable: 'Pagas um grupo com este cartão: podes trocá-lo, mas não eliminá-lo',
     },
   },
+  Info: {
+    VerifyPhoneModal: {
+      notPublished: 'O teu grupo ainda não está publicado: precisa de um número de telemóvel',
+    },
+  },
   PostCheckout: {
     title: 'De onde conheces o admin?',
     declareRelation: {
@@ -132,6 +137,8 @@ export default {
   },
   VerifyPhoneModal: {
     title: 'RECEBE AVISOS',
+    groupDescription:
+      'Um grupo precisa de um número de telemóvel. Assim que confirmares o teu, podes publicá-lo.',
     descriptionPhone: 'Escreve o teu número de telemóvel para receberes os avisos por SMS',
     cellphonePrefix: 'Indicativo',
     cellphonePrefixPlaceholder: 'p. ex. Portugal (+351)',

@@ -30,7 +30,11 @@ export const onPressPublish = action((): void => {
   };
   if (!UserStore.hasCellphone) {
     track({ verifyCellphoneShowed: true });
-    ModalStore.pending('verifyPhone', 'phone_verification', { tag, onNext: onPressPublish });
+    ModalStore.pending('verifyPhone', 'phone_verification', {
+      tag,
+      isForGroup: true,
+      onNext: onPressPublish,
+    });
   } else if (vaultletType) {
     track({ vaultletShowed: true });
     ModalStore.pending('vaultletAdmin');

@@ -1,3 +1,4 @@
+import { leaveInPeace } from '@/device/turns';
 import { PostStore } from '@/groups/PostStore';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
@@ -10,9 +11,11 @@ import { CreateStore } from '../CreateStore';
 
 /** Leads from the form to a page of the new group, which takes its place: nobody comes back to what is done. */
 export function openNewGroup(groupId: number, page = ''): void {
+  const place = address`/post/${groupId}`;
   CreateStore.set('isDone', true);
+  leaveInPeace(place);
   NavigationStore.root('auth');
-  NavigationStore.topTab(address`/post/${groupId}` + page);
+  NavigationStore.topTab(place + page);
 }
 
 const images = [

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect } from 'react';
+import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
@@ -34,6 +34,7 @@ import { PostHelpRow } from './PostHelpRow';
 import { PostRequestsBanner } from './PostRequestsBanner';
 import { RatingBanner } from './rating/RatingBanner';
 import { RatingPopup } from './rating/RatingPopup';
+import { roomOfOffer } from './roomOfOffer';
 import { usePrompts } from './usePrompts';
 import './PostPage.css';
 
@@ -44,14 +45,13 @@ const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 const INVITED = '/user-invited';
 
 /** What the group asks of this user. */
-const Banners = observer(function Banners() {
+const Banners = observer(function Banners({ room }: { room: number | undefined }) {
   const { post, f4e } = PostStore;
-  const isWide = useIsWide();
   const openRating = () => RatingStore.set('isOpen', true);
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
-      {!hasExperienceView() && <Slot name="group" room={f4e ? (isWide ? 96 : 72) : undefined} />}
+      {room && <Slot name="group" room={room} />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
       <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !f4e} />
       <RatingPopup
@@ -89,8 +89,13 @@ const NextStep = observer(function NextStep() {
   );
 });
 
+interface PageProps {
+  /** What promotions say, where nobody knew from the start that they would: here it moves nothing in sight. */
+  offers: ReactNode;
+}
+
 /** One below the other, the group itself first. */
-const PhonePage = observer(function PhonePage() {
+const PhonePage = observer(function PhonePage({ offers }: PageProps) {
   return (
     <>
       <div className="PostPage--cover">
@@ -105,6 +110,7 @@ const PhonePage = observer(function PhonePage() {
       <div className="PostPage--card">
         <PostAdminPanel />
       </div>
+      {offers}
       <div className="PostPage--card">
         <PostMembers />
       </div>
@@ -123,7 +129,7 @@ const Chat = () => (
 );
 
 /** Who runs the group stands beside it. */
-const WidePage = () => (
+const WidePage = ({ offers }: PageProps) => (
   <div className="PostPage--columns">
     <PostCoverCard />
     <div className="PostPage--column">
@@ -137,13 +143,14 @@ const WidePage = () => (
       <div className="PostPage--card">
         <PostMembers />
       </div>
+      {offers}
       <Chat />
     </div>
   </div>
 );
 
 /** What is said of the group, and what the user can do in it. */
-const Content = observer(function Content() {
+const Content = observer(function Content(props: PageProps) {
   const isWide = useIsWide();
   if (hasExperienceView())
     return (
@@ -151,16 +158,17 @@ const Content = observer(function Content() {
         <ExperienceView />
       </Suspense>
     );
-  return isWide ? <WidePage /> : <PhonePage />;
+  return isWide ? <WidePage {...props} /> : <PhonePage {...props} />;
 });
 
 /** The group is there, and stays the same for as long as this stands. */
 const Group = observer(function Group() {
   usePrompts();
+  const [room] = useState(roomOfOffer);
   return (
     <Screen wide header={<HeaderPost />}>
-      <Banners />
-      <Content />
+      <Banners room={room} />
+      <Content offers={!room && <Slot name="group" />} />
       <Drawers />
     </Screen>
   );

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
-import { waitForTurn } from '@/device/turns';
+import { isDue, waitForTurn } from '@/device/turns';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -40,6 +40,7 @@ const prompts: GroupPrompt[] = [
     open: () => ModalStore.pending('customPost'),
   },
   {
+    canWait: true,
     // Whoever has something to pay here isn't kept from it.
     isDue: () =>
       SharingsStore.pending.length > 0 &&
@@ -64,7 +65,7 @@ const asked = new WeakMap<typeof PostStore.group, string>();
 const findDue = () =>
   isDrawerOpen() || PostStore.isPaymentUntold || asked.get(PostStore.group) === PostStore.userStatus
     ? undefined
-    : prompts.find(({ isDue }) => isDue());
+    : prompts.find(isDue);
 
 /** Brings what the one that is due needs. It may not be any more by the time that is there. */
 async function prepare() {
@@ -74,7 +75,7 @@ async function prepare() {
 
 function ask({ due, prepared }: Awaited<ReturnType<typeof prepare>>) {
   asked.set(PostStore.group, PostStore.userStatus);
-  return due?.isDue() && due.open(prepared);
+  return due?.isDue() ? due.open(prepared) : false;
 }
 
 const askForRating = () => {
@@ -83,13 +84,14 @@ const askForRating = () => {
 };
 
 /** An owner is asked once for a name of the group's own. */
-async function askForTitle(): Promise<void> {
+async function askForTitle(): Promise<boolean> {
   const { group } = PostStore;
   const { id } = group.post;
   const named = (await JsonStorage.get<number[]>(NAMED)) ?? [];
-  if (!id || named.includes(id)) return;
+  if (!id || named.includes(id)) return false;
   group.set('editTitleDrawer', true);
   await JsonStorage.set(NAMED, [...named, id]);
+  return true;
 }
 
 const isNameless = () => {
@@ -101,8 +103,12 @@ const isNameless = () => {
 export function usePrompts() {
   useEffect(() => {
     const leave = [
-      waitForTurn('name of the group', { isDue: isNameless, open: askForTitle }),
-      waitForTurn('rating of the group', { isDue: () => RatingStore.isDue, open: askForRating }),
+      waitForTurn('name of the group', { canWait: true, isDue: isNameless, open: askForTitle }),
+      waitForTurn('rating of the group', {
+        canWait: true,
+        isDue: () => RatingStore.isDue,
+        open: askForRating,
+      }),
       waitForTurn('group', { isDue: findDue, prepare, open: ask }),
     ];
     return () => {

@@ -1,8 +1,18 @@
+import { keptRoom } from '@/kit/page/keptRoom';
 import { groupListsChanged } from '@/services/groups/groupLists';
 import { UserStore } from '@/stores/UserStore';
+
+const hasDiscount = () => Boolean(UserStore.hasPromoToken && !UserStore.hasSentRequestWithPromoToken);
+
+/** The home keeps room for the banner of a discount: one that has been used needs none any more. */
+async function renewDiscounts(): Promise<void> {
+  const had = hasDiscount();
+  await UserStore.getDiscounts();
+  if (had && !hasDiscount()) for (const place of ['home', 'banner']) keptRoom.set(place, 0);
+}
 
 /** After whatever changes a group or the user's place in it. */
 export function groupsChanged(): void {
   groupListsChanged();
-  void UserStore.getDiscounts();
+  void renewDiscounts();
 }

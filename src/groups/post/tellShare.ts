@@ -1,7 +1,8 @@
 import { when } from 'mobx';
 import { StripeStore } from '@/card/StripeStore';
-import { waitForTurn } from '@/device/turns';
+import { leaveInPeace, waitForTurn } from '@/device/turns';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { isWide } from '@/kit/isWide';
 import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
@@ -21,6 +22,16 @@ import type { SharePayment } from './shareWay';
 /** A page that takes longer to give way is not waited for. */
 const LONGEST_MOVE_MS = 3000;
 
+/** Where what was paid for is: the credentials, as soon as there are any, else whoever gives access. */
+function openAccess(group: SharePayment['group'], hasCredentials: boolean) {
+  const place = address`/post/${group}`;
+  if (hasCredentials && isWide() && NavigationStore.route === place) ModalStore.pending('vaultlet');
+  else {
+    const page = hasCredentials && !isWide() ? `${place}/vaultlet` : `${place}/chat`;
+    if (hasPlace(page)) NavigationStore.stack(page);
+  }
+}
+
 /** What comes after a first payment, one message after the other. */
 function tellShareSent({ group }: SharePayment) {
   let hasCredentials = false;
@@ -34,10 +45,7 @@ function tellShareSent({ group }: SharePayment) {
       step === 1 && hasCredentials
         ? { description: 'credentials', inject: { description: ['Post.buttonVaultlet'] } }
         : {},
-    onEnd() {
-      const chat = address`/post/${group}/chat`;
-      if (hasPlace(chat)) NavigationStore.stack(chat);
-    },
+    onEnd: () => openAccess(group, hasCredentials),
   });
 }
 
@@ -62,6 +70,7 @@ export async function tellShare(payment: SharePayment, { isDone, reason }: Endin
   const payPage = `${place}/payment`;
   const isPayPage = NavigationStore.route === payPage;
   groupsChanged();
+  if (isDone) leaveInPeace(place);
   if (isDone && !isRenewal) void UserStore.updateFunnel('joiner_pay_continue');
   const words = isDone ? undefined : await StripeStore.wordsFor(reason, 'PostPayment.pay');
   if (words && isPayPage) {

@@ -57,7 +57,10 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
           onClick={open}
         />
       </div>
-      {UserStore.hasPassed('post_join_info') && <Tutorial steps={vaultletTour(role)} />}
+      {/* Of use to whoever may see them. */}
+      {VaultletStore.isAuthorized && UserStore.hasPassed('post_join_info') && (
+        <Tutorial steps={vaultletTour(role)} />
+      )}
     </>
   );
 });

@@ -27,6 +27,7 @@ const isForMember = () => isFilled() && VaultletStore.isAuthorized && !PostStore
 /** What a group's page asks about the credentials. */
 export const vaultPrompts: GroupPrompt[] = [
   {
+    canWait: true,
     isDue: () =>
       CryptoStore.isVaultEmpty &&
       PostStore.isUserOwned &&
@@ -41,6 +42,8 @@ export const vaultPrompts: GroupPrompt[] = [
     open: () => ModalStore.setStandard('Vaultlet.BadRatingModal', { image: <ConeIllustration /> }),
   },
   {
+    // Whoever has just paid hasn't tried them yet.
+    canWait: true,
     isDue: () => isForMember() && VaultletStore.isRatingUnknown,
     prepare: () => Promise.all([import('./openRateModal'), bringMessage()]),
     open: ([{ openRateModal }]: [typeof import('./openRateModal')]) => openRateModal(),

@@ -1,5 +1,6 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { isSlotFilled, openSlot, roomOf, type SlotName, type Slots } from './slots';
+import { useRoom } from './useRoom';
 
 type SlotProps<Name extends SlotName> = Slots[Name] & {
   name: Name;
@@ -13,7 +14,7 @@ export function Slot<Name extends SlotName>({ name, room: wanted, ...values }: S
   const place = useRef<HTMLDivElement>(null);
   const [mountedAt] = useState(() => performance.now());
   const [known] = useState(() => roomOf(name));
-  const room = wanted ?? known;
+  const room = useRoom(place, wanted ?? known);
   const openedAt = room ? Number.POSITIVE_INFINITY : mountedAt;
   // The same values are the same slot, however often its screen is drawn.
   const given = JSON.stringify(values);
@@ -24,6 +25,10 @@ export function Slot<Name extends SlotName>({ name, room: wanted, ...values }: S
   }, [id, name, given, openedAt]);
 
   return isSlotFilled(name) ? (
-    <div ref={place} data-slot={name} style={room ? { minHeight: room } : { display: 'contents' }} />
+    <div
+      ref={place}
+      data-slot={name}
+      style={room ? { display: 'grid', minHeight: room } : { display: 'contents' }}
+    />
   ) : null;
 }

@@ -1,6 +1,8 @@
 import { userStorage } from '@/services/userStorage';
+import { isWide } from '../isWide';
 
-const keyOf = (place: string) => `room of ${place}`;
+/** What phones show there is another thing on wide screens, or none. */
+const keyOf = (place: string) => `room of ${place}${isWide() ? ' (wide)' : ''}`;
 
 /**
  * How high something was that came late to a place at the top of a screen. The place keeps that room the next time, so that

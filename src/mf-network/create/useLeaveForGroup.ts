@@ -1,3 +1,4 @@
+import { leaveInPeace } from '@/device/turns';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { address } from '@/lib/address';
 import { useWizard } from './useWizard';
@@ -8,6 +9,9 @@ export function useLeaveForGroup(): () => void {
   const wizard = useWizard();
   return () => {
     const { group } = wizard.draft;
-    if (group) navigateToUrl(address`/post/${group.id}`, { replace: true });
+    if (!group) return;
+    const place = address`/post/${group.id}`;
+    leaveInPeace(place);
+    navigateToUrl(place, { replace: true });
   };
 }

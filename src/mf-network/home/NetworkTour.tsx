@@ -25,6 +25,7 @@ export default function NetworkTour() {
   useEffect(() => {
     if (!isNew) return undefined;
     return waitForTurn('tour of network', {
+      canWait: true,
       isDue: () => document.querySelector(CARD),
       open: async () => {
         await TourStop.preload();

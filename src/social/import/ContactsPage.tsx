@@ -87,10 +87,11 @@ const ContactsPage = observer(function ContactsPage() {
   const goOn = () => NavigationStore.stack(LAST_STEP);
   const leave = () => {
     if (!isWelcome) goBack();
-    else if (hasFriends) goOn();
+    else if (hasFriends || ProviderContactsStore.wasReminded) goOn();
     else {
       dispatchPixel('click-app-welcome-do-it-later-link');
       setAsking(true);
+      ProviderContactsStore.set('wasReminded', true);
     }
   };
 

@@ -37,6 +37,8 @@ export const ProviderContactsStore = createStore(
     contactsAdded!: Record<ImportProvider, boolean>;
     /** Where nobody is left. */
     allContactsAdded!: Record<ImportSource, boolean>;
+    /** A new user has been told once what friends are good for. Whatever he did then was his answer. */
+    wasReminded!: boolean;
 
     /** Whose people are listed. */
     selectedProvider!: ImportProvider | undefined;
@@ -53,6 +55,7 @@ export const ProviderContactsStore = createStore(
     override factory() {
       this.contactsAdded = { ...none(), invite: false };
       this.allContactsAdded = none();
+      this.wasReminded = false;
       this.close();
     }
 

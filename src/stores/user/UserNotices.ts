@@ -58,6 +58,7 @@ export const UserNotices = createStore(
             // Nothing is left to migrate for whoever has signed out meanwhile.
             this.netflixMigrateOpen = isWanted && Boolean(this.netflixMigrateId);
           });
+          return this.netflixMigrateOpen;
         },
       });
     }

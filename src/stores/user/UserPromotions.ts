@@ -26,11 +26,15 @@ export const UserPromotions = createStore(
     }
 
     async getPromoTokenToUse(): Promise<boolean | undefined> {
-      const answer = retentionClient.get<PromoToken | null>('/hasPromoTokenToUse');
-      const isAnswered = await this.ask('promoToUse', answer, (token) => {
+      return (await this.askForToken()) && this.hasPromoToken;
+    }
+
+    private askForToken(): Promise<boolean | undefined> {
+      const path = '/hasPromoTokenToUse';
+      return this.ask('promoToUse', retentionClient.get<PromoToken | null>(path), (token) => {
         UserRecord.user.promoToUse = token?.active === true ? token : { amount: {} };
+        share(path, token, this.askForToken);
       });
-      return isAnswered && this.hasPromoToken;
     }
 
     getPromoTokenToUseForFirstPaymentV2(): Promise<boolean | undefined> {

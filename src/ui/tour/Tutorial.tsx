@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { waitForTurn } from '@/device/turns';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import type { TextKey } from '@/i18n/Texts';
@@ -69,13 +69,15 @@ export const Tutorial = observer(function Tutorial({ steps, hidden = false }: Tu
   // While nobody knows what the user has seen, nothing shows.
   const isNew = steps.some(({ funnel }) => UserStore.hasPassed(funnel) === false);
   const name = `tour of ${steps[0]?.funnel}`;
+  const hasStop = useEffectEvent(() => steps.some(({ target }) => document.querySelector(target)));
   useEffect(() => {
     if (!isNew) return undefined;
     const open = async () => {
       await TourStop.preload();
       setStarted(true);
+      return hasStop();
     };
-    return waitForTurn(name, { open });
+    return waitForTurn(name, { canWait: true, open });
   }, [isNew, name]);
   return isStarted ? <Tour steps={steps} hidden={hidden || !ModalStore.isEveryIdle} /> : null;
 });

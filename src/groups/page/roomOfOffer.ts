@@ -1,0 +1,24 @@
+import { isWide } from '@/kit/isWide';
+import type { PromoToken } from '@/services/groups/PromoToken';
+import { UserStore } from '@/stores/UserStore';
+import { hasExperienceView } from '../experience/hasExperienceView';
+import { PostStore } from '../PostStore';
+
+/** Below this width the button stands below the text. */
+const IN_A_LINE = 600;
+
+/**
+ * The height that promotions need above the open group, by what is known of it and of the user: kept from the start, nothing
+ * moves once their code is there. Undefined where they may have nothing to say.
+ */
+export function roomOfOffer(): number | undefined {
+  const { f4e, post, isUserAccepted, isFull, isClosed } = PostStore;
+  const { frequency } = (UserStore.user.promoToUse ?? {}) as Partial<PromoToken>;
+  const isInLine = window.innerWidth >= IN_A_LINE;
+  if (hasExperienceView()) return undefined;
+  if (f4e) return isWide() ? 96 : 72;
+  const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
+  if (isSecond && frequency === post.frequency?.toUpperCase()) return isInLine ? 102 : 182;
+  if (isUserAccepted && !isFull && !isClosed) return isInLine ? 82 : 201;
+  return undefined;
+}

@@ -1,0 +1,31 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
+
+const isFilled = (place: Element) => [...place.children].some(({ clientHeight }) => clientHeight > 0);
+
+/**
+ * The height that a place keeps for what comes late, so that nothing moves by it. What was expected may not come, as a
+ * promotion that has ended: its room goes as soon as nobody sees it go.
+ */
+export function useRoom(place: RefObject<HTMLElement | null>, expected: number | undefined) {
+  const [isGone, setGone] = useState(false);
+  const room = isGone ? undefined : expected;
+
+  useEffect(() => {
+    if (!room) return undefined;
+    const look = () => {
+      const { current: element } = place;
+      if (!element || isFilled(element)) return;
+      const { top, bottom, height } = element.getBoundingClientRect();
+      const isAbove = bottom <= 0;
+      if (!isAbove && top < window.innerHeight) return;
+      flushSync(() => setGone(true));
+      // Other browsers keep by themselves what is in sight where it is.
+      if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, -height);
+    };
+    window.addEventListener('scroll', look, { capture: true, passive: true });
+    return () => window.removeEventListener('scroll', look, true);
+  }, [place, room]);
+
+  return room;
+}
