@@ -39,13 +39,15 @@ describe('On a phone', () => {
     await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
     await app.press('Send the request');
     await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);
-    await app.page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
 
     await app.press('Add my card');
     await new Card(app.page).type();
     await app.press('Confirm');
     await app.isAt(`/post/${FREE_SLOTS}/checkout/payment-success`);
     await app.press('Back to the group');
+    // The way in is over: now there is time for a phone number.
+    const question = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
+    await question.getByRole('button', { name: 'Close' }).click();
     await app.sees('Request sent');
     expect(await charges(app, FREE_SLOTS)).toBe(0);
   });

@@ -3,6 +3,7 @@ import { offerStoryIds } from '../sandbox/seeds/offerStories';
 import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
+const FREE_SLOTS = 400_101;
 const { earnsSecond, second } = offerStoryIds;
 
 it('a share that is paid in time earns a second group, whose month costs 0.99', async () => {
@@ -47,14 +48,36 @@ it('the banner of the home comes late and moves nothing: from the second visit o
   await app.logIn('visitor@mivelo.test');
   await app.isInside();
   const banner = app.page.getByText('“Free for you” promotion');
-  await banner.waitFor({ state: 'attached' });
-  expect(await banner.isVisible()).toBe(false);
   const tabs = app.page.getByRole('tablist').first();
   const top = async () => (await tabs.boundingBox())?.y;
+  await banner.waitFor();
+  expect((await banner.boundingBox())?.y).toBeGreaterThan(DESKTOP.height);
 
   await app.page.reload();
   await tabs.waitFor();
   const before = await top();
   await banner.waitFor();
   expect(await top()).toBe(before);
+  expect((await banner.boundingBox())?.y).toBeLessThan(before ?? 0);
+});
+
+it('the home promises no discount that a request has taken, and keeps no room for it', async () => {
+  const app = visit.current;
+  await app.tries('banner-sales');
+  await app.sees(/Enjoy your .* discount/);
+  const tabs = app.page.getByRole('tablist').first();
+  const top = async () => (await tabs.boundingBox())?.y ?? 0;
+  const below = await top();
+  await app.goTo(`/post/${FREE_SLOTS}`);
+  await app.press('Join the group');
+  await app.page.getByRole('checkbox', { name: 'Family' }).check();
+  await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
+  await app.press(/send the request/i);
+  await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);
+  await app.goTo('/home/full');
+  await tabs.waitFor();
+  await expect.poll(top).toBeLessThan(below - 50);
+  await app.reload();
+  await tabs.waitFor();
+  await expect.poll(top).toBeLessThan(below - 50);
 });

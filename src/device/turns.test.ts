@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { dropAllAnswers } from '@/lib/latestOnly';
 import { addBackStep } from './backSteps';
-import { holdTurns, leaveOpenedBehind, waitForTurn } from './turns';
+import { holdTurns, leaveInPeace, leaveOpenedBehind, waitForTurn } from './turns';
 
 const opened: string[] = [];
 let isModalOpen = false;
@@ -112,4 +112,40 @@ it('has what a screen asked for end with the screen', async () => {
   goTo('/home');
   await pass(3000);
   expect([opened, isModalOpen]).toEqual([['group'], false]);
+});
+
+it('has what can wait come alone, and not right after an achievement', async () => {
+  const visit = async (path: string) => {
+    goTo(path);
+    await pass(3000);
+    isModalOpen = false;
+    await pass(3000);
+    return opened.splice(0);
+  };
+  const canWait = (name: string) =>
+    waitForTurn(name, {
+      canWait: true,
+      isDue: () => window.location.pathname === '/post/7',
+      open: () => opened.push(name),
+    });
+
+  goTo('/create');
+  leaveInPeace('/post/7');
+  canWait('name');
+  canWait('vault');
+  expect(await visit('/post/7/create-success')).toEqual([]);
+  expect(await visit('/post/7')).toEqual([]);
+  expect(await visit('/home')).toEqual([]);
+
+  // What presses doesn't wait, and nothing is asked beside it.
+  waitForTurn('refund', { open: () => opened.push('refund') });
+  expect(await visit('/post/7')).toEqual(['refund']);
+  await visit('/home');
+  // One that has found nothing to ask takes no turn from the others.
+  waitForTurn('nothing', { isDue: () => window.location.pathname === '/post/7', open: () => false });
+  expect(await visit('/post/7')).toEqual(['name']);
+  expect(await visit('/post/7/chat')).toEqual([]);
+  expect(await visit('/post/7')).toEqual([]);
+  await visit('/home');
+  expect(await visit('/post/7')).toEqual(['vault']);
 });

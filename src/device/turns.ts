@@ -94,7 +94,7 @@ async function open(name: string, turn: Turn): Promise<void> {
     const ending = turn.open(prepared);
     const ways = holds.flatMap(({ remember }) => remember?.() ?? []);
     opened = { name, turn, page, takeAway: () => ways.filter((takeAway) => takeAway()).length > 0 };
-    if ((await ending) !== false) leaveInPeace(page);
+    if ((await ending) !== false && isAt(page)) leaveInPeace(page);
   } catch (failure) {
     if (line.get(name) === turn) line.delete(name);
     console.error('What was to open by itself has failed', failure);

@@ -75,3 +75,15 @@ it('shows what had its place from the start, however late it is', async () => {
   await act(async () => runInAction(() => Object.assign(promotion, { isOn: true })));
   expect(isShown()).toBe(true);
 });
+
+it('keeps no room for what doesn’t come, once nobody sees it go', async () => {
+  setSlotFillings([{ name: 'group', room: () => 80 }]);
+  runInAction(() => Object.assign(promotion, { isOn: false }));
+  const { container } = open();
+  const room = () => container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight;
+  fireEvent.scroll(window);
+  expect(room()).toBe('80px');
+  edge = -20;
+  fireEvent.scroll(window);
+  expect(room()).toBe('');
+});

@@ -14,6 +14,9 @@ export const CARD_WIDTH = 160;
 /** So many cards come before an advert. */
 const BEFORE_ADVERT = 6;
 
+/** They fill whole lines, and more than a window. */
+const BEFORE_OFFERS = 12;
+
 interface PostListProps {
   pager: Pager<FeedPost>;
   next?: () => Pager<FeedPost> | undefined;
@@ -24,11 +27,13 @@ interface PostListProps {
   first?: ReactNode;
   /** Stands among the cards. */
   advert?: ReactNode;
+  /** A line of its own among the cards, out of sight at first. */
+  offers?: ReactNode;
   children?: ReactNode;
 }
 
 /** Groups that somebody may join, side by side. */
-export const PostList = ({ advert, first, renderEmpty, ...list }: PostListProps) => (
+export const PostList = ({ advert, offers, first, renderEmpty, ...list }: PostListProps) => (
   <PagerList
     {...list}
     renderEmpty={() => (
@@ -47,6 +52,7 @@ export const PostList = ({ advert, first, renderEmpty, ...list }: PostListProps)
           {index === 0 && first}
           <NetworkPostCard post={post} />
           {index === BEFORE_ADVERT - (first ? 2 : 1) && advert}
+          {index === Math.min(BEFORE_OFFERS, list.pager.length) - 1 && offers}
         </Fragment>
       )
     }

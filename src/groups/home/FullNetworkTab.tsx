@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect } from 'react';
+import { type ReactNode, Suspense, useEffect } from 'react';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
@@ -35,7 +35,7 @@ function Experiences() {
 }
 
 /** The groups of everybody, those with a free slot first. */
-export const FullNetworkTab = observer(function FullNetworkTab() {
+export const FullNetworkTab = observer(function FullNetworkTab({ offers }: { offers: ReactNode }) {
   useEffect(() => {
     dispatchPixel('page-view-home-full');
   }, []);
@@ -49,6 +49,7 @@ export const FullNetworkTab = observer(function FullNetworkTab() {
         <PostList
           pager={network}
           advert={<Slot name="feed" />}
+          offers={offers}
           next={() => (FeedStore.isNetworkFull ? FeedStore.networkFull : undefined)}
           renderEmpty={() => <NotFound message="FullNetwork.empty" />}
         />

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Slot } from '@/kit/page/Slot';
+import { roomOf } from '@/kit/page/slots';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { firstScreen } from '@/lib/firstScreen';
 import { loadWhenAnswered } from '@/services/whenAnswered';
@@ -53,9 +54,10 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
       .catch(console.warn);
   }, []);
 
+  const [hasRoom] = useState(() => Boolean(roomOf('home')));
   return (
     <Screen wide noBack showNotification showSearch searchProps={toSearch}>
-      <Slot name="home" />
+      {(hasRoom || route !== 'full') && <Slot name="home" />}
       <TopTabPager
         target="/home"
         route={route ?? 'contact'}
@@ -63,7 +65,14 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
           { key: 'contact', title: LanguageStore.get('Home.contactNetwork') },
           { key: 'full', title: LanguageStore.get('Home.fullNetwork') },
         ]}
-        renderScene={(tab) => (tab === 'full' ? <FullNetworkTab /> : <ContactNetworkTab />)}
+        renderScene={(tab) =>
+          tab === 'full' ? (
+            // The first time nobody knows how high it is. There it moves nothing in sight.
+            <FullNetworkTab offers={!hasRoom && <Slot name="home" />} />
+          ) : (
+            <ContactNetworkTab />
+          )
+        }
       />
     </Screen>
   );

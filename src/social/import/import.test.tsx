@@ -141,3 +141,14 @@ it('moves nobody who has gone on meanwhile', async () => {
   await new Promise((passed) => setTimeout(passed, 700));
   expect(NavigationStore.route).toBe('/feed/requests');
 });
+
+it('reminds a new user of friends once: whatever closes the reminder is an answer', async () => {
+  await sandbox.signIn('newcomer@mivelo.test');
+  await UserStore.init();
+  renderInRouter('/welcome_v2/contacts', <ContactsPage />);
+  await press('I will do it later');
+  fireEvent.keyDown(await screen.findByRole('dialog'), { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await press('I will do it later');
+  await isAt('/welcome_v2/sharings_v2');
+});

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { PromoTag } from '@/services/groups/PromoToken';
+import { sharedData } from '@/services/sharedData';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { UserStore } from '../UserStore';
 
@@ -129,4 +130,13 @@ describe('The figures of the user', () => {
     await Promise.all([UserStore.getReferral(), UserStore.getSavings([3]), UserStore.getRenews()]);
     expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR', renews: 'ERROR' });
   });
+});
+
+it('tells the data hooks, too, when a discount has been used', async () => {
+  reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
+  await UserStore.getPromoTokenToUse();
+  expect(sharedData.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: true });
+  reply(TOKEN, { active: false, promoTag: VIRAL_LOOP, amount });
+  await UserStore.getPromoTokenToUse();
+  expect(sharedData.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: false });
 });
