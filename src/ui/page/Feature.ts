@@ -90,7 +90,7 @@ export type FeatureSlot = {
  * opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
  *
  * What opens by itself, be it a modal, a tour or a question of the browser, waits until the screen is free: `waitForTurn`
- * of `device/turns.ts`, in micro-frontends too.
+ * of `device/turns.ts`, in micro-frontends too. What helps at any visit says `canWait`: it comes alone, at a later one.
  *
  * A part of another feature's screen is an entry of `slots`:
  * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy as well. The screen has a `<Slot>`
