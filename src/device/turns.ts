@@ -73,8 +73,7 @@ export function holdTurns(isBusy: () => boolean, remember?: () => TakeAway): voi
 
 const isScreenFree = () => !holds.some(({ isBusy }) => isBusy());
 
-/** Whether it may open at this visit. For whoever chooses among several that share a turn. */
-export const isDue = ({ isDue: ask, canWait }: Pick<Prompt, 'isDue' | 'canWait'>): boolean =>
+const isDue = ({ isDue: ask, canWait }: Prompt): boolean =>
   !(canWait && calm?.isCurrent() && isAt(calm.page)) && (!ask || Boolean(ask()));
 
 const rankOf = ({ isAnswer, canWait }: Prompt): number => (isAnswer ? 0 : canWait ? 2 : 1);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
-import { isDue, waitForTurn } from '@/device/turns';
+import { waitForTurn } from '@/device/turns';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -62,21 +62,27 @@ const isDrawerOpen = () =>
 /** How the user stood to a group when it last asked something: who comes back from its chat isn't asked again. */
 const asked = new WeakMap<typeof PostStore.group, string>();
 
-const findDue = () =>
-  isDrawerOpen() || PostStore.isPaymentUntold || asked.get(PostStore.group) === PostStore.userStatus
-    ? undefined
-    : prompts.find(isDue);
-
-/** Brings what the one that is due needs. It may not be any more by the time that is there. */
-async function prepare() {
-  const due = findDue();
-  return { due, prepared: await due?.prepare?.() };
+/** Those that can wait share one turn, the others another. */
+function turnOf(those: readonly GroupPrompt[]) {
+  const isOver = () =>
+    isDrawerOpen() || PostStore.isPaymentUntold || asked.get(PostStore.group) === PostStore.userStatus;
+  const findDue = () => (isOver() ? undefined : those.find(({ isDue }) => isDue()));
+  return {
+    isDue: findDue,
+    /** Brings what the one that is due needs. It may not be any more by the time that is there. */
+    async prepare() {
+      const due = findDue();
+      return { due, prepared: await due?.prepare?.() };
+    },
+    open({ due, prepared }: { due: GroupPrompt | undefined; prepared: unknown }) {
+      asked.set(PostStore.group, PostStore.userStatus);
+      return due?.isDue() ? due.open(prepared) : false;
+    },
+  };
 }
 
-function ask({ due, prepared }: Awaited<ReturnType<typeof prepare>>) {
-  asked.set(PostStore.group, PostStore.userStatus);
-  return due?.isDue() ? due.open(prepared) : false;
-}
+const pressing = turnOf(prompts.filter(({ canWait }) => !canWait));
+const patient = turnOf(prompts.filter(({ canWait }) => canWait));
 
 const askForRating = () => {
   RatingStore.set('isDue', false);
@@ -109,7 +115,8 @@ export function usePrompts() {
         isDue: () => RatingStore.isDue,
         open: askForRating,
       }),
-      waitForTurn('group', { isDue: findDue, prepare, open: ask }),
+      waitForTurn('group', pressing),
+      waitForTurn('group, when there is time', { canWait: true, ...patient }),
     ];
     return () => {
       for (const end of leave) end();
