@@ -94,8 +94,9 @@ describe('On a phone', () => {
     const asked = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
     await app.page.getByRole('button', { name: /^pay/i }).dblclick();
     await asked;
-    await app.recovers();
+    // Before the answers are back: the app would lead on just as the page is loaded.
     await app.page.reload();
+    await app.recovers();
     await app.isAt(`/post/${TO_PAY}`);
     await app.page
       .getByRole('button', { name: /go to payment|credentials/i })
