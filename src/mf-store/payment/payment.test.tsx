@@ -90,7 +90,8 @@ it.each([
     await screen.findByText(new RegExp(`•••• ${last4}$`));
     await press();
     await isOrdered();
-    await waitFor(() => expect(charges()).toMatchObject([{ last4 }]), LONG);
+    await screen.findByText('Purchase confirmed!', undefined, LONG);
+    expect(charges()).toMatchObject([{ last4 }]);
   },
   20_000,
 );

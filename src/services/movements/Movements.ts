@@ -226,7 +226,7 @@ export const Movements = createStore(
       );
       const [failure, given] = await toResult(sending);
       if (given) {
-        await this.note(id, { name: given });
+        if (!pressedBefore.has(id)) await this.note(id, { name: given });
         return this.look({ ...movement, name: given }, way);
       }
       if (failureKind(failure) === 'refused') return { isDone: false, reason: failure };
@@ -237,16 +237,20 @@ export const Movements = createStore(
       const { id, name, waits, hasSuccessor } = movement;
       const canAskBank = pressed.has(id) && !pressedBefore.has(id);
       const [failure, answer] = await toResult(way.ask(movement, canAskBank));
-      if (failure && failureKind(failure) !== 'refused') {
+      const isSilent = failure !== undefined && failureKind(failure) !== 'refused';
+      const standing = failure ? NOT_FOUND : answer;
+      const isRefused = !isSilent && typeof standing === 'object' && !standing.isDone;
+      const isOld = pressedBefore.has(id);
+      if (isOld && isRefused) return 'failed before';
+      // Not known before now: no page is to lead to one that has failed.
+      if (isOld && name) await this.note(id, { name });
+      if (isSilent) {
         console.warn('Nobody knows how a movement of money stands', failure);
         return name && !waits ? undefined : 'waits';
       }
-      const standing = failure ? NOT_FOUND : answer;
-      const isOld = pressedBefore.delete(id);
+      pressedBefore.delete(id);
       // From here on it is about this press, which can have the bank ask.
       if (isOld && name && standing === 'waits') return this.look(movement, way);
-      const isRefused = typeof standing === 'object' && !standing.isDone;
-      if (isOld && isRefused) return 'failed before';
       return hasSuccessor && !name && isRefused ? 'waits' : standing;
     }
 
