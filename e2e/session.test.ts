@@ -42,12 +42,16 @@ describe('the session', () => {
     await app.sees('Complete registration');
   });
 
-  it('leads to where the guest wanted to go', async () => {
+  it.each([
+    ['owner@mivelo.test', '/pin-auth'],
+    // Most of the app is closed to her, but not her own group.
+    ['closed@mivelo.test', '/post/400127'],
+  ])('leads %s to where the guest wanted to go: %s', async (email, place) => {
     const { current: app } = visit;
-    await app.open('/pin-auth');
+    await app.open(place);
     await app.isAt('/login');
-    await app.fillIn('owner@mivelo.test');
-    await app.isAt('/pin-auth');
+    await app.fillIn(email);
+    await app.isAt(place);
   });
 
   it('says no to a wrong password and keeps what was typed', async () => {
@@ -133,13 +137,22 @@ describe('the session', () => {
     expect(left.filter((text) => text.includes('owner@mivelo.test'))).toEqual([]);
   });
 
-  it.each([
-    ['closed@mivelo.test', 'This feature is not available in country'],
-    ['payout@mivelo.test', 'Your account has been limited'],
-  ])('tells %s why the app is closed', async (email, reason) => {
+  it('tells who lives where the app has closed what that means, and of an error only who asks for more', async () => {
     const { current: app } = visit;
-    await app.logIn(email);
-    await app.sees(reason);
+    const refusal = 'This feature is not available in country';
+    await app.logIn('closed@mivelo.test');
+    await app.sees('Mivelo will soon no longer be available');
+    await app.isAt('/account/wallet');
+    expect(await app.page.getByText(refusal).count()).toBe(0);
+    await app.open('/search');
+    await app.sees(refusal);
+    await app.isAt('/account/wallet');
+  });
+
+  it('tells who has to withdraw the balance why the app is closed', async () => {
+    const { current: app } = visit;
+    await app.logIn('payout@mivelo.test');
+    await app.sees('Your account has been limited');
     await app.isAt('/account/wallet');
   });
 

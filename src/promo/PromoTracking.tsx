@@ -15,9 +15,6 @@ const campaignOf = (query: URLSearchParams) => ({
   campaign: query.get('utm_campaign'),
 });
 
-/** In a closed market a first screen would only say that it isn't open. */
-const landing = () => (UserStore.isInAClosedMarketCountry ? '/account/wallet' : firstPlace());
-
 /** Where the links of a promotion lead: notes the campaign, for a guest until somebody signs in, and moves on. */
 export function PromoTracking({ logged = false }: { logged?: boolean }) {
   const [query] = useSearchParams();
@@ -26,7 +23,7 @@ export function PromoTracking({ logged = false }: { logged?: boolean }) {
     // Nobody waits for the campaign to be noted, nor comes back here.
     if (logged) void TrackingStore.trackUserPromo(campaign).then(UserStore.getFree4Ever);
     else void TrackingStore.keep('promo', campaign);
-    NavigationStore.topTab(logged ? landing() : '/login');
+    NavigationStore.topTab(logged ? firstPlace() : '/login');
   }, [query, logged]);
   return <TopProgressBar />;
 }

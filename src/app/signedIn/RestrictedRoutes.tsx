@@ -1,10 +1,13 @@
+import { useLocation } from 'react-router';
 import { logoImage } from '@/icons/logoImage';
 import { findRow } from '@/lib/matchRow';
 import { AppShellStore } from '@/stores/AppShellStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { Button } from '@/ui/buttons/Button';
 import type { RouteTable } from '@/ui/page/Feature';
 import { Text } from '@/ui/text/Text';
 import { rowsOf } from '../features';
+import { Onward } from '../landing/Onward';
 import { FramedRoutes } from './FramedRoutes';
 import { ToastRedirect } from './ToastRedirect';
 import './RestrictedRoutes.css';
@@ -24,6 +27,12 @@ const Closed = ({ reason }: Props) => (
   </main>
 );
 
+/** Whoever comes in has asked for nothing that isn't open, or for a place of before. */
+function Astray({ reason }: Props) {
+  const { pathname } = useLocation();
+  return NavigationStore.canSetFrom(pathname) ? <ToastRedirect message={reason} to={WALLET} /> : <Onward />;
+}
+
 /** For somebody to whom most of the app is closed for now: what is left of it begins with the wallet. */
 export function RestrictedRoutes({ table, reason }: Props & { table: RouteTable }) {
   const hasWallet = findRow(rowsOf(table), WALLET) !== undefined;
@@ -34,7 +43,7 @@ export function RestrictedRoutes({ table, reason }: Props & { table: RouteTable 
         plain: true,
         isBare: !hasWallet,
         hasNavBar: true,
-        show: () => (hasWallet ? <ToastRedirect message={reason} to={WALLET} /> : <Closed reason={reason} />),
+        show: () => (hasWallet ? <Astray reason={reason} /> : <Closed reason={reason} />),
       }}
     />
   );

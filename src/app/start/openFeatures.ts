@@ -6,6 +6,7 @@ import { HeaderStore } from '@/stores/HeaderStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { setPages } from '@/stores/pages';
+import { UserStore } from '@/stores/UserStore';
 import { setUserStarts } from '@/stores/userStart';
 import { features } from '../features';
 import { firstRows } from '../guestFeatures';
@@ -20,11 +21,14 @@ function followMoney() {
   });
 }
 
+/** In a closed market there is no home: it would only lead on, and say why. The wallet does so in peace. */
+const homePlace = () => (UserStore.isInAClosedMarketCountry ? '/account/wallet' : networkPlace());
+
 /** Tells links, bars, modals, slots and the user's start what the features bring. */
 export function openFeatures(): void {
   const rows = features.flatMap(({ rows = [] }) => rows);
   setPlaces(rows);
-  setFirstPlace(networkPlace);
+  setFirstPlace(homePlace);
   setPages([...rows, ...firstRows]);
   HeaderStore.follow(NavigationStore.route);
   ModalStore.register(features.flatMap(({ modals = [] }) => modals).flatMap(({ name }) => name ?? []));
