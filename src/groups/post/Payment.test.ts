@@ -124,6 +124,15 @@ it('shows and tells by itself that a payment has arrived late', async () => {
   expect([charges(toPay).length, idsSent().length]).toEqual([1, 2]);
 });
 
+it('says so when the page that showed a payment as on its way offers it again', async () => {
+  await open(toPay);
+  sandbox.fault({ path: CREATION, delay: 8000, drop: true, times: 2 });
+  expect(await pay()).toBeUndefined();
+  expect([PostStore.isBeingPaid, ToastStore.opacity]).toEqual([true, 0]);
+  await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.PostPayment.unanswered'), LONG);
+  await vi.waitFor(() => expect(PostStore.isBeingPaid).toBe(false), LONG);
+});
+
 it('pays once the bank has its customer’s consent, and not without it', async () => {
   vi.unstubAllGlobals();
   await open(toPay);

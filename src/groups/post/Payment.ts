@@ -1,6 +1,7 @@
 import { reaction, when } from 'mobx';
 import { StripeStore } from '@/card/StripeStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
+import { address } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
 import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
@@ -8,6 +9,7 @@ import type { MoneyLike } from '@/lib/Money';
 import { isError, toResult } from '@/services/AppError';
 import type { Standing } from '@/services/movements/Movement';
 import { Movements } from '@/services/movements/Movements';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 import { getLastPaySharingRequest, type SharePayment, shareWay } from './shareWay';
@@ -73,7 +75,14 @@ export class Payment extends GroupPart {
     // A bank's question takes as long as people do.
     do standing = await inTime(paying, PATIENCE_MS);
     while (!standing && StripeStore.isAsking && this.isOnItsWay);
+    if (!standing) void paying.then((late) => late === 'waits' && this.offerAgain()).catch(console.warn);
     return standing;
+  }
+
+  /** The page that has shown it as on its way has its button again. */
+  private offerAgain() {
+    if (NavigationStore.route === address`/post/${this.group.id}/payment`)
+      ToastStore.error('PostPayment.unanswered');
   }
 
   private get isDue(): boolean {
