@@ -1,4 +1,6 @@
+import { when } from 'mobx';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { NOT_FOUND } from '@/services/movements/Movement';
 import { Movements, setMovementWays } from '@/services/movements/Movements';
@@ -38,6 +40,7 @@ const withdrawElsewhere = (value: number) => {
 beforeEach(async () => {
   vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 100));
   setMovementWays({});
+  await LanguageStore.init('en');
   sandbox.state.payoutCourse = { waits: 0 };
   await sandbox.signIn('small@mivelo.test');
 });
@@ -75,6 +78,17 @@ it('ends what the service has forgotten, says so, and locks nobody out', async (
   expect(SnackbarStore.snackbar.message).toMatch(/no money seems to have moved/);
   sandbox.state.payoutCourse = { waits: 0 };
   expect(await withdraw()).toEqual({ isDone: true });
+});
+
+it('shows what another device has on its way, and tells how it ends', async () => {
+  setMovementWays({ payout: async () => payoutWay });
+  sandbox.state.payoutCourse = { waits: 3 };
+  withdrawElsewhere(5);
+  const looked = Movements.lookElsewhere('payout');
+  await when(() => Movements.find('payout')?.amount.value === 5);
+  await withdraw(5);
+  await looked;
+  expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
 });
 
 it('begins nothing while nobody knows the balance', async () => {

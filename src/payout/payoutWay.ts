@@ -57,6 +57,19 @@ export const payoutWay: MovementWay<PayoutDetails> = {
   drawId: () => `crete-payout-${crypto.randomUUID()}`,
   send: async (payout) => (await findSame(payout)) ?? FinancialApi.startPayout(payout.amount, payout.id),
 
+  async findOpen() {
+    const payouts = await findPayouts();
+    const open = payouts.find(({ status }) => status && OPEN.includes(status));
+    if (!open?.totAmount) return undefined;
+    const earlier = payouts.map(({ walletActivityId }) => walletActivityId);
+    return {
+      matter: '',
+      amount: open.totAmount,
+      details: { earlier },
+      name: IN_HISTORY + open.walletActivityId,
+    };
+  },
+
   async ask({ name }) {
     if (!name) return undefined;
     const status = await statusOf(name);

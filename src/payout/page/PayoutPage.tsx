@@ -38,7 +38,10 @@ const PayoutPage = observer(function PayoutPage() {
   const payout = Movements.find('payout')?.id;
 
   // Bank account and balance may change before the next visit.
-  useEffect(() => () => makeStale('payout-info'), []);
+  useEffect(() => {
+    Movements.lookElsewhere('payout').catch(console.warn);
+    return () => makeStale('payout-info');
+  }, []);
 
   useEffect(() => {
     if (!payout) return;

@@ -30,6 +30,12 @@ export interface Movement<Details = unknown> {
   user: string;
 }
 
+/** What the service tells of a movement that wasn't agreed on here. */
+export type FoundMovement<Details = unknown> = Pick<
+  Movement<Details>,
+  'matter' | 'amount' | 'details' | 'name'
+>;
+
 /** How a movement ended. */
 export interface Ending {
   isDone: boolean;
@@ -61,6 +67,8 @@ export interface MovementWay<Details = unknown> {
    * has arrived.
    */
   ask: (movement: Movement<Details>, isPressed: boolean) => Promise<Standing>;
+  /** One that is on its way, begun on another device perhaps, where the service tells of it. */
+  findOpen?: () => Promise<FoundMovement | undefined>;
   /** Whether a refusal says that another movement for the same is open or done. */
   isTaken?: (reason: unknown) => boolean;
   /** Says how it ended and leads on, wherever the user is. Called once for each movement, in the tab that is looked at. */

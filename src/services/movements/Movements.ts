@@ -7,6 +7,7 @@ import { failureKind, toResult } from '../AppError';
 import { session, userOf } from '../session';
 import {
   type Ending,
+  type FoundMovement,
   type Movement,
   type MovementKind,
   type MovementWay,
@@ -132,10 +133,7 @@ export const Movements = createStore(
     }
 
     /** For one of which the service tells, begun on another device perhaps: it is followed and told like those from here. */
-    async takeUp<Details>(
-      way: MovementWay<Details>,
-      found: Omit<Terms<Details>, 'means'>,
-    ): Promise<Standing> {
+    async takeUp<Details>(way: MovementWay<Details>, found: FoundMovement<Details>): Promise<Standing> {
       // Nothing that is agreed here has no means: nobody sends it a second time.
       const wanted = this.draw(way, { ...found, means: '' });
       let { id } = wanted;
@@ -148,6 +146,16 @@ export const Movements = createStore(
       });
       const outcome = await this.follow(id, way as MovementWay);
       return outcome === 'failed before' ? undefined : outcome;
+    }
+
+    /** For a page that offers to begin one: shows what another device has on its way. */
+    async lookElsewhere(kind: MovementKind): Promise<void> {
+      await this.change((all) => all);
+      if (this.find(kind)) return;
+      const isSamePerson = latestOnly().start();
+      const way = await wayOf(kind);
+      const found = await way.findOpen?.();
+      if (found && isSamePerson()) await this.takeUp(way, found);
     }
 
     /**

@@ -54,6 +54,7 @@ const load = () => {
   void PayoutAccountStore.get();
   void CardStore.get();
   void WalletStore.getHasUserFrozenFunds();
+  Movements.lookElsewhere('payout').catch(console.warn);
 };
 
 /** The user's money: what is there, how it moved last, and the card that pays. */
