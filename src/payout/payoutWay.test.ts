@@ -84,10 +84,9 @@ it('shows what another device has on its way, and tells how it ends', async () =
   setMovementWays({ payout: async () => payoutWay });
   sandbox.state.payoutCourse = { waits: 3 };
   withdrawElsewhere(5);
-  const looked = Movements.lookElsewhere('payout');
+  void Movements.lookElsewhere('payout');
   await when(() => Movements.find('payout')?.amount.value === 5);
   await withdraw(5);
-  await looked;
   expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
 });
 

@@ -148,14 +148,15 @@ export const Movements = createStore(
       return outcome === 'failed before' ? undefined : outcome;
     }
 
-    /** For a page that offers to begin one: shows what another device has on its way. */
-    async lookElsewhere(kind: MovementKind): Promise<void> {
+    /** For a page that offers to begin one: shows what another device has on its way. Raises without an answer. */
+    async lookElsewhere(kind: MovementKind): Promise<true> {
       await this.change((all) => all);
-      if (this.find(kind)) return;
+      if (this.find(kind)) return true;
       const isSamePerson = latestOnly().start();
       const way = await wayOf(kind);
       const found = await way.findOpen?.();
-      if (found && isSamePerson()) await this.takeUp(way, found);
+      if (found && isSamePerson()) void this.takeUp(way, found);
+      return true;
     }
 
     /**

@@ -10,6 +10,7 @@ import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { hasPlace } from '@/kit/page/places';
 import { Slot } from '@/kit/page/Slot';
+import { keepAsking } from '@/lib/keepAsking';
 import { Movements } from '@/services/movements/Movements';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -54,12 +55,12 @@ const load = () => {
   void PayoutAccountStore.get();
   void CardStore.get();
   void WalletStore.getHasUserFrozenFunds();
-  Movements.lookElsewhere('payout').catch(console.warn);
 };
 
 /** The user's money: what is there, how it moved last, and the card that pays. */
 const AccountWallet = observer(function AccountWallet() {
   useEffect(load, []);
+  useEffect(() => keepAsking(() => Movements.lookElsewhere('payout')), []);
   // Again when a payout has left, and when it has ended.
   useEffect(() => reaction(() => Movements.find('payout')?.name, loadMoney, { fireImmediately: true }), []);
 
