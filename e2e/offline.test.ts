@@ -75,5 +75,8 @@ describe('the service worker', () => {
     await app.sees('maintenance');
     await app.open('/_sandbox');
     await app.sees('owner@mivelo.test');
+    // Short invitations lead over a service.
+    await app.open('/mv-ums/ums/getPublicConfigurations');
+    await app.sees('frontEnd.');
   });
 });

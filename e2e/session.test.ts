@@ -143,6 +143,8 @@ describe('the session', () => {
     await app.logIn('closed@mivelo.test');
     await app.sees('Mivelo will soon no longer be available');
     await app.isAt('/account/wallet');
+    await app.open('/');
+    await app.sees('Mivelo will soon no longer be available');
     expect(await app.page.getByText(refusal).count()).toBe(0);
     await app.open('/search');
     await app.sees(refusal);

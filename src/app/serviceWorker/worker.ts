@@ -129,9 +129,9 @@ self.addEventListener('fetch', (event) => {
   const { origin, pathname, href } = new URL(request.url);
   if (origin !== self.location.origin || request.method !== 'GET') return;
   if (request.mode === 'navigate') {
-    // Every address inside the app is the host page. Files, addresses of the servers behind "/_", and those that ask
-    // for a fresh answer go to the network.
-    const isInside = !/no_cache/.test(href) && !/^\/_|\/[^/]+\.[^/]+$/.test(pathname);
+    // Every address inside the app is the host page. Files, addresses of the services and of the servers behind "/_",
+    // and those that ask for a fresh answer go to the network.
+    const isInside = !/no_cache/.test(href) && !/^\/(_|mv-)|\/[^/]+\.[^/]+$/.test(pathname);
     if (isInside) event.respondWith(answerPage(request));
   } else if (isBuilt(pathname)) {
     event.respondWith(answerFile(request, pathname));

@@ -30,7 +30,8 @@ const Closed = ({ reason }: Props) => (
 /** Whoever comes in has asked for nothing that isn't open, or for a place of before. */
 function Astray({ reason }: Props) {
   const { pathname } = useLocation();
-  return NavigationStore.canSetFrom(pathname) ? <ToastRedirect message={reason} to={WALLET} /> : <Onward />;
+  const isWanted = pathname !== '/' && NavigationStore.canSetFrom(pathname);
+  return isWanted ? <ToastRedirect message={reason} to={WALLET} /> : <Onward />;
 }
 
 /** For somebody to whom most of the app is closed for now: what is left of it begins with the wallet. */
