@@ -85,7 +85,8 @@ export default defineConfig(({ mode, command }) => {
           assetFileNames: ({ names: [name = ''] }) => {
             // Not for every phone to keep.
             if (name.endsWith('.md')) return 'mf-experiences/[name]-[hash][extname]';
-            return `static/${name.endsWith('.css') ? 'css' : 'media'}/[name]-[hash][extname]`;
+            if (name.endsWith('.css')) return `static/css/${name.replace(/[~.].*/, '')}-[hash].css`;
+            return 'static/media/[name]-[hash][extname]';
           },
         },
       },

@@ -42,6 +42,27 @@ function firstNeededBy(id: string, context: Context): Group | undefined {
 const packageOf = (id: string) =>
   `package-${/.*node_modules\/(?:@([^/]+)\/)?([^/]+)/.exec(id)?.slice(1).filter(Boolean).join('-')}`;
 
+/** Where most people go from the home: one file a screen, and what others share with it apart. */
+const nextScreens = {
+  group: 'src/groups/page/PostPage.tsx',
+  search: 'src/mf-network/search/SearchPage.tsx',
+  mine: 'src/mf-network/mine/MySharingsPage.tsx',
+  wallet: 'src/wallet/page/AccountWallet.tsx',
+};
+
+let next: [screen: string, needed: Set<string>][] | undefined;
+
+/** The first of the next screens that needs a module. */
+function nextNeededBy(id: string, context: Context): string | null {
+  next ??= Object.entries(nextScreens).map(([screen, module]) => [
+    screen,
+    closureOf([`${process.cwd()}/${module}`], context),
+  ]);
+  return next.find(([, needed]) => needed.has(id))?.[0] ?? null;
+}
+
+const ifNext = (name: string) => (id: string, context: Context) => nextNeededBy(id, context) && name;
+
 /** Entries and texts keep files of their own. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
@@ -49,11 +70,15 @@ const isShareable = (id: string) =>
     id,
   );
 
+/** What no feature owns, but for paying by card: the provider's library is heavy. */
+const isPart = (id: string) =>
+  /\/src\/(lib|services|device|icons|kit|i18n|stores|ui)\/(?!payment)/.test(id) && isShareable(id);
+
 /**
  * Code is grouped by who needs it, so that what one feature takes into use makes nobody else's start heavier: first what
- * the first screens need, in few files, because on a slow line each request costs more than its bytes; then what is
- * shared by exactly the same screens. Modules are never put together for their size alone: files that need each other
- * would run before what they need is there.
+ * the first screens need, then what the next ones do, in few files, because on a slow line each request costs more than
+ * its bytes; then what is shared by exactly the same screens. Modules are never put together for their size alone:
+ * files that need each other would run before what they need is there.
  */
 export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 15 },
@@ -69,6 +94,11 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
       priority: 13 - index,
     }),
   ),
+  // On their own, or small parts that need dates would bring all of it to screens without any.
+  { name: 'dates', test: /\/node_modules\/dayjs\/|\/src\/kit\/MomentStore/, priority: 7 },
+  { name: ifNext('parts'), debugName: 'parts', test: isPart, minShareCount: 2, priority: 6 },
+  { name: ifNext('stores'), debugName: 'stores', test: isShareable, minShareCount: 10, priority: 5 },
+  { name: nextNeededBy, debugName: 'next', test: isShareable, priority: 4 },
   { name: 'shared', test: isShareable, minShareCount: 2, entriesAware: true, priority: 2 },
   { name: packageOf, debugName: 'packages', test: /node_modules/, minShareCount: 2, priority: 1 },
 ];
@@ -76,8 +106,11 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
 /** The chunks that a guest loads. */
 export const LOG_IN = /\/(start|everybody|guests|GuestStack|LoginOrSignup)-[\w-]+\.js$/;
 
-/** The groups' chunks, by which all others find each other: a change in them renames nobody else. */
-export const HUBS = /^(libraries|start|everybody|guests|users|phones|wide|package|shared)\b/;
+/**
+ * The chunks that nearly all others need. These find them by names that don't change: a change in one renames nobody
+ * else. The list of these names comes with every start, so it is short.
+ */
+export const HUBS = /^(libraries|start|everybody|guests|users|phones|wide|dates|parts|stores)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language

@@ -19,12 +19,7 @@ const PROMO_TOKEN = '/mv-retention/retention/hasPromoTokenToUse';
 const SIGN_UP = `${UMS}/user/isRegistrationCompleted`;
 const REQUIREMENTS = '/mv-financial/financial/requirements';
 const HELP_DESK = '/mv-notification/notification/getNotificationUserInfo';
-const sideServices = [
-  PROMO_TOKEN,
-  HELP_DESK,
-  `${UMS}/getUserOnboarding`,
-  '/mv-notification/notification/isSupportChatAvailable',
-];
+const sideServices = [PROMO_TOKEN, `${UMS}/getUserOnboarding`];
 
 const sandbox = useSandbox();
 
@@ -109,8 +104,10 @@ describe('The start of a signed-in user', () => {
     await start('closed@mivelo.test');
     await vi.waitFor(() => expect(UserStore.closedCountryInfo?.cluster).toBe('B'));
     expect(load).not.toHaveBeenCalled();
+    expect(sandbox.requests(HELP_DESK)).toEqual([]);
     firstScreen.stands();
     await vi.waitFor(() => expect(load).toHaveReturnedWith('SUCCESS'));
+    await asked(HELP_DESK);
     await vi.waitFor(() => expect(log).toHaveBeenCalled());
     setUserStarts([]);
   });

@@ -1,6 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { firstScreen } from '@/lib/firstScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -11,7 +12,7 @@ afterEach(() => ModalStore.reset());
 
 const press = () => act(() => ModalStore.pending('howWallet'));
 
-it('brings the code of a modal when it is opened, and its own rules to those without a name', async () => {
+it('brings the code of a modal when it is opened, and what opens by itself after the first screen', async () => {
   const load = vi.fn(async () => ({ default: () => <p>How the wallet works</p> }));
   const HowWallet = lazyScreen(load);
   render(
@@ -19,7 +20,9 @@ it('brings the code of a modal when it is opened, and its own rules to those wit
       modals={[{ name: 'howWallet', show: () => <HowWallet /> }, { show: () => <p>always there</p> }]}
     />,
   );
-  expect(screen.getByText('always there')).toBeTruthy();
+  expect(screen.queryByText('always there')).toBeNull();
+  firstScreen.stands();
+  expect(await screen.findByText('always there')).toBeTruthy();
   expect(load).not.toHaveBeenCalled();
   press();
   expect(await screen.findByText('How the wallet works')).toBeTruthy();

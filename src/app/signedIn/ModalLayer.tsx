@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { MissingCode } from '@/kit/lazyScreen';
+import { firstScreen } from '@/lib/firstScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -28,7 +29,13 @@ const Layer = observer(function Layer({ name, show }: FeatureModal) {
   );
 });
 
-/** What the features show above their screens. */
-export const ModalLayer = ({ modals }: { modals: readonly FeatureModal[] }) =>
-  // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-  modals.map((modal, index) => <Layer key={index} {...modal} />);
+/** What the features show above their screens. What opens by itself leaves the network to the first screen. */
+export function ModalLayer({ modals }: { modals: readonly FeatureModal[] }) {
+  const [isStarted, setIsStarted] = useState(firstScreen.isFilled);
+  useEffect(() => void firstScreen.whenItStands().then(() => setIsStarted(true)), []);
+  return modals.map(
+    (modal, index) =>
+      // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+      (modal.name || isStarted) && <Layer key={index} {...modal} />,
+  );
+}

@@ -91,10 +91,20 @@ export const UserStart = createStore(
       if (NavigationStore.isBlocked) return;
       void startFeatures();
       this.startPush().catch(logged);
+      this.startNotices().catch(logged);
       await Promise.all([
         UserPromotions.getPromos(),
         this.reportCampaign(),
         UserNotices.getClosedCountryInfo(),
+      ]);
+    }
+
+    /** Loads what no first screen shows. */
+    private async startNotices(): Promise<void> {
+      const { id } = UserRecord.user;
+      await firstScreen.whenItStands();
+      if (UserRecord.user.id !== id) return;
+      await Promise.all([
         UserNotices.checkNetflixMigration(),
         HelpDesk.getSupportChatConfig(),
         HelpDesk.getNotificationUserInfo(),
