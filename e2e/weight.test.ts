@@ -31,9 +31,9 @@ describe('the script of the first screen', () => {
     expect(await weigh('/login', '[name=email]')).toBeLessThan(150);
   });
 
-  it('of a user weighs 260 KB at most, with all that the home loads', async () => {
+  it('of a user weighs 215 KB at most, with all that the home loads', async () => {
     await visit.current.logIn('owner@mivelo.test');
     await visit.current.isInside();
-    expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(260);
+    expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(215);
   });
 });

@@ -1,10 +1,10 @@
-// Judges the build by what it costs a phone: which modules come with the log-in, and what the code of one screen weighs.
+// Judges the build by what it costs a phone: which modules come with the log-in, and what one file of code weighs.
 // What a browser really loads until a screen can be used is measured by e2e/weight.test.ts.
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
-/** In KB, as the browser loads it. */
-const SCREEN_LIMIT = 60;
+/** In KB, as the browser loads it. The libraries that every screen stands on are one file, and weigh more. */
+const FILE_LIMIT = 50;
 
 /** The rooms and packages that the log-in is made of. Anything else comes with the screen that needs it. */
 const LOG_IN = [
@@ -45,10 +45,10 @@ for (const [module, importers] of Object.entries(importersOf)) {
 }
 
 const manifest = JSON.parse(readFileSync('build/manifest.build.json', 'utf8'));
-for (const [module, { isDynamicEntry, file }] of Object.entries(manifest)) {
-  if (!isDynamicEntry || !file.endsWith('.js')) continue;
+for (const { name, file } of Object.values(manifest)) {
+  if (name === 'libraries' || !file.endsWith('.js')) continue;
   const size = gzipSync(readFileSync(`build/app/${file}`)).length / 1024;
-  if (size > SCREEN_LIMIT) faults.push(`${module} weighs ${size.toFixed(1)} of ${SCREEN_LIMIT} KB`);
+  if (size > FILE_LIMIT) faults.push(`${file} weighs ${size.toFixed(1)} of ${FILE_LIMIT} KB`);
 }
 
 for (const fault of faults) console.error(`Too heavy: ${fault}`);
