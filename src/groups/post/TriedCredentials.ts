@@ -1,53 +1,43 @@
 import { SecureStorage } from '@/device/secureStorage';
-import { createStore, SimpleStore } from '@/lib/BaseStore';
+import { createStore } from '@/lib/BaseStore';
 import { digest } from '@/lib/digest';
-import { UserStore } from '@/stores/UserStore';
+import { KeptByGroup } from '../KeptByGroup';
 import type { GroupId } from './fetchGroup';
 
-const KEY = 'triedCredentials';
+const KEY = 'tried-credentials';
 
-interface Tried {
-  userId: number | null;
-  /** Digests, by group. */
-  versions: Record<string, string>;
+/** Goes into each digest, and lies where secrets do: without it nobody finds a weak password by trying. */
+async function readSalt(): Promise<string> {
+  const stored = await SecureStorage.get({ key: KEY }).catch(() => undefined);
+  if (stored) return stored.value;
+  const fresh = crypto.randomUUID();
+  await SecureStorage.set({ key: KEY, value: fresh }).catch(console.warn);
+  return fresh;
 }
 
-const versionOf = (item: object) => digest(JSON.stringify(item));
-
 /**
- * Which credentials of each group the member was shown or has copied last. People leave the app to try them, and phones may
- * end it meanwhile.
+ * Which credentials of each group the member was shown or has copied last, as digests. People leave the app to try them, and
+ * phones may end it meanwhile.
  */
 export const TriedCredentials = createStore(
-  class TriedCredentials extends SimpleStore {
-    /** A browser may keep nothing. */
-    #known: Tried | undefined;
+  class TriedCredentials extends KeptByGroup<string> {
+    #salt: Promise<string> | undefined;
 
-    override factory() {
-      this.#known = undefined;
-    }
-
-    async #read(): Promise<Tried> {
-      if (this.#known) return this.#known;
-      const userId = UserStore.user.id ?? null;
-      const stored = await SecureStorage.get({ key: KEY }).then(
-        ({ value }): Tried => JSON.parse(value),
-        () => undefined,
-      );
-      this.#known ??= stored?.userId === userId ? stored : { userId, versions: {} };
-      return this.#known;
-    }
-
-    async compare(group: GroupId | '', item: object): Promise<'same' | 'changed' | 'untried'> {
-      const tried = (await this.#read()).versions[group];
+    async compare(group: GroupId, item: object): Promise<'same' | 'changed' | 'untried'> {
+      const tried = this.of(group);
       if (!tried) return 'untried';
-      return tried === (await versionOf(item)) ? 'same' : 'changed';
+      return tried === (await this.#versionOf(item)) ? 'same' : 'changed';
     }
 
-    async keep(group: GroupId | '', item: object): Promise<void> {
-      const [tried, version] = await Promise.all([this.#read(), versionOf(item)]);
-      tried.versions[group] = version;
-      await SecureStorage.set({ key: KEY, value: JSON.stringify(tried) }).catch(console.warn);
+    async keep(group: GroupId, item: object): Promise<void> {
+      const version = await this.#versionOf(item);
+      this.change(group, () => version);
+    }
+
+    async #versionOf(item: object): Promise<string> {
+      this.#salt ??= readSalt();
+      return digest((await this.#salt) + JSON.stringify(item));
     }
   },
+  KEY,
 );

@@ -187,7 +187,7 @@ describe('a member’s word on the credentials', () => {
 
     // Also when the vault, or the whole app, was opened anew meanwhile.
     saveAsOwner('New-2');
-    PostStore.reset();
+    for (const store of [PostStore, TriedCredentials]) store.reset();
     await PostStore.open(joined);
     await CryptoStore.getVault();
     expect(await say()).toEqual([1, 'Info.Vaultlet.Store.changed']);
