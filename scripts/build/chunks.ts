@@ -42,6 +42,17 @@ function firstNeededBy(id: string, context: Context): Group | undefined {
 const packageOf = (id: string) =>
   `package-${/.*node_modules\/(?:@([^/]+)\/)?([^/]+)/.exec(id)?.slice(1).filter(Boolean).join('-')}`;
 
+/** "phone.it": all texts in one language that a visitor needs first. */
+function firstTexts(id: string): string | null {
+  for (const [visitor, { texts }] of Object.entries(firstScreens))
+    for (const module of texts) {
+      const [before = '', after = ''] = module.split('*');
+      const language = id.split(`/${before}`)[1]?.replace(after, '');
+      if (language?.length === 2) return `${visitor}.${language}`;
+    }
+  return null;
+}
+
 /** Where most people go from the home: one file a screen, and what others share with it apart. */
 const nextScreens = {
   group: 'src/groups/page/PostPage.tsx',
@@ -66,9 +77,7 @@ const ifNext = (name: string) => (id: string, context: Context) => nextNeededBy(
 /** Entries and texts keep files of their own. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
-  !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/(index|screens)|kit\/microFrontend\/createMicroFrontend)/.test(
-    id,
-  );
+  !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/(index|screens))/.test(id);
 
 /** What no feature owns, but for paying by card: the provider's library is heavy. */
 const isPart = (id: string) =>
@@ -94,6 +103,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
       priority: 13 - index,
     }),
   ),
+  { name: firstTexts, debugName: 'first texts', priority: 8 },
   // On their own, or small parts that need dates would bring all of it to screens without any.
   { name: 'dates', test: /\/node_modules\/dayjs\/|\/src\/kit\/MomentStore/, priority: 7 },
   { name: ifNext('parts'), debugName: 'parts', test: isPart, minShareCount: 2, priority: 6 },
@@ -117,7 +127,7 @@ export const HUBS = /^(libraries|start|everybody|guests|users|phones|wide|dates|
  * and the micro-frontends only when they are used.
  */
 export function chunkFileName({ name, moduleIds, facadeModuleId }: Rolldown.PreRenderedChunk): string {
-  if (/\/src\/i18n\/options\//.test(facadeModuleId ?? '')) return 'texts/[name]-[hash].js';
+  if (/^(guest|user|phone|wide)\.../.test(name)) return 'texts/[name]-[hash].js';
   const [, owner, language] = /\/src\/(mf-[a-z]+)\/texts\/(..)\.ts$/.exec(facadeModuleId ?? '') ?? [];
   if (owner) return `texts/${owner}.${language}-[hash].js`;
   const texts = textsChunkName(facadeModuleId);

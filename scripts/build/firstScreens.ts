@@ -9,7 +9,7 @@ import type { EarlyNeeds } from '../../src/app/early/early.ts';
 interface FirstScreen {
   /** Modules. Each kind of visitor gets one file with all that it alone needs. */
   code: string[];
-  /** Modules that every language has one of. */
+  /** Modules that every language has one of: one file a language with all of them. */
   texts: string[];
 }
 

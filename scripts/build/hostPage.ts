@@ -68,8 +68,6 @@ export function hostPage(settings: Settings): Plugin {
           ? ''
           : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
         const files = bundle ? earlyFiles(bundle) : {};
-        // Users have them at once, so that their routes open without a wait.
-        files.user?.push(...entries.map(([, address]) => address));
         const early = bundle ? await earlyScript({ files, questions: firstQuestions(settings) }) : '';
         // The splash is painted before the style sheets are there; the app's script waits for them.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];

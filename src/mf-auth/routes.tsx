@@ -3,9 +3,11 @@ import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
 /** PIN log-in, registration of the phone, devices and log-in activity. They have a router of their own. */
+const load = () => import('@mivelo/mf-auth');
+
 const MfAuth = microFrontendScreen({
   name: '@mivelo/mf-auth',
-  config: () => import('@mivelo/mf-auth'),
+  config: load,
   basename: '/',
 });
 const show = () => <MfAuth />;
@@ -28,4 +30,6 @@ export default {
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },
   ],
+  // Opens without a wait.
+  onUserStart: load,
 } satisfies Feature;

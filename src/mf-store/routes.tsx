@@ -4,9 +4,11 @@ import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
 /** Features that one can buy. Phones have an entry in their menu; elsewhere promotions lead here. */
+const load = () => import('@mivelo/mf-store');
+
 const MfStore = microFrontendScreen({
   name: '@mivelo/mf-store',
-  config: () => import('@mivelo/mf-store'),
+  config: load,
   basename: '/',
 });
 
@@ -21,4 +23,6 @@ export default {
       });
     },
   },
+  // Opens without a wait.
+  onUserStart: load,
 } satisfies Feature;
