@@ -15,7 +15,7 @@ describe('the language', () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.sees('Password dimenticata?');
-    expect(await textsFetched(app.page)).toEqual(['start.it']);
+    expect(await textsFetched(app.page)).toEqual(['guest.it']);
     await app.page.getByLabel('Email').fill('owner@mivelo.test');
     await app.page.getByLabel('Password', { exact: true }).fill('Mivelo2026');
     await app.press('Accedi');

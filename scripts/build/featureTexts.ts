@@ -20,11 +20,8 @@ export default async (language) => mergeTexts(...(await bundles[textLanguage(lan
 
 /** The name of the file that holds a bundle: "wallet.it". */
 export function textsChunkName(id: string | null | undefined): string | undefined {
-  const [, folder, isFirst, language] =
-    /^\0texts:\/src\/(.+)\/(?:texts|(firstTexts))\/(..)\.bundle$/.exec(id ?? '') ?? [];
-  return (
-    folder && `${folder.replaceAll('/', '.').replace('i18n', isFirst ? 'start' : 'app.i18n')}.${language}`
-  );
+  const [, folder, language] = /^\0texts:\/src\/(.+)\/texts\/(..)\.bundle$/.exec(id ?? '') ?? [];
+  return folder && `${folder.replaceAll('/', '.')}.${language}`;
 }
 
 /**
