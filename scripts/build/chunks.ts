@@ -109,6 +109,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: ifNext('parts'), debugName: 'parts', test: isPart, minShareCount: 2, priority: 6 },
   { name: ifNext('stores'), debugName: 'stores', test: isShareable, minShareCount: 10, priority: 5 },
   { name: nextNeededBy, debugName: 'next', test: isShareable, priority: 4 },
+  { name: 'common', test: isShareable, minShareCount: 8, entriesAware: true, priority: 3 },
   { name: 'shared', test: isShareable, minShareCount: 2, entriesAware: true, priority: 2 },
   { name: packageOf, debugName: 'packages', test: /node_modules/, minShareCount: 2, priority: 1 },
 ];
@@ -117,10 +118,10 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
 export const LOG_IN = /\/(start|everybody|guests|GuestStack|LoginOrSignup)-[\w-]+\.js$/;
 
 /**
- * The chunks that nearly all others need. These find them by names that don't change: a change in one renames nobody
- * else. The list of these names comes with every start, so it is short.
+ * The chunks that many others need. These find them by names that don't change: a change in one renames nobody else. The
+ * list of these names comes with every start, so it is short.
  */
-export const HUBS = /^(libraries|start|everybody|guests|users|phones|wide|dates|parts|stores)\b/;
+export const HUBS = /^(libraries|start|everybody|guests|users|phones|wide|dates|parts|stores|common)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language
