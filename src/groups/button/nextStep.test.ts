@@ -66,3 +66,16 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   expect(nextStep()?.title).toBe(title?.includes('.') ? title : `Post.${title}`);
   expect(await press()).toBe(result);
 });
+
+it.each<[keyof typeof storyIds, 'CHECKOUT' | 'SAFETY' | 'PAYMENT', string]>([
+  ['invited', 'PAYMENT', '/post/:id/payment'],
+  ['invited', 'SAFETY', '/post/:id/checkout/safety'],
+  ['invited', 'CHECKOUT', '/post/:id/checkout/invited'],
+  ['freeSlots', 'PAYMENT', '/post/:id/payment'],
+])('details of "%s", looked up at %s, lead on to %s', async (group, step, place) => {
+  await open('visitor', group);
+  PostStore.set('relationship.family', 1);
+  PostStore.set('step', step);
+  NavigationStore.set('route', `/post/${storyIds[group]}/summary`);
+  expect(await press()).toBe(place);
+});

@@ -43,6 +43,21 @@ async function join(place = placeOf('checkout'), then?: () => void) {
   NavigationStore.stack(place);
 }
 
+/** The pages of the checkout after its first. */
+const furtherPages: Partial<Record<typeof PostStore.step, string>> = {
+  SAFETY: 'checkout/safety',
+  PAYMENT: 'payment',
+};
+
+const isOnSummary = () => NavigationStore.route.includes('summary');
+
+/** For whoever looks up the details on the way in: back to where that was. */
+function goOnFromSummary(): (() => void) | undefined {
+  const page = furtherPages[PostStore.step];
+  if (!page || !isOnSummary() || !PostStore._relationship) return undefined;
+  return () => NavigationStore.stack(placeOf(page));
+}
+
 function joinAgain() {
   ModalStore.idleAll();
   ModalStore.setStandard('PostOldJoinerModal', {
@@ -83,12 +98,11 @@ function stepOfOutsider(): Step {
     return { title: 'Post.buttonPayFull', color: 'red', icon: 'ios-alert', press };
   }
   if (wasInvited) {
-    const press = () => join(placeOf('checkout/invited'));
+    const press = goOnFromSummary() ?? (() => join(placeOf('checkout/invited')));
     return { title: 'Post.buttonPay', color: 'red', icon: 'ios-card', press };
   }
   if (isUserAccepted) {
-    const isOnSummary = NavigationStore.route.includes('summary');
-    const title = isOnSummary ? 'Post.buttonPaySummary' : 'Post.buttonPay';
+    const title = isOnSummary() ? 'Post.buttonPaySummary' : 'Post.buttonPay';
     return { title, color: 'red', icon: 'ios-card', press: pay };
   }
   if (userStatus === 'pending') return stepWhilePending();
@@ -101,7 +115,7 @@ function stepOfOutsider(): Step {
     color: 'red',
     icon: 'md-log-in',
     className: 'tutorial-post-join',
-    press: exJoiner ? joinAgain : () => join(),
+    press: goOnFromSummary() ?? (exJoiner ? joinAgain : () => join()),
   };
 }
 
