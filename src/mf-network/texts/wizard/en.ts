@@ -108,7 +108,7 @@ export default {
           teammate: 'It is for your colleagues',
         },
       },
-      request: 'Requests to join',
+      request: 'People you invite',
       auto: 'Accepted automatically',
       manual: 'Accepted by me',
       confirm: 'I confirm that I have read, understand and agree to comply to {{name}} Terms of Service',

@@ -110,7 +110,7 @@ export default {
           teammate: 'Es para tus colegas de trabajo',
         },
       },
-      request: 'Solicitudes para unirse',
+      request: 'Personas que invitas',
       auto: 'Se aceptan automáticamente',
       manual: 'Las acepto yo',
       confirm: 'He leído los términos de servicio de {{name}} y los voy a cumplir',

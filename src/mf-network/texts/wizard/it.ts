@@ -110,7 +110,7 @@ export default {
           teammate: 'È per i tuoi colleghi',
         },
       },
-      request: 'Richieste di partecipazione',
+      request: 'Persone che inviti',
       auto: 'Accettate in automatico',
       manual: 'Accettate da me',
       confirm: 'Ho letto i termini di servizio di {{name}} e li rispetterò',

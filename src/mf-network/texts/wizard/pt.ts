@@ -110,7 +110,7 @@ export default {
           teammate: 'É para os teus colegas',
         },
       },
-      request: 'Pedidos para entrar',
+      request: 'Pessoas que convidas',
       auto: 'Aceites automaticamente',
       manual: 'Aceites por mim',
       confirm: 'Li os termos de serviço de {{name}} e vou cumpri-los',
