@@ -19,6 +19,13 @@ function place(bubble: HTMLElement, { left, width, top, bottom }: DOMRect) {
   bubble.style.top = `${Math.max(GAP, Math.min(isAbove ? above : below, lowest))}px`;
 }
 
+/** What hovers above the page, as a bar does, is in sight wherever the page stands. */
+function isHovering(element: Element): boolean {
+  for (let here: Element | null = element; here; here = here.parentElement)
+    if (/fixed|sticky/.test(getComputedStyle(here).position)) return true;
+  return false;
+}
+
 interface TourStopProps {
   /** Selector of the element. */
   target: string;
@@ -65,7 +72,7 @@ function Stop({
     };
     // Also when the phone is turned.
     const reveal = () => {
-      element.scrollIntoView({ block: 'nearest' });
+      if (!isHovering(element)) element.scrollIntoView({ block: 'nearest' });
       follow();
     };
     reveal();

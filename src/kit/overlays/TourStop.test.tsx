@@ -1,0 +1,25 @@
+import { render, screen } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import TourStop from './TourStop';
+
+afterEach(() => void vi.restoreAllMocks());
+
+it.each([
+  ['leaves the page where it is for a button in a bar', 'sticky', 0],
+  ['scrolls to what the page holds', 'static', 1],
+] as const)('%s', async (_, position, times) => {
+  const scroll = vi.spyOn(Element.prototype, 'scrollIntoView').mockImplementation(() => undefined);
+  const stop = { title: 'Join', content: 'Here', labels: { back: 'Back', next: 'Next' } };
+  render(
+    <>
+      <div style={{ position }}>
+        <button type="button" className="target">
+          Join
+        </button>
+      </div>
+      <TourStop target=".target" {...stop} onNext={() => undefined} onPassBy={() => undefined} />
+    </>,
+  );
+  await screen.findByRole('dialog');
+  expect(scroll).toHaveBeenCalledTimes(times);
+});
