@@ -5,7 +5,7 @@ const texts = {
     suggestions: 'Suggested for you',
     seeAll: 'See all',
     noIncoming: 'No pending requests',
-    onlySent: 'You have no requests to answer. The ones you sent are still pending.',
+    onlySent: 'Sent by you, and waiting for an answer.',
     noSuggestions: 'No suggestions yet',
   },
   ContactsModule: {

@@ -7,7 +7,7 @@ export default {
     suggestions: 'Sugerencias para ti',
     seeAll: 'Ver todo',
     noIncoming: 'No hay solicitudes pendientes',
-    onlySent: 'No tienes solicitudes por responder. Las que enviaste siguen pendientes.',
+    onlySent: 'Enviadas por ti, a la espera de respuesta.',
     noSuggestions: 'Aún no hay sugerencias',
   },
   ContactsModule: {

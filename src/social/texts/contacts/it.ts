@@ -7,7 +7,7 @@ export default {
     suggestions: 'Suggerimenti per te',
     seeAll: 'Vedi tutti',
     noIncoming: 'Nessuna richiesta in attesa',
-    onlySent: 'Non hai richieste a cui rispondere. Quelle che hai inviato sono in attesa.',
+    onlySent: 'Inviate da te, in attesa di risposta.',
     noSuggestions: 'Per ora nessun suggerimento',
   },
   ContactsModule: {

@@ -7,7 +7,7 @@ export default {
     suggestions: 'Sugestões para ti',
     seeAll: 'Ver todos',
     noIncoming: 'Nenhum pedido pendente',
-    onlySent: 'Não tens pedidos por responder. Os que enviaste continuam pendentes.',
+    onlySent: 'Enviados por ti, à espera de resposta.',
     noSuggestions: 'Ainda não há sugestões',
   },
   ContactsModule: {
