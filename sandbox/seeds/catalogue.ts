@@ -180,6 +180,7 @@ export const catalogueSeeds = () => ({
         'Millones de canciones, cada uno con su biblioteca.',
         'Milhões de músicas, cada um com a sua biblioteca.',
       ],
+      { secretTypes: ['ADDRESS'] },
     ),
     service(
       8,
@@ -192,6 +193,7 @@ export const catalogueSeeds = () => ({
         'Juega en línea, con una colección de juegos clásicos.',
         'Jogue online, com uma coleção de jogos clássicos.',
       ],
+      { secretTypes: ['ADDRESS'] },
     ),
     service(
       9,
@@ -204,7 +206,7 @@ export const catalogueSeeds = () => ({
         'Los programas de oficina y 1 TB en la nube para cada uno.',
         'Os programas de escritório e 1 TB na nuvem para cada um.',
       ],
-      { secretTypes: ['USERNAME_AND_PASSWORD', 'ADDRESS'] },
+      { secretTypes: ['ADDRESS'] },
     ),
     service(
       10,
@@ -217,6 +219,7 @@ export const catalogueSeeds = () => ({
         'Audiolibros y pódcast para escuchar en cualquier lugar.',
         'Audiolivros e podcasts para ouvir em qualquer lugar.',
       ],
+      { secretTypes: ['USERNAME_AND_PASSWORD', 'ADDRESS'] },
     ),
     service(
       11,

@@ -5,7 +5,9 @@ import type { Group, Membership, Secret } from './groups.ts';
 import { moneySeeds } from './money.ts';
 import { daysAgo, inDays } from './time.ts';
 
-const plans = new Map(catalogueSeeds().plans.map((plan) => [plan.id, plan]));
+const catalogue = catalogueSeeds();
+const plans = new Map(catalogue.plans.map((plan) => [plan.id, plan]));
+const services = new Map(catalogue.services.map((service) => [service.tag, service]));
 const { currencies } = moneySeeds();
 
 /** An open group as its plan wants it; give what differs. */
@@ -62,7 +64,7 @@ export function newMembership(
 
 export function newSecret(group: Group, given: Partial<Secret> = {}): Secret {
   const { serviceTag } = plans.get(group.planId) as Plan;
-  const byAddress = ['spotify', 'youtube_premium'].includes(serviceTag);
+  const byAddress = !services.get(serviceTag)?.secretTypes.includes('USERNAME_AND_PASSWORD');
   const content = byAddress
     ? { street: 'Via Roma 12', cap: '40121', city: 'Bologna', link: 'https://invite.example/family/8f3k2' }
     : { username: `group-${group.id}@shared.example`, password: `Sunny-Otter-${group.id}` };

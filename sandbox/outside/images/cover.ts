@@ -49,8 +49,10 @@ interface Cover {
 
 /** A wide picture: a shape that stands for the category. */
 export function drawCover(name: string, { category = '', title, place = 'middle' }: Cover): string {
-  const draw = drawn(name);
-  const [dark, light] = colours[draw(colours.length)] as [string, string];
+  // Those of one service stand side by side to choose from: each has the next colours.
+  const [series = name, number = 0] = name.split(/-(?=\d+$)/);
+  const draw = drawn(series);
+  const [dark, light] = colours[(draw(colours.length) + Number(number)) % colours.length] as [string, string];
   const motif =
     motifs[themes[category] ?? category] ??
     '<circle cx="500" cy="150" r="80"/><circle cx="590" cy="200" r="54"/>';
