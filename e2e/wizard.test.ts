@@ -51,3 +51,30 @@ it('a phone leads to a group step by step, over reloads and steps back, and othe
   await app.goTo(group);
   await page.getByRole('dialog', { name: 'Enable Vaultlet' }).waitFor();
 });
+
+it('the home keeps no room for an offer that a new group has used up', async () => {
+  const { current: app } = visit;
+  const { page } = app;
+  const offer = page.getByText('Get your part for free');
+  const categories = page.locator('.ServiceTiles').first();
+  const top = async () => (await categories.boundingBox())?.y ?? 0;
+  await app.logIn('visitor@mivelo.test');
+  await app.isInside();
+  await offer.waitFor({ state: 'attached' });
+  const without = await top();
+  await page.reload();
+  await offer.waitFor();
+  expect(await top()).toBeGreaterThan(without + 50);
+
+  await app.goTo('/v2/create/apple_music');
+  await page.getByRole('textbox').fill('Songs for the whole street');
+  await app.press('Continue');
+  await app.press('Continue');
+  await app.press('Public');
+  await page.getByRole('checkbox').check();
+  await app.press('Create the group');
+  await app.sees('Your group is open!');
+  await app.goTo('/v2/');
+  await categories.waitFor();
+  await expect.poll(top).toBe(without);
+});

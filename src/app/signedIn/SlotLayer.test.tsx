@@ -76,6 +76,16 @@ it('shows what had its place from the start, however late it is', async () => {
   expect(isShown()).toBe(true);
 });
 
+it('keeps no room for what doesn’t come, once the user has been elsewhere', () => {
+  setSlotFillings([{ name: 'group', room: () => 80 }]);
+  runInAction(() => Object.assign(promotion, { isOn: false }));
+  const { container } = open();
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  fireEvent(document, new Event('visibilitychange'));
+  hidden.mockRestore();
+  expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('');
+});
+
 it('keeps no room for what doesn’t come, once nobody sees it go', async () => {
   setSlotFillings([{ name: 'group', room: () => 80 }]);
   runInAction(() => Object.assign(promotion, { isOn: false }));

@@ -8,7 +8,7 @@ const hasDiscount = () => Boolean(UserStore.hasPromoToken && !UserStore.hasSentR
 async function renewDiscounts(): Promise<void> {
   const had = hasDiscount();
   await UserStore.getDiscounts();
-  if (had && !hasDiscount()) for (const place of ['home', 'banner']) keptRoom.set(place, 0);
+  if (had && !hasDiscount()) keptRoom.forgetOffers();
 }
 
 /** After whatever changes a group or the user's place in it. */

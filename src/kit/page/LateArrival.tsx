@@ -41,12 +41,17 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
 
   useLayoutEffect(() => {
     const element = place.current as HTMLDivElement;
-    // Until something comes again, there is none to expect.
-    if (keepsRoomAs) keptRoom.set(keepsRoomAs, 0);
+    let kept: number | undefined;
+    const keep = (height: number) => {
+      if (keepsRoomAs && height !== kept) keptRoom.set(keepsRoomAs, height);
+      kept = height;
+    };
     const settle = () => {
-      if (element.childElementCount === 0) element.hidden = true;
-      else if (keepsRoomAs) keptRoom.set(keepsRoomAs, heightOf(element));
-      if (!element.hidden || element.childElementCount === 0) return;
+      const isEmpty = element.childElementCount === 0;
+      // Until something comes again, there is none to expect.
+      keep(isEmpty ? 0 : heightOf(element));
+      if (isEmpty) element.hidden = true;
+      if (!element.hidden || isEmpty) return;
       const edge = edgeBelow(element);
       const isAbove = edge <= 0;
       const isInSight = !isAbove && edge < window.innerHeight;

@@ -11,4 +11,6 @@ const keyOf = (place: string) => `room of ${place}${isWide() ? ' (wide)' : ''}`;
 export const keptRoom = {
   of: (place: string): number | undefined => Number(userStorage.get(keyOf(place))) || undefined,
   set: (place: string, height: number): void => userStorage.set(keyOf(place), String(height)),
+  /** After what may have used up an offer, the homes expect none until one comes again. */
+  forgetOffers: (): void => ['home', 'banner'].forEach((place) => void keptRoom.set(place, 0)),
 };

@@ -18,13 +18,18 @@ export function useRoom(place: RefObject<HTMLElement | null>, expected: number |
       if (!element || isFilled(element)) return;
       const { top, bottom, height } = element.getBoundingClientRect();
       const isAbove = bottom <= 0;
-      if (!isAbove && top < window.innerHeight) return;
+      if (!isAbove && top < window.innerHeight && !document.hidden) return;
       flushSync(() => setGone(true));
       // Other browsers keep by themselves what is in sight where it is.
       if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, -height);
     };
     window.addEventListener('scroll', look, { capture: true, passive: true });
-    return () => window.removeEventListener('scroll', look, true);
+    // Whoever comes back to the app takes aim anew.
+    document.addEventListener('visibilitychange', look);
+    return () => {
+      window.removeEventListener('scroll', look, true);
+      document.removeEventListener('visibilitychange', look);
+    };
   }, [place, room]);
 
   return room;

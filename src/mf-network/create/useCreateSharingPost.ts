@@ -1,4 +1,5 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { keptRoom } from '@/kit/page/keptRoom';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
 import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
@@ -69,6 +70,7 @@ export function useCreateSharingPost(): () => Promise<void> {
       setError(failureText(group, t('Create.publish.error'), wordsOf));
       return;
     }
+    keptRoom.forgetOffers();
     wizard.takeGroup(group);
   };
 }

@@ -124,7 +124,7 @@ export async function createGroup(group: NewGroup) {
   }
   userStorage.set(KEPT, '');
   groupListsChanged();
-  // Nobody creates a second group of the same service.
-  makeStale('/carousel/getServicesByCategories');
+  // Nobody creates a second group of the same service, or uses a promotion for new owners twice.
+  makeStale('/carousel/getServicesByCategories', '/promo/get_user_promo');
   return found as CreatedGroup;
 }
