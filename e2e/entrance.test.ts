@@ -191,7 +191,7 @@ describe('the captcha', () => {
     await app.switches('frontEnd.public.login.recaptcha.enabled', '1');
     await app.breaks({ path: '/_sandbox/outside/captcha.js', status: 503 });
     await app.open('/login');
-    await app.sees("The security check doesn't load.");
+    await app.sees("The security check isn't loading.");
     await app.fillIn('owner@mivelo.test');
     await app.isInside();
   });
