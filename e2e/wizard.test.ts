@@ -58,7 +58,7 @@ it('the home keeps no room for an offer that a new group has used up', async () 
   const offer = page.getByText('Get your part for free');
   const categories = page.locator('.ServiceTiles').first();
   const top = async () => (await categories.boundingBox())?.y ?? 0;
-  await app.logIn('visitor@mivelo.test');
+  await app.logIn('member@mivelo.test');
   await app.isInside();
   await offer.waitFor({ state: 'attached' });
   const without = await top();
