@@ -60,6 +60,17 @@ it.each([
   expect(timesListed() - before).toBe(isHidden ? 1 : 0);
 });
 
+it('offers the group that takes no requests no more in place of itself', async () => {
+  await signIn();
+  SearchStore.search('netflix');
+  await SearchStore.posts.getFirstPage();
+  const ids = () => SearchStore.posts.data.map(({ details }) => details.id);
+  const [shut = 0, ...others] = ids();
+  sandbox.fault({ path: HIDDEN, body: true });
+  expect(await FeedStore.checkIfUserShouldJoinGroup(shut, '/search', 'netflix')).toBe(false);
+  expect(ids().slice(0, others.length)).toEqual(others);
+});
+
 it('leaves whoever has gone elsewhere where they are', async () => {
   await signIn();
   sandbox.fault({ path: HIDDEN, body: true, delay: 100 });

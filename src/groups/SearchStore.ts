@@ -3,6 +3,7 @@ import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { FeedPost } from '@/services/groups/Group';
+import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager } from '@/services/Pager';
 import { AdBannerStore } from '@/stores/AdBannerStore';
@@ -18,6 +19,17 @@ let successor: (() => void) | undefined;
 function endPause() {
   clearTimeout(pause);
   pause = undefined;
+}
+
+async function searchPage(q: string, page: number): Promise<FeedPost[] | ErrorValue> {
+  const path = withQuery('carousel/search', { direction: 'desc', props: 'admin.trust', q, page });
+  const hits = await networkClient.get<SharingPostHit[]>(path);
+  return isError(hits) ? hits : toFeedPosts(hits ?? []);
+}
+
+async function titlePage(title: string, page: number): Promise<FeedPost[] | ErrorValue> {
+  const posts = await networkClient.get<FeedPost[]>(withQuery('search/byTitle', { title, page }));
+  return isError(posts) ? posts : Object.values(posts ?? {});
 }
 
 /** The search for groups by text. */
@@ -77,10 +89,8 @@ export const SearchStore = createStore(
       const page = this.posts.current;
       if (page === 0) this.asked = this.query;
       const text = this.asked;
-      if (!isSearchPathOn()) return networkClient.get(withQuery('search/byTitle', { title: text, page }));
-      const path = withQuery('carousel/search', { direction: 'desc', props: 'admin.trust', q: text, page });
-      const hits = await networkClient.get<SharingPostHit[]>(path);
-      return isError(hits) ? hits : toFeedPosts(hits ?? []);
+      const posts = await (isSearchPathOn() ? searchPage(text, page) : titlePage(text, page));
+      return isError(posts) ? posts : posts.filter(({ details }) => !wasGroupHidden(details.id));
     }
   },
 );

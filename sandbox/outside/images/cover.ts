@@ -36,9 +36,12 @@ const themes: Record<string, string> = {
 
 /** Where the shape stands. On a group's card the middle belongs to the photo of who runs it, the foot to the name. */
 const places = {
-  middle: 'translate(-62 45) scale(.7)',
-  side: 'translate(250 87) scale(.46)',
+  middle: 'translate(-62px, 45px) scale(.7)',
+  side: 'translate(250px, 87px) scale(.46)',
 };
+
+/** Narrower pictures lose their sides. */
+const NARROW = '(max-aspect-ratio: 4/3)';
 
 interface Cover {
   category?: string | undefined;
@@ -58,12 +61,16 @@ export function drawCover(name: string, { category = '', title, place = 'middle'
     '<circle cx="500" cy="150" r="80"/><circle cx="590" cy="200" r="54"/>';
   const front = title
     ? `<text x="320" y="200" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="64" text-anchor="middle">${escaped(title)}</text>`
-    : `<g fill="#fff" color="${dark}" opacity=".75" transform="${places[place]}">${motif}</g>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="720" viewBox="0 0 640 360">
+    : `<g fill="#fff" color="${dark}" opacity=".75" class="shape">${motif}</g>`;
+  // Without a size of its own it knows how it is cut.
+  return `<svg xmlns="http://www.w3.org/2000/svg">
+<style>.shape { transform: ${places[place]} } @media ${NARROW} { .shape { transform: ${places.middle} } }</style>
+<svg width="100%" height="100%" viewBox="0 0 640 360" preserveAspectRatio="xMidYMid slice">
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
 <rect width="640" height="360" fill="url(#g)"/>
 <circle cx="${60 + draw(120)}" cy="${300 + draw(60)}" r="${90 + draw(60)}" fill="#fff" opacity=".07"/>
 <circle cx="${500 + draw(120)}" cy="${20 + draw(60)}" r="${70 + draw(60)}" fill="#fff" opacity=".07"/>
 ${front}
+</svg>
 </svg>`;
 }

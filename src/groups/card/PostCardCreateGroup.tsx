@@ -9,11 +9,9 @@ import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import './PostCardCreateGroup.css';
 
-/** Something that people look for. What no service is named after has no tag. */
-export type Wanted = Pick<SharingService, 'id' | 'name'> & { tag?: string };
-
 interface Props {
-  service: Wanted;
+  /** Nothing where no service is known by what somebody looks for. */
+  service?: Pick<SharingService, 'id' | 'name' | 'tag'> | undefined;
   /** Who creates a group of it gets some months for free. */
   isFreeForYouActivable?: boolean | undefined;
 }
@@ -22,20 +20,20 @@ interface Props {
 const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 * month * (id % 5)) / 3);
 
 /** Invites to create a group where there are few. */
-export function PostCardCreateGroup({ service: { id, name, tag }, isFreeForYouActivable }: Props) {
-  const isForYou = Boolean(tag) && isFreeForYouActivable && hasPlace(FREE_MONTHS);
+export function PostCardCreateGroup({ service, isFreeForYouActivable }: Props) {
+  const isForYou = service && isFreeForYouActivable && hasPlace(FREE_MONTHS);
   const create = () => {
-    if (isForYou) openFreeMonths(UserStore._f4uRedeemCount, tag);
-    else NavigationStore.stack(tag ? address`/create/${tag}` : '/create');
+    if (isForYou) openFreeMonths(UserStore._f4uRedeemCount, service.tag);
+    else NavigationStore.stack(service ? address`/create/${service.tag}` : '/create');
   };
-  const searches = searchesOf(id, new Date().getMonth());
+  const searches = searchesOf(service?.id ?? 0, new Date().getMonth());
   const minutes = Math.ceil(24_000 / searches);
   return (
     <article className="PostCardCreateGroup">
       <FlameIcon className="PostCardCreateGroup--flame" />
-      {tag ? (
+      {service ? (
         <>
-          <Text id="PostCardCreateGroup.line1" inject={[name, searches]} />
+          <Text id="PostCardCreateGroup.line1" inject={[service.name, searches]} />
           <hr />
           {isForYou ? (
             <Text id="PostCardCreateGroup.line2f4u" inject={['PostCardCreateGroup.f4u']} />
@@ -44,8 +42,7 @@ export function PostCardCreateGroup({ service: { id, name, tag }, isFreeForYouAc
           )}
         </>
       ) : (
-        // Nobody knows how often any word is looked for.
-        <Text id="PostCardCreateGroup.unlisted" inject={[name]} />
+        <Text id="PostCardCreateGroup.unlisted" />
       )}
       <Button title="PostCardCreateGroup.button" outline lower size="small" fullWidth onPress={create} />
     </article>

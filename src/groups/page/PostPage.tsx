@@ -164,7 +164,9 @@ const Content = observer(function Content(props: PageProps) {
 /** The group is there, and stays the same for as long as this stands. */
 const Group = observer(function Group() {
   usePrompts();
-  const [room] = useState(roomOfOffer);
+  const [room, setRoom] = useState(roomOfOffer);
+  // Whoever turns out to have paid is asked for nothing.
+  if (room && !roomOfOffer()) setRoom(undefined);
   return (
     <Screen wide header={<HeaderPost />}>
       <Banners room={room} />

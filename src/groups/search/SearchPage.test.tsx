@@ -34,3 +34,19 @@ it('searches once for what was typed, and at once by Enter', async () => {
   type('  ');
   expect(SearchStore.posts.isIdle).toBe(true);
 });
+
+it('takes the name of a group for no service, and leads on where nothing was found', async () => {
+  renderInRouter('/search', <SearchPage />);
+  for (const [text, offer] of [
+    ['Netflix di casa Rinaldi', /subscription of your own/],
+    ['nothing like it', /subscription of your own/],
+    ['audible', /has been searched/],
+  ] as const) {
+    type(text);
+    fireEvent.keyDown(screen.getByRole('searchbox'), { key: 'Enter' });
+    await screen.findByText(offer);
+    expect(screen.queryAllByRole('link', { name: 'All groups' })).toHaveLength(
+      text === 'nothing like it' ? 1 : 0,
+    );
+  }
+});

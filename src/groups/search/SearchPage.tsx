@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
+import { networkPlace } from '@/kit/page/places';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { AdBanner } from '@/ui/advertising/AdBanner';
+import { AppLink } from '@/ui/buttons/AppLink';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
@@ -13,7 +15,7 @@ import { PostCardCreateGroup } from '../card/PostCardCreateGroup';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
-import { wantedService } from './wantedService';
+import { wantedGroup } from './wantedGroup';
 import './SearchPage.css';
 
 /** What was found for the text in the search field. */
@@ -27,7 +29,8 @@ const SearchPage = observer(function SearchPage() {
   );
 
   const { posts, query, asked } = SearchStore;
-  const wanted = wantedService(asked, posts.data);
+  const network = networkPlace();
+  const wanted = wantedGroup(asked, posts.data);
   // On wide screens it stands in the bar above all pages.
   const searchProps: SearchFieldProps = {
     autoFocus: true,
@@ -47,8 +50,17 @@ const SearchPage = observer(function SearchPage() {
         <PostList
           title={<AdBanner />}
           pager={posts}
-          first={wanted && <PostCardCreateGroup service={wanted} />}
-          renderEmpty={() => <NotFound message="Search.empty" />}
+          first={wanted && <PostCardCreateGroup {...wanted} />}
+          renderEmpty={() => (
+            <>
+              <NotFound message="Search.empty" />
+              {network && (
+                <AppLink to={network} className="SearchPage--all">
+                  <Text id="FullNetwork.posts" />
+                </AppLink>
+              )}
+            </>
+          )}
         />
       )}
     </Screen>

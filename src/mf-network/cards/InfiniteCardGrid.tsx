@@ -13,14 +13,23 @@ interface InfiniteCardGridProps<Item>
   size?: number;
   /** Of the service that has them; without it that of the network. */
   fetcher?: Fetcher;
+  /** Leaves out the others. */
+  keep?: (item: Item) => boolean;
   /** Stands after the last item, once all are there. */
   end?: ReactNode;
 }
 
-function Grid<Item>({ query, size = 16, fetcher, end, ...list }: InfiniteCardGridProps<Item>) {
+function Grid<Item>({
+  query,
+  size = 16,
+  fetcher,
+  keep = () => true,
+  end,
+  ...list
+}: InfiniteCardGridProps<Item>) {
   const pages = useNetworkPages<Item>(query, size, { fetcher });
   return (
-    <InfiniteList {...list} {...pages} name={query} columnWidth={CARD_WIDTH}>
+    <InfiniteList {...list} {...pages} data={pages.data.filter(keep)} name={query} columnWidth={CARD_WIDTH}>
       {!pages.onEndReached && end}
     </InfiniteList>
   );

@@ -7,6 +7,7 @@ import { GiftIcon } from '@/icons/GiftIcon';
 import { ProfileIcon } from '@/icons/ProfileIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { useCreateGroup } from '@/kit/hooks/useCreateGroup';
+import { mainPlaceOf } from '@/kit/page/places';
 import { NotificationsButton } from '@/kit/page/topBar/NotificationsButton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { firstScreen } from '@/lib/firstScreen';
@@ -34,20 +35,19 @@ const isAt = (place: string) => NavigationStore.route.startsWith(place);
 interface PlaceProps {
   id: TextKey;
   to: string;
-  /** The part of the app that it stands for. */
-  place: string;
+  isCurrent: boolean;
   navigateToUrl?: (address: string) => void;
   'aria-expanded'?: boolean;
   children?: ReactNode;
 }
 
-const Place = observer(function Place({ id, place, navigateToUrl = go, children, ...link }: PlaceProps) {
+const Place = observer(function Place({ id, isCurrent, navigateToUrl = go, children, ...link }: PlaceProps) {
   return (
     <HostLink
       {...link}
       navigateToUrl={navigateToUrl}
       className="Header--place"
-      aria-current={isAt(place) ? 'page' : undefined}
+      aria-current={isCurrent ? 'page' : undefined}
     >
       {LanguageStore.get(id)}
       {children}
@@ -87,7 +87,7 @@ const MyGroups = observer(function MyGroups() {
         <Place
           id="HeaderClassic.groupMenu.sharings"
           to="/sharings/pending"
-          place="/sharings"
+          isCurrent={mainPlaceOf(NavigationStore.route) === 'groups'}
           aria-expanded={isOpen}
         >
           <CounterBadge relative value={toPay + toAnswer} />
@@ -142,9 +142,20 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
       {isOpen('/search') && <HeaderSearch />}
       <nav className="Header--places">
         {create && isOpen('/create') && (
-          <Place id="HeaderClassic.groupMenu.create" to="/create" place="/create" navigateToUrl={create} />
+          <Place
+            id="HeaderClassic.groupMenu.create"
+            to="/create"
+            isCurrent={isAt('/create')}
+            navigateToUrl={create}
+          />
         )}
-        {isOpen('/home/full') && <Place id="HeaderClassic.groupMenu.network" to="/home/full" place="/home" />}
+        {isOpen('/home/full') && (
+          <Place
+            id="HeaderClassic.groupMenu.network"
+            to="/home/full"
+            isCurrent={mainPlaceOf(NavigationStore.route) === 'home'}
+          />
+        )}
         {isOpen('/sharings/pending') && <MyGroups />}
       </nav>
       <div className="Header--own">

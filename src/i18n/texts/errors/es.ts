@@ -58,7 +58,7 @@ export default {
       success: 'Solicitud enviada',
     },
     Post: {
-      CantReceiveRequests: 'Este grupo no acepta más solicitudes por ahora. Aquí tienes otros parecidos.',
+      CantReceiveRequests: 'Este grupo no acepta más solicitudes por ahora. Busca otro parecido.',
       suspended: 'Este grupo está suspendido. Busca otro al que unirte.',
     },
     SocialMerge: {

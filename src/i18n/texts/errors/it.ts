@@ -59,7 +59,7 @@ export default {
       success: 'Richiesta inviata',
     },
     Post: {
-      CantReceiveRequests: 'Per ora questo gruppo non accetta altre richieste. Eccone altri simili.',
+      CantReceiveRequests: 'Per ora questo gruppo non accetta altre richieste. Cercane uno simile.',
       suspended: 'Questo gruppo è sospeso. Cercane un altro in cui entrare.',
     },
     SocialMerge: {

@@ -57,7 +57,7 @@ export default {
       success: 'Pedido enviado',
     },
     Post: {
-      CantReceiveRequests: 'De momento este grupo não aceita mais pedidos. Aqui tens outros parecidos.',
+      CantReceiveRequests: 'De momento este grupo não aceita mais pedidos. Procura outro parecido.',
       suspended: 'Este grupo está suspenso. Procura outro para entrares.',
     },
     SocialMerge: {

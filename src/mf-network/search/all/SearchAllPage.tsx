@@ -5,6 +5,7 @@ import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { hasPlace } from '@/kit/page/places';
+import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { CardSkeletons } from '../../cards/CardSkeletons';
 import { SharingCardChooser } from '../../cards/SharingCardChooser';
 import type { PersonHit } from '../../data/PersonHit';
@@ -44,7 +45,8 @@ export const SearchAllPage = observer(function SearchAllPage() {
     );
   }
 
-  const { posts = [], contacts = [], phoneBookUsers = [], users = [] } = data;
+  const { contacts = [], phoneBookUsers = [], users = [] } = data;
+  const posts = (data.posts ?? []).filter(({ sharingPostId }) => !wasGroupHidden(sharingPostId));
   if ([posts, contacts, phoneBookUsers, users].every(({ length }) => length === 0)) {
     return <SearchResultPlaceHolder />;
   }

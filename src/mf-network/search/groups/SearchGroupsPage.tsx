@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { CardSkeletons } from '../../cards/CardSkeletons';
 import { InfiniteCardGrid } from '../../cards/InfiniteCardGrid';
@@ -20,6 +21,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
   const filters = allowedValues(search.filters, SEARCH_FILTERS);
   const query = useSearchQuery({ filters });
   const cards = {
+    keep: ({ sharingPostId }: SharingPostHit) => !wasGroupHidden(sharingPostId),
     fallback: <CardSkeletons />,
     renderItem: ({ item }: { item: SharingPostHit }) => (
       <SharingCardChooser

@@ -1,18 +1,22 @@
 import { hasPlace } from '@/kit/page/places';
+import type { SharingService } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';
-import type { Wanted } from '../card/PostCardCreateGroup';
 import { FeedStore } from '../FeedStore';
 
 /** With so many groups to join nobody needs another one. */
 const ENOUGH = 10;
 
-/** Of what whoever has searched could create a group, as there are few. */
-export function wantedService(query: string, found: readonly FeedPost[]): Wanted | undefined {
+interface Wanted {
+  /** The one that was searched for. Groups have names of their own: those stand for none. */
+  service: SharingService | undefined;
+}
+
+/** Whether whoever has searched could create a group, as there are few, and of what. */
+export function wantedGroup(query: string, found: readonly FeedPost[]): Wanted | undefined {
   const words = query.trim().toUpperCase();
   if (!words || found.length >= ENOUGH || !hasPlace('/create')) return undefined;
   const service = FeedStore.services.find(({ name }) => name.toUpperCase().includes(words));
-  if (service) return service.canCreate ? service : undefined;
-  return { id: 1, name: found[0]?.details.title || query.trim() };
+  return !service || service.canCreate ? { service } : undefined;
 }
 
 /** The same on the page of a service, by its groups with a free slot. */
