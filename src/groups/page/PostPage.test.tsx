@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { setSlotFillings } from '@/kit/page/slots';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -10,7 +11,7 @@ import { PostStore } from '../PostStore';
 import PostPage from './PostPage';
 
 const sandbox = useSandbox();
-const { joined, requestsWaiting, unnamed } = storyIds;
+const { joined, requestsWaiting, submitted, unnamed } = storyIds;
 const pathOf = (id: number) => `/mv-network/network/sharingPost/${id}`;
 const title = () => screen.queryByRole('heading', { level: 1 })?.textContent;
 const isTitled = (name: string) => waitFor(() => expect(title()).toBe(name), { timeout: 4000 });
@@ -84,4 +85,15 @@ it('leads on from a group that is gone, which no second try brings back', async 
   open(1);
   fireEvent.click(await screen.findByRole('button', { name: 'Find another group' }));
   await waitFor(() => expect(NavigationStore.route).toBe('/home/full'));
+});
+
+it('keeps no room for an invitation to pay once the payment turns out to be on its way', async () => {
+  setSlotFillings([{ name: 'group' }]);
+  await signIn('member');
+  sandbox.fault({ path: '/mv-network/network/requests/getLastPaySharingRequests', delay: 500 });
+  open(submitted);
+  const room = () => document.querySelector<HTMLElement>('[data-slot="group"]')?.style.minHeight;
+  await waitFor(() => expect(room()).toMatch(/px$/), { timeout: 4000 });
+  await waitFor(() => expect(room()).toBe(''), { timeout: 4000 });
+  setSlotFillings([]);
 });

@@ -95,3 +95,15 @@ it('searches from anywhere, and by Enter at once', async () => {
   await waitFor(() => expect(SearchStore.posts.length).toBeGreaterThan(0));
   expect(sandbox.requests().filter(({ path }) => path.includes('carousel/search'))).toHaveLength(1);
 });
+
+it.each([
+  ['/home/full', 'Network'],
+  ['/v2/', 'Network'],
+  ['/sharings/joined', 'My Groups'],
+  ['/v2/sharings/joined', 'My Groups'],
+])('says that %s belongs to "%s"', async (address, name) => {
+  await sandbox.signIn('visitor@mivelo.test');
+  renderInRouter(address, <Header isOpen={() => true} />);
+  const link = await screen.findByRole('link', { current: 'page' });
+  expect(link.textContent).toContain(name);
+});
