@@ -50,9 +50,7 @@ const PATIENCE_MS = 10_000;
 const LONGEST_PAYMENT_MS = 300_000;
 
 const isPaymentOpen = () =>
-  Movements.all.some(
-    ({ kind, waits, since }) => kind === 'share' && !waits && Date.now() - since < LONGEST_PAYMENT_MS,
-  );
+  Movements.onTheirWay('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
 
 /** What is taken off the user's payments of the open group, its owner's promotion, and the plans that it may have. */
 export class GroupPromotions extends GroupPart {

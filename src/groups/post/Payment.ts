@@ -120,9 +120,8 @@ export class Payment extends GroupPart {
 
   /** The group may show that it is paid before anybody has said so. */
   get isPaymentUntold(): boolean {
-    return Movements.all.some(
-      ({ kind, waits, details }) =>
-        kind === 'share' && !waits && String((details as SharePayment).group) === String(this.group.id),
+    return Movements.onTheirWay('share').some(
+      ({ details }) => String((details as SharePayment).group) === String(this.group.id),
     );
   }
 

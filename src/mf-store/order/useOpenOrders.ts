@@ -6,7 +6,7 @@ import { ordersHaveChanged } from './ordersHaveChanged';
 
 /** The orders that are on their way. For an `observer`, like all below. */
 export function useOpenOrders(): Movement[] {
-  const orders = Movements.all.filter(({ kind, waits }) => kind === 'order' && !waits);
+  const orders = Movements.onTheirWay('order');
   const ids = orders.map(({ id }) => id).join();
   // Another tab may be the one that hears of an end: what the page was told before counts no more.
   useEffect(() => (ids ? ordersHaveChanged : undefined), [ids]);

@@ -150,6 +150,34 @@ it('begins nothing that is not agreed any more, and asks nobody about what is on
   expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
 });
 
+it('begins nothing for whoever has signed in while the service was asked', async () => {
+  const isAgreed = async () => {
+    resetSignedInStores();
+    await sandbox.signIn('owner@mivelo.test');
+    return true;
+  };
+  expect(await Movements.start(way(), terms, isAgreed)).toBeUndefined();
+  expect([sent, Movements.all]).toEqual([[], []]);
+});
+
+it('takes no earlier refusal for that of a press which comes while the app is asking', async () => {
+  troubles = [LOST];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  let answer: ((standing: Standing) => void) | undefined;
+  const ask = vi.fn(async () => standings.shift());
+  ask.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  setMovementWays({ share: async () => ({ ...way(), ask }) });
+  await Movements.resume();
+  await vi.waitFor(() => expect(answer).toBeDefined());
+  standings = [{ isDone: false, reason: 'the old card' }, { isDone: true }];
+  const press = Movements.start(way(), terms);
+  await vi.waitFor(() => expect(Movements.find('share')).toBeDefined());
+  await new Promise((resolve) => inFullTime(resolve, 50));
+  answer?.('waits');
+  expect(await press).toEqual({ isDone: true });
+  expect([ids(), told]).toEqual([2, [{ isDone: true }]]);
+});
+
 it('has the bank ask once a press, also when it goes on with what had arrived', async () => {
   standings = ['waits', 'waits', { isDone: true }];
   const asking = {

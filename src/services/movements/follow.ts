@@ -1,0 +1,155 @@
+import { inTurn } from '@/device/tabLock';
+import { latestOnly } from '@/lib/latestOnly';
+import { sleep } from '@/lib/sleep';
+import { failureKind, toResult } from '../AppError';
+import { type Ending, type Movement, type MovementWay, NOT_FOUND, type Standing } from './Movement';
+import { isForSame, MovementRecord } from './MovementRecord';
+
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 15_000;
+
+/** What a press in this page still has to bring about. */
+export interface Press {
+  /** Handed to the service since. Only another press does that again. */
+  isSent?: boolean;
+  /** An earlier press may have sent it too: what the service says first is about that one. */
+  isAfterAnother?: boolean;
+  /** The button said something else, which the service refuses because of this one. So no bank is to ask for this one. */
+  isOnOtherTerms?: boolean;
+}
+
+/** Where an earlier press has failed, its money can't move any more, and the same press may begin a new one. */
+export type Outcome = Standing | 'failed before';
+
+type Answer = Outcome | 'silence';
+
+const isDone = (answer: Answer) => typeof answer === 'object' && answer.isDone;
+const hasFailed = (answer: Answer) => typeof answer === 'object' && !answer.isDone;
+
+const isRefusal = (failure: unknown) => failureKind(failure) === 'refused';
+
+/** The tab that somebody looks at asks, so that it is the one to tell. */
+export const whenLookedAt = () =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (document.visibilityState === 'hidden') return;
+      document.removeEventListener('visibilitychange', look);
+      resolve();
+    };
+    document.addEventListener('visibilitychange', look);
+    look();
+  });
+
+/** Follows one movement in this tab until it has ended or waits for a press. */
+class Following {
+  /** No longer so after a sign-out, be it the same person who signs in next. */
+  readonly isSamePerson = latestOnly().start();
+  readonly outcome: Promise<Outcome>;
+
+  constructor(
+    private readonly id: string,
+    private readonly way: MovementWay,
+    public press?: Press,
+  ) {
+    this.outcome = this.run();
+  }
+
+  private async run(): Promise<Outcome> {
+    for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(1.2 * pause, LONGEST_PAUSE_MS)) {
+      await whenLookedAt();
+      const { press } = this;
+      // In turn: while another tab sends it, nobody can say how it stands.
+      const handed = await inTurn(this.id, () => this.handOver(press));
+      if (!handed || !this.isSamePerson()) return undefined;
+      const { movement, refusal } = handed;
+      const outcome = refusal ?? (await this.look(movement, press));
+      if (!this.isSamePerson()) return undefined;
+      // Who has pressed meanwhile wants it sent, whatever became of it before. Only what is paid stays paid.
+      if (press !== this.press && !isDone(outcome)) continue;
+      if (outcome && outcome !== 'waits') return this.end(movement, outcome);
+      const waits = outcome === 'waits' || undefined;
+      if (movement.waits !== waits) await MovementRecord.note(this.id, { waits });
+      if (waits) return outcome;
+      await sleep(pause);
+    }
+  }
+
+  /** Sends it if that is due, and gives it as it is then. Nothing where another tab has heard of its end. */
+  private async handOver(press?: Press): Promise<{ movement: Movement; refusal?: Ending } | undefined> {
+    const { id, way } = this;
+    await MovementRecord.read();
+    const movement = MovementRecord.all.find((one) => one.id === id);
+    if (!movement || !this.isSamePerson()) return undefined;
+    const isDue = way.isRepeated || (press && !press.isSent);
+    if (press) press.isSent = true;
+    if (movement.name || !isDue) return { movement };
+    const [failure, name] = await toResult(way.send(movement));
+    if (failure)
+      return { movement, refusal: isRefusal(failure) ? { isDone: false, reason: failure } : undefined };
+    // No page is to lead to one that an earlier press has sent and that has failed.
+    if (!press?.isAfterAnother) await MovementRecord.note(id, { name });
+    return { movement: { ...movement, name } };
+  }
+
+  /** Asks how it stands, and judges what that says of this press. */
+  private async look(movement: Movement, press?: Press): Promise<Outcome> {
+    const { name, waits, hasSuccessor } = movement;
+    // It never got through, and is sent again.
+    if (!name && this.way.isRepeated) return undefined;
+    let answer = await this.ask(movement, press);
+    if (press?.isAfterAnother) {
+      if (hasFailed(answer)) return 'failed before';
+      if (name) await MovementRecord.note(this.id, { name });
+      if (answer !== 'silence') press.isAfterAnother = false;
+      // Now it is about this press, which can have the bank ask.
+      if (name && answer === 'waits') answer = await this.ask(movement, press);
+    }
+    // What the service knows is on its way until it says otherwise.
+    if (answer === 'silence') return name && !waits ? undefined : 'waits';
+    // That may be the failure of its successor.
+    return hasSuccessor && !name && hasFailed(answer) ? 'waits' : answer;
+  }
+
+  private async ask(movement: Movement, press?: Press): Promise<Standing | 'silence'> {
+    const canAskBank = press !== undefined && !press.isAfterAnother && !press.isOnOtherTerms;
+    const [failure, standing] = await toResult(this.way.ask(movement, canAskBank));
+    if (!failure) return standing;
+    if (isRefusal(failure)) return NOT_FOUND;
+    console.warn('Nobody knows how a movement of money stands', failure);
+    return 'silence';
+  }
+
+  /** Tells it, unless another tab has done so. */
+  private async end(movement: Movement, outcome: Ending | 'failed before'): Promise<Outcome> {
+    const { way, press } = this;
+    const removed = await MovementRecord.remove(movement, isDone(outcome));
+    if (outcome === 'failed before') return outcome;
+    const other =
+      way.isTaken?.(outcome.reason) &&
+      MovementRecord.all.find((one) => one.waits && isForSame(one, movement));
+    // So that one has arrived. Under its id the service says how it stands, and begins no other.
+    if (other) return follow(other.id, way, { isAfterAnother: true, isOnOtherTerms: true });
+    // A page that has paid in vain says so, whatever another tab has told.
+    const isInVain = press && !press.isOnOtherTerms && !outcome.isDone;
+    if (removed || isInVain) way.tell(removed ?? movement, outcome);
+    return outcome;
+  }
+}
+
+const followings = new Map<string, Following>();
+
+export const isFollowed = (id: string): boolean => followings.get(id)?.isSamePerson() ?? false;
+
+/** Gives how a movement stands once that is known, or that only another press can help. */
+export function follow(id: string, way: MovementWay, press?: Press): Promise<Outcome> {
+  const known = followings.get(id);
+  if (known?.isSamePerson()) {
+    known.press ??= press;
+    return known.outcome;
+  }
+  const following = new Following(id, way, press);
+  followings.set(id, following);
+  return following.outcome.finally(() => {
+    if (followings.get(id) === following) followings.delete(id);
+  });
+}
