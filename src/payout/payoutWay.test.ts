@@ -84,7 +84,7 @@ it('shows what another device has on its way, and tells how it ends', async () =
   setMovementWays({ payout: async () => payoutWay });
   sandbox.state.payoutCourse = { waits: 3 };
   withdrawElsewhere(5);
-  void Movements.lookElsewhere('payout');
+  void Movements.lookElsewhere(payoutWay);
   await when(() => Movements.find('payout')?.amount.value === 5);
   await withdraw(5);
   expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);

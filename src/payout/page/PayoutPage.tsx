@@ -40,7 +40,7 @@ const PayoutPage = observer(function PayoutPage() {
 
   // Bank account and balance may change before the next visit.
   useEffect(() => () => makeStale('payout-info'), []);
-  useEffect(() => keepAsking(() => Movements.lookElsewhere('payout')), []);
+  useEffect(() => keepAsking(() => Movements.lookElsewhere(payoutWay)), []);
 
   useEffect(() => {
     if (!payout) return;

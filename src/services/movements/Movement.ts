@@ -4,7 +4,16 @@ import { AppError } from '../AppError';
 /** The ways in which the app moves a user's money. */
 export type MovementKind = 'share' | 'payout' | 'order';
 
-/** A movement of money that the user has begun, until the service has said how it ended. All tabs share it. */
+/**
+ * A movement of money that the user has begun, until the service has said how it ended. All tabs share it. It is
+ *
+ * - on its way from the press on: its page shows that, and no other one for the same can begin;
+ * - waiting once nobody knows whether it has arrived, or the bank asks: the app asks about it in peace, and its page offers
+ *   it again. A press on the same terms sends it again under its id, one on others begins another beside it. Should the
+ *   service turn out to have it, it is on its way again;
+ * - gone from the record once it has ended, which is told once. Where a press finds out that the one before had failed,
+ *   that goes without a word, and the press begins a new one.
+ */
 export interface Movement<Details = unknown> {
   kind: MovementKind;
   /** What it is for, such as a group and its period: another movement for the same can't begin meanwhile. */
@@ -19,10 +28,7 @@ export interface Movement<Details = unknown> {
   id: string;
   /** By it the service knows the movement itself. Missing until an answer has come. */
   name?: string | undefined;
-  /**
-   * Nobody knows whether it has arrived, or the bank asks. The user may press again, for the same or on other terms, and the
-   * app goes on asking about it.
-   */
+  /** It is waiting, not on its way. */
   waits?: true | undefined;
   /** A newer one on other terms has begun: while this one has no name, nobody can say whose refusal the service tells of. */
   hasSuccessor?: boolean;

@@ -122,13 +122,12 @@ export const Movements = {
   },
 
   /** For a page that offers to begin one: shows what another device has on its way. Raises without an answer. */
-  async lookElsewhere(kind: MovementKind): Promise<true> {
+  async lookElsewhere<Details>(way: MovementWay<Details>): Promise<true> {
     await MovementRecord.read();
-    if (Movements.find(kind)) return true;
+    if (Movements.find(way.kind)) return true;
     const isSamePerson = latestOnly().start();
-    const way = await wayOf(kind);
     const found = await way.findOpen?.();
-    if (found && isSamePerson()) void Movements.takeUp(way, found);
+    if (found && isSamePerson()) void Movements.takeUp(way as MovementWay, found);
     return true;
   },
 

@@ -58,13 +58,13 @@ class Following {
     for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(1.2 * pause, LONGEST_PAUSE_MS)) {
       await whenLookedAt();
       const { press } = this;
-      // In turn: while another tab sends it, nobody can say how it stands.
+      // In turn: until another tab has sent it, nobody can say how it stands.
       const handed = await inTurn(this.id, () => this.handOver(press));
       if (!handed || !this.isSamePerson()) return undefined;
       const { movement, refusal } = handed;
       const outcome = refusal ?? (await this.look(movement, press));
       if (!this.isSamePerson()) return undefined;
-      // Who has pressed meanwhile wants it sent, whatever became of it before. Only what is paid stays paid.
+      // Who has pressed meanwhile has it sent, and hears of that instead, unless it is paid already.
       if (press !== this.press && !isDone(outcome)) continue;
       if (outcome && outcome !== 'waits') return this.end(movement, outcome);
       const waits = outcome === 'waits' || undefined;
@@ -84,10 +84,9 @@ class Following {
     if (press) press.isSent = true;
     if (movement.name || !isDue) return { movement };
     const [failure, name] = await toResult(way.send(movement));
-    if (failure)
-      return { movement, refusal: isRefusal(failure) ? { isDone: false, reason: failure } : undefined };
+    if (isRefusal(failure)) return { movement, refusal: { isDone: false, reason: failure } };
     // No page is to lead to one that an earlier press has sent and that has failed.
-    if (!press?.isAfterAnother) await MovementRecord.note(id, { name });
+    if (name && !press?.isAfterAnother) await MovementRecord.note(id, { name });
     return { movement: { ...movement, name } };
   }
 

@@ -11,7 +11,7 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { hasPlace } from '@/kit/page/places';
 import { Slot } from '@/kit/page/Slot';
 import { keepAsking } from '@/lib/keepAsking';
-import { Movements } from '@/services/movements/Movements';
+import { Movements, wayOf } from '@/services/movements/Movements';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { UserStore } from '@/stores/UserStore';
@@ -60,7 +60,7 @@ const load = () => {
 /** The user's money: what is there, how it moved last, and the card that pays. */
 const AccountWallet = observer(function AccountWallet() {
   useEffect(load, []);
-  useEffect(() => keepAsking(() => Movements.lookElsewhere('payout')), []);
+  useEffect(() => keepAsking(async () => Movements.lookElsewhere(await wayOf('payout'))), []);
   // Again when a payout has left, and when it has ended.
   useEffect(() => reaction(() => Movements.find('payout')?.name, loadMoney, { fireImmediately: true }), []);
 
