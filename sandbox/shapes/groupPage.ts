@@ -21,9 +21,7 @@ import { secretOf } from '../world/vault.ts';
 import { coverOf } from './coverOf.ts';
 import { personShape } from './people.ts';
 
-/** A day begins at midnight where Mivelo is at home. */
-const day = (time: string | null) =>
-  time && new Date(time).toLocaleDateString('sv', { timeZone: 'Europe/Rome' });
+const day = (time: string | null) => time?.slice(0, 10) ?? null;
 
 /** On the page, only who has chosen to pay by hand reads as such; for others the charge has failed. */
 const shownStatus = (status: string, membership?: Membership) =>
@@ -119,15 +117,13 @@ export function groupPage(group: Group, viewer: Account) {
 /** What a guest with an invitation link may see of a group, with the price of a month. */
 export function publicGroup(group: Group) {
   const { title, totalSlots, freeSlots: free } = detailsShape(group);
-  const isAnnual = group.frequency === 'annual';
-  const share = group.price + group.fee;
-  const priceWithFee = money(Math.round(share / (isAnnual ? 12 : 1)), group.currency);
-  const yearlyPriceWithFee = isAnnual ? money(share, group.currency) : null;
+  const months = group.frequency === 'annual' ? 12 : 1;
+  const priceWithFee = money(Math.round((group.price + group.fee) / months), group.currency);
   const owner = findAccount(group.ownerId);
   const { id: _id, ...admin } = personShape(owner);
   return {
     admin: { ...admin, ratings: starsOf(owner) },
-    details: { title, totalSlots, freeSlots: free, priceWithFee, yearlyPriceWithFee },
+    details: { title, totalSlots, freeSlots: free, priceWithFee },
     members: membersOf(group).map(({ accountId }) => {
       const { trust: _trust, ...face } = personShape(findAccount(accountId));
       return face;

@@ -11,8 +11,8 @@ import InvitedUserLanding from './InvitedUserLanding';
 const sandbox = useSandbox();
 beforeEach(() => LanguageStore.init('en'));
 
-const open = (token: string, group = storyIds.joined) =>
-  renderInRouter(`/invite?postId=${group}&token_referrer=${token}`, <InvitedUserLanding />);
+const open = (token: string) =>
+  renderInRouter(`/invite?postId=${storyIds.joined}&token_referrer=${token}`, <InvitedUserLanding />);
 
 it('shows guests the group, which they find again once they have signed up', async () => {
   sandbox.state.inviteTokens.good = storyIds.joined;
@@ -21,13 +21,6 @@ it('shows guests the group, which they find again once they have signed up', asy
   fireEvent.click(screen.getByRole('button', { name: /Sign up and join/i }));
   await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
   expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
-});
-
-it('names the sum that is paid where a whole year is', async () => {
-  sandbox.state.inviteTokens.yearly = storyIds.private;
-  open('yearly', storyIds.private);
-  expect(await screen.findByText('€ 0.49')).toBeTruthy();
-  expect(screen.getByText('Paid once a year: € 5.88')).toBeTruthy();
 });
 
 it('says that a link is invalid when the service refuses it', async () => {

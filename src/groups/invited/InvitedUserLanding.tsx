@@ -37,15 +37,7 @@ interface Person {
 /** What a group shows to whoever holds an invitation to it. */
 interface PublicPostData {
   admin: Person & { trust: number; ratings?: number | null };
-  details: {
-    title: string;
-    totalSlots: number;
-    freeSlots: number;
-    /** Of a month. */
-    priceWithFee: MoneyLike;
-    /** Where a whole year is paid at once. */
-    yearlyPriceWithFee?: MoneyLike | null;
-  };
+  details: { title: string; totalSlots: number; freeSlots: number; priceWithFee: MoneyLike };
   members: (Person & { id: number })[];
 }
 
@@ -159,14 +151,6 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
               <Translate name="InvitedUserLanding.monthly" />
             </small>
             <b className="InvitedUserLanding--figure">{Money.toString(details.priceWithFee)}</b>
-            {details.yearlyPriceWithFee && (
-              <small>
-                <Translate
-                  name="InvitedUserLanding.yearly"
-                  values={{ price: Money.toString(details.yearlyPriceWithFee) }}
-                />
-              </small>
-            )}
           </section>
           <section className="InvitedUserLanding--box">
             <small>

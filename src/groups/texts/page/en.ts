@@ -69,7 +69,6 @@ const texts = {
     title: '{{fullname}} has invited you to his group',
     shareMonthly: 'Share the monthly cost of',
     monthly: 'A Month',
-    yearly: 'Paid once a year: {{price}}',
     freeSlot: 'Free Slots',
     outOfFive: '<h1>{{free}}</h1> of {{total}}',
     vaultlet: 'Vaultlet',

@@ -69,7 +69,6 @@ export default {
     title: '{{fullname}} te ha invitado a su grupo',
     shareMonthly: 'Comparte el coste de',
     monthly: 'Al mes',
-    yearly: 'Se paga una vez al año: {{price}}',
     freeSlot: 'Puestos libres',
     outOfFive: '<h1>{{free}}</h1> de {{total}}',
     vaultlet: 'Vaultlet',

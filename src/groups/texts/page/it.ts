@@ -69,7 +69,6 @@ export default {
     title: '{{fullname}} ti ha invitato nel suo gruppo',
     shareMonthly: 'Condividi il costo di',
     monthly: 'Al mese',
-    yearly: 'Si paga una volta all’anno: {{price}}',
     freeSlot: 'Posti liberi',
     outOfFive: '<h1>{{free}}</h1> di {{total}}',
     vaultlet: 'Vaultlet',

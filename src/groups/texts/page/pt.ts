@@ -69,7 +69,6 @@ export default {
     title: '{{fullname}} convidou-te para o seu grupo',
     shareMonthly: 'Partilha o custo de',
     monthly: 'Por mês',
-    yearly: 'Paga-se uma vez por ano: {{price}}',
     freeSlot: 'Lugares livres',
     outOfFive: '<h1>{{free}}</h1> de {{total}}',
     vaultlet: 'Vaultlet',
