@@ -22,6 +22,8 @@ interface VisitedPage {
   /** How far down it was. */
   top?: number;
   lists: Record<string, ListMemory>;
+  /** What the keyboard has pressed there: its text, and which it is of those that say the same. */
+  pressed?: { name: string; index: number } | undefined;
   /** What was being filled in there is kept under this name. */
   draft?: string;
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { lazy } from 'react';
+import { lazy, useEffect, useState } from 'react';
 import { BrowserRouter, Link } from 'react-router';
 import { expect, it, vi } from 'vitest';
 import { lazyScreen } from '@/kit/lazyScreen';
@@ -73,4 +73,33 @@ it('loads a page again whose code was lost on the way', async () => {
   fireEvent.click(screen.getByText('go on'));
   fireEvent.click(await screen.findByRole('button', { name: 'Try again' }, { timeout: 4000 }));
   expect(await screen.findByText('the second page')).toBeTruthy();
+});
+
+/** Its links come late, as the rows of a list do. */
+function ListPage() {
+  const [ids, setIds] = useState<string[]>([]);
+  useEffect(() => {
+    const wait = setTimeout(() => setIds(['a', 'b']), 100);
+    return () => clearTimeout(wait);
+  }, []);
+  return (
+    <main>
+      {ids.map((id) => (
+        <Link key={id} id={id} to="/second">
+          more
+        </Link>
+      ))}
+    </main>
+  );
+}
+
+it('brings the keyboard back to what it has led away by', async () => {
+  open([{ path: '/second', show: () => 'the second page' }, { show: () => <ListPage /> }]);
+  const [, link] = await screen.findAllByText('more');
+  link?.focus();
+  fireEvent.keyDown(link as Element, { key: 'Enter' });
+  fireEvent.click(link as Element);
+  await screen.findByText('the second page');
+  window.history.back();
+  await vi.waitFor(() => expect(document.activeElement?.id).toBe('b'));
 });

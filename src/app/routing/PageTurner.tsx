@@ -1,7 +1,7 @@
-import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { Route, Routes, useLocation, useNavigationType } from 'react-router';
-import { focusPage } from '@/kit/focusPage';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { useKeptFocus } from './useKeptFocus';
 import { useKeptPlace } from './useKeptPlace';
 import './PageTurner.css';
 
@@ -12,14 +12,7 @@ export function PageTurner({ children }: { children: ReactNode }) {
   const way = useNavigationType();
 
   useKeptPlace(shown, way);
-
-  // What was pressed may have gone with its page. The first page leaves the keyboard at the top of the window.
-  const focusedFor = useRef(shown.pathname);
-  useEffect(() => {
-    const isTurned = focusedFor.current !== shown.pathname && way !== 'REPLACE';
-    focusedFor.current = shown.pathname;
-    if (isTurned && document.activeElement === document.body) focusPage();
-  }, [shown.pathname, way]);
+  useKeptFocus(shown, way);
 
   return (
     <>

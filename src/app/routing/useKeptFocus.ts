@@ -1,0 +1,71 @@
+import { useEffect, useRef } from 'react';
+import type { Location, NavigationType } from 'react-router';
+import { pageHere } from '@/device/pageTrail';
+import { focusPage } from '@/kit/focusPage';
+
+/** What was pressed may come late, as part of a list. */
+const PATIENCE_MS = 6000;
+/** Whoever goes on by themselves isn't led back. */
+const MOVES = ['keydown', 'pointerdown'];
+
+const waysOn = (name: string) =>
+  [...document.querySelectorAll<HTMLElement>('main :is(a, button)')].filter(
+    ({ textContent }) => textContent === name,
+  );
+
+function notePress({ key, target }: KeyboardEvent) {
+  if ((key !== 'Enter' && key !== ' ') || !(target instanceof HTMLElement)) return;
+  const name = target.textContent;
+  const index = waysOn(name).indexOf(target);
+  if (index >= 0) pageHere().pressed = { name, index };
+}
+
+const forgetPress = () => {
+  pageHere().pressed = undefined;
+};
+
+/** Puts the focus on what the keyboard has led away by, unless it is wanted elsewhere. Gives the way to call that off. */
+function focusPressed(): (() => void) | undefined {
+  const { pressed } = pageHere();
+  if (!pressed) return undefined;
+  const look = () => {
+    if (document.activeElement?.matches('body, main'))
+      waysOn(pressed.name)[pressed.index]?.focus({ preventScroll: true });
+  };
+  // Lists are loaded anew, and a dialog that closes leaves the page in reach again.
+  const changes = new MutationObserver(look);
+  const patience = setTimeout(end, PATIENCE_MS);
+  function end() {
+    changes.disconnect();
+    clearTimeout(patience);
+    for (const move of MOVES) window.removeEventListener(move, end, true);
+  }
+  for (const move of MOVES) window.addEventListener(move, end, true);
+  changes.observe(document.body, { childList: true, subtree: true, attributeFilter: ['inert'] });
+  look();
+  return end;
+}
+
+/**
+ * Leads the keyboard to each page that opens, and on the way back to where it left the page. The first page leaves it at the
+ * top of the window.
+ */
+export function useKeptFocus({ pathname }: Location, way: NavigationType | `${NavigationType}`) {
+  useEffect(() => {
+    window.addEventListener('keydown', notePress, true);
+    window.addEventListener('pointerdown', forgetPress, true);
+    return () => {
+      window.removeEventListener('keydown', notePress, true);
+      window.removeEventListener('pointerdown', forgetPress, true);
+    };
+  }, []);
+
+  const focusedFor = useRef(pathname);
+  useEffect(() => {
+    const isTurned = focusedFor.current !== pathname && way !== 'REPLACE';
+    focusedFor.current = pathname;
+    // What was pressed may have gone with its page.
+    if (isTurned && document.activeElement === document.body) focusPage();
+    return isTurned && way === 'POP' ? focusPressed() : undefined;
+  }, [pathname, way]);
+}
