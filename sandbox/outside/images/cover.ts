@@ -62,8 +62,9 @@ export function drawCover(name: string, { category = '', title, place = 'middle'
   const front = title
     ? `<text x="320" y="200" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="64" text-anchor="middle">${escaped(title)}</text>`
     : `<g fill="#fff" color="${dark}" opacity=".75" class="shape">${motif}</g>`;
-  // Without a size of its own it knows how it is cut.
-  return `<svg xmlns="http://www.w3.org/2000/svg">
+  // Without a size of its own a picture knows how it is cut.
+  const size = title ? 'width="1280" height="720"' : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>
 <style>.shape { transform: ${places[place]} } @media ${NARROW} { .shape { transform: ${places.middle} } }</style>
 <svg width="100%" height="100%" viewBox="0 0 640 360" preserveAspectRatio="xMidYMid slice">
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
