@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { AuthStore } from '@/stores/auth/AuthStore';
@@ -15,13 +15,16 @@ const FINANCIAL = '/mv-financial/financial/v2';
 async function open(page: string, person: string, button = 'Save') {
   await sandbox.signIn(`${person}@mivelo.test`);
   await UserStore.getUserInfo();
-  const shown = renderInRouter(
-    `/verification${page}`,
-    <MVCacheConfig>
-      <FeedbackProvider>
-        <VerificationFlow base="/verification" />
-      </FeedbackProvider>
-    </MVCacheConfig>,
+  // With the data there from the test before, the page's code is all that is missing: React must be let wait for it.
+  const shown = await act(async () =>
+    renderInRouter(
+      `/verification${page}`,
+      <MVCacheConfig>
+        <FeedbackProvider>
+          <VerificationFlow base="/verification" />
+        </FeedbackProvider>
+      </MVCacheConfig>,
+    ),
   );
   await screen.findByRole('button', { name: button });
   return shown;
