@@ -1,6 +1,13 @@
 import { WalletStore } from '@/stores/money/WalletStore';
 import { FinancialApi } from './FinancialApi';
 
+/** The latest ones, as the wallet's history tells them. Raises without an answer. */
+export async function findPayouts() {
+  const payouts = await WalletStore.findPayouts();
+  if (!payouts) throw new Error('Nobody says which payouts there were');
+  return payouts;
+}
+
 /** All that a payout is made of, as it stands now. */
 export async function loadPayoutFacts() {
   const [account, bankAccount, balance, feeDetails, payouts] = await Promise.all([
@@ -8,9 +15,8 @@ export async function loadPayoutFacts() {
     FinancialApi.getBankAccount(),
     FinancialApi.getWalletBalance(),
     FinancialApi.getPayoutFeeDetails(),
-    WalletStore.findPayouts(),
+    findPayouts(),
   ]);
-  if (!payouts) throw new Error('Nobody says which payouts there were');
   return {
     account,
     bankAccount,

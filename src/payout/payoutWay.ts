@@ -3,11 +3,11 @@ import { inCents } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
 import { type Movement, type MovementWay, NOT_FOUND } from '@/services/movements/Movement';
 import { makeStale } from '@/services/sharedData';
-import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { endWay } from './endWay';
 import { FinancialApi } from './FinancialApi';
+import { findPayouts } from './payoutFacts';
 import { refusalText } from './refusalText';
 
 interface PayoutDetails {
@@ -20,12 +20,6 @@ const READING_MS = 500;
 
 /** Begins the name of a payout that only the wallet's history tells of. */
 const IN_HISTORY = 'history:';
-
-const findPayouts = async () => {
-  const payouts = await WalletStore.findPayouts();
-  if (!payouts) throw new Error('Nobody says which payouts there were');
-  return payouts;
-};
 
 /**
  * The same sum that has left since: this payout, whose answer got lost, or the one that its owner has made on another device

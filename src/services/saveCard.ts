@@ -10,7 +10,7 @@ import { dispatchPixel } from './pixel';
 import type { SavedCard } from './records';
 import { settle } from './settle';
 
-export interface TakenCard {
+interface TakenCard {
   /** By which the services know what the payment provider has taken. */
   paymentMethodId: string;
   captchaToken: string | undefined;

@@ -1,17 +1,15 @@
 import { inCents } from '@/lib/Money';
 import { fetchFinancial } from '@/services/fetchers';
 import type { SavedCard, WalletBalance } from '@/services/records';
+import { faceOf } from '@/services/saveCard';
 import { makeStale } from '@/services/sharedData';
 
 /** What pays, as the page shows it. */
 export type PaymentMeans = { type: 'CARD'; card: SavedCard } | { type: 'WALLET'; balance: number };
 
-const cardOnPage = ({ brand, last4, expMonth, expYear }: SavedCard): string =>
-  [brand, last4, expMonth, expYear].join();
-
 /** Tells one that pays from others. */
 export const nameOf = (means: PaymentMeans): string =>
-  means.type === 'CARD' ? cardOnPage(means.card) : means.type;
+  means.type === 'CARD' ? faceOf(means.card) : means.type;
 
 /**
  * Asks anew, right before money moves, whether what the page shows is what pays. Otherwise the page shows the new card or
@@ -20,7 +18,7 @@ export const nameOf = (means: PaymentMeans): string =>
 export async function stillPays(means: PaymentMeans): Promise<boolean> {
   if (means.type === 'CARD') {
     const card = await fetchFinancial<SavedCard | null>('/findCard');
-    if (cardOnPage(card ?? {}) === cardOnPage(means.card)) return true;
+    if (faceOf(card) === faceOf(means.card)) return true;
     makeStale('/findCard');
     return false;
   }
