@@ -8,6 +8,8 @@ interface SharedData {
   since: number;
   /** Lets the store that shared them load them anew; says whether that worked. */
   reload: () => Promise<boolean | undefined>;
+  /** A change has made them old, and the store loads them anew. Another change meanwhile has it ask once more. */
+  isStale?: boolean;
 }
 
 interface Listener {
@@ -47,16 +49,22 @@ export function makeStale(...paths: Path[]): void {
   for (const path of paths) {
     const drop = () => listeners.forEach((listener) => void listener.drop(path));
     const source = known.get(path);
-    known.delete(path);
+    if (!source) {
+      drop();
+      continue;
+    }
+    source.isStale = true;
     // The hooks hear from the store, and ask for themselves only where it can't tell.
-    if (source) void source.reload().then((isLoaded) => isLoaded || drop(), drop);
-    else drop();
+    void source.reload().then((isLoaded) => isLoaded || drop(), drop);
   }
 }
 
 /** For the caches of the data hooks. */
 export const sharedData = {
-  get: (path: Path): SharedData | undefined => known.get(path),
+  get(path: Path): SharedData | undefined {
+    const data = known.get(path);
+    return data?.isStale ? undefined : data;
+  },
   listen(listener: Listener): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);

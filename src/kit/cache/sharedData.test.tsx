@@ -4,7 +4,7 @@ import useSWR from 'swr';
 import useSWRInfinite from 'swr/infinite';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { generateGetKey } from '@/services/createFetch';
-import { makeStale, share } from '@/services/sharedData';
+import { makeStale, share, sharedData } from '@/services/sharedData';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { useUserInfo } from '../data/userHooks';
 import { MicroFrontendCache } from './MicroFrontendCache';
@@ -47,6 +47,15 @@ it.each([
   share('/getUserInfo', { name: 'Old' }, async () => false);
   await act(async () => makeStale('/getUserInfo'));
   await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
+});
+
+it('has the store ask once more when another change comes before its answer', async () => {
+  const answers: ((isLoaded: boolean) => void)[] = [];
+  share('/getUserInfo', { name: 'Old' }, () => new Promise((resolve) => answers.push(resolve)));
+  makeStale('/getUserInfo');
+  expect(sharedData.get('/getUserInfo')).toBeUndefined();
+  makeStale('/getUserInfo');
+  expect(answers).toHaveLength(2);
 });
 
 it('gives the next user nothing of it', async () => {
