@@ -1,18 +1,17 @@
 import { JsonStorage } from './jsonStorage';
+import { lastUser } from './lastUser';
 import { readFlag } from './readFlag';
 
 const KEY = 'isDeviceRegistered';
 const OWNER_KEY = 'deviceOwner';
-
-const idOf = (user: unknown): unknown => Object(user).id;
 
 /** Whether this phone asks for the PIN once its user has signed out. */
 export const registeredFlag = {
   /** Not when somebody else has used the phone last, who never chose that PIN. */
   async read(): Promise<boolean> {
     if (!(await readFlag(KEY))) return false;
-    const lastUser = idOf(await JsonStorage.get('lastUserInfo').catch(() => null));
-    return !lastUser || registeredFlag.isOwner(lastUser);
+    const user = await lastUser.read();
+    return !user?.id || registeredFlag.isOwner(user.id);
   },
 
   /** Phones that were registered before owners were stored are anybody's. */

@@ -1,5 +1,5 @@
 import { biometricLogin } from '@/device/biometricLogin';
-import { JsonStorage } from '@/device/jsonStorage';
+import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
@@ -20,7 +20,7 @@ async function forgetOnDevice(userId: number): Promise<void> {
   const removals = await Promise.allSettled([
     forgetPin(userId),
     biometricLogin.forget(String(userId)),
-    JsonStorage.remove('lastUserInfo'),
+    lastUser.forget(),
   ]);
   for (const removal of removals) {
     if (removal.status === 'rejected') console.error('The device still knows the user', removal.reason);

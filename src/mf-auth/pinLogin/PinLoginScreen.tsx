@@ -1,5 +1,7 @@
 import { JsonStorage } from '@/device/jsonStorage';
+import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
+import { STORED_USER } from '@/device/storedUser';
 import { ProfileIcon } from '@/icons/ProfileIcon';
 import { PinSlots } from '@/kit/fields/PinSlots';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
@@ -19,11 +21,7 @@ export function PinLoginScreen({ user }: { user: LastUser }) {
   const { pin, enter, kind, logInByFinger, isInert, offer } = usePinLogin(user.id);
 
   const forgetUser = async () => {
-    await Promise.all([
-      registeredFlag.remove(),
-      JsonStorage.remove('UserStore'),
-      JsonStorage.remove('lastUserInfo'),
-    ]);
+    await Promise.all([registeredFlag.remove(), JsonStorage.remove(STORED_USER), lastUser.forget()]);
     navigateToUrl('/login');
   };
 

@@ -1,7 +1,6 @@
-import { JsonStorage } from '@/device/jsonStorage';
+import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import type { UserInfo } from '@/services/records';
 
 /** Who used the app on this phone last. */
 export interface LastUser {
@@ -12,7 +11,7 @@ export interface LastUser {
 
 /** Nobody when that was another than who registered the phone. */
 export async function readLastUser(): Promise<LastUser | undefined> {
-  const user = await JsonStorage.get<UserInfo>('lastUserInfo').catch(() => null);
+  const user = await lastUser.read();
   if (!user?.id || !(await registeredFlag.isOwner(user.id))) return undefined;
   const { id, image } = user;
   return {

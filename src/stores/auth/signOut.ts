@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
+import { STORED_USER } from '@/device/storedUser';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
 import { session } from '@/services/session';
@@ -38,7 +39,7 @@ async function leave(): Promise<void> {
     NavigationStore.root('boot');
   });
   AuthClient.signOut();
-  const removals = await Promise.allSettled([JsonStorage.remove('UserStore'), session.forget()]);
+  const removals = await Promise.allSettled([JsonStorage.remove(STORED_USER), session.forget()]);
   for (const removal of removals) {
     if (removal.status === 'rejected') console.error('A part of the session stays stored', removal.reason);
   }

@@ -1,4 +1,6 @@
 import { JsonStorage } from '@/device/jsonStorage';
+import { lastUser } from '@/device/lastUser';
+import { STORED_USER } from '@/device/storedUser';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
@@ -9,8 +11,6 @@ import type { UserStatus } from '../AppEnums';
 import { merged } from './merged';
 import { isNews, otherWindows } from './otherWindows';
 import { type SignedInUser, signedInUser } from './SignedInUser';
-
-const STORAGE_KEY = 'UserStore';
 
 /** What it means for a start that the service doesn't give the user's record. */
 function statusOf(failure: Error): UserStatus {
@@ -87,7 +87,7 @@ export const UserRecord = createStore(
     async fromStorage(): Promise<boolean> {
       const isRead = await this.ask(
         'storage',
-        JsonStorage.get<{ user?: object }>(STORAGE_KEY),
+        JsonStorage.get<{ user?: object }>(STORED_USER),
         (stored) => {
           // Which tutorials were seen, the service says anew: some may have been hidden for that run only.
           if (stored?.user) this.user = signedInUser({ ...stored.user, onboarding: {} });
@@ -100,20 +100,19 @@ export const UserRecord = createStore(
       return isRead !== false;
     }
 
-    /** "lastUserInfo" outlives the sign-out, so it holds no more than what the PIN log-in greets its user with. */
     async toStorage(): Promise<void> {
       const { user } = this;
       const { id, name, surname, image } = user;
       if (!id) return;
       // Both at once: no sign-out may come between them, or the second would outlast it.
       await Promise.all([
-        JsonStorage.set('lastUserInfo', { id, name, surname, image }),
-        JsonStorage.set(STORAGE_KEY, { user }),
+        lastUser.store({ id, name, surname, image }),
+        JsonStorage.set(STORED_USER, { user }),
       ]);
     }
 
     private forget() {
-      JsonStorage.remove(STORAGE_KEY).catch((failure) =>
+      JsonStorage.remove(STORED_USER).catch((failure) =>
         console.error('The stored user could not be removed', failure),
       );
     }
