@@ -10,11 +10,17 @@ export interface PickedImage {
   base64: string;
 }
 
+/** How large a picture may be that the services take. */
+type SizeLimit = Required<Pick<CompressOptions, 'maxSizeMB'>>;
+
 interface PickOptions extends Partial<ImageOptions> {
-  compress?: Pick<CompressOptions, 'maxSizeMB' | 'maxWidthOrHeight' | 'maxIteration' | 'useWebWorker'>;
+  compress?: SizeLimit;
 }
 
 const MEGABYTE = 1024 * 1024;
+
+/** No screen shows one larger. */
+const compression: CompressOptions = { maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
 
 class SizeLimitExceededError extends Error {
   constructor() {
@@ -39,12 +45,12 @@ function toPicked(dataUrl: string, format: string): PickedImage {
 /** Fails when the picture stays too large. */
 export async function compressPickedImage(
   { file }: Pick<PickedImage, 'file'>,
-  options: NonNullable<PickOptions['compress']>,
+  { maxSizeMB }: SizeLimit,
 ): Promise<PickedImage> {
   // Under the short name browsers don't know the type, and would make a photo a PNG of many times its size.
   const fileType = file.type.replace('jpg', 'jpeg');
-  const compressed = await imageCompression(file, { fileType, ...options });
-  if (options.maxSizeMB && compressed.size > options.maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
+  const compressed = await imageCompression(file, { ...compression, fileType, maxSizeMB });
+  if (compressed.size > maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
   const dataUrl = await imageCompression.getDataUrlFromFile(compressed);
   // Browsers get a blob back that only bears the name of a file.
   const small = new File([compressed], file.name, { type: compressed.type });

@@ -2,7 +2,7 @@ import type { PickedImage } from '@/device/imagePicker';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from './ToastStore';
 
-const compress = { maxSizeMB: 2, maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
+const MOST_MB = 2;
 
 /**
  * Asks the user for a picture that the services take. Nothing when there is none; `failureText` names the text in "Error"
@@ -17,11 +17,11 @@ export async function takePicture(failureText: string): Promise<PickedImage | un
   };
   try {
     const { pickImage } = await import('@/device/imagePicker');
-    return await pickImage({ ...labels, compress });
+    return await pickImage({ ...labels, compress: { maxSizeMB: MOST_MB } });
   } catch (failure) {
     const picker = await import('@/device/imagePicker');
     const { isAccessDenied, isNoImagePicked, isSizeLimitExceeded, isUserCancelled } = picker;
-    if (isSizeLimitExceeded(failure)) ToastStore.error('ImageUpload.size', ['2MB']);
+    if (isSizeLimitExceeded(failure)) ToastStore.error('ImageUpload.size', [`${MOST_MB}MB`]);
     else if (isAccessDenied(failure)) ToastStore.error('ImageUpload.denied');
     else if (!isUserCancelled(failure) && !isNoImagePicked(failure)) ToastStore.error(failureText);
     return undefined;

@@ -1,8 +1,6 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { useWizardTexts } from './useWizardTexts';
 
-const compress = { maxSizeMB: 2, maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
-
 /** Asks the user for a picture, and gives it as an address. Nothing when there is none. */
 export function useTakeCover(): () => Promise<string | undefined> {
   const { t } = useWizardTexts();
@@ -10,7 +8,7 @@ export function useTakeCover(): () => Promise<string | undefined> {
   return async () => {
     try {
       const { pickImage } = await import('@/device/imagePicker');
-      return (await pickImage({ compress })).dataUrl;
+      return (await pickImage({ compress: { maxSizeMB: 2 } })).dataUrl;
     } catch (failure) {
       const picker = await import('@/device/imagePicker');
       if (picker.isUserCancelled(failure) || picker.isNoImagePicked(failure)) return undefined;

@@ -22,8 +22,7 @@ export async function readReceipt(
   const type = typeOf(file);
   if (type === 'pdf') return { type, file };
   if (type !== 'png' && type !== 'jpg') return 'NOT_SUPPORTED';
-  const limits = { maxSizeMB: 5, maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
-  const [failure, small] = await toResult(compressPickedImage({ file }, limits));
+  const [failure, small] = await toResult(compressPickedImage({ file }, { maxSizeMB: 5 }));
   if (small) return { type, ...small };
   console.error(failure);
   return 'file';
