@@ -12,15 +12,19 @@ export const sendPhoneCode = (cellphone: string, whatsappPermission = false): Pr
 
 /** The service texts nobody whose e-mail address it can't be sure of. */
 export const isEmailNotVerified = (failure: unknown): boolean =>
-  serverMessage(Object(failure).data) === 'USER_EMAIL_NOT_VERIFIED_YET';
+  serverMessage(Object(failure).data ?? failure) === 'USER_EMAIL_NOT_VERIFIED_YET';
 
 export const resendVerificationEmail = (): Promise<unknown> => post('/resendVerificationEmail');
 
+/** Whether the user's record has a number: for whoever got no answer to a code. */
+export async function isPhoneConfirmed(cellphone: string): Promise<boolean> {
+  return (await fetchUms<UserInfo>('/getUserInfo')).cellphone === cellphone;
+}
+
 /** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
 export async function confirmPhone(cellphone: string, code: string): Promise<void> {
-  await settle(post('/checkCellphoneVerificationCode', { cellphone, code }), async () => {
-    const user = await fetchUms<UserInfo>('/getUserInfo');
-    return user.cellphone === cellphone;
-  });
+  await settle(post('/checkCellphoneVerificationCode', { cellphone, code }), () =>
+    isPhoneConfirmed(cellphone),
+  );
   makeStale('/getUserInfo');
 }

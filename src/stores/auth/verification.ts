@@ -1,6 +1,7 @@
 import { pageStorage } from '@/device/pageStorage';
-import { failureKind, isError, serverMessage } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
+import { isEmailNotVerified, isPhoneConfirmed } from '@/services/phoneNumber';
 import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
 import { settle } from '@/services/settle';
@@ -58,7 +59,7 @@ export async function verifyPhone(
   const body = { cellphone, whatsappPermission };
   const reply = await umsClient.post('sendCellphoneVerificationCode', body);
   if (!isError(reply)) return { success: true };
-  if (serverMessage(reply) === 'USER_EMAIL_NOT_VERIFIED_YET') {
+  if (isEmailNotVerified(reply)) {
     ToastStore.error('VerifyPhoneModal.emailNotVerified');
     return { mailNotVerified: true };
   }
@@ -69,12 +70,8 @@ export async function verifyPhone(
 export async function verifyPhoneCode(prefix: string, number: string, code: string): Promise<boolean> {
   if (code.length < PHONE_CODE_LENGTH) return false;
   const cellphone = prefix + number;
-  const reply = await settle(
-    umsClient.post('checkCellphoneVerificationCode', { cellphone, code }),
-    async () => {
-      const user = await umsClient.get<UserInfo>('getUserInfo');
-      return !isError(user) && user.cellphone === cellphone;
-    },
+  const reply = await settle(umsClient.post('checkCellphoneVerificationCode', { cellphone, code }), () =>
+    isPhoneConfirmed(cellphone),
   );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyPhoneModal.verifyCode');
   makeStale('/getUserInfo');
