@@ -4,6 +4,7 @@ import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { Redirect } from '@/kit/page/Redirect';
+import { PromoTag } from '@/services/groups/PromoToken';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -20,15 +21,12 @@ import { formEntries } from './formEntries';
 import { useTypedGroup } from './useTypedGroup';
 import './ServiceForm.css';
 
-/** The promotion through which people come here names itself in the address. */
-const FREE_FOREVER = 'free_4_ever';
-
 const refuse = () => ToastStore.error('Button.press');
 
 /** Where somebody says what the new group of a service is like. */
 const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const isOver = useWayOver();
-  const isForPromotion = useParameters().text('promo') === FREE_FOREVER;
+  const isForPromotion = useParameters().text('promo') === PromoTag.FREE_FOREVER;
   const { status, plans, plan, isCustom, _isFreeForever, _serviceName } = CreateStore;
   const publishing = useAction(onPressPublish);
 

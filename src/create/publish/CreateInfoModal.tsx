@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { useAction } from '@/kit/buttons/useAction';
+import { LONGEST_MESSAGE } from '@/services/groups/postFormRules';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form, type FormEntry } from '@/ui/fields/Form';
@@ -8,8 +9,6 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 import { publishWithMessage } from './publishGroup';
-
-const LONGEST_MESSAGE = 1024;
 
 const field: FormEntry = {
   form: 'input',

@@ -1,5 +1,5 @@
 import type { NewGroup } from '@/services/groups/createGroup';
-import { FREE_FOREVER } from '@/services/groups/postFormRules';
+import { FREE_FOREVER_ID } from '@/services/groups/postFormRules';
 import { UserStore } from '@/stores/UserStore';
 import type { CreateStore } from '../CreateStore';
 
@@ -18,7 +18,7 @@ export function newGroupOf(form: typeof CreateStore): NewGroup {
     subscription: form.timeframe === 'annual' ? 'ANNUAL' : 'MONTHLY',
     serviceId: Number(form.plan),
     lowServicesAvailability: isForYou,
-    promoId: form._isFreeForever || isForYou ? FREE_FOREVER : undefined,
+    promoId: form._isFreeForever || isForYou ? FREE_FOREVER_ID : undefined,
     coverData: form.image.file,
     coverLink: form.image.link,
   };

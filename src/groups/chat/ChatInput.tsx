@@ -6,6 +6,7 @@ import { SmileIcon } from '@/icons/SmileIcon';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { unrecorded } from '@/kit/unrecorded';
+import { LONGEST_MESSAGE } from '@/services/groups/postFormRules';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -17,7 +18,6 @@ import './ChatInput.css';
 
 const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
 
-const LONGEST = 1024;
 export const CHAT_FIELD = 'chat-field';
 
 /** A field loses the focus while the chat is closed: whoever was typing when the connection broke types on. */
@@ -60,7 +60,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   };
 
   const addEmoji = (emoji: string) => {
-    if (message.length + emoji.length <= LONGEST) ChatStore.onWriting(message + emoji);
+    if (message.length + emoji.length <= LONGEST_MESSAGE) ChatStore.onWriting(message + emoji);
   };
 
   return (
@@ -80,7 +80,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
         className="ChatInput--field"
         least={44}
         value={message}
-        maxLength={LONGEST}
+        maxLength={LONGEST_MESSAGE}
         disabled={!isOpen}
         placeholder={isOpen ? LanguageStore.get('Chat.inputPlaceholder') : ''}
         aria-label={LanguageStore.get('Chat.inputPlaceholder')}

@@ -7,7 +7,7 @@ import { networkClient, retentionClient } from '@/services/clients';
 import { fetchBilling } from '@/services/fetchers';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { SecretType } from '@/services/groups/Group';
-import type { PromoToken } from '@/services/groups/PromoToken';
+import { PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { priceShare, waivesFee } from '@/services/groups/promoPricing';
 import { laterSettings } from '@/services/laterSettings';
 import { Movements } from '@/services/movements/Movements';
@@ -106,7 +106,7 @@ export class GroupPromotions extends GroupPart {
     if (adminId !== UserStore.user.id) return false;
     const path = withQuery('promo/get_post_promo', {
       sharing_post_id: sharingPostId,
-      promo_tag: 'free_4_ever',
+      promo_tag: PromoTag.FREE_FOREVER,
     });
     await this.ask('promo', retentionClient.get<FreeForEverPromo | null>(path), (promo) => {
       this.promo = Object.keys(promo ?? {}).length > 0 ? { free4Ever: promo ?? {} } : {};

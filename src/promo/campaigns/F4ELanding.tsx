@@ -8,6 +8,7 @@ import { GiftIllustration } from '@/icons/GiftIllustration';
 import { SelectField } from '@/kit/fields/SelectField';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { address } from '@/lib/address';
+import { PromoTag } from '@/services/groups/PromoToken';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -34,7 +35,7 @@ function activate(tag: string) {
   }
   if (UserStore.isFreeForYouActivable)
     void UserStore.sendUserTrackedDataF4U(undefined, tag, { clickedOnActivatePromo: true });
-  NavigationStore.stack(address`/create/${tag}?promo=free_4_ever`);
+  NavigationStore.stack(address`/create/${tag}?promo=${PromoTag.FREE_FOREVER}`);
 }
 
 /** Some services go by the key of a text. What people make up themselves has a name in each language. */

@@ -5,10 +5,10 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
+import { PromoTag } from '@/services/groups/PromoToken';
 import { Pager } from '@/services/Pager';
 import { PromoTokenStatus } from './promoTokenStatus';
 
-const FREE_FOREVER = 'free_4_ever';
 const EVERYTHING = 'all';
 
 /** What has become of a promotion that the user once got. */
@@ -62,7 +62,7 @@ export const PromoTokenStore = createStore(
     /** Another promotion has other states: it begins with what is still to come. */
     startWithOpen() {
       const { FREE4EVER, REFERRAL } = PromoTokenStatus;
-      this.showStatus(this.params.promoTag === FREE_FOREVER ? FREE4EVER.PROGRESS : REFERRAL.PENDING);
+      this.showStatus(this.params.promoTag === PromoTag.FREE_FOREVER ? FREE4EVER.PROGRESS : REFERRAL.PENDING);
     }
 
     showStatus(status: PromoTokenStatus) {
@@ -77,7 +77,7 @@ export const PromoTokenStore = createStore(
     get promoTokenStatus(): PromoTokenStatus[] {
       const { promoTag } = this.params;
       if (promoTag === null) return [];
-      return Object.values(PromoTokenStatus[promoTag === FREE_FOREVER ? 'FREE4EVER' : 'REFERRAL']);
+      return Object.values(PromoTokenStatus[promoTag === PromoTag.FREE_FOREVER ? 'FREE4EVER' : 'REFERRAL']);
     }
 
     get tokensParameters() {

@@ -2,13 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { runtimeKey } from '@/i18n/Texts';
 import { GiftIcon } from '@/icons/GiftIcon';
 import { MomentStore } from '@/kit/MomentStore';
+import { PromoTag } from '@/services/groups/PromoToken';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import type { PromoTokenEntry } from './PromoTokenStore';
 import './PromotionToken.css';
 
 /** They give a month, whatever it costs. */
-const WITHOUT_AMOUNT = ['auto_promo', 'free_4_ever'];
+const WITHOUT_AMOUNT = ['auto_promo', PromoTag.FREE_FOREVER];
 const SPENT = ['used', 'redeemed', 'redeem'];
 
 const When = observer(function When({

@@ -7,6 +7,8 @@ export const PromoTag = {
   REFUND_TOKEN: 'refund_token',
   CROSS_SELLING: 'cross_selling_promo_joiner',
   BLACK_FRIDAY: 'promo_black_friday',
+  /** Pays the owner's share of a new group. */
+  FREE_FOREVER: 'free_4_ever',
 } as const;
 
 /** A promotion of the user that takes something off a payment. */

@@ -7,12 +7,14 @@ export const MOST_SLOTS = 10;
 /** Letters of a title or a description. */
 export const LONGEST_TEXT = 191;
 export const SHORTEST_TEXT = 3;
+/** Letters of a message in a group's chat, such as the first one. */
+export const LONGEST_MESSAGE = 1024;
 /** What a subscription may cost where no plan says it, in units of the currency: the form of wide screens reckons by the month. */
 export const HIGHEST_MONTHLY_PRICE = 500;
 /** The wizard of phones takes the price as it is paid, by the month or by the year. */
 export const HIGHEST_PRICE = 999.99;
 /** The back end's number of the free-forever promotion. */
-export const FREE_FOREVER = 1;
+export const FREE_FOREVER_ID = 1;
 
 const kinds: RelationKind[] = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'];
 

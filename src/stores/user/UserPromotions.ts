@@ -1,3 +1,4 @@
+import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
@@ -64,7 +65,7 @@ export const UserPromotions = createStore(
     }
 
     getFree4Ever(): Promise<boolean | undefined> {
-      const path = 'promo/get_user_promo?promo_tag=free_4_ever';
+      const path = withQuery('promo/get_user_promo', { promo_tag: PromoTag.FREE_FOREVER });
       return this.ask('f4e', retentionClient.get<FreeForever | null>(path), (promotion) => {
         UserRecord.user.f4e = promotion ?? {};
       });

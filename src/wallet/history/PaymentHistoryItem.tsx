@@ -15,6 +15,7 @@ import { Tooltip } from '@/kit/overlays/Tooltip';
 import { useFeatureName } from '@/kit/text/useFeatureName';
 import { address } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
+import { PromoTag } from '@/services/groups/PromoToken';
 import { remoteSettings } from '@/services/remoteSettings';
 import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -73,7 +74,7 @@ const Discount = observer(function Discount({
   amount: MoneyLike | undefined;
 }) {
   if (!tag || !amount) return null;
-  const isFree = tag === 'free_4_ever';
+  const isFree = tag === PromoTag.FREE_FOREVER;
   const product = LanguageStore.get('PaymentHistoryItem.mivelo');
   const explanation = isFree ? 'promoDiscountInfoF4E' : 'promoDiscountInfo';
   return (

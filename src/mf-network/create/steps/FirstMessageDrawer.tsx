@@ -9,14 +9,13 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { address } from '@/lib/address';
 import { failureKind } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
+import { LONGEST_MESSAGE } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { LongTextField } from '../LongTextField';
 import { sendFirstChatMessage } from '../requests';
 import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './FirstMessageDrawer.css';
-
-const LONGEST = 1024;
 
 /** Where the owner writes the first message. Whoever is done here is done with the proof of the subscription, too. */
 export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
@@ -28,7 +27,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
   const wizard = useWizard();
   const { goOn } = useGoOn();
   const { group, message = '' } = wizard.draft;
-  const isReady = message.trim() !== '' && message.length <= LONGEST;
+  const isReady = message.trim() !== '' && message.length <= LONGEST_MESSAGE;
 
   const leave = () => {
     wizard.set('isMessageOpen', false);
@@ -71,7 +70,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
         <LongTextField
           label={t('Create.message.input')}
           value={message}
-          longest={LONGEST}
+          longest={LONGEST_MESSAGE}
           onChange={(text) => wizard.say({ message: text })}
         />
         <FlatButton variant="contained" fullWidth disabled={!isReady} busy={isBusy} onClick={send}>
