@@ -6,7 +6,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { unrecorded } from '@/kit/unrecorded';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { resendVerificationEmail } from '@/stores/auth/verification';
+import { PHONE_CODE_LENGTH, resendVerificationEmail } from '@/stores/auth/verification';
 import { MarketStore } from '@/stores/MarketStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -141,7 +141,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
           <ModalButton
             title="VerifyPhoneModal.buttonCode"
             entries={['cellphoneCode']}
-            validators={[{ min: 4 }]}
+            validators={[{ min: PHONE_CODE_LENGTH }]}
             store={AuthStore}
             busy={confirm.isBusy}
             onPress={confirm.run}

@@ -10,8 +10,8 @@ import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 
-const PHONE_CODE_LENGTH = 4;
-const IBAN_CODE_LENGTH = 5;
+export const PHONE_CODE_LENGTH = 4;
+export const IBAN_CODE_LENGTH = 5;
 
 /** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
 const VERIFIED_KEY = 'VerifyEmail';

@@ -4,6 +4,7 @@ import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { unrecorded } from '@/kit/unrecorded';
 import { AuthStore } from '@/stores/auth/AuthStore';
+import { IBAN_CODE_LENGTH } from '@/stores/auth/verification';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -11,8 +12,6 @@ import { Form } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { FinancialApi } from '../../FinancialApi';
-
-const LENGTH = 5;
 
 const forgetCode = () => AuthStore.set('ibanCode', '');
 
@@ -53,9 +52,9 @@ const VerifyIbanModal = observer(function VerifyIbanModal() {
               title: 'VerifyIBANModal.codeField',
               placeholder: 'VerifyIBANModal.codePlaceholder',
               textCase: 'uppercase',
-              maxLength: LENGTH,
+              maxLength: IBAN_CODE_LENGTH,
               autoComplete: 'one-time-code',
-              validator: { min: LENGTH },
+              validator: { min: IBAN_CODE_LENGTH },
             },
           ]}
         />
@@ -64,7 +63,7 @@ const VerifyIbanModal = observer(function VerifyIbanModal() {
         <ModalButton title="VerifyIBANModal.buttonResendCode" outline onPress={resend} />
         <ModalButton
           title="VerifyIBANModal.buttonCode"
-          disabled={AuthStore.ibanCode.length < LENGTH}
+          disabled={AuthStore.ibanCode.length < IBAN_CODE_LENGTH}
           busy={confirm.isBusy}
           onPress={confirm.run}
         />
