@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isNative } from '@/device/platform';
-import { readFlag } from '@/device/readFlag';
 import { registeredFlag } from '@/device/registeredFlag';
+import { visitedFlag } from '@/device/visitedFlag';
 import { inTime } from '@/lib/inTime';
 import { remoteSettings } from '@/services/remoteSettings';
 import { TrackingStore } from '@/stores/TrackingStore';
@@ -10,10 +10,7 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Detour } from '../landing/Detour';
 
 async function pickEntrance(): Promise<string> {
-  const [isDeviceRegistered, wasHereBefore] = await Promise.all([
-    registeredFlag.read(),
-    readFlag('__LoggedInAtLeastOnce'),
-  ]);
+  const [isDeviceRegistered, wasHereBefore] = await Promise.all([registeredFlag.read(), visitedFlag.read()]);
   if (isNative() && isDeviceRegistered) return '/pin-login';
   if (wasHereBefore) return '/login';
   // The operator decides where newcomers start; without an answer it is the log-in.

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
+import { visitedFlag } from '@/device/visitedFlag';
 import { type AuthPayload, session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
 import { AuthStatus } from '../AppEnums';
@@ -19,7 +19,7 @@ async function open({ token }: AuthPayload): Promise<void> {
   });
   userStorage.keepOwn();
   // Only a hint for the next visit: a full device must not keep anybody out.
-  await JsonStorage.set('__LoggedInAtLeastOnce', true).catch(console.warn);
+  await visitedFlag.store().catch(console.warn);
   // Who keeps nothing has the session for this visit. Nor may an older one be found at the next.
   await AuthStore.toStorage().catch((failure) => {
     console.warn('The session lasts as long as the page', failure);

@@ -1,0 +1,10 @@
+import { JsonStorage } from './jsonStorage';
+import { readFlag } from './readFlag';
+
+const KEY = '__LoggedInAtLeastOnce';
+
+/** Whether anybody has ever logged in on this device. */
+export const visitedFlag = {
+  read: (): Promise<boolean> => readFlag(KEY),
+  store: (): Promise<void> => JsonStorage.set(KEY, true),
+};
