@@ -50,6 +50,7 @@ export default {
       path: '/home/:route',
       exact: true,
       title: 'own',
+      noShadow: true,
       hasNavBar: true,
       pixelName: 'page-view-network',
       // Phones have the network's.
@@ -64,6 +65,7 @@ export default {
       path: '/home',
       exact: true,
       title: 'own',
+      noShadow: true,
       hasNavBar: true,
       show: orNetwork(
         () => <HomePage route={undefined} />,
