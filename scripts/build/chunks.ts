@@ -117,6 +117,10 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
 /** The chunks that a guest loads. */
 export const LOG_IN = /\/(start|everybody|guests|GuestStack|LoginOrSignup)-[\w-]+\.js$/;
 
+/** The chunks of which nearly everything runs as soon as the app opens. */
+export const FIRST_CODE =
+  /\/(libraries|start|everybody|guests|users|phones|GuestStack|LoginOrSignup)-[\w-]{8}\.js$/;
+
 /**
  * The chunks that many others need. These find them by names that don't change: a change in one renames nobody else. The
  * list of these names comes with every start, so it is short.

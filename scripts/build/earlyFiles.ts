@@ -4,7 +4,8 @@ import { firstScreens } from './firstScreens.ts';
 
 type Bundle = Rolldown.OutputBundle;
 
-const isChunk = (file: Bundle[string] | undefined): file is Rolldown.OutputChunk => file?.type === 'chunk';
+export const isChunk = (file: Bundle[string] | undefined): file is Rolldown.OutputChunk =>
+  file?.type === 'chunk';
 
 /** A module's chunk with all that it needs. */
 function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<string>()): Set<string> {

@@ -1,10 +1,8 @@
 import { renameSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import type { Plugin, Rolldown } from 'vite';
+import type { Plugin } from 'vite';
+import { isChunk } from './earlyFiles.ts';
 import { firstScreens } from './firstScreens.ts';
-
-const isChunk = (file: Rolldown.OutputBundle[string] | undefined): file is Rolldown.OutputChunk =>
-  file?.type === 'chunk';
 
 /** Notes for `scripts/checkWeights.mjs` which modules a guest loads with the log-in, and who imports each. */
 export function logInModules(): Plugin {
