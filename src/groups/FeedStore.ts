@@ -312,7 +312,6 @@ export const FeedStore = createStore(
 );
 
 sharedData.listen({
-  take() {},
   drop(path) {
     // Among the lists of groups that a change has made old.
     if (path === '/carousel/search') FeedStore.makeListsOld();

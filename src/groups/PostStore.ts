@@ -117,7 +117,6 @@ reaction(
 );
 
 sharedData.listen({
-  take() {},
   drop(path) {
     if (path === groupPath(Opener.asked)) void Opener.refresh(Opener.asked);
   },

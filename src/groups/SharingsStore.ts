@@ -70,7 +70,6 @@ export const SharingsStore = createStore(
 );
 
 sharedData.listen({
-  take() {},
   drop(path) {
     if (path === '/mines') SharingsStore.created.makeOld();
     if (path === '/joined') SharingsStore.joined.makeOld();

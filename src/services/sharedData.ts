@@ -14,7 +14,7 @@ interface SharedData {
 
 interface Listener {
   /** A store has loaded it anew. */
-  take: (path: Path, data: unknown) => void;
+  take?: (path: Path, data: unknown) => void;
   /** A change has made it old. */
   drop: (path: Path) => void;
 }
@@ -35,7 +35,7 @@ session.onChange(() => {
  */
 export function share(path: Path, data: unknown, reload: SharedData['reload']): void {
   known.set(path, { data, since: Date.now(), reload });
-  for (const { take } of listeners) take(path, data);
+  for (const { take } of listeners) take?.(path, data);
 }
 
 /**
