@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { failureText } from '@/services/failureText';
+import { RELATION_KINDS, type RelationKind } from '@/services/groups/postFormRules';
 import { contactsChanged } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { FlatButton } from '../buttons/FlatButton';
@@ -11,23 +12,19 @@ import { addUserTexts } from './friendsTexts';
 import '../fields/CheckMark.css';
 import './AddUserModal.css';
 
-/** What two people can be to each other. */
-const RELATIONS = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'] as const;
-type RelationName = (typeof RELATIONS)[number];
-
 interface AddUserModalProps {
   userId: number;
   /** The page on which somebody asks, such as "SearchPeoplePage". */
   source: string;
   isOpen: boolean;
   onClose: () => void;
-  onSuccessful?: (relation: RelationName) => void;
+  onSuccessful?: (relation: RelationKind) => void;
 }
 
 /** Asks somebody to become a contact. It stays on the page when it is closed, as it then says how that went. */
 export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: AddUserModalProps) {
   const { t } = useNamespacedTranslation('AddUserModal', addUserTexts);
-  const [relation, setRelation] = useState<RelationName>(RELATIONS[0]);
+  const [relation, setRelation] = useState<RelationKind>(RELATION_KINDS[0]);
   const [said, setSaid] = useState<Pick<KitSnackbarProps, 'variant' | 'message'>>({});
   const [isSaying, setSaying] = useState(false);
 
@@ -60,7 +57,7 @@ export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: 
         <h2>{t('title')}</h2>
         <p>{t('description')}</p>
         <form className="AddUserModal" onSubmit={submit}>
-          {RELATIONS.map((name) => (
+          {RELATION_KINDS.map((name) => (
             <label key={name}>
               {t(name)}
               <input

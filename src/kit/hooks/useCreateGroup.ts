@@ -9,8 +9,8 @@ export interface CreateGroupProps {
 }
 
 /**
- * What a "create" control does; nothing while groups can't be created in this app. A bar doesn't wait for the answer whether the user may: until it is there the way is
- * open, and the back end has the last word.
+ * What a "create" control does; nothing while groups can't be created in this app. A bar doesn't wait for the answer whether
+ * the user may: until it is there the way is open, and the back end has the last word.
  */
 export function useCreateGroup({
   navigateToUrl,

@@ -1,5 +1,6 @@
-/** What ties the members of a group to its owner. */
-export type RelationKind = 'ROOMMATE' | 'FAMILY' | 'FRIEND' | 'TEAMMATE';
+/** What two people can be to each other, such as a member of a group and its owner. */
+export const RELATION_KINDS = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'] as const;
+export type RelationKind = (typeof RELATION_KINDS)[number];
 export type Timeframe = 'monthly' | 'annual';
 
 /** Slots for members where no plan says it. */
@@ -16,9 +17,7 @@ export const HIGHEST_PRICE = 999.99;
 /** The back end's number of the free-forever promotion. */
 export const FREE_FOREVER_ID = 1;
 
-const kinds: RelationKind[] = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'];
-
-const without = (...allowed: unknown[]) => kinds.filter((kind) => !allowed.includes(kind));
+const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
 
 const peopleSharing: Record<string, string> = {
   netflix: '44.000',
@@ -43,7 +42,7 @@ const peopleSharing: Record<string, string> = {
 export const postFormRules = {
   /** A household may share with its family too; any other group keeps to its own kind. */
   disabledRelationships(relation: string | null | undefined): RelationKind[] {
-    if (!kinds.some((kind) => kind === relation)) return [];
+    if (!RELATION_KINDS.some((kind) => kind === relation)) return [];
     return relation === 'ROOMMATE' ? without('ROOMMATE', 'FAMILY') : without(relation);
   },
 
