@@ -2,4 +2,4 @@ import { settings } from './settings';
 
 /** Some services know pictures by their place in the image store alone. */
 export const imageAddress = (path: string | null | undefined): string | undefined =>
-  !path || /^(https?:|\/)/.test(path) ? (path ?? undefined) : settings.IMAGE_CDN + path;
+  !path || /^([a-z]+:|\/)/i.test(path) ? (path ?? undefined) : settings.IMAGE_CDN + path;

@@ -18,6 +18,7 @@ import { makeStale } from '@/services/sharedData';
 import { MarketStore } from '@/stores/MarketStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
+import { LEGAL_AGE } from '@/ui/fields/birthday';
 import {
   type Interests,
   interestTopics,
@@ -237,7 +238,7 @@ export const SettingStore = createStore(
 
     /** When somebody may be born who has an account; neither day belongs to it. */
     get birthdayBetween(): { min: dayjs.Dayjs; max: dayjs.Dayjs } {
-      return { min: dayjs('1900-01-01'), max: dayjs().subtract(18, 'year') };
+      return { min: dayjs('1900-01-01'), max: dayjs().subtract(LEGAL_AGE, 'year') };
     }
   },
 );

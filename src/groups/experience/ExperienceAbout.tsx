@@ -21,7 +21,7 @@ const ExperienceHostRow = observer(function ExperienceHostRow() {
       <h2>Esperienza online tenuta da {hostName()}</h2>
       <UserAvatar
         fullName={hostName()}
-        profilePictureUrl={image ?? undefined}
+        profilePictureUrl={image}
         size={72}
         trust={100}
         verified

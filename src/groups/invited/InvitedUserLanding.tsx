@@ -10,7 +10,6 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { UserAvatar } from '@/kit/people/UserAvatar';
-import { pictureAddress } from '@/kit/pictures/pictureAddress';
 import { Stars } from '@/kit/text/Stars';
 import { address, withQuery } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
@@ -61,7 +60,7 @@ function Members({ members, totalSlots }: { members: PublicPostData['members']; 
       <Translate name="InvitedUserLanding.members" values={{ count: members.length }} />
       <div>
         {members.map((member) => (
-          <LazyAvatar key={member.id} src={pictureAddress(member.image)} alt={fullNameOf(member)} />
+          <LazyAvatar key={member.id} src={member.image} alt={fullNameOf(member)} />
         ))}
         {Array.from({ length: empty }, (_, place) => (
           <span
@@ -128,11 +127,7 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
           <Translate name="InvitedUserLanding.title" values={{ fullname }} />
         </h1>
         <section className="InvitedUserLanding--admin">
-          <UserAvatar
-            fullName={fullname}
-            profilePictureUrl={pictureAddress(admin.image)}
-            trust={admin.trust}
-          />
+          <UserAvatar fullName={fullname} profilePictureUrl={admin.image} trust={admin.trust} />
           <b>{fullname}</b>
           {admin.ratings ? <Stars value={admin.ratings} size={20} /> : null}
         </section>

@@ -8,7 +8,7 @@ interface UserAvatarProps {
   fullName?: string;
   /** Where the browser's own ways lead, such as opening a new tab. A plain press calls `onClick` only. */
   profileUrl?: string;
-  profilePictureUrl?: string;
+  profilePictureUrl?: string | null;
   verified?: boolean;
   /** The trust score, from 0 to 100. */
   trust?: number;

@@ -1,6 +1,7 @@
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { fullNameOf } from '@/kit/people/fullNameOf';
+import { isDefaultAvatar } from '@/kit/pictures/pictureAddress';
 
 /** Who used the app on this phone last. */
 export interface LastUser {
@@ -18,6 +19,6 @@ export async function readLastUser(): Promise<LastUser | undefined> {
     id: String(id),
     fullName: fullNameOf(user),
     // The picture of people without one says nothing about them.
-    image: image?.endsWith('avatars/default-avatar.png') ? undefined : (image ?? undefined),
+    image: isDefaultAvatar(image) ? undefined : (image ?? undefined),
   };
 }

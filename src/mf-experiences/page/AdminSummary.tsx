@@ -1,13 +1,12 @@
 import { StarIcon } from '@/icons/StarIcon';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
-import { imageAddress } from '@/services/imageAddress';
 import type { ExperienceAdmin } from '../ExperienceRecord';
 
 /** Who organises it. */
 export const AdminSummary = ({ admin }: { admin: ExperienceAdmin }) => (
   <div className="AdminSummary">
-    <LazyAvatar src={imageAddress(admin.image)} classes={{ avatar: 'AdminSummary--face' }} />
+    <LazyAvatar src={admin.image} classes={{ avatar: 'AdminSummary--face' }} />
     <div>
       <b>{fullNameOf(admin)}</b>
       <span>

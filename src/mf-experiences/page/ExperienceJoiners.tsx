@@ -1,6 +1,5 @@
 import { PeopleIcon } from '@/icons/PeopleIcon';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
-import { imageAddress } from '@/services/imageAddress';
 import { useStepHistory } from '../booking/useStepHistory';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { IconRow } from './IconRow';
@@ -17,7 +16,7 @@ export function ExperienceJoiners({ joiners }: Pick<ExperienceDetails, 'joiners'
         {Array.from({ length: PLACES }, (_, place) => {
           const joiner = joiners[place];
           return joiner ? (
-            <LazyAvatar key={joiner.name} src={imageAddress(joiner.image)} alt={joiner.name} />
+            <LazyAvatar key={joiner.name} src={joiner.image} alt={joiner.name} />
           ) : (
             // biome-ignore lint/suspicious/noArrayIndexKey: free places are all alike
             <button key={place} type="button" aria-label="Partecipa anche tu" onClick={() => push('date')}>

@@ -20,12 +20,12 @@ export interface SharingCardProps {
   admin: {
     fullName: string;
     profileUrl: string;
-    profilePictureUrl?: string;
+    profilePictureUrl?: string | null;
     ratings?: number;
     trust?: number;
     verified?: boolean;
   };
-  joiners: readonly { fullName: string; profilePictureUrl?: string }[];
+  joiners: readonly { fullName: string; profilePictureUrl?: string | null }[];
   /** Asks first whether the group still takes requests, and leads to others when it doesn't. */
   checkIfPostMustBeHidden?: boolean;
   /** A full group looks like the others. */

@@ -1,7 +1,6 @@
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
-import { imageAddress } from '@/services/imageAddress';
 import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
 import type { SharingCardProps } from './SharingCardProps';
 
@@ -41,14 +40,14 @@ export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
     admin: {
       fullName: admin.adminFullname ?? fullNameOf({ name: admin.adminName, surname: admin.adminSurname }),
       profileUrl: address`/profile/${admin.userId}`,
-      profilePictureUrl: imageAddress(admin.imagePath),
+      profilePictureUrl: admin.imagePath,
       ratings: admin.ratings ?? undefined,
       trust: admin.trust,
       verified: admin.verified,
     },
     joiners: (hit.joiners ?? []).map((joiner) => ({
       fullName: fullNameOf(joiner),
-      profilePictureUrl: imageAddress(joiner.imagePath),
+      profilePictureUrl: joiner.imagePath,
     })),
   };
 }

@@ -82,7 +82,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
       admin={{
         fullName: fullNameOf(admin),
         profileUrl: address`/profile/${admin.id}`,
-        profilePictureUrl: admin.image ?? undefined,
+        profilePictureUrl: admin.image,
         trust: admin.trust,
         ratings,
       }}

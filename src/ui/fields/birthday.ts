@@ -6,8 +6,15 @@ export interface Birthday {
   year: number;
 }
 
+/** From it on people may have an account. */
+export const LEGAL_AGE = 18;
+
 /** Where a form starts: the youngest who may have an account. */
-export const firstBirthday = (): Birthday => ({ day: 1, month: 1, year: new Date().getFullYear() - 18 });
+export const firstBirthday = (): Birthday => ({
+  day: 1,
+  month: 1,
+  year: new Date().getFullYear() - LEGAL_AGE,
+});
 
 /** The 31st doesn't go along into a month that has none. */
 export const inMonth = (birthday: Birthday): Birthday => ({

@@ -1,8 +1,7 @@
 import type { ConfigType } from 'dayjs';
 import type { Rule, RuleOptions } from '@/kit/fields/rules';
 import { MomentStore } from '@/kit/MomentStore';
-
-const LEGAL_AGE = 18;
+import { LEGAL_AGE } from './birthday';
 
 /** Somebody born on that date is of age. */
 export const isLegalAge = (options: RuleOptions): Rule => ({

@@ -24,7 +24,7 @@ export function SidebarUserHeader({ showSidebar, navigateToUrl, classes = {} }: 
         <UserAvatar
           fullName={fullName}
           profileUrl={hasPage ? PAGE : undefined}
-          profilePictureUrl={user.image ?? undefined}
+          profilePictureUrl={user.image}
           verified={user.verified ?? false}
           trust={user.trust ?? 0}
           size={showSidebar ? 96 : 48}

@@ -7,7 +7,6 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { UserAvatar } from '@/kit/people/UserAvatar';
 import { address } from '@/lib/address';
 import { Trans } from '@/lib/translation/Trans';
-import { imageAddress } from '@/services/imageAddress';
 import type { PersonHit } from '../../data/PersonHit';
 import { useSearchTexts } from '../useSearchTexts';
 import './UserCard.css';
@@ -32,7 +31,7 @@ export function UserCard({ user, onAvatarClick, onAddIconClick }: UserCardProps)
         <UserAvatar
           fullName={fullname}
           profileUrl={profile}
-          profilePictureUrl={imageAddress(imagePath)}
+          profilePictureUrl={imagePath}
           trust={trust}
           size={48}
           onClick={() => onAvatarClick(user)}

@@ -23,7 +23,7 @@ export const FriendRow = observer(function FriendRow({ friend, hasState }: Frien
       <UserAvatar
         size={50}
         fullName={fullName}
-        profilePictureUrl={avatar ?? undefined}
+        profilePictureUrl={avatar}
         trust={trust}
         profileUrl={profile}
         onClick={() => NavigationStore.stack(profile)}

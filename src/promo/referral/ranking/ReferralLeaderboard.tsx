@@ -46,7 +46,7 @@ const LeaderboardList = observer(function LeaderboardList({ timeFrame, currency 
               <UserAvatar
                 size={50}
                 fullName={fullName}
-                profilePictureUrl={one.urlImage ?? undefined}
+                profilePictureUrl={one.urlImage}
                 trust={one.trust}
                 profileUrl={profile}
                 onClick={() => NavigationStore.stack(profile)}
