@@ -1,4 +1,3 @@
-import { JsonStorage } from '@/device/jsonStorage';
 import { inTime } from '@/lib/inTime';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
@@ -9,12 +8,13 @@ import { tagEvent } from '@/services/tagEvent';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthClient, type AuthRequestOptions, type AuthSession } from '@/stores/auth/AuthClient';
 import { recaptcha } from '@/stores/auth/recaptcha';
+import { keepInvitation } from '@/stores/friendInvitation';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { birthdayText } from '@/ui/fields/birthday';
 import { isRegistrationCompleted } from './registration';
-import { type PromoCodeData, type SignUpPayload, SignUpStore } from './SignUpStore';
+import { type SignUpPayload, SignUpStore } from './SignUpStore';
 import { tellSignUpFailure } from './tellSignUpFailure';
 
 /** How long a press waits to hear what the promo code is worth. */
@@ -22,19 +22,6 @@ const PROMO_PATIENCE_MS = 4000;
 
 /** The service's status for an address that has an account. */
 const ADDRESS_TAKEN = 409;
-
-const WELCOMES = 'referral_joiner_welcome_modal_conditions';
-
-/** The welcome of somebody who came with a person's own code names that person. */
-async function rememberWelcome(email: string, value: PromoCodeData & { promoCode: string }): Promise<void> {
-  try {
-    const stored = await JsonStorage.get<unknown>(WELCOMES).catch(() => undefined);
-    const welcomes = Array.isArray(stored) ? stored : [];
-    await JsonStorage.set(WELCOMES, [...welcomes, { email, value }]);
-  } catch (failure) {
-    console.warn('There will be no welcome by the person who invited', failure);
-  }
-}
 
 function credentialsOf(payload: SignUpPayload, username: string) {
   return payload.provider === 'INTERNAL'
@@ -118,7 +105,9 @@ export async function createAccount(
   try {
     const { reply, isNew } = await openAccount(record, { recaptchaToken: captcha.token, params });
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
-      await rememberWelcome(record.email, { ...promo, promoCode });
+      await keepInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
+        console.warn('There will be no welcome by the friend who invited', failure),
+      );
     }
     // Whoever comes in before the service has finished is asked for everything once more.
     await isRegistrationCompleted(reply.token);

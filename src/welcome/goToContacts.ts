@@ -2,4 +2,4 @@ import { hasPlace } from '@/kit/page/places';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { CONTACTS_STEP, LAST_STEP } from '@/ui/page/welcomeSteps';
 
-export const goToContacts = () => NavigationStore.stack([CONTACTS_STEP].find(hasPlace) ?? LAST_STEP);
+export const goToContacts = () => NavigationStore.stack(hasPlace(CONTACTS_STEP) ? CONTACTS_STEP : LAST_STEP);

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
 import { Money } from '@/lib/Money';
+import { forgetInvitation, type Invitation, inviterOf } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/overlays/Modal';
-import { forgetInvitation, type Invitation, inviterOf } from './invitation';
 import { standInReward } from './standInReward';
 import './ReferralJoinerWelcomeModal.css';
 

@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { sleep } from '@/lib/sleep';
 import { expiryOf, session } from '@/services/session';
+import { forgetInvitation, inviterOf } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import { recordAppearance } from './appearances';
-import { forgetInvitation, inviterOf } from './invitation';
 import { startWelcomes } from './startWelcomes';
 
 const sandbox = useSandbox();

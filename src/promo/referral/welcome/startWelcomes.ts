@@ -1,13 +1,13 @@
 import { waitForTurn } from '@/device/turns';
 import { latestOnly } from '@/lib/latestOnly';
 import { expiryOf, session } from '@/services/session';
+import { findInvitation } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { leadersOfMonth } from '../ranking/leaderboard';
 import { mayAppear } from './appearances';
-import { findInvitation } from './invitation';
 
 /** The home of wide screens, and that of phones. */
 const isAtHome = () => /^\/(home(\/\w+)?|v2)$/.test(NavigationStore.route);

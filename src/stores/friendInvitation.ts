@@ -1,10 +1,9 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import type { MoneyLike } from '@/lib/Money';
 
-/** The sign-up writes it. */
 const KEY = 'referral_joiner_welcome_modal_conditions';
 
-/** Somebody has signed up on this device with the code of a friend. */
+/** Somebody has signed up on this device with a friend's own code, and is yet to be welcomed in the friend's name. */
 export interface Invitation {
   email: string;
   value: {
@@ -24,6 +23,10 @@ const isOf = (email: string) => (one: Invitation) => one.email?.toLowerCase() ==
 
 export const findInvitation = async (email: string): Promise<Invitation | undefined> =>
   (await read()).find(isOf(email));
+
+export async function keepInvitation(invitation: Invitation): Promise<void> {
+  await JsonStorage.set(KEY, [...(await read()), invitation]);
+}
 
 export async function forgetInvitation(email: string): Promise<void> {
   const all = await read();
