@@ -1,7 +1,6 @@
 import { refuse } from './refuse.ts';
+import { MINUTE } from './seeds/time.ts';
 import { state } from './state.ts';
-
-const MINUTE = 60 * 1000;
 
 /** Counts an attempt, and refuses it when there were too many of its kind lately. */
 export function limitAttempts(

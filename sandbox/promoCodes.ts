@@ -1,6 +1,7 @@
 import { currencyOf, money } from './money/money.ts';
 import type { Account } from './seeds/accounts.ts';
 import { newPromoToken, type PromoCode } from './seeds/promotions.ts';
+import { fullName } from './shapes/people.ts';
 import { state } from './state.ts';
 import { newId } from './world/newId.ts';
 
@@ -40,7 +41,7 @@ export function grantPromoToken(accountId: number, { amount, referrerId }: Promo
       userPromotionId: newId(),
       promoTag: 'viral_loop',
       amount: { ...amount },
-      referrerFullName: friend ? `${friend.name} ${friend.surname}` : null,
+      referrerFullName: friend ? fullName(friend) : null,
     }),
   );
 }

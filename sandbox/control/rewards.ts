@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../env.ts';
 import { rewardsOf } from '../money/referralRewards.ts';
 import { refuse } from '../refuse.ts';
+import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 import { passFullDays } from '../world/freeForEver.ts';
@@ -12,7 +13,7 @@ const waiting = () =>
       .filter(({ promoStatus }) => promoStatus === 'REDEEMABLE')
       .map(({ friend, activationDate }) => ({
         friendId: friend.id,
-        friend: `${friend.name} ${friend.surname}`,
+        friend: fullName(friend),
         email: findAccount(id).email,
         activationDate,
       })),

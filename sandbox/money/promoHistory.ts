@@ -1,6 +1,7 @@
 import type { Account } from '../seeds/accounts.ts';
 import type { Money } from '../seeds/money.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
+import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findGroup } from '../world/find.ts';
 import { FREE_FOR_EVER, monthOf, stageOf } from '../world/freeForEver.ts';
@@ -76,7 +77,7 @@ const friendsOf = (account: Account): PromoRecord[] =>
     createdAt: friend.createdAt,
     updateAt: promoStatus === 'EARNED' ? activationDate : null,
     deletedAt: null,
-    referrerFullName: `${friend.name} ${friend.surname}`,
+    referrerFullName: fullName(friend),
   }));
 
 /** Every promotion that somebody ever had. */

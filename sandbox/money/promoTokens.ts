@@ -1,13 +1,12 @@
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
+import { DAY } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { isFormerMember, isMember } from '../world/standing.ts';
 import { centsOf, money } from './money.ts';
 
 type Person = Pick<Account, 'id'>;
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** A bare date is the last day on which it can be used. */
 const endOf = (expiry: string): number => Date.parse(expiry) + (expiry.length === 10 ? DAY : 0);

@@ -2,6 +2,7 @@ import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Charge, Refund } from '../seeds/money.ts';
 import { newPromoToken } from '../seeds/promotions.ts';
+import { DAY } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { about } from '../world/messages.ts';
@@ -10,8 +11,6 @@ import { notify } from '../world/notify.ts';
 import { membershipOf } from '../world/standing.ts';
 import { move, movementsOf } from './ledger.ts';
 import { money } from './money.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** For so long a share can be claimed back, and its owner can't withdraw it. */
 export const HELD_DAYS = 25;

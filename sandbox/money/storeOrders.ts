@@ -5,6 +5,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Money, Order } from '../seeds/money.ts';
 import type { StoreOrder, StorePlan } from '../seeds/store.ts';
 import { state } from '../state.ts';
+import { findAccount } from '../world/find.ts';
 import { move } from './ledger.ts';
 import { centsOf, currencyOf } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
@@ -102,7 +103,6 @@ function goOn(order: StoreOrder): void {
     return;
   }
   const { accountId, tag, period, price, last4, uuid } = order;
-  const account = state.accounts.find(({ id }) => id === accountId) as Account;
   move<Order>({
     kind: 'order',
     subType: tag,
@@ -110,7 +110,7 @@ function goOn(order: StoreOrder): void {
     accountId,
     groupId: null,
     amount: price,
-    currency: currencyOf(account),
+    currency: currencyOf(findAccount(accountId)),
     idempotencyId: uuid,
     last4,
   });

@@ -1,6 +1,7 @@
 import type { Account } from '../seeds/accounts.ts';
 import type { Charge, Movement, Order, Payout, Refund, Reward } from '../seeds/money.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
+import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { movementsOf } from './ledger.ts';
@@ -33,10 +34,7 @@ export function balanceOf({ id }: Pick<Account, 'id'>): { available: number; blo
   };
 }
 
-const fullName = (id: number): string => {
-  const { name, surname } = findAccount(id);
-  return `${name} ${surname}`;
-};
+const nameOf = (id: number): string => fullName(findAccount(id));
 
 type Moved = Pick<Movement, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
 
@@ -78,7 +76,7 @@ function shareRow(charge: Charge, isOwner: boolean) {
     status: refund?.status ?? settled,
     commitTime: settled === 'BLOCKED' && !refund ? new Date(heldUntil(charge)).toISOString() : null,
     last4: isOwner ? null : charge.last4,
-    otherFullName: fullName(isOwner ? charge.accountId : charge.ownerId),
+    otherFullName: nameOf(isOwner ? charge.accountId : charge.ownerId),
     moneySign: isOwner && isRefunded ? 'none' : isOwner ? 'positive' : 'negative',
     amountNoFee: money(price, currency),
     fee: money(fee, currency),
@@ -125,7 +123,7 @@ const rewardRow = (reward: Reward) => ({
   status: 'SETTLED',
   moneySign: 'positive',
   ...(reward.friendId
-    ? { otherFullName: fullName(reward.friendId) }
+    ? { otherFullName: nameOf(reward.friendId) }
     : {
         username: 'Mivelo',
         promoTag: reward.promoTag,

@@ -1,6 +1,7 @@
 import { hashPassword } from '../passwords.ts';
 import type { Account } from './accounts.ts';
 import { outsiders } from './outsiders.ts';
+import { HOUR } from './time.ts';
 
 export interface Device {
   id: number;
@@ -38,8 +39,6 @@ export interface SocialPerson {
   /** The others there, with the address at which they can be invited. Facebook gives none away. */
   writesTo: { name: string; email: string }[];
 }
-
-const HOUR = 60 * 60 * 1000;
 
 export const accessSeeds = () => ({
   /** What is left of the accounts that were deleted: others have chatted with these people, and paid them. */

@@ -1,6 +1,7 @@
 import { chatTexts, livelyChat } from './chatTexts.ts';
 import { MARCO, OLIVIA, storyIds } from './groupStories.ts';
 import type { GroupRecords } from './groups.ts';
+import { DAY, MINUTE } from './time.ts';
 
 export interface ChatMessage {
   id: number;
@@ -18,9 +19,6 @@ export interface ChatMessage {
  * connect.
  */
 export type ChatMode = 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable';
-
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
 
 function talk(groupId: number, people: number[]): Omit<ChatMessage, 'id'>[] {
   return livelyChat.map(([days, minutes, speaker, content]) => ({

@@ -5,9 +5,7 @@ import { BRUNO, moneyStoryIds } from './moneyStories.ts';
 import { pastRewards } from './offerStories.ts';
 import { DINA, INVITERS_GROUP } from './referralStories.ts';
 import { SUBSCRIBER } from './shoppers.ts';
-import { daysAgo } from './time.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY, daysAgo } from './time.ts';
 
 /** Every share that a member must have paid to be in the group for so long. */
 function sharesOf(group: Group, { accountId, joinedAt, expiresAt }: Membership): Omit<Charge, 'id'>[] {

@@ -1,7 +1,7 @@
 import type { Money } from './money.ts';
 import { freeForEverSeeds, secondGroupSeeds } from './offerStories.ts';
 import { referralSeeds } from './referralStories.ts';
-import { daysAgo } from './time.ts';
+import { daysAgo, inDays } from './time.ts';
 
 export interface PromoCode {
   code: string;
@@ -61,8 +61,6 @@ export interface Referral {
   earnedAt?: string;
 }
 
-const DAY = 24 * 60 * 60 * 1000;
-
 /** A discount that can be used for three months; give what it is. */
 export function newPromoToken(
   given: Partial<PromoToken> & Pick<PromoToken, 'accountId' | 'userPromotionId' | 'promoTag' | 'amount'>,
@@ -75,7 +73,7 @@ export function newPromoToken(
     discountOn: 'AMOUNT',
     discountFor: 'FIRST_PAYMENT',
     frequency: 'ALL',
-    expirationDate: new Date(Date.now() + 90 * DAY).toISOString().slice(0, 10),
+    expirationDate: inDays(90).slice(0, 10),
     request: {},
     sharingRequest: null,
     createdAt: new Date().toISOString(),

@@ -5,7 +5,8 @@ import { trustOf } from '../world/missions.ts';
 import { statusOfGroup } from '../world/standing.ts';
 import { pictureOf } from './pictures.ts';
 
-export const fullName = ({ name, surname }: Account): string => `${name} ${surname}`.trim();
+export const fullName = ({ name, surname }: Pick<Account, 'name' | 'surname'>): string =>
+  `${name} ${surname}`.trim();
 
 /** Somebody as group pages and cards show people. */
 export const personShape = (account: Account) => ({

@@ -1,12 +1,11 @@
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
+import { DAY } from '../seeds/time.ts';
 import { findAccount } from './find.ts';
 import { about } from './messages.ts';
 import { notify } from './notify.ts';
 import { assertOwner, membersOf, statusOfGroup } from './standing.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 const tellMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\GroupReactivated') => {
   const data = about(group, findAccount(group.ownerId));

@@ -1,14 +1,12 @@
 import type { Account } from '../seeds/accounts.ts';
 import { type MissionName, missions } from '../seeds/missions.ts';
+import { DAY, HOUR } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { contactsOf } from './contacts.ts';
 import { settingsOf } from './settingsOf.ts';
 import { groupsJoinedBy, groupsOwnedBy } from './standing.ts';
 import { starsOf } from './starsOf.ts';
 import { isIdentified, payoutAccountOf } from './verification.ts';
-
-const HOUR = 60 * 60 * 1000;
-const DAY = 24 * HOUR;
 
 const since = (time: string | null): number => Date.now() - Date.parse(time ?? '');
 

@@ -30,7 +30,7 @@ interface SignUpDetails extends Residence {
 }
 
 /** What the service says about a promo code. */
-export interface PromoCodeData {
+interface PromoCodeData {
   isValid: boolean;
   amount?: MoneyLike;
   /** "VANITY_CODE" belongs to a person, who is named in the welcome. */

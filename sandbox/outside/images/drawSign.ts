@@ -1,3 +1,12 @@
+/** The colours that a sign may have. */
+export const signColours = {
+  violet: '#6a3ff2',
+  rose: '#d9466f',
+  green: '#2f8f5b',
+  amber: '#c97a12',
+  blue: '#2f7f9e',
+};
+
 /** A round sign of lines over a faint ground. */
 export const drawSign = (colour: string, lines: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 48 48">

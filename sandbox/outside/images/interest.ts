@@ -1,7 +1,7 @@
 import type { topics } from '../../seeds/personalSettings.ts';
-import { drawSign } from './drawSign.ts';
+import { drawSign, signColours } from './drawSign.ts';
 
-const [violet, rose, green, amber, blue] = ['#6a3ff2', '#d9466f', '#2f8f5b', '#c97a12', '#2f7f9e'];
+const { violet, rose, green, amber, blue } = signColours;
 
 /** What each stands for, in lines. */
 const signs: Record<(typeof topics)[number], [colour: string, lines: string]> = {

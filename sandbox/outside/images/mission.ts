@@ -1,7 +1,7 @@
 import type { MissionName } from '../../seeds/missions.ts';
-import { drawSign } from './drawSign.ts';
+import { drawSign, signColours } from './drawSign.ts';
 
-const [violet, rose, green, amber, blue] = ['#6a3ff2', '#d9466f', '#2f8f5b', '#c97a12', '#2f7f9e'];
+const { violet, rose, green, amber, blue } = signColours;
 
 const person = '<circle cx="24" cy="19" r="6"/><path d="M13 36c1-8 6-10 11-10s10 2 11 10"/>';
 const people =

@@ -4,6 +4,7 @@ import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import type { Group } from '../../seeds/groups.ts';
+import { DAY, MINUTE } from '../../seeds/time.ts';
 import { fullName, personHit } from '../../shapes/people.ts';
 import { searchHit } from '../../shapes/searchHit.ts';
 import { signedInBare } from '../../signedIn.ts';
@@ -17,9 +18,6 @@ import { freeSlots } from '../../world/standing.ts';
 import { starsOf } from '../../world/starsOf.ts';
 import { secretStatusOf } from '../../world/vault.ts';
 import { isIdentified } from '../../world/verification.ts';
-
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
 
 const age = (time: string | null): number => Date.now() - Date.parse(time ?? '');
 const ownerOf = (group: Group) => findAccount(group.ownerId);

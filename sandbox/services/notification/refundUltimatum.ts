@@ -4,6 +4,7 @@ import { done, type Env, fieldsOf } from '../../env.ts';
 import { sendText } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
+import { HOUR } from '../../seeds/time.ts';
 import { fullName } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -11,8 +12,6 @@ import { findAccount, findGroup, serviceOf } from '../../world/find.ts';
 import { about } from '../../world/messages.ts';
 import { notify } from '../../world/notify.ts';
 import { isMember } from '../../world/standing.ts';
-
-const HOUR = 60 * 60 * 1000;
 
 /** So long an owner has to help before the member may ask for a refund. */
 const PATIENCE = 12 * HOUR;

@@ -2,8 +2,12 @@ import { type Context, Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { currencyOf, money } from '../../money/money.ts';
 import { MOST_REWARDS, referralRewardsOf, rewardsOf } from '../../money/referralRewards.ts';
+import { pageOf } from '../../paging.ts';
+import { matches } from '../../plainText.ts';
 import { REFERRAL_REWARD, referralCodeOf } from '../../promoCodes.ts';
 import type { Account } from '../../seeds/accounts.ts';
+import { DAY } from '../../seeds/time.ts';
+import { fullName } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -17,15 +21,12 @@ const countOf = (account: Account, status: string) =>
 const worthOf = (account: Account, status: string) =>
   money(REFERRAL_REWARD * Math.min(countOf(account, status), MOST_REWARDS), currencyOf(account));
 
-function page<Row>(c: Context, rows: Row[]): Row[] {
-  const size = Number(c.req.query('size') ?? 10);
-  const start = Number(c.req.query('page') ?? 0) * size;
-  return rows.slice(start, start + size);
-}
+/** Lists are asked for ten by ten. */
+const page = <Row>(c: Context, rows: Row[]): Row[] => pageOf(c, rows, 10);
 
-const friendsOf = (account: Account, search = '') =>
+const friendsOf = (account: Account, search?: string) =>
   rewardsOf(account)
-    .filter(({ friend }) => `${friend.name} ${friend.surname}`.toLowerCase().includes(search.toLowerCase()))
+    .filter(({ friend }) => matches(fullName(friend), search))
     .map(({ friend, amount, promoStatus, activationDate }) => ({
       id: friend.id,
       name: friend.name,
@@ -69,7 +70,7 @@ export const referral = new Hono<Env>()
   )
 
   .get('/referral_promo/getLeaderboardInfo', signedIn, (c) => {
-    const since = Date.now() - (DAYS[c.req.query('timeFrame') ?? ''] ?? 30) * 24 * 60 * 60 * 1000;
+    const since = Date.now() - (DAYS[c.req.query('timeFrame') ?? ''] ?? 30) * DAY;
     // Scores have no currency of their own: those who compete have the same.
     const rivals = state.accounts.filter(
       (one) =>

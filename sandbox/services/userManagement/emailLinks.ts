@@ -4,11 +4,10 @@ import { done, type Env, fieldsOf } from '../../env.ts';
 import { linkSecret, sendMail } from '../../outbox.ts';
 import { hashPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
+import { HOUR } from '../../seeds/time.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { assertGoodPassword } from './passwordRules.ts';
-
-const HOUR = 60 * 60 * 1000;
 
 /** A link to the app, which the caller has just reached at the origin of `callAddress`. */
 const linkTo = (callAddress: string, path: string, query: Record<string, string>): string =>
