@@ -6,10 +6,9 @@ import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 import { membersOf } from '../world/standing.ts';
 import { type Connection, type Frame, isOnline, mayEnter, tellRoom } from './rooms.ts';
-import { say } from './say.ts';
+import { LONGEST_MESSAGE, say } from './say.ts';
 
 const PAGE_SIZE = 30;
-const LONGEST = 1024;
 
 interface Asked {
   postId: number;
@@ -59,7 +58,7 @@ const requests: Record<string, Request> = {
 
   SendMessage({ content }, group, { accountId }) {
     if (!findAccount(accountId).risk.writeInChat) return { status: 'NOT_AUTHORIZED' };
-    if (!content?.trim() || content.length > LONGEST) return { status: 'INVALID_MESSAGE' };
+    if (!content?.trim() || content.length > LONGEST_MESSAGE) return { status: 'INVALID_MESSAGE' };
     say({ id: accountId }, group, content);
     return undefined;
   },

@@ -5,6 +5,9 @@ import { state } from '../state.ts';
 import { newId } from '../world/newId.ts';
 import { tellRoom } from './rooms.ts';
 
+/** In characters. */
+export const LONGEST_MESSAGE = 1024;
+
 /** Puts what somebody says into a group's chat, before everybody who has it open. */
 export function say({ id: sender }: Pick<Account, 'id'>, group: Group, content: string): ChatMessage {
   const sentDate = new Date().toISOString();

@@ -1,3 +1,4 @@
+import { currencyOf } from '../money/money.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { BankConnection, BankTransaction } from '../seeds/proofs.ts';
@@ -22,8 +23,8 @@ const everyMonth: Line[] = [
 const MONTHS = 3;
 
 /** What the bank has noted in the last three months, newest first. */
-export function transactionsOf({ marketCountry }: Account): BankTransaction[] {
-  const currency = state.currencies[marketCountry] ?? 'EUR';
+export function transactionsOf(account: Account): BankTransaction[] {
+  const currency = currencyOf(account);
   return Array.from({ length: MONTHS * everyMonth.length }, (_, index) => {
     const [name, amount, note] = everyMonth[index % everyMonth.length] as Line;
     const isPaid = amount.startsWith('-');

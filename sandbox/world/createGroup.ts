@@ -28,7 +28,6 @@ export interface NewGroup {
   wantsPromotion: boolean;
 }
 
-const RELATIONS = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'];
 const LONGEST_TEXT = 191;
 const MOST_SLOTS = 10;
 /** What any subscription may cost a month, in units. */
@@ -50,7 +49,6 @@ function assertPossible(owner: Account, plan: Plan, given: NewGroup): void {
   if (!mayCreate(owner, service.tag)) refuse(409, 'DUPLICATE_SHARE');
   if (!isText(given.title)) refuse(400, 'INVALID_TITLE');
   if (!isText(given.description)) refuse(400, 'INVALID_DESCRIPTION');
-  if (!RELATIONS.includes(given.relation)) refuse(400, 'INVALID_RELATION');
   if (given.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
 
   const most = plan.id === CUSTOM_PLAN ? MOST_SLOTS : plan.totalSlots;

@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf } from '../../env.ts';
-import type { Relation } from '../../seeds/catalogue.ts';
+import { refuse } from '../../refuse.ts';
 import { groupPage } from '../../shapes/groupPage.ts';
 import { storedPath } from '../../shapes/pictures.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { storePicture } from '../../uploads.ts';
 import { createGroup } from '../../world/createGroup.ts';
 import { planOf } from '../../world/find.ts';
+import { readRelation } from '../../world/relation.ts';
 import { readWrapper } from '../../wrapper.ts';
 
 interface Creation {
@@ -16,7 +17,7 @@ interface Creation {
   isPublic: string;
   frequency: string;
   subscription: string;
-  relation: Relation;
+  relation: string;
   serviceId: string;
   promoId: string;
   coverData: File;
@@ -34,7 +35,7 @@ export const newGroup = new Hono<Env>().post('/sharingPost/create', signedInBare
     isPublic: given.isPublic === 'true',
     frequency: given.frequency === 'annual' ? 'annual' : 'monthly',
     subscription: given.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY',
-    relation: given.relation as Relation,
+    relation: readRelation(given.relation) ?? refuse(400, 'INVALID_RELATION'),
     image: given.coverData ? await storePicture(given.coverData) : storedPath(given.coverLink ?? '') || null,
     wantsPromotion: given.promoId === '1',
   });

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { isConnected } from '../../chat/rooms.ts';
-import { say } from '../../chat/say.ts';
+import { LONGEST_MESSAGE, say } from '../../chat/say.ts';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -22,7 +22,7 @@ export const chatInfo = new Hono<Env>()
     const { sharingPostId, message } = fieldsOf<{ sharingPostId: number; message: string }>(c.var.body);
     const group = findGroup(sharingPostId);
     assertOwner(c.var.account, group);
-    if (!message?.trim() || message.length > 1024) refuse(400, 'INVALID_MESSAGE');
+    if (!message?.trim() || message.length > LONGEST_MESSAGE) refuse(400, 'INVALID_MESSAGE');
     state.chatPins[group.id] = say(c.var.account, group, message).id;
     return done(c);
   });

@@ -6,6 +6,7 @@ import { newAccount } from '../../seeds/accounts.ts';
 import { state } from '../../state.ts';
 import { newId } from '../../world/newId.ts';
 import { sendVerificationMail } from './emailLinks.ts';
+import { isEmail } from './isEmail.ts';
 import { assertGoodPassword } from './passwordRules.ts';
 import { accountOf, findPerson } from './socialPeople.ts';
 import { welcome } from './visits.ts';
@@ -33,7 +34,7 @@ export const olderSignUp = new Hono<Env>()
   .post('/user/signUp', (c) => {
     const given = fieldsOf<Newcomer>(c.var.body);
     const email = (given.email ?? '').trim().toLowerCase();
-    if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'Invalid email address');
+    if (!isEmail(email)) refuse(400, 'Invalid email address');
     if (!given.policy) refuse(400, 'The terms of service must be accepted');
     assertGoodPassword(given.password ?? '');
     if (state.accounts.some((one) => one.email === email))

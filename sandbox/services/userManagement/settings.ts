@@ -7,6 +7,7 @@ import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { settingsOf } from '../../world/settingsOf.ts';
 import { isIdentified, payoutAccountOf } from '../../world/verification.ts';
+import { isEmail } from './isEmail.ts';
 
 const LANGUAGES = ['en', 'es', 'it', 'pt', 'ca'];
 const AUDIENCES = ['all', 'friends', 'me'];
@@ -33,7 +34,7 @@ function assertSound(account: Account, given: Partial<PersonalData & { email: st
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
   if (name.toLowerCase() === surname.toLowerCase()) refuse(400, 'NameEqualToSurname');
-  if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'InvalidEmail');
+  if (!isEmail(email)) refuse(400, 'InvalidEmail');
   if (state.accounts.some((other) => other !== account && other.email === email.toLowerCase()))
     refuse(400, 'EmailAlreadyUsed');
   // What the payment provider has looked at stays as it is.

@@ -16,6 +16,7 @@ import {
   secretOf,
   secretStatusOf,
 } from '../../world/vault.ts';
+import { isEmail } from './isEmail.ts';
 
 /** The credentials that the members of a group share. */
 export const sharingSecrets = new Hono<Env>()
@@ -71,7 +72,7 @@ export const sharingSecrets = new Hono<Env>()
     const { account } = c.var;
     const group = findGroup(sharingPostId);
     if (!maySeeSecrets(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
-    if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'INVALID_EMAIL');
+    if (!isEmail(email)) refuse(400, 'INVALID_EMAIL');
     state.joinerEmails = state.joinerEmails.filter(
       (one) => one.groupId !== group.id || one.accountId !== account.id,
     );

@@ -9,6 +9,7 @@ import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { newId } from '../../world/newId.ts';
 import { sendVerificationMail } from './emailLinks.ts';
+import { isEmail } from './isEmail.ts';
 import { assertGoodPassword } from './passwordRules.ts';
 import { findPerson, socialIdOf } from './socialPeople.ts';
 import { welcome } from './visits.ts';
@@ -53,7 +54,7 @@ export const signUp = new Hono<Env>()
 
     const email = (given.email || person?.email || '').trim().toLowerCase();
     if (isSocial && !email) refuse(400, 'SocialEmailMissing');
-    if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'Invalid email address');
+    if (!isEmail(email)) refuse(400, 'Invalid email address');
     if (!given.policy) refuse(400, 'The terms of service must be accepted');
     if (!isSocial) assertGoodPassword(password);
     assertApplicable(given);
