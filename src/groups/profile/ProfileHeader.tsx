@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { TrustIcon } from '@/icons/TrustIcon';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { PercentText } from '@/ui/text/PercentText';
 import type { Profile } from './ProfileViewStore';
@@ -13,14 +14,15 @@ interface ProfileHeaderProps {
 
 /** Who somebody is. */
 export function ProfileHeader({ profile, customBody }: ProfileHeaderProps) {
-  const { id, name, surname, image, city, trust } = profile;
+  const { id, image, city, trust } = profile;
+  const fullName = fullNameOf(profile);
   return (
     <section className="ProfileHeader">
-      <ProfileAvatar id={id} image={image} size={88} aria-label={`${name} ${surname}`} />
+      <ProfileAvatar id={id} image={image} size={88} aria-label={fullName} />
       <div className="ProfileHeader--body">
         {customBody ?? (
           <>
-            <h2>{`${name} ${surname}`}</h2>
+            <h2>{fullName}</h2>
             {city && <p>{city}</p>}
             <p className="ProfileHeader--trust">
               <TrustIcon />

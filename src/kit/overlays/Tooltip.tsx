@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { classNames } from '../classNames';
+import { PRESSABLE } from './pressable';
 import './Tooltip.css';
 
 interface TooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'content'> {
@@ -18,7 +19,6 @@ interface TooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'content'>
 }
 
 const GAP = 8;
-const PRESSABLE = 'a, button, [role="button"]';
 
 /** Above its trigger, or below it where there is no room; never beyond the edge of the window. */
 function place(bubble: HTMLElement, trigger: Element) {

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { FlatButton } from '../buttons/FlatButton';
+import { PRESSABLE } from './pressable';
 import { useOverlay } from './useOverlay';
 import './TourStop.css';
 
 const GAP = 12;
-const PRESSABLE = 'a, button, [role="button"]';
 
 /** Below the element, or above it where there is no room; never beyond the edge of the window. */
 function place(bubble: HTMLElement, { left, width, top, bottom }: DOMRect) {

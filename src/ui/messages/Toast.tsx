@@ -7,6 +7,7 @@ import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { staysInReach } from '@/kit/overlays/overlayStack';
+import { PRESSABLE } from '@/kit/overlays/pressable';
 import { isLight } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
 import { ToastStore } from '@/stores/ToastStore';
@@ -37,7 +38,7 @@ const vain = ['red', 'yellow'];
 
 /** A new attempt takes away what came of the last: it must not stand over the success. Enter in a field is a click, too. */
 function forgetError({ target }: Event) {
-  const pressed = (target as Element).closest('a, button, [role="button"]');
+  const pressed = (target as Element).closest(PRESSABLE);
   if (vain.includes(ToastStore.color) && pressed && !pressed.classList.contains('Toast')) ToastStore.kill();
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
 import { Tooltip } from '@/kit/overlays/Tooltip';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { TextButton } from '../buttons/TextButton';
 import { ProfileAvatar } from './ProfileAvatar';
 import './UserAvatarStrip.css';
@@ -41,8 +42,9 @@ export function UserAvatarStrip({
         emptyComponent
       ) : (
         <ul>
-          {users.map(({ id, name, surname, imagePath }) => {
-            const fullName = `${name} ${surname}`.trim();
+          {users.map((user) => {
+            const { id, imagePath } = user;
+            const fullName = fullNameOf(user);
             return (
               <li key={id}>
                 <Tooltip content={fullName}>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { CrownIllustration } from '@/icons/CrownIllustration';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { address } from '@/lib/address';
 import { type Currency, Money } from '@/lib/Money';
@@ -22,10 +23,10 @@ interface PodiumPlaceProps {
 }
 
 const PodiumPlace = observer(function PodiumPlace({ user, currency, size = 40 }: PodiumPlaceProps) {
-  const { userId, name, surname, score, urlImage, rank } = user;
+  const { userId, name, score, urlImage, rank } = user;
   const picture = (
     <>
-      <LazyAvatar src={urlImage} alt={`${name} ${surname}`.trim()} />
+      <LazyAvatar src={urlImage} alt={fullNameOf(user)} />
       <span className="LeaderboardPodium--rank">{rank}</span>
     </>
   );

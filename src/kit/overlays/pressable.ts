@@ -1,0 +1,2 @@
+/** Selects what people press. */
+export const PRESSABLE = 'a, button, [role="button"]';
