@@ -1,4 +1,6 @@
 import type { MoneyLike } from '@/lib/Money';
+import type { Configurations } from './records';
+import { remoteSettings } from './remoteSettings';
 
 /** How far the user has come with inviting friends. */
 export interface ReferralProgram {
@@ -51,4 +53,10 @@ export interface ActivatedUser {
   /** When the reward will be earned. */
   activationDate?: string | null;
   amount?: MoneyLike | null;
+}
+
+/** Whether the operator lets people invite friends; unknown without the settings. */
+export function isReferralOn(configurations: Configurations | null | undefined): boolean | undefined {
+  const setting = remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false);
+  return setting === undefined ? undefined : Boolean(setting);
 }

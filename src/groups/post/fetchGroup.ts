@@ -2,18 +2,15 @@ import { address } from '@/lib/address';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient, retentionClient } from '@/services/clients';
 import type { PostDetails, SharingPostDetail } from '@/services/groups/Group';
+import { isExperience } from '@/services/groups/isExperience';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import type { PromoToken } from '@/services/groups/PromoToken';
-import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 
 export type GroupId = number | string;
 
-/** The operator lists which groups are experiences: their data lies elsewhere. */
-export function isExperienceId(id: GroupId): boolean {
-  const ids = remoteSettings.json<number[]>(UserStore.configurations, 'frontEnd.experiences', []);
-  return ids?.includes(Number(id)) ?? false;
-}
+/** Whether a group is an experience, whose data lie elsewhere. */
+export const isExperienceId = (id: GroupId): boolean => isExperience(Number(id), UserStore.configurations);
 
 /** The user's next payment of a share, and how the user stands to the group. */
 interface NextPayment {

@@ -1,7 +1,6 @@
 import useSWR, { type SWRConfiguration } from 'swr';
 import { fetchRetention } from '@/services/fetchers';
-import type { ReferralProgram } from '@/services/referral';
-import { remoteSettings } from '@/services/remoteSettings';
+import { isReferralOn, type ReferralProgram } from '@/services/referral';
 import { useConfigurations } from '../data/userHooks';
 import { hasPlace } from '../page/places';
 
@@ -10,8 +9,7 @@ const MINUTES = 60_000;
 /** Whether the operator lets people invite friends: nothing of the programme shows before that is known. */
 export function useHasReferral(): boolean {
   const { data: configurations } = useConfigurations({ suspense: false });
-  const isOn = remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false);
-  return Boolean(isOn) && hasPlace('/referral');
+  return isReferralOn(configurations) === true && hasPlace('/referral');
 }
 
 /** How many friends have earned the user something, of how many, and what one is worth. The screen waits for it. */

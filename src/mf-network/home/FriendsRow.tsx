@@ -1,7 +1,7 @@
 import { useConfigurations } from '@/kit/data/userHooks';
 import { HomeFindYourFriendBanner } from '@/kit/friends/HomeFindYourFriendBanner';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { remoteSettings } from '@/services/remoteSettings';
+import { isReferralOn } from '@/services/referral';
 import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
 
 const invitation = (
@@ -12,8 +12,8 @@ const invitation = (
 
 function RowIfOn(row: LazyCarouselProps) {
   // Without an answer it is off, and holds up no other row for long.
-  const { data: configurations = {} } = useConfigurations({ suspense: row.isFirst ?? false });
-  if (!remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false)) return null;
+  const { data: configurations } = useConfigurations({ suspense: row.isFirst ?? false });
+  if (!isReferralOn(configurations)) return null;
   return <LazyCarousel {...row} noResultFallback={invitation} />;
 }
 

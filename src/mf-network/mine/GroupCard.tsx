@@ -6,7 +6,7 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { colorNamed } from '@/kit/theme';
 import { address } from '@/lib/address';
-import { remoteSettings } from '@/services/remoteSettings';
+import { isExperience } from '@/services/groups/isExperience';
 import { GroupFrame } from '../cards/GroupFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
 import { useOpenInfoPanel } from '../people/infoPanelState';
@@ -15,12 +15,6 @@ import { type Fact, groupFacts, hasAmount, isOfRenewal } from './groupFacts';
 import type { OwnGroup, OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 import './GroupCard.css';
-
-/** Whether a group is one of those that the operator lists as live lessons. */
-function useIsExperience(id: number): boolean {
-  const { data } = useConfigurations({ suspense: false });
-  return remoteSettings.json<number[]>(data, 'frontEnd.experiences', [])?.includes(id) ?? false;
-}
 
 /** "5 Mar 2026", in every language. */
 const dateText = (date: string | null): string =>
@@ -68,7 +62,8 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
   const { details, admin } = group;
   const postUrl = address`/post/${details.id}`;
   const openInfoPanel = useOpenInfoPanel();
-  const isExperience = useIsExperience(details.id);
+  const { data: configurations } = useConfigurations({ suspense: false });
+  const isLessons = isExperience(details.id, configurations);
   const isEnded = details.status === 'ended';
   const tellOfAdmin = () =>
     openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust ?? 0 });
@@ -77,7 +72,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
     <GroupFrame
       kind="group-card"
       title={details.title}
-      secretStatus={isExperience ? undefined : secretStatus}
+      secretStatus={isLessons ? undefined : secretStatus}
       postUrl={postUrl}
       admin={{
         fullName: fullNameOf(admin),
@@ -93,14 +88,14 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
       <div className="GroupCard">
         {hasAmount(tab, group) &&
           (tab === 'created' ? (
-            <EarnedAmount {...details} isOnce={isExperience} />
+            <EarnedAmount {...details} isOnce={isLessons} />
           ) : (
-            <PaidAmount {...details} isRenewal={tab === 'joined'} isOnce={isExperience} />
+            <PaidAmount {...details} isRenewal={tab === 'joined'} isOnce={isLessons} />
           ))}
         <dl>
           {tab === 'created' && <Joiners {...group} />}
           {groupFacts[tab](group)
-            .filter((fact) => !isExperience || !isOfRenewal(fact))
+            .filter((fact) => !isLessons || !isOfRenewal(fact))
             .map((fact) => (
               <FactLine key={fact.name} fact={fact} />
             ))}

@@ -1,6 +1,7 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { umsClient } from '@/services/clients';
 import type { Configurations } from '@/services/records';
+import { isReferralOn } from '@/services/referral';
 import { remoteSettings } from '@/services/remoteSettings';
 import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
@@ -43,8 +44,7 @@ export const RemoteConfiguration = createStore(
     }
 
     get isReferralEnabled(): boolean | undefined {
-      const setting = remoteSettings.json<unknown>(this.configurations, 'frontEnd.referral.enabled', false);
-      return setting === undefined ? undefined : Boolean(setting);
+      return isReferralOn(this.configurations);
     }
 
     private isMarketIn(setting: string): boolean | undefined {

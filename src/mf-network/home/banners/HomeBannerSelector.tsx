@@ -3,19 +3,18 @@ import { useConfigurations } from '@/kit/data/userHooks';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { LateArrival } from '@/kit/page/LateArrival';
-import { remoteSettings } from '@/services/remoteSettings';
+import { isReferralOn } from '@/services/referral';
 import { BANNER } from './bannerPlace';
 import { HomeBannerChooser } from './HomeBannerChooser';
 
 /** The one banner near the top of the home, where the operator wants promotions. It never moves what is in sight. */
 export default function HomeBannerSelector({ openedAt }: { openedAt: number }) {
   const { data: configurations } = useConfigurations({ suspense: false });
-  const isOn = remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false);
   return (
     <LateArrival openedAt={openedAt} keepsRoomAs={BANNER}>
       <ErrorBoundary>
         <Suspense>
-          {isOn ? (
+          {isReferralOn(configurations) ? (
             <ExperimentsProvider>
               <HomeBannerChooser />
             </ExperimentsProvider>
