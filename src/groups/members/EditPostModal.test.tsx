@@ -28,20 +28,38 @@ function openSettings() {
   return render(<EditPostModal />);
 }
 
-it('stays open when the settings of another group are saved', async () => {
-  await PostStore.open(storyIds.unnamed);
-  const first = openSettings();
-  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, delay: 1000 });
-  fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
-  await waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingPost/update`)).toHaveLength(1));
+const UPDATE = `${NETWORK}/sharingPost/update`;
 
+/** Presses the button, and closes the settings while they are on their way. */
+async function saveAndClose() {
+  const settings = openSettings();
+  sandbox.fault({ path: UPDATE, delay: 1000 });
+  fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
+  await waitFor(() => expect(sandbox.requests(UPDATE)).toHaveLength(1));
   ModalStore.idle('editPost');
-  first.unmount();
+  settings.unmount();
+}
+
+it('stays open when the settings of another group are saved, and says which those were', async () => {
+  await PostStore.open(storyIds.unnamed);
+  const { title } = PostStore.post;
+  await saveAndClose();
   await PostStore.open(storyIds.requestsWaiting);
   openSettings();
-  await new Promise((done) => setTimeout(done, 2000));
-  expect(sandbox.requests(`${NETWORK}/sharingPost/update`)[0]?.status).toBe(200);
-  expect([ModalStore.isPending('editPost'), ToastStore.opacity]).toEqual([true, 0]);
+  await waitFor(() => expect(ToastStore.hint).toBe('Success.EditPostModal.edit'), { timeout: 3000 });
+  expect([ModalStore.isPending('editPost'), ToastStore.about]).toEqual([true, title]);
+});
+
+it('takes no change while the one before is on its way, also when it is opened anew', async () => {
+  await PostStore.open(storyIds.requestsWaiting);
+  await waitFor(() => expect(PostStore.plans).not.toEqual([]));
+  await saveAndClose();
+  openSettings();
+  const fields = [/participants/, /visibility/].map((name) => screen.getByLabelText<HTMLButtonElement>(name));
+  expect(fields.map(({ disabled }) => disabled)).toEqual([true, true]);
+  fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
+  await waitFor(() => expect(ModalStore.isPending('editPost')).toBe(false), { timeout: 3000 });
+  expect([sandbox.requests(UPDATE).length, ToastStore.hint]).toEqual([1, 'Success.EditPostModal.edit']);
 });
 
 it('asks again for the plans, without which the number of slots can’t be changed', async () => {

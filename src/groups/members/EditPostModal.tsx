@@ -32,7 +32,8 @@ async function changeCover() {
 }
 
 const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useAction>) {
-  const { file } = PostStore.settings;
+  const { settings, areSettingsSent } = PostStore;
+  const { file } = settings;
   const picture = <Image uri={file?.base64 ?? file?.link} className="EditPostModal--picture" />;
   if (hasFixedCover(PostStore.post.serviceTag)) return <div className="EditPostModal--cover">{picture}</div>;
   return (
@@ -40,6 +41,7 @@ const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useActi
       className="EditPostModal--cover"
       aria-label={translate('EditPostModal.cover')}
       aria-busy={isBusy || undefined}
+      disabled={areSettingsSent}
       onPress={() => run()}
     >
       {picture}
@@ -53,12 +55,12 @@ const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useActi
 async function save() {
   if (!UserStore.canUpdateGroups) return refuse();
   const { group } = PostStore;
-  const settings = ModalStore.opened('editPost');
-  if (!(await group.edit())) {
-    nameUnlessOpen(group);
-    return settings.error();
-  }
-  return settings.success() && ToastStore.success('EditPostModal.edit');
+  const isSaved = await group.edit();
+  if (isSaved) ToastStore.success('EditPostModal.edit');
+  nameUnlessOpen(group);
+  // By now they may have been opened anew, or be those of another group.
+  if (group === PostStore.group) ModalStore.opened('editPost')[isSaved ? 'success' : 'error']();
+  return isSaved;
 }
 
 function close() {
@@ -73,7 +75,7 @@ function migrate() {
 
 /** Only what can be changed has to be right. */
 function settingsForm() {
-  const { post, _slots, _plan, f4e } = PostStore;
+  const { post, _slots, _plan, f4e, areSettingsSent } = PostStore;
   const isAnother = (slots: string) => slots !== String(post.totalSlots);
   const hasSlots =
     post.changeSlots !== false && _slots.some(({ output, disabled }) => !disabled && isAnother(output));
@@ -87,14 +89,14 @@ function settingsForm() {
       title: 'EditPostModal.availabilityTitle',
       placeholder: 'EditPostModal.availabilityPlaceholder',
       data: _slots,
-      disabled: !hasSlots,
+      disabled: !hasSlots || areSettingsSent,
     },
     {
       form: 'input',
       entry: 'settings.title',
       title: 'Form.post.title.title',
       placeholder: 'Form.post.title.placeholder',
-      disabled: !hasTitle,
+      disabled: !hasTitle || areSettingsSent,
       validator: hasTitle ? titleRules : undefined,
     },
     {
@@ -108,6 +110,7 @@ function settingsForm() {
       form: 'dropdown',
       entry: 'settings.isPublic',
       title: 'EditPostModal.visibilityTitle',
+      disabled: areSettingsSent,
       data: [
         { input: 'EditPostModal.visibilityPublicTitle', output: true },
         { input: 'EditPostModal.visibilityPrivateTitle', output: false, disabled: Boolean(f4e) },
@@ -140,6 +143,7 @@ const EditPostModal = observer(function EditPostModal() {
         ref={button}
         // A large photo takes a while: it would be left out.
         disabled={PostStore.isExperience || cover.isBusy}
+        busy={PostStore.areSettingsSent}
         {...{ entries, validators, store: PostStore }}
         onPress={save}
       />

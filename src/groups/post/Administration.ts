@@ -55,6 +55,8 @@ const settingsOf = ({ priceNoFee, totalSlots, image, ...details }: PostDetails):
 /** How an owner changes the group, how members leave it, and what they see of their own membership. */
 export class Administration extends GroupPart {
   settings: Partial<PostSettings> = {};
+  /** They are on their way to the service. What somebody changes meanwhile would be lost. */
+  areSettingsSent = false;
   postDetails: LastSharePayment = {};
   /** The group page scrolls to the chat once it stands. */
   focusChat = false;
@@ -105,6 +107,15 @@ export class Administration extends GroupPart {
   }
 
   async edit(): Promise<boolean> {
+    this.areSettingsSent = true;
+    const isSaved = await this.sendSettings();
+    runInAction(() => {
+      this.areSettingsSent = false;
+    });
+    return isSaved;
+  }
+
+  private async sendSettings(): Promise<boolean> {
     const now = await this.read();
     if (isError(now)) return ToastStore.failure(now, 'EditPostModal.edit');
     this.takeSettings(now);
