@@ -188,6 +188,7 @@ describe('the move of a group to a new plan', () => {
     sandbox.fault({ path: '/mv-network/network/utilities/migrate/netflix/check', status: 500, times: 1 });
     await MigrationStore.migrate();
     expect([sent(), MigrationStore.step]).toEqual([1, 'success']);
+    await vi.waitFor(() => expect(PostStore.isClosed).toBe(true));
     MigrationStore.close();
     expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
   });

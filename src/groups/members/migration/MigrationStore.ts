@@ -6,7 +6,9 @@ import { sleep } from '@/lib/sleep';
 import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
+import { groupPath } from '@/services/groups/groupLists';
 import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { groupsChanged } from '../../post/groupsChanged';
@@ -82,7 +84,7 @@ export const MigrationStore = createStore(
       // Somebody else may have signed in meanwhile.
       if (postId !== this.postId) return;
       if (!failure) {
-        this.finish();
+        this.finish(postId);
         return;
       }
       const values = { members: members.length, totalSlots: plan.totalSlots ?? 0 };
@@ -91,9 +93,11 @@ export const MigrationStore = createStore(
       ToastStore.error(text || translate('Error.generic'), undefined, undefined, '');
     }
 
-    private finish() {
+    private finish(postId: number) {
       this.step = 'success';
       groupsChanged();
+      // It has ended, and may be the open one.
+      makeStale(groupPath(postId));
     }
 
     /** Gives why it failed, or nothing. */
