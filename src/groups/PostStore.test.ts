@@ -135,3 +135,16 @@ it('keeps what an owner types when the group loads anew, until it is saved', asy
   expect(await PostStore.editTitle('Altra musica')).toBe(true);
   expect(group).toMatchObject({ title: 'Altra musica', description: 'And again' });
 });
+
+it('finds out that a change without an answer was made, though news has the group loaded once more meanwhile', async () => {
+  await signIn('owner@mivelo.test');
+  await PostStore.open(storyIds.unnamed);
+  const path = `${NETWORK}/sharingPost/${storyIds.unnamed}`;
+  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, lose: true });
+  const change = PostStore.editTitle('Musica per tutti');
+  await vi.waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingPost/update`)).toHaveLength(1));
+  sandbox.fault({ path, delay: 300 });
+  await vi.waitFor(() => expect(sandbox.state.faults).toEqual([]));
+  for (let news = 0; news < 2; news += 1) void PostStore.open(storyIds.unnamed);
+  expect(await change).toBe(true);
+});

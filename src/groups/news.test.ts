@@ -2,6 +2,7 @@ import { autorun } from 'mobx';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { groupListsChanged } from '@/services/groups/groupLists';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { startPush } from '@/stores/push/startPush';
 import { MARCO, OLIVIA, storyIds } from '../../sandbox/seeds/groupStories';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -56,4 +57,12 @@ it('keeps a list of groups in view until the new one is there, and no other', as
   expect([network.isPending, feed.isIdle, feed.length]).toEqual([true, true, 0]);
   await vi.waitFor(() => expect(network.isSuccess).toBe(true));
   expect(Math.min(...lengths)).toBeGreaterThan(0);
+});
+
+it('tells an owner who waits to be let in, however many others have asked something since', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  for (let count = 0; count < 12; count += 1) notify(OLIVIA, 'NewContactRequest', { userId: MARCO });
+  const isTold = () => NotificationStore.requestsByPost.has(storyIds.requestsWaiting);
+  await PostStore.open(storyIds.requestsWaiting);
+  await vi.waitFor(() => expect(isTold()).toBe(true));
 });

@@ -52,7 +52,7 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
 const Sharings = observer(function Sharings({ route }: { route: string | undefined }) {
   useEffect(() => {
     // The marks of groups whose owner has requests to answer.
-    if (NotificationStore.requests.isIdle) void NotificationStore.requests.getFirstPage();
+    void NotificationStore.getAllRequests();
   }, []);
   const hasExperiences = useIsInExperienceTest();
   const routes = hasExperiences ? [...keys, 'experiences' as const] : keys;

@@ -41,6 +41,7 @@ export class GroupRecord extends GroupPart {
   expiration: { expiredDate?: string | null } = {};
 
   readonly #onReload: () => void;
+  #loading: Promise<boolean | undefined> | undefined;
 
   constructor(group: () => OpenGroup, id: GroupId | '', onReload: () => void) {
     super(group);
@@ -57,7 +58,15 @@ export class GroupRecord extends GroupPart {
     const fail = (failure: Error) => {
       this.failure = failure;
     };
-    return this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
+    this.#loading = this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
+    return this.#newestAnswer();
+  }
+
+  /** Once the group is asked for again, an older answer doesn't count: whoever waits for it hears of the newer one. */
+  async #newestAnswer(): Promise<boolean | undefined> {
+    const loading = this.#loading;
+    const isThere = await loading;
+    return loading === this.#loading ? isThere : this.#newestAnswer();
   }
 
   /** What a promotion asks of the owner stands above the group, so it comes with it. */
@@ -105,7 +114,8 @@ export class GroupRecord extends GroupPart {
     void group.getPayRequestStatus();
     void group.loadPromoTokens();
     void group.getActivableServicePlans(this.post.groupTag ?? '', false);
-    if (this.isUserOwned) void NotificationStore.requests.refresh();
+    // Whoever waits to be let in may stand behind many others.
+    if (this.isUserOwned) void NotificationStore.requests.refresh().then(NotificationStore.getAllRequests);
     else
       void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
         this.adminDetails.adminIsOnline = isOnline;
