@@ -21,6 +21,8 @@ interface VisitedPage {
   path: string;
   /** How far down it was. */
   top?: number;
+  /** Whether it kept room for offers above everything else. On the way back they stand where they stood. */
+  hasRoomAbove?: boolean;
   lists: Record<string, ListMemory>;
   /** What the keyboard has pressed there: its text, and which it is of those that say the same. */
   pressed?: { name: string; index: number } | undefined;
