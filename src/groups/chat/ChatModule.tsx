@@ -37,7 +37,7 @@ const ChatState = observer(function ChatState() {
 
 /** What was said in the open group, and what is being said. */
 export const ChatModule = observer(function ChatModule() {
-  useChat();
+  const hasBegun = useChat();
   const { status, messages, outgoing, pinned, writing } = ChatStore;
   if (status === ChatStatus.NOT_AUTHORIZED)
     return (
@@ -50,7 +50,7 @@ export const ChatModule = observer(function ChatModule() {
     <section id="chatbox" className="ChatModule" {...unrecorded}>
       {pinned && <PinnedMessage key={pinned.id} message={pinned} />}
       {(messages.length > 0 || outgoing.length > 0) && <ChatMessageList />}
-      <ChatState />
+      {hasBegun && <ChatState />}
       <p className="ChatModule--writing" aria-live="polite">
         {writing && <Text id="ChatModule.isWriting" inject={[writing.name]} />}
       </p>

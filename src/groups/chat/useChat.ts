@@ -1,17 +1,20 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { PostStore } from '../PostStore';
 import { ChatStore } from './ChatStore';
 
 /**
  * Connects to the chat of the open group as soon as the user may, and again when somebody comes back to it. To be used by an
- * observer.
+ * observer. False before the first attempt: a chat that nobody has tried to open isn't closed.
  */
-export function useChat() {
+export function useChat(): boolean {
   const { id } = PostStore;
   const { isAuthorized } = ChatStore;
-  // Before the first picture, which would say that the chat is closed.
+  const [hasBegun, setBegun] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another group has another chat
-  useLayoutEffect(() => void ChatStore.init(), [id, isAuthorized]);
+  useLayoutEffect(() => {
+    void ChatStore.init();
+    setBegun(true);
+  }, [id, isAuthorized]);
 
   useEffect(() => {
     const wake = () => {
@@ -24,4 +27,5 @@ export function useChat() {
       window.removeEventListener('online', wake);
     };
   }, []);
+  return hasBegun;
 }
