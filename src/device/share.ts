@@ -6,6 +6,9 @@ interface Shared {
   url: string;
 }
 
+/** Whether the device has a window of its own for that. Browsers on a computer often have none. */
+export const canShare = (): boolean => hasShell() || 'share' in navigator;
+
 /** Opens the device's own window from which something is sent on. Who closes it has changed their mind. */
 export async function share(shared: Shared): Promise<void> {
   try {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { canShare, share } from '@/device/share';
 import { translate } from '@/i18n/Translate';
 import { CopyIcon } from '@/icons/CopyIcon';
 import { ShareIcon } from '@/icons/ShareIcon';
@@ -17,8 +18,6 @@ const SIZE = 48;
 
 /** The ways to send a link of ours to others. */
 export const ShareSocial = observer(function ShareSocial({ link, text, title }: ShareSocialProps) {
-  // Nobody has to hear that somebody has changed his mind.
-  const share = () => navigator.share({ title, text, url: link }).catch(console.warn);
   return (
     <div className="ShareSocial">
       <ShareButton network="WhatsApp" text={text} link={link} size={SIZE} />
@@ -30,13 +29,13 @@ export const ShareSocial = observer(function ShareSocial({ link, text, title }: 
         size={SIZE}
         onPress={copying(link)}
       />
-      {'share' in navigator && (
+      {canShare() && (
         <RoundIconButton
           aria-label={translate('ShareSocial.more')}
           icon={<ShareIcon />}
           outline
           size={SIZE}
-          onPress={share}
+          onPress={() => share({ title, text, url: link })}
         />
       )}
     </div>

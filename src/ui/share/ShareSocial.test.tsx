@@ -1,0 +1,16 @@
+import '../../../sandbox/testing/phone';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ShareSocial } from './ShareSocial';
+
+it('hands a link to the other apps of a phone, whose web view knows no way to them', async () => {
+  await LanguageStore.init('en');
+  const chooser = vi.fn((_shared: string) => true);
+  vi.stubGlobal('confirm', chooser);
+  render(<ShareSocial title="Mivelo" text="Join my group" link="https://app.mivelo.test/post/7" />);
+  expect('share' in navigator).toBe(false);
+  fireEvent.click(screen.getByRole('button', { name: 'Other ways to share' }));
+  await vi.waitFor(() => expect(chooser).toHaveBeenCalledOnce());
+  expect(chooser.mock.lastCall?.[0]).toMatch(/Join my group\s+https:\/\/app\.mivelo\.test\/post\/7/);
+});
