@@ -41,6 +41,8 @@ export class GroupRecord extends GroupPart {
   expiration: { expiredDate?: string | null } = {};
 
   readonly #onReload: () => void;
+  /** Somebody has just come to the group. */
+  #isVisitNew = true;
   #loading: Promise<boolean | undefined> | undefined;
 
   constructor(group: () => OpenGroup, id: GroupId | '', onReload: () => void) {
@@ -84,7 +86,6 @@ export class GroupRecord extends GroupPart {
   }, BURST_MS);
 
   private take({ details, admin, me, members, promoTokensReservationId }: SharingPostDetail) {
-    const isFirst = !this.post.id;
     this.post = {
       ...details,
       adminName: admin.name,
@@ -104,7 +105,7 @@ export class GroupRecord extends GroupPart {
     this.group.takeSettings(details);
     this.loadWhatElseShows(admin.id);
     const hasToAsk = this.isUserJoinedOrSuspended && this.group.rating.hasUserRatedGroup === undefined;
-    if (hasToAsk) void this.askForRating(isFirst);
+    if (hasToAsk) void this.askForRating();
   }
 
   /** The page stands without these, and each appears when it comes. */
@@ -127,9 +128,11 @@ export class GroupRecord extends GroupPart {
    * Whoever has been a member for a month and has not said yet what it is like is asked on each visit, unless there is a
    * share to pay first.
    */
-  private async askForRating(isFirst: boolean) {
+  private async askForRating() {
     const { rating } = this.group;
     if (!(await rating.hasUserRated(this.id))) return;
+    const isFirst = this.#isVisitNew;
+    this.#isVisitNew = false;
     if (rating.hasUserRatedGroup) await rating.getUserRating(this.id);
     else if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable) rating.set('isDue', true);
   }

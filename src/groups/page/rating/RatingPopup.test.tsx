@@ -62,3 +62,11 @@ it('asks nobody who has a share to pay first', async () => {
   await waitFor(() => expect(RatingStore.hasUserRatedGroup).toBe(false));
   expect(RatingStore.isDue).toBe(false);
 });
+
+it('is due also when news comes before the service has said whether the member has rated', async () => {
+  PostStore.reset();
+  sandbox.fault({ path: '/mv-feedback/feedback/rating/hasUserRated', delay: 500 });
+  await PostStore.open(storyIds.toRenew);
+  await PostStore.open(storyIds.toRenew);
+  await waitFor(() => expect(RatingStore.isDue).toBe(true));
+});
