@@ -19,7 +19,12 @@ interface Listener {
   drop: (path: Path) => void;
 }
 
+/** So long a store may have been asking when a change came: what it gets then is from before. */
+const LONGEST_QUESTION_MS = 8000;
+
 const known = new Map<Path, SharedData>();
+/** When a change came to what no store had shared yet. */
+const changedBefore = new Map<Path, number>();
 const listeners = new Set<Listener>();
 
 let owner = userOf(session.token);
@@ -27,6 +32,7 @@ session.onChange(() => {
   if (userOf(session.token) === owner) return;
   owner = userOf(session.token);
   known.clear();
+  changedBefore.clear();
 });
 
 /**
@@ -36,6 +42,9 @@ session.onChange(() => {
 export function share(path: Path, data: unknown, reload: SharedData['reload']): void {
   known.set(path, { data, since: Date.now(), reload });
   for (const { take } of listeners) take?.(path, data);
+  const changedAt = changedBefore.get(path) ?? 0;
+  changedBefore.delete(path);
+  if (Date.now() - changedAt < LONGEST_QUESTION_MS) makeStale(path);
 }
 
 /**
@@ -50,6 +59,7 @@ export function makeStale(...paths: Path[]): void {
     const drop = () => listeners.forEach((listener) => void listener.drop(path));
     const source = known.get(path);
     if (!source) {
+      changedBefore.set(path, Date.now());
       drop();
       continue;
     }

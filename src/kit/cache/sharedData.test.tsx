@@ -58,6 +58,18 @@ it('has the store ask once more when another change comes before its answer', as
   expect(answers).toHaveLength(2);
 });
 
+it('has the store ask once more when a change came before its first answer', () => {
+  const reload = vi.fn(async () => true);
+  makeStale('/notificationsSummary');
+  share('/notificationsSummary', { name: 'Old' }, reload);
+  expect([reload.mock.calls.length, sharedData.get('/notificationsSummary')]).toEqual([1, undefined]);
+  share('/notificationsSummary', { name: 'New' }, reload);
+  expect([reload.mock.calls.length, sharedData.get('/notificationsSummary')?.data]).toEqual([
+    1,
+    { name: 'New' },
+  ]);
+});
+
 it('gives the next user nothing of it', async () => {
   share('/getUserInfo', { name: 'Olivia' }, async () => true);
   await sandbox.signIn('member@mivelo.test');
