@@ -45,8 +45,9 @@ export const CardStore = createStore(
     }
 
     /** For who needs to know of the card, but not whether it has changed. */
-    async load(): Promise<void> {
-      if (this.status < CardStatus.SUCCESS) await this.get();
+    async load(): Promise<boolean> {
+      if (!this.isKnown) await this.get();
+      return this.isKnown;
     }
 
     /** Keeps the card in the provider's fields as the one that pays. */
@@ -108,6 +109,10 @@ export const CardStore = createStore(
       if (this.status === CardStatus.SUCCESS_CHANGE) this.status = CardStatus.SUCCESS;
     }
 
+    /** The service has said which there is, or that there is none. */
+    get isKnown(): boolean {
+      return this.status >= CardStatus.SUCCESS;
+    }
     get isSaved(): boolean {
       return this.card !== undefined;
     }

@@ -55,11 +55,9 @@ export function whenAnswered(failure: unknown, tell: () => void): () => void {
   return () => void waiting.delete(one);
 }
 
-/**
- * For what a screen loads when it opens and has no place for a failure: loads it again once the service answers. Gives the
- * way to stop.
- */
-export function loadWhenAnswered(load: () => Promise<boolean | undefined>): () => void {
+type Load = () => Promise<boolean | undefined>;
+
+function loadOne(load: Load): () => void {
   let isWanted = true;
   let stop = () => {};
   const run = async () => {
@@ -69,5 +67,16 @@ export function loadWhenAnswered(load: () => Promise<boolean | undefined>): () =
   return () => {
     isWanted = false;
     stop();
+  };
+}
+
+/**
+ * For what a screen loads when it opens and has no place for a failure: whatever of it gives a plain false is loaded again
+ * once the service answers. Gives the way to stop.
+ */
+export function loadWhenAnswered(...loads: readonly Load[]): () => void {
+  const stops = loads.map(loadOne);
+  return () => {
+    for (const stop of stops) stop();
   };
 }

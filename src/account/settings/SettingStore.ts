@@ -28,6 +28,8 @@ import {
 } from './PersonalSettings';
 import { isKept, noRecords, type Records, readRecords } from './settingRecords';
 
+const all = ['user', 'interests', 'notifications', 'privacy'] as const;
+
 /** One save after another: of two quick changes, the later one stays. */
 const saves = new JobQueue();
 
@@ -83,14 +85,9 @@ export const SettingStore = createStore(
         this.mobileBandwidthSavings = mobileBandwidthSavings;
         this.#heldSavings = mobileBandwidthSavings;
       });
-      return this.ask(
-        'status',
-        readRecords(['user', 'interests', 'notifications', 'privacy']),
-        (records) => this.take(records),
-        (failure) => {
-          this.failure = failure;
-        },
-      );
+      return this.ask('status', readRecords(all), this.take, (failure) => {
+        this.failure = failure;
+      });
     }
 
     private snapshot() {
@@ -113,9 +110,14 @@ export const SettingStore = createStore(
       this.#held = { user, interests, notifications, privacy };
     }
 
-    /** For a screen that opens: what was changed before and not saved is still there. */
+    /**
+     * For a screen that opens, or is looked at again: what was changed before and not saved is still there, and what another
+     * device has changed shows.
+     */
     async load(): Promise<void> {
       if (this.status !== 'SUCCESS') await this.get();
+      // After what is being saved: an answer from before would bring back the former choice.
+      else await saves.add(() => this.ask('newer', readRecords(all), this.take));
     }
 
     updateInterests(): Promise<boolean> {

@@ -5,11 +5,13 @@ import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
+import { newPersonalSettings } from '../../../sandbox/seeds/personalSettings';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import LanguageSettingsPage from './phone/LanguageSettingsPage';
 import NotificationSettingsPage from './phone/NotificationSettingsPage';
 import ProfileSettingsPage from './phone/ProfileSettingsPage';
+import { SettingStore } from './SettingStore';
 
 const UMS = '/mv-ums/ums';
 const VISITOR = 200103;
@@ -54,6 +56,21 @@ it('saves each change, so that of two quick ones the last stays', async () => {
   await waitFor(() =>
     expect(sandbox.state.personalSettings[VISITOR]?.notify).toMatchObject({ promotions: 0, payments: 0 }),
   );
+});
+
+it('shows what another device has changed, and keeps what is being saved here', async () => {
+  await open('visitor', <NotificationSettingsPage />);
+  const [payments, promotions] = [await box('Payments'), await box('Promotion')];
+  expect([payments.checked, promotions.checked]).toEqual([true, false]);
+  const elsewhere = newPersonalSettings();
+  elsewhere.notify.payments = 0;
+  sandbox.state.personalSettings[VISITOR] = elsewhere;
+  sandbox.fault({ path: `${UMS}/updateSettings`, delay: 50 });
+  fireEvent.click(promotions);
+  fireEvent(document, new Event('visibilitychange'));
+  await waitFor(() => expect(payments.checked).toBe(false));
+  await SettingStore.load();
+  expect([payments.checked, promotions.checked]).toEqual([false, true]);
 });
 
 it('shows and saves another language at once', async () => {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { CardStore } from '@/card/CardStore';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { ActionBar } from '@/ui/page/ActionBar';
 import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
@@ -23,7 +24,7 @@ interface PostButtonProps {
  */
 export const PostButton = observer(function PostButton({ userStatus, className, badge }: PostButtonProps) {
   // Whoever waits for an answer and has no card can add one.
-  useEffect(() => void CardStore.load(), []);
+  useEffect(() => loadWhenAnswered(CardStore.load), []);
 
   const step = nextStep();
   if (!step) return null;

@@ -7,6 +7,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
 import { Skeletons } from '@/kit/lists/Skeletons';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
@@ -50,10 +51,8 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
 
 /** The user's own groups: asked for, joined, run. */
 const Sharings = observer(function Sharings({ route }: { route: string | undefined }) {
-  useEffect(() => {
-    // The marks of groups whose owner has requests to answer.
-    void NotificationStore.getAllRequests();
-  }, []);
+  // The marks of groups whose owner has requests to answer.
+  useEffect(() => loadWhenAnswered(NotificationStore.getAllRequests), []);
   const hasExperiences = useIsInExperienceTest();
   const routes = hasExperiences ? [...keys, 'experiences' as const] : keys;
   return (

@@ -99,12 +99,11 @@ export class Vaultlet extends GroupPart {
     return isSent === true;
   }
 
-  async hasEmailBeenSentToAdmin(): Promise<boolean> {
-    if (!this.isEmailBasedService) return false;
-    const isKnown = await this.ask('emailSent', askWhetherSent(this.group.id), (isSent) => {
+  async hasEmailBeenSentToAdmin(): Promise<boolean | undefined> {
+    if (!this.isEmailBasedService) return undefined;
+    return this.ask('emailSent', askWhetherSent(this.group.id), (isSent) => {
       this.emailSent = isSent;
     });
-    return isKnown === true;
   }
 
   /** A page of its own on a phone, a window on a wide screen. */

@@ -1,20 +1,20 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useReturn } from '@/kit/hooks/useReturn';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
 
-function load(id: number | string, isAuthorized: boolean) {
-  if (!id) return;
-  void CryptoStore.getHasSecret();
-  void VaultletStore.getRating();
+function load(isAuthorized: boolean) {
+  const { getRating, getJoiners, hasEmailBeenSentToAdmin } = VaultletStore;
   // Members know what members say.
-  if (!isAuthorized) return;
-  void VaultletStore.getJoiners();
-  void VaultletStore.hasEmailBeenSentToAdmin();
+  const forMembers = isAuthorized ? [getJoiners, hasEmailBeenSentToAdmin] : [];
+  return loadWhenAnswered(CryptoStore.getHasSecret, getRating, ...forMembers);
 }
 
 /** Loads what is known of the open group's credentials, but not these themselves. */
 export function useVault(id: number | string, isAuthorized: boolean) {
-  useEffect(() => load(id, isAuthorized), [id, isAuthorized]);
-  useReturn(() => load(id, isAuthorized));
+  const [returns, setReturns] = useState(0);
+  useReturn(() => setReturns((count) => count + 1));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each group has its own, which may be others after a while
+  useEffect(() => (id ? load(isAuthorized) : undefined), [id, isAuthorized, returns]);
 }

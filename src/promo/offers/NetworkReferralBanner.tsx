@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { FeedStore } from '@/groups/FeedStore';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { Money } from '@/lib/Money';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
@@ -13,7 +14,7 @@ import './NetworkReferralBanner.css';
 
 /** Reminds who has earned something by inviting that there is more to earn. */
 const NetworkReferralBanner = observer(function NetworkReferralBanner() {
-  useEffect(() => void UserStore.getReferral(), []);
+  useEffect(() => loadWhenAnswered(UserStore.getReferral), []);
   const { earned, maxPromoBalance } = UserStore.referral;
   if (!earned || !maxPromoBalance || !Money.isPositive(earned)) return null;
   return (

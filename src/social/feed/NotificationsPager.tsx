@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { useCounted } from '@/kit/lists/useCounted';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Screen } from '@/ui/page/Screen';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';
@@ -13,10 +13,9 @@ const single = { requests: 'request', notifications: 'notification' } as const;
 
 /** What waits for the user's answer, and what has happened. */
 const NotificationsPager = observer(function NotificationsPager({ route }: { route: string | undefined }) {
-  useEffect(() => {
-    // The titles of both tabs count what they hold.
-    for (const key of keys) if (NotificationStore[key].isIdle) void NotificationStore[key].getFirstPage();
-  }, []);
+  // The titles of both tabs count what they hold.
+  useCounted(NotificationStore.requests);
+  useCounted(NotificationStore.notifications);
   const titleOf = (key: (typeof keys)[number]) => {
     const { isSuccess, length } = NotificationStore[key];
     const title = LanguageStore.get(`NotificationsPager.${length === 1 ? single[key] : key}`);

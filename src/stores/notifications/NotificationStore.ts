@@ -45,9 +45,10 @@ export const NotificationStore = createStore(
     }
 
     /** An owner has to see everybody who waits for the answer, not only the latest. */
-    async getAllRequests(): Promise<void> {
+    async getAllRequests(): Promise<boolean> {
       const { requests } = this;
       while (!requests.isBlocked && !(await requests.getNextPage()));
+      return requests.isBlocked;
     }
 
     getNotifications(): Promise<Items | ErrorValue> {

@@ -12,6 +12,7 @@ import { hasPlace } from '@/kit/page/places';
 import { Slot } from '@/kit/page/Slot';
 import { keepAsking } from '@/lib/keepAsking';
 import { Movements, wayOf } from '@/services/movements/Movements';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { UserStore } from '@/stores/UserStore';
@@ -30,7 +31,9 @@ import './AccountWallet.css';
 const NEWEST = 4;
 
 const Newest = observer(function Newest() {
-  const { history } = WalletStore;
+  const { history, status } = WalletStore;
+  // What stands in place of the balance says it for both.
+  if (history.isError && status.balance === 'ERROR') return null;
   if (history.isError) return <ConnectionError failure={history.failure} onPress={history.getFirstPage} />;
   if (history.length === 0)
     return history.isSuccess ? (
@@ -51,11 +54,12 @@ const loadMoney = () => {
   void WalletStore.history.getFirstPage();
 };
 
-const load = () => {
-  void PayoutAccountStore.get();
-  void CardStore.get();
-  void WalletStore.getHasUserFrozenFunds();
-};
+async function loadCard() {
+  await CardStore.get();
+  return CardStore.isKnown;
+}
+
+const load = () => loadWhenAnswered(PayoutAccountStore.get, loadCard, WalletStore.getHasUserFrozenFunds);
 
 /** The user's money: what is there, how it moved last, and the card that pays. */
 const AccountWallet = observer(function AccountWallet() {
@@ -76,7 +80,7 @@ const AccountWallet = observer(function AccountWallet() {
               <Text id={`AccountWallet.infoBox.body.${closedCluster()}`} />
             </CountryClosedInfoBanner>
           )}
-          <WalletBalance />
+          <WalletBalance onRetry={loadMoney} />
           <RejectedDocument />
           <SavedMoneyBanner />
         </div>

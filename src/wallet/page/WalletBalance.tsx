@@ -14,9 +14,9 @@ import { obstacleToWithdrawal, withdraw } from './withdraw';
 import './WalletBalance.css';
 
 /** What is there, what can leave, and the way to it. */
-export const WalletBalance = observer(function WalletBalance() {
+export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRetry: () => void }) {
   const { status, totalBalance, availableBalance } = WalletStore;
-  if (status.balance === 'ERROR') return <ConnectionError onPress={WalletStore.getBalance} />;
+  if (status.balance === 'ERROR') return <ConnectionError onPress={onRetry} />;
   const obstacle = obstacleToWithdrawal();
   return (
     <section className="WalletBalance">

@@ -1,0 +1,31 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { UserStore } from '@/stores/UserStore';
+import { MARCO, storyIds } from '../../../sandbox/seeds/groupStories';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import { GroupVault } from './GroupVault';
+
+const sandbox = useSandbox();
+
+afterEach(() => {
+  for (const store of [PostStore, UserStore]) store.reset();
+});
+
+it('a member has the way to the credentials again once the service answers', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  UserStore.set('user.id', MARCO);
+  await PostStore.open(storyIds.joined);
+  sandbox.fault({ path: '/mv-ums/ums/sharing/secrets/*', status: 503, times: 1000 });
+  render(<GroupVault />);
+  await waitFor(() => expect(PostStore.group.vaultlet.status).toEqual({ joiners: 'ERROR', rating: 'ERROR' }));
+  expect(screen.queryByRole('button')).toBeNull();
+
+  sandbox.state.faults = [];
+  await waitFor(() => {
+    window.dispatchEvent(new Event('online'));
+    expect(screen.getByRole('button').textContent).toContain('Credentials saved');
+  });
+});

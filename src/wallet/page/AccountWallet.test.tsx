@@ -1,0 +1,37 @@
+import { screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import texts from '../texts';
+import AccountWallet from './AccountWallet';
+
+const sandbox = useSandbox();
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+  await LanguageStore.load(texts);
+});
+
+it('says once that the service is down, and shows all there is once it answers', async () => {
+  // Nobody follows payouts here.
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.getUserInfo();
+  sandbox.fault({ path: '/mv-financial/*', status: 503, times: 1000 });
+  renderInRouter('/account/wallet', <AccountWallet />);
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getAllByRole('alert')).toHaveLength(1);
+
+  sandbox.state.faults = [];
+  await waitFor(() => {
+    window.dispatchEvent(new Event('online'));
+    const shown = document.body.textContent;
+    for (const part of ['Current balance', '**** 4242', 'you saved €', 'Netflix di casa Rinaldi'])
+      expect(shown).toContain(part);
+  });
+  expect(screen.queryByRole('alert')).toBeNull();
+});
