@@ -67,8 +67,14 @@ it('goes on with the group when somebody has gone back while it was being opened
 });
 
 it('keeps what was said across a reload, but not for the next visit', async () => {
-  const first = await open('/create/custom');
+  const typing = await open('/create/custom');
   fireEvent.change(await screen.findByLabelText('Name of the group'), { target: { value: 'Allotment' } });
+  // Nobody has pressed on: words are kept once somebody pauses.
+  await waitFor(() => expect(JSON.stringify(localStorage)).toContain('Allotment'));
+  await typing.close();
+
+  const first = await open('/create/custom');
+  expect(await screen.findByLabelText('Name of the group')).toHaveProperty('value', 'Allotment');
   fireEvent.change(screen.getByLabelText('What do you share, and how?'), { target: { value: 'Seeds' } });
   fireEvent.click(screen.getByRole('button', { name: /^Category/ }));
   fireEvent.click(await screen.findByRole('option', { name: 'Teamwork' }));

@@ -175,7 +175,7 @@ export class WizardStore extends BaseStore {
   get _price(): Money {
     const { price, currencyCode } = this._plan ?? {};
     if (price) return Money.from(price);
-    const { cents = 0, duration } = this.draft;
+    const { cents = 0, duration = this._plan?.duration } = this.draft;
     const months = duration === 'ANNUAL' ? 12 : 1;
     return Money.of(cents / 100 / months, isCurrency(currencyCode) ? currencyCode : 'EUR');
   }

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { inCents, Money } from '@/lib/Money';
 import { HIGHEST_PRICE } from '@/services/groups/postFormRules';
-import type { Duration } from '../Draft';
 import { StepPage } from '../StepPage';
 import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
@@ -27,8 +25,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
   const { goOn } = useGoOn();
   const plan = wizard._plan;
   const { currency } = wizard._price;
-  const [cents, setCents] = useState(wizard.draft.cents ?? 0);
-  const [duration, setDuration] = useState<Duration | undefined>(wizard.draft.duration ?? plan?.duration);
+  const { cents = 0, duration = plan?.duration } = wizard.draft;
   const isReady = cents >= LEAST && duration !== undefined;
 
   const save = () => {
@@ -38,7 +35,6 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
       setError(t('Create.customPlan.Error.price', { money: Money.of(most / 100, currency).toString() }));
       return;
     }
-    wizard.say({ cents, duration });
     goOn();
   };
 
@@ -58,7 +54,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
             variant={duration === one ? 'contained' : 'outlined'}
             aria-pressed={duration === one}
             disabled={Boolean(plan?.duration) && plan?.duration !== one}
-            onClick={() => setDuration(one)}
+            onClick={() => wizard.say({ duration: one })}
           >
             {t(`Create.customPlan.${name}`)}
           </FlatButton>
@@ -68,7 +64,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
         aria-label={t('Create.customPlan.amount')}
         currency={currency}
         value={cents}
-        onChange={setCents}
+        onChange={(typed) => wizard.say({ cents: typed })}
       />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady}>
         {t('Create.continue')}

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { OutlinedSelect } from '@/kit/fields/OutlinedSelect';
 import { TextField } from '@/kit/fields/TextField';
@@ -21,12 +20,10 @@ export const InformationStep = observer(function InformationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
   const { goOn } = useGoOn();
-  const { isCustom, _plan: plan } = wizard;
+  const { isCustom, _plan: plan, _title: title, _description: description } = wizard;
+  const { categoryId } = wizard.draft;
   const hasTitle = isCustom || plan?.freeTitle;
   const hasDescription = isCustom || plan?.freeDescription;
-  const [title, setTitle] = useState(wizard._title);
-  const [description, setDescription] = useState(wizard._description);
-  const [categoryId, setCategoryId] = useState(wizard.draft.categoryId);
 
   const length = description.trim().length;
   const isReady =
@@ -35,13 +32,7 @@ export const InformationStep = observer(function InformationStep() {
     (!hasDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST_TEXT));
 
   const save = () => {
-    if (!isReady) return;
-    wizard.say({
-      ...(hasTitle && { title }),
-      ...(isCustom && { categoryId }),
-      ...(hasDescription && { description }),
-    });
-    goOn();
+    if (isReady) goOn();
   };
 
   return (
@@ -51,7 +42,7 @@ export const InformationStep = observer(function InformationStep() {
           label={t('Create.information.titleInput')}
           value={title}
           maxLength={LONGEST_TEXT}
-          onChange={({ target }) => setTitle(target.value)}
+          onChange={({ target }) => wizard.say({ title: target.value })}
         />
       )}
       {isCustom && (
@@ -63,7 +54,7 @@ export const InformationStep = observer(function InformationStep() {
             name: t(`Create.information.category.input.${name}`),
           }))}
           defaultValue={categoryId}
-          onChange={setCategoryId}
+          onChange={(chosen) => wizard.say({ categoryId: chosen })}
         />
       )}
       {hasDescription && (
@@ -71,7 +62,7 @@ export const InformationStep = observer(function InformationStep() {
           label={t('Create.information.description')}
           value={description}
           longest={LONGEST_TEXT}
-          onChange={setDescription}
+          onChange={(text) => wizard.say({ description: text })}
         />
       )}
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady}>
