@@ -44,6 +44,9 @@ export function failureKey(failure: unknown, general?: string): string | undefin
   return general && isAboutMatter(kind) ? `Error.${general}` : keys[kind];
 }
 
+/** Nobody knows whether a code has gone out. */
+export const openCodeText = (): string => failureTexts[textLanguage(i18nInstance.language)].openCode;
+
 /**
  * The words for a failure in the language on screen, for toasts, bars and dialogs, in the main app and in micro-frontends;
  * empty when there is nothing to say. Whoever has texts of their own hands over the general one as it stands, and the way to

@@ -1,4 +1,7 @@
-/** What a failure of each kind says, also where the app's other texts could not be loaded. */
+/**
+ * What a failure of each kind says, also where the app's other texts could not be loaded; and what there is to say when nobody
+ * knows whether a code has gone out.
+ */
 export const failureTexts = {
   en: {
     unauthorised: 'Your session has expired. Please log in again.',
@@ -6,6 +9,7 @@ export const failureTexts = {
     busy: 'Limit for the request exceed, please try later.',
     refused: 'Oops something went wrong, please try later',
     unanswered: 'Oops, it looks like there was a connection error!',
+    openCode: 'The connection broke. Your code may be on its way: if none comes, ask for another.',
   },
   es: {
     unauthorised: 'Tu sesión ha caducado. Inicia sesión de nuevo.',
@@ -13,6 +17,7 @@ export const failureTexts = {
     busy: 'Demasiados intentos seguidos. Inténtalo más tarde.',
     refused: 'Ups, algo ha salido mal. Inténtalo más tarde.',
     unanswered: 'Ups, parece que hay un problema de conexión',
+    openCode: 'Se ha cortado la conexión. Tu código puede estar en camino: si no llega, pide otro.',
   },
   it: {
     unauthorised: 'La tua sessione è scaduta. Accedi di nuovo.',
@@ -20,6 +25,8 @@ export const failureTexts = {
     busy: 'Troppi tentativi di seguito. Riprova più tardi.',
     refused: 'Ops, qualcosa è andato storto. Riprova più tardi.',
     unanswered: 'Ops, sembra esserci un problema di connessione',
+    openCode:
+      'La connessione si è interrotta. Il codice potrebbe arrivare: se non arriva, chiedine un altro.',
   },
   pt: {
     unauthorised: 'A tua sessão expirou. Inicia sessão de novo.',
@@ -27,5 +34,6 @@ export const failureTexts = {
     busy: 'Demasiadas tentativas seguidas. Tenta mais tarde.',
     refused: 'Ups, algo correu mal. Tenta mais tarde.',
     unanswered: 'Ups, parece que há um problema de ligação',
+    openCode: 'A ligação falhou. O código pode estar a caminho: se não chegar, pede outro.',
   },
 };

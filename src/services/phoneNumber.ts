@@ -1,4 +1,4 @@
-import { serverMessage } from './AppError';
+import { failureKind, serverMessage, toResult } from './AppError';
 import { fetchUms } from './fetchers';
 import type { UserInfo } from './records';
 import { settle } from './settle';
@@ -6,9 +6,15 @@ import { makeStale } from './sharedData';
 
 const post = (path: string, body?: object) => fetchUms(path, { method: 'POST', body: JSON.stringify(body) });
 
-/** Has a code texted to a phone number, dial code and digits in one. */
-export const sendPhoneCode = (cellphone: string, whatsappPermission = false): Promise<unknown> =>
-  post('/sendCellphoneVerificationCode', { cellphone, whatsappPermission });
+/**
+ * Has a code texted to a phone number, dial code and digits in one. False when nobody knows whether it went out: it may come,
+ * and needs a place to be entered.
+ */
+export async function sendPhoneCode(cellphone: string, whatsappPermission = false): Promise<boolean> {
+  const [failure] = await toResult(post('/sendCellphoneVerificationCode', { cellphone, whatsappPermission }));
+  if (failure && failureKind(failure) !== 'unanswered') throw failure;
+  return !failure;
+}
 
 /** The service texts nobody whose e-mail address it can't be sure of. */
 export const isEmailNotVerified = (failure: unknown): boolean =>

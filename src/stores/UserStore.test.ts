@@ -284,6 +284,7 @@ it('opens the app once the welcome steps are done', async () => {
   sandbox.fault({ path: `${UMS}/firstTime`, status: 503 });
   expect(await UserStore.setFirstTime()).toBe(false);
   expect(UserStore.status.user).toBe('SUCCESS_OB');
+  sandbox.fault({ path: `${UMS}/firstTime`, lose: true });
   expect(await UserStore.setFirstTime()).toBe(true);
   expect(UserStore.status.user).toBe('SUCCESS');
   await UserStore.init();

@@ -15,6 +15,8 @@ async function sendMail() {
   if (!email) return ToastStore.error('Button.press');
   const modal = ModalStore.opened('password');
   await v2RecoverAccount(email);
+  // Who has closed the dialog meanwhile is in the middle of something else.
+  if (!modal.isThere()) return ToastStore.success('PasswordModal.update', email);
   modal.success();
   await AppShellStore.clearStorage();
   // Not before: the sign-out takes every message off the screen.

@@ -120,7 +120,14 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
             </b>
           )}
           <Text id="VerifyPhoneModal.descriptionPhone" />
-          <Form entries={phoneFields} validators={phoneRules} store={AuthStore} onSubmit={send.run} />
+          <Form
+            entries={phoneFields}
+            validators={phoneRules}
+            store={AuthStore}
+            // The code that comes is for this number.
+            disabled={send.isBusy}
+            onSubmit={send.run}
+          />
           {isRefund && <Text id="VerifyPhoneModal.refundDescription" />}
           <ModalButton
             title="VerifyPhoneModal.buttonPhone"

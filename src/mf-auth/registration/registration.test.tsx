@@ -36,7 +36,10 @@ it('registers a phone, from its number to the home', async () => {
   // The phone's back gesture: the number was wrong.
   window.history.back();
   await enter('Phone number', '03471234567');
+  // The code comes all the same.
+  sandbox.fault({ path: '/mv-ums/ums/sendCellphoneVerificationCode', lose: true });
   await press('Send Code');
+  await screen.findByText(/may be on its way/);
 
   await enter('Security code', 'none');
   await press('Continue');

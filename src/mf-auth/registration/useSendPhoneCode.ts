@@ -1,5 +1,6 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
+import { openCodeText } from '@/services/failureText';
 import { isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
@@ -14,8 +15,9 @@ export function useSendPhoneCode() {
 
   return async (phone: string) => {
     const isCurrent = attempt();
-    const [failure] = await toResult(sendPhoneCode(phone));
+    const [failure, isSent] = await toResult(sendPhoneCode(phone));
     if (!isCurrent()) return undefined;
+    if (isSent === false) setError(openCodeText());
     if (!failure) return move({ phone, step: 3 });
     if (!isEmailNotVerified(failure)) return reportFailure(failure);
     setError(t('PinLogin.emailNotVerifiedError'));

@@ -87,6 +87,12 @@ describe('The phone number', () => {
     expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
   });
 
+  it('has a place for the code that comes although its answer got lost', async () => {
+    sandbox.fault({ path: SEND_CODE, lose: true });
+    expect(await AuthStore.verifyPhone()).toEqual({ success: true });
+    expect(ToastStore.hint).toMatch(/may be on its way/);
+  });
+
   it('is not the user’s after a wrong code, and too short a one is not even sent', async () => {
     await AuthStore.verifyPhone();
     AuthStore.set('cellphoneCode', '123');

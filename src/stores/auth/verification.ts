@@ -1,6 +1,7 @@
 import { pageStorage } from '@/device/pageStorage';
 import { failureKind, isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
+import { openCodeText } from '@/services/failureText';
 import { isEmailNotVerified, isPhoneConfirmed } from '@/services/phoneNumber';
 import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
@@ -51,7 +52,7 @@ export function forgetVerifiedEmail(): void {
   pageStorage.remove(VERIFIED_KEY);
 }
 
-/** Has a code sent to a phone number. */
+/** Has a code sent to a phone number. It may come although nobody has answered, and then needs a place to be entered. */
 export async function verifyPhone(
   cellphone: string,
   whatsappPermission: boolean,
@@ -63,6 +64,7 @@ export async function verifyPhone(
     ToastStore.error('VerifyPhoneModal.emailNotVerified');
     return { mailNotVerified: true };
   }
+  if (failureKind(reply) === 'unanswered') return { success: ToastStore.warn(openCodeText()) };
   return { success: ToastStore.failure(reply, 'VerifyPhoneModal.verify') };
 }
 

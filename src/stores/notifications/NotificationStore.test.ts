@@ -65,6 +65,13 @@ it.each([
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
 });
 
+it('puts a message away although the answer gets lost', async () => {
+  const [message] = NotificationStore.notifications.data;
+  sandbox.fault({ path: `/mv-notification/notification/readNotification/${message?.id}`, lose: true });
+  expect(await NotificationStore.markAsRead(message?.id ?? 0)).toBe(true);
+  expect(NotificationStore.notifications.data.map(({ id }) => id)).not.toContain(message?.id);
+});
+
 it('claims to have rejected nobody who was let in on another device', async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');

@@ -79,15 +79,16 @@ export const NotificationStore = createStore(
     }
 
     async markAsRead(id: Id): Promise<boolean> {
-      return this.reloadAfter(notificationClient.post(address`/readNotification/${id}`, {}));
+      return this.reloadAfter(() => notificationClient.post(address`/readNotification/${id}`, {}));
     }
 
     async readAllNotification(): Promise<boolean> {
-      return this.reloadAfter(notificationClient.post('/readUserNotifications', {}));
+      return this.reloadAfter(() => notificationClient.post('/readUserNotifications', {}));
     }
 
-    private async reloadAfter(change: Promise<unknown>): Promise<boolean> {
-      const answer = await change;
+    /** What is read can be read once more: that tells whether it is, where an answer got lost. */
+    private async reloadAfter(read: () => Promise<unknown>): Promise<boolean> {
+      const answer = await settle(read(), async () => !isError(await read()));
       if (isError(answer)) return ToastStore.failure(answer);
       await this.resetNotiticationPage();
       return true;

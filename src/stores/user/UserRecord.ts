@@ -3,9 +3,10 @@ import { lastUser } from '@/device/lastUser';
 import { STORED_USER } from '@/device/storedUser';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
-import { failureKind } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
+import { settle } from '@/services/settle';
 import { makeStale, share } from '@/services/sharedData';
 import type { UserStatus } from '../AppEnums';
 import { merged } from './merged';
@@ -70,7 +71,11 @@ export const UserRecord = createStore(
     async setFirstTime(): Promise<boolean> {
       const { firstTime } = this.user;
       if (typeof firstTime === 'string' && firstTime) return false;
-      const isDone = await this.takeOver(umsClient.post('/firstTime', {}), () => {
+      const change = settle(umsClient.post('/firstTime', {}), async () => {
+        const record = await umsClient.get<UserInfo>('getUserInfo');
+        return !isError(record) && Boolean(record.firstTime);
+      });
+      const isDone = await this.takeOver(change, () => {
         this.user.firstTime = true;
         this.setSuccess();
       });

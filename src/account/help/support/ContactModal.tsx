@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAction } from '@/kit/buttons/useAction';
+import { latestOnly } from '@/lib/latestOnly';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -10,7 +11,8 @@ import { SupportStore } from '../SupportStore';
 
 async function send() {
   const modal = ModalStore.opened('contact');
-  if (!(await SupportStore.sendQuestion())) return ToastStore.error('Faqs.sendQuestion');
+  const isSamePerson = latestOnly().start();
+  if (!(await SupportStore.sendQuestion())) return isSamePerson() && ToastStore.error('Faqs.sendQuestion');
   modal.success();
   return ToastStore.success('Faqs.sendQuestion');
 }

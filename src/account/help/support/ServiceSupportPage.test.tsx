@@ -60,6 +60,31 @@ it('sends words and device as text only, and keeps them until they have arrived'
   expect(NavigationStore.history.at(-1)).toBe('/faqs');
 });
 
+it('leaves alone what is typed by the time that a message has arrived', async () => {
+  await openForm();
+  type('Subject', 'Card declined');
+  type('Message', WORDS);
+  sandbox.fault({ path: TICKET, delay: 100 });
+  send();
+  type('Message', 'Another matter');
+  await waitFor(() => expect(ToastStore.hint).toBe('Success.Faqs.sendQuestion'));
+  expect(screen.getByLabelText('Message')).toHaveProperty('value', 'Another matter');
+  expect(NavigationStore.history).toEqual([]);
+});
+
+it('tells nobody else that a message was not sent', async () => {
+  await openForm();
+  type('Subject', 'Card declined');
+  type('Message', WORDS);
+  sandbox.fault({ path: TICKET, delay: 50, status: 400 });
+  send();
+  await waitFor(() => expect(sandbox.state.faults).toEqual([]));
+  resetSignedInStores();
+  await sandbox.signIn('owner@mivelo.test');
+  await new Promise((later) => setTimeout(later, 150));
+  expect(ToastStore.opacity).toBe(0);
+});
+
 it('asks before what was typed is thrown away', async () => {
   await openForm();
   type('Message', WORDS);

@@ -7,6 +7,8 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { useBackStep } from '@/kit/overlays/useBackStep';
 import { networkPlace } from '@/kit/page/places';
 import { useGoBack } from '@/kit/page/useGoBack';
+import { latestOnly } from '@/lib/latestOnly';
+import { isStillHere } from '@/stores/isStillHere';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -31,14 +33,19 @@ const placeAfter = () =>
 
 async function send() {
   const { secondAsk, subject, content } = SupportStore;
+  const isSamePerson = latestOnly().start();
+  const isHere = isStillHere();
   const isSent = await SupportStore.sendTicketToSupport({
     subCategoryId: secondAsk,
     subject,
     content: ticketContent(content, await readAppDetails()),
   });
-  if (!isSent) return ToastStore.error('Faqs.sendQuestion');
-  SupportStore.clear();
-  NavigationStore.returnTo(placeAfter());
+  if (!isSent) return isSamePerson() && ToastStore.error('Faqs.sendQuestion');
+  // Other words by now belong to another message.
+  if (isHere() && SupportStore.subject === subject && SupportStore.content === content) {
+    SupportStore.clear();
+    NavigationStore.returnTo(placeAfter());
+  }
   return ToastStore.success('Faqs.sendQuestion');
 }
 
@@ -115,7 +122,7 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
   const sending = useAction(send);
   const language = LanguageStore.l;
   const { supportCategories, secondAsk, status, subject, content } = SupportStore;
-  const isUnsent = Boolean(subject || content);
+  const isUnsent = Boolean(subject || content) && !sending.isBusy;
 
   const leaveBy = (go: () => void) => () => {
     if (!isUnsent) return go();

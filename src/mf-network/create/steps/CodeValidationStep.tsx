@@ -5,7 +5,9 @@ import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useAction } from '@/kit/buttons/useAction';
 import { CodeField } from '@/kit/fields/CodeField';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
+import { openCodeText } from '@/services/failureText';
 import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { useCreateSharingPost } from '../useCreateSharingPost';
@@ -17,6 +19,7 @@ import { useWizardTexts } from '../useWizardTexts';
 export const CodeValidationStep = observer(function CodeValidationStep() {
   const { t } = usePhoneTexts();
   const { t: tWizard } = useWizardTexts();
+  const { setError } = useMicroFrontend();
   const wizard = useWizard();
   const { cellphone, isConfirmed, report } = usePhoneNumber();
   const createSharingPost = useCreateSharingPost();
@@ -38,7 +41,8 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   });
 
   const resend = async () => {
-    const [failure] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
+    const [failure, isSent] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
+    if (isSent === false) setError(openCodeText());
     if (failure) report(failure, 'Create.codeValidation.maxRequest');
     return !failure;
   };

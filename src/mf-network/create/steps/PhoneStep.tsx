@@ -7,6 +7,7 @@ import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { PhoneField } from '@/kit/fields/PhoneField';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
+import { openCodeText } from '@/services/failureText';
 import { isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
@@ -31,7 +32,8 @@ export const PhoneStep = observer(function PhoneStep() {
   const { run: send, isBusy } = useAction(async () => {
     if (!isReady) return;
     // The code for this number has been used up.
-    const [failure] = isConfirmed ? [] : await toResult(sendPhoneCode(cellphone, allowsWhatsApp));
+    const [failure, isSent] = isConfirmed ? [] : await toResult(sendPhoneCode(cellphone, allowsWhatsApp));
+    if (isSent === false) setError(openCodeText());
     if (!failure) goOn();
     else if (isEmailNotVerified(failure)) {
       setError(t('Create.email.verificationError'));

@@ -1,0 +1,27 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { AuthStore } from '@/stores/auth/AuthStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import VerifyPhoneModal from './VerifyPhoneModal';
+
+const sandbox = useSandbox();
+
+it('takes no other number while a code is on its way to the first', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('visitor@mivelo.test');
+  render(<VerifyPhoneModal />);
+  act(() => ModalStore.pending('verifyPhone'));
+  act(() => AuthStore.set('cellphonePrefix', '+39'));
+  const number = screen.getByLabelText('Phone number');
+  fireEvent.change(number, { target: { value: '3331234567' } });
+  sandbox.fault({ path: '/mv-ums/ums/sendCellphoneVerificationCode', delay: 100 });
+  fireEvent.click(screen.getByRole('button', { name: 'CONTINUE' }));
+  await waitFor(() => expect(number).toHaveProperty('disabled', true));
+
+  const code = await screen.findByLabelText('Confirmation Code');
+  fireEvent.change(code, { target: { value: sandbox.outbox()[0]?.code } });
+  fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
+  await waitFor(() => expect(ModalStore.isPending('verifyPhone')).toBe(false));
+});
