@@ -30,7 +30,7 @@ function heightOf(element: HTMLElement): number {
 interface LateArrivalProps {
   /** When the page around it opened. */
   openedAt: number;
-  /** The place keeps its room for the next time, under this name. */
+  /** The place keeps its room for the next time, under this name, or until what fills it is over by its "data-end". */
   keepsRoomAs?: string | undefined;
   children: ReactNode;
 }
@@ -43,7 +43,8 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
     const element = place.current as HTMLDivElement;
     let kept: number | undefined;
     const keep = (height: number) => {
-      if (keepsRoomAs && height !== kept) keptRoom.set(keepsRoomAs, height);
+      const end = element.querySelector<HTMLElement>('[data-end]')?.dataset.end;
+      if (keepsRoomAs && height !== kept) keptRoom.set(keepsRoomAs, height, end);
       kept = height;
     };
     const settle = () => {

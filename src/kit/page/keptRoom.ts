@@ -9,8 +9,15 @@ const keyOf = (place: string) => `room of ${place}${isWide() ? ' (wide)' : ''}`;
  * it shows at once and moves nothing.
  */
 export const keptRoom = {
-  of: (place: string): number | undefined => Number(userStorage.get(keyOf(place))) || undefined,
-  set: (place: string, height: number): void => userStorage.set(keyOf(place), String(height)),
+  of(place: string): number | undefined {
+    const [height, end = Number.POSITIVE_INFINITY] = (userStorage.get(keyOf(place)) ?? '')
+      .split(' ')
+      .map(Number);
+    return end > Date.now() ? height || undefined : undefined;
+  },
+  /** What is over by then isn't expected again. */
+  set: (place: string, height: number, end = ''): void =>
+    userStorage.set(keyOf(place), `${height} ${end}`.trim()),
   /** After what may have used up an offer, the homes expect none until one comes again. */
   forgetOffers: (): void => ['home', 'banner'].forEach((place) => void keptRoom.set(place, 0)),
 };

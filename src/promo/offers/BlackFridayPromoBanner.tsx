@@ -4,11 +4,18 @@ import { Money } from '@/lib/Money';
 import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 
+interface BlackFridayPromoBannerProps {
+  amount: MoneyLike;
+  end?: number | undefined;
+}
+
 /** A discount from the sales, for the next share. */
-const BlackFridayPromoBanner = observer(function BlackFridayPromoBanner({ amount }: { amount: MoneyLike }) {
+const BlackFridayPromoBanner = observer(function BlackFridayPromoBanner(props: BlackFridayPromoBannerProps) {
+  const { amount, end } = props;
   return (
     <OfferPanel
       color="red"
+      end={end}
       text={
         <h2>
           <Text id="SignUpPromo.PromoBanner.title" inject={[Money.toString(amount)]} />

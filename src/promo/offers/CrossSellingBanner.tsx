@@ -47,6 +47,7 @@ const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: Cro
   return (
     <OfferPanel
       color={status === 'ACTIVE' ? 'green' : 'violet'}
+      end={end}
       text={
         <>
           <h2>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FeedStore } from '@/groups/FeedStore';
+import { endOf } from '@/kit/countdown';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { hasPlace } from '@/kit/page/places';
 import { PromoTag } from '@/services/groups/PromoToken';
@@ -17,7 +18,7 @@ const PromoHotSpotBanner = observer(function PromoHotSpotBanner() {
   if (UserStore.isCrossSellingVisible) return <CrossSellingBanner visible />;
   const isFromSales = promoToUse?.active && promoToUse.promoTag === PromoTag.BLACK_FRIDAY;
   return isFromSales && !UserStore.hasSentRequestWithPromoToken ? (
-    <BlackFridayPromoBanner amount={promoToUse.amount} />
+    <BlackFridayPromoBanner amount={promoToUse.amount} end={endOf(promoToUse.expirationDate)} />
   ) : null;
 });
 

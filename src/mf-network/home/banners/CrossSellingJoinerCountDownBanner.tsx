@@ -27,6 +27,7 @@ export function CrossSellingJoinerCountDownBanner(props: CrossSellingJoinerCount
       className="HomeBanner--urgent"
       title={<Trans t={t} i18nKey="title" values={{ amount }} components={{ 1: <Pill /> }} />}
       description={t('desc')}
+      end={expireAt}
     >
       {expireAt && <TimeLeft end={expireAt} />}
     </HomeBanner>

@@ -10,13 +10,23 @@ interface HomeBannerProps {
   /** Says where a press anywhere leads. */
   button?: ReactNode;
   onClick?: () => void;
+  /** When the offer is over, if anybody knows. */
+  end?: number | undefined;
   /** Stands beside the texts on wide screens, below them on phones. */
   children?: ReactNode;
 }
 
 /** The card that the banners of the home share. */
-export const HomeBanner = ({ className, title, description, button, onClick, children }: HomeBannerProps) => (
-  <section className={classNames('HomeBanner', className)}>
+export const HomeBanner = ({
+  className,
+  title,
+  description,
+  button,
+  onClick,
+  end,
+  children,
+}: HomeBannerProps) => (
+  <section className={classNames('HomeBanner', className)} data-end={end}>
     <div className="HomeBanner--texts">
       <h2>{title}</h2>
       {description && <p>{description}</p>}

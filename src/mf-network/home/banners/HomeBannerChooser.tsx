@@ -49,11 +49,16 @@ export const HomeBannerChooser = observer(function HomeBannerChooser() {
   if (isAndroidBrowser && laterSettings.ANDROID_APP_PAGE)
     return <AndroidAppBanner address={laterSettings.ANDROID_APP_PAGE} />;
   if (!token || !isPromoTokenActiveAndNotReserved(token)) return null;
+  const end = endOf(token.expirationDate);
   if (token.promoTag === PromoTag.CROSS_SELLING) {
     const price = Money.toString({ value: 0.99, currency: 'EUR' });
-    return <CrossSellingJoinerCountDownBanner amount={price} expireAt={endOf(token.expirationDate)} />;
+    return <CrossSellingJoinerCountDownBanner amount={price} expireAt={end} />;
   }
   return (
-    <OneMillionPromoBanner amount={Money.toString(token.amount)} onClick={() => navigateToUrl('/search')} />
+    <OneMillionPromoBanner
+      amount={Money.toString(token.amount)}
+      onClick={() => navigateToUrl('/search')}
+      end={end}
+    />
   );
 });

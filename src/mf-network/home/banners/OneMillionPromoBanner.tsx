@@ -10,10 +10,11 @@ interface OneMillionPromoBannerProps {
   amount: string;
   /** Leads to groups that it can be used for. */
   onClick: () => void;
+  end?: number | undefined;
 }
 
 /** A discount that waits for the next share. */
-export function OneMillionPromoBanner({ amount, onClick }: OneMillionPromoBannerProps) {
+export function OneMillionPromoBanner({ amount, onClick, end }: OneMillionPromoBannerProps) {
   const { t } = useNamespacedTranslation('OneMillionPromoBanner', oneMillionTexts);
   return (
     <HomeBanner
@@ -32,6 +33,7 @@ export function OneMillionPromoBanner({ amount, onClick }: OneMillionPromoBanner
       }
       button={useIsWide() && t('button')}
       onClick={onClick}
+      end={end}
     />
   );
 }
