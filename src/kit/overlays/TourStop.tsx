@@ -7,16 +7,25 @@ import './TourStop.css';
 
 const GAP = 12;
 
-/** Below the element, or above it where there is no room; never beyond the edge of the window. */
-function place(bubble: HTMLElement, { left, width, top, bottom }: DOMRect) {
+/** Never beyond the edge of the window. */
+const within = (start: number, size: number, end: number) => Math.max(GAP, Math.min(start, end - size - GAP));
+
+/** Below the element, or above it where there is no room, or beside it on a phone that is held sideways. */
+function place(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect) {
   const { offsetWidth, offsetHeight } = bubble;
-  const middle = left + width / 2 - offsetWidth / 2;
-  const lowest = window.innerHeight - offsetHeight - GAP;
-  const above = top - offsetHeight - GAP;
+  const inWidth = (x: number) => within(x, offsetWidth, window.innerWidth);
+  const inHeight = (y: number) => within(y, offsetHeight, window.innerHeight);
+  const middle = inWidth(left + width / 2 - offsetWidth / 2);
   const below = bottom + GAP;
-  const isAbove = below > lowest && above >= GAP;
-  bubble.style.left = `${Math.max(GAP, Math.min(middle, window.innerWidth - offsetWidth - GAP))}px`;
-  bubble.style.top = `${Math.max(GAP, Math.min(isAbove ? above : below, lowest))}px`;
+  const places = [
+    [middle, below],
+    [middle, top - offsetHeight - GAP],
+    [right + GAP, inHeight(top)],
+    [left - offsetWidth - GAP, inHeight(top)],
+  ] as const;
+  const [x, y] = places.find(([x, y]) => x === inWidth(x) && y === inHeight(y)) ?? [middle, inHeight(below)];
+  bubble.style.left = `${x}px`;
+  bubble.style.top = `${y}px`;
 }
 
 /** What hovers above the page, as a bar does, is in sight wherever the page stands. */
