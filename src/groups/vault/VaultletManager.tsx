@@ -76,7 +76,9 @@ export const VaultletManager = observer(function VaultletManager() {
       ) : (
         <>
           <MemberCredentials />
-          <Text id="Vaultlet.joinerInfoMessage" className="VaultletManager--note" />
+          {post.secretType === 'USERNAME_AND_PASSWORD' && (
+            <Text id="Vaultlet.joinerInfoMessage" className="VaultletManager--note" />
+          )}
           {website}
         </>
       )}

@@ -44,7 +44,7 @@ export function SelectField({
       error={error}
       disabled={select.disabled}
       helperText={error && errorMsg}
-      endAdornment={<ChevronDownIcon className="SelectField--arrow" />}
+      endAdornment={!select.disabled && <ChevronDownIcon className="SelectField--arrow" />}
       className={className}
     >
       <select

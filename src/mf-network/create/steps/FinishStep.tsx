@@ -27,7 +27,7 @@ export const FinishStep = observer(function FinishStep() {
         {duties.map(([Icon, name]) => (
           <li key={name}>
             <span className="FinishStep--icon">
-              <Icon />
+              <Icon color="inherit" />
             </span>
             {t(`Create.finish.${name}`)}
           </li>
