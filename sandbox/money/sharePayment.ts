@@ -7,8 +7,9 @@ import type { Charge, PayRequest } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { assertMayPay, memberPaid } from '../world/members.ts';
+import { isMember } from '../world/standing.ts';
 import { move } from './ledger.ts';
-import { markUsed } from './promoTokens.ts';
+import { markUsed, releaseTokens, reservedTokens, reserveTokens } from './promoTokens.ts';
 import { earnSecondGroup } from './secondGroup.ts';
 import { priceShare, totalOf } from './sharePrice.ts';
 
@@ -38,6 +39,8 @@ export function payShare(account: Account, group: Group, idempotencyId: string):
   };
   state.nextPayment = null;
   state.payRequests.push(request);
+  // What lowers this payment lowers no other one meanwhile.
+  if (reservedTokens(account, group).length === 0) reserveTokens(account, group);
   goOn(request);
   return request;
 }
@@ -65,6 +68,9 @@ function goOn(request: PayRequest): void {
 function fail(request: PayRequest, reason: string): void {
   request.status = 'FAILED';
   request.errorCode = reason.toUpperCase();
+  const [person, group] = [{ id: request.accountId }, findGroup(request.groupId)];
+  // Whoever isn't in yet keeps them with the request to join.
+  if (isMember(person, group)) releaseTokens(person, group);
 }
 
 export function bankQuestion({ accountId, groupId, last4 }: PayRequest): string {
@@ -110,6 +116,7 @@ function settle(request: PayRequest): void {
   });
   request.status = 'SUCCESS';
   markUsed(tokens);
+  releaseTokens(account, group);
   earnSecondGroup(account, group);
   memberPaid(group.id, account.id);
 }

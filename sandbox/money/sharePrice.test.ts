@@ -1,14 +1,17 @@
 import { expect, it } from 'vitest';
 import { getDiscountedPostPrice } from '@/services/groups/promoPricing';
 import { createSandbox } from '../app.ts';
+import { MARCO, storyIds } from '../seeds/groupStories.ts';
 import { moneyStoryIds, RITA } from '../seeds/moneyStories.ts';
-import { state } from '../state.ts';
+import { newPromoToken } from '../seeds/promotions.ts';
+import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 
 const app = createSandbox();
+const REQUESTS = '/mv-network/network/requests';
 
-async function ask(path: string, body?: unknown) {
-  const headers = { Authorization: `Bearer ${issueToken(RITA)}` };
+async function ask(path: string, body?: unknown, person = RITA) {
+  const headers = { Authorization: `Bearer ${issueToken(person)}` };
   const reply = await app.request(path, {
     method: body ? 'POST' : 'GET',
     headers,
@@ -30,7 +33,7 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
       : await ask('/mv-retention/retention/tokens/payment', { totalAmount: priceWithFee, fee, frequency });
     const shown = getDiscountedPostPrice({ monthlyPrice: priceWithFee, feePrice: fee, frequency }, tokens);
 
-    await ask('/mv-network/network/requests/paySharingRequest', { sharingPostId, idempotencyId: story });
+    await ask(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: story });
     expect(state.ledger.at(-1)).toMatchObject({
       groupId: sharingPostId,
       amount: Math.round(shown.value * 100),
@@ -38,3 +41,36 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
     expect(shown.value < priceWithFee.value).toBe(story !== 'noDiscount');
   },
 );
+
+it.each([
+  ['pays one of them', undefined, [199, 372]],
+  ['is free again once the first is refused', 'card_declined', [307]],
+])('one coupon and two renewals, the first of which takes its time: it %s', async (_, refusal, amounts) => {
+  resetState();
+  state.promoTokens = [
+    newPromoToken({
+      accountId: MARCO,
+      userPromotionId: 1,
+      promoTag: 'refund_token',
+      amount: { value: 0.65, currency: 'EUR' },
+      discountOn: 'FEE',
+      discountFor: 'ALL',
+    }),
+  ];
+  const pay = (sharingPostId: number) =>
+    ask(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: `${sharingPostId}` }, MARCO);
+  const check = async (id: string) =>
+    (await ask(`${REQUESTS}/checkPaySharingRequests/${id}`, undefined, MARCO)).status;
+  const before = state.ledger.length;
+  state.nextPayment = { waits: 1, ...(refusal && { refusal }) };
+  const first = await pay(storyIds.toRenew);
+  if (refusal) expect(await check(first)).toBe('FAILED');
+  await pay(storyIds.toRemind);
+  if (!refusal) expect(await check(first)).toBe('SUCCESS');
+  expect(
+    state.ledger
+      .slice(before)
+      .map(({ amount }) => amount)
+      .sort(),
+  ).toEqual(amounts);
+});

@@ -1,3 +1,4 @@
+import { releaseTokens } from '../money/promoTokens.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group, Membership } from '../seeds/groups.ts';
@@ -61,6 +62,7 @@ function leave(member: Account, group: Group, status: 'ended' | 'kicked'): void 
   if (!membership || !isMember(member, group)) refuse(404, 'USER_NOT_IN_GROUP');
   if (statusOf(member, group) === 'suspended') refuse(409, 'USER_ALREADY_LEAVING');
   membership.status = status;
+  releaseTokens(member, group);
 }
 
 /** Asks a member whose share has expired to pay it. */

@@ -142,8 +142,8 @@ export const CheckoutStore = createStore(
           // Who was invited pays at once, and isn't to join for another price.
           if (group.wasInvited && !(await isSureSo(group, total, CardStore.face))) return;
           if (!(await this.join(press))) return;
-          // Who was invited is in already.
-          if (!group.isUserAccepted) {
+          // Who was invited is in already, and has perhaps paid in another tab.
+          if (group.isUserPending) {
             await this.joined(press);
             return;
           }

@@ -90,6 +90,17 @@ it('shows what another device has on its way, and tells how it ends', async () =
   expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
 });
 
+it('begins no second one while that of another device is on its way, whatever the page shows', async () => {
+  const before = await loadPayoutFacts();
+  sandbox.state.payoutCourse = { waits: 8 };
+  withdrawElsewhere(5);
+  const after = await loadPayoutFacts();
+  for (const shown of [before, after]) void withdraw(2, Promise.resolve(shown));
+  await when(() => Movements.find('payout')?.amount.value === 5);
+  await when(() => Movements.all.length === 0);
+  expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
+});
+
 it('begins nothing while nobody knows the balance', async () => {
   const shown = await loadPayoutFacts();
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503 });

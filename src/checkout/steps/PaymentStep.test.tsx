@@ -8,10 +8,13 @@ import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
+import { payShare } from '../../../sandbox/money/sharePayment';
 import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { moneyStoryIds } from '../../../sandbox/seeds/moneyStories';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { findAccount, findGroup } from '../../../sandbox/world/find';
+import { ask } from '../../../sandbox/world/requests';
 import { CheckoutStore } from '../CheckoutStore';
 import PaymentStep from './PaymentStep';
 
@@ -115,10 +118,9 @@ it('counts on no coupon that a payment on its way may take', async () => {
   const coupon = sandbox.state.promoTokens.find(
     ({ discountOn, active }) => active && discountOn === 'AMOUNT',
   );
-  Object.assign(coupon ?? {}, {
+  const free = { request: {}, sharingRequest: null };
+  Object.assign(coupon ?? {}, free, {
     accountId: UserStore.user.id,
-    request: {},
-    sharingRequest: null,
     discountFor: 'RENEW',
     frequency: 'ALL',
     amount: { value: 0.73, currency: 'EUR' },
@@ -128,6 +130,8 @@ it('counts on no coupon that a payment on its way may take', async () => {
   sandbox.state.nextPayment = { waits: 2 };
   void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242' });
   await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
+  // A service that only takes it in the end offers it to other payments until then.
+  Object.assign(coupon ?? {}, free);
 
   await openPayment(storyIds.toRenew);
   const discounted = await centsOnButton();
@@ -149,22 +153,35 @@ it('a payment that never ends holds up no other one that has its own coupon', as
   expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
 });
 
-it('who was invited does not join for another price than the one on the button', async () => {
+/** The case of somebody who has an invitation and a card, on the payment page. */
+async function openInvited() {
   const { invited } = storyIds;
   const invite = sandbox.state.invites.find(({ groupId }) => groupId === invited);
-  const account = sandbox.state.accounts.find(({ id }) => id === invite?.accountId);
-  const card = sandbox.state.cards[person];
-  if (account && card) sandbox.state.cards[account.id] = { ...card };
-  await sandbox.signIn(account?.email ?? '');
+  const account = findAccount(invite?.accountId);
+  Object.assign(sandbox.state.cards, { [account.id]: { ...sandbox.state.cards[person] } });
+  await sandbox.signIn(account.email);
   await UserStore.init();
-  person = UserStore.user.id ?? 0;
+  person = account.id;
   await PostStore.open(invited);
   PostStore.relationship.friend = 1;
   await openPayment(invited);
-  const group = sandbox.state.groups.find(({ id }) => id === invited);
-  if (group) group.price += 100;
+  return { account, group: findGroup(invited) };
+}
+
+it('who was invited does not join for another price than the one on the button', async () => {
+  const { group } = await openInvited();
+  group.price += 100;
   await press();
   expect([sandbox.requests(JOIN).length, ToastStore.hint]).toEqual([0, TOTAL_CHANGED]);
   await press();
   expect(sandbox.requests(JOIN)).toHaveLength(1);
+});
+
+it('who was invited hears of no failure when another device has joined and paid', async () => {
+  const { account, group } = await openInvited();
+  ask(account, group, { relation: 'FRIEND' });
+  payShare(account, group, 'on another device');
+  await press();
+  expect([PostStore.isUserJoined, ToastStore.opacity]).toEqual([true, 0]);
+  expect(movementsOf('charge').filter(({ accountId }) => accountId === person)).toHaveLength(1);
 });

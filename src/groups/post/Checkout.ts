@@ -51,12 +51,12 @@ export class Checkout extends GroupPart {
     };
     const sending = settle(
       networkClient.post('sharingRequests/createSharingRequest', request),
-      async () => (await this.group.load()) && (this.group.isUserPending || this.group.isUserAccepted),
+      async () => (await this.group.load()) && this.group.hasUserAsked,
     );
     const isSent = await this.takeOver(
       sending,
       () => {
-        if (!this.group.isUserAccepted) this.group.userStatus = 'pending';
+        if (!this.group.hasUserAsked) this.group.userStatus = 'pending';
         groupsChanged();
       },
       (failure) => void (this.tellIfShut() || ToastStore.failure(failure, 'PostPayment.join')),

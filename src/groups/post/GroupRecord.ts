@@ -157,6 +157,10 @@ export class GroupRecord extends GroupPart {
   get isUserConfirm(): boolean {
     return this.userStatus === 'confirm';
   }
+  /** Asked to be let in, wherever that has led. */
+  get hasUserAsked(): boolean {
+    return this.isUserPending || this.isUserAccepted || this.isUserConfirm || this.isUserJoined;
+  }
   /** Also while the next share waits to be paid by hand. */
   get isUserJoined(): boolean {
     return this.userStatus === 'joiner' || this.userStatus === 'pending_payment';

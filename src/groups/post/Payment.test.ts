@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Movements, setMovementWays } from '@/services/movements/Movements';
 import { signOut } from '@/stores/auth/signOut';
+import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -10,6 +11,7 @@ import type { PaymentCourse } from '../../../sandbox/outside/testCards';
 import { storyIds } from '../../../sandbox/seeds/groupStories';
 import { answerBank } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { findAccount, findGroup } from '../../../sandbox/world/find';
 import { PostStore } from '../PostStore';
 import { shareWay } from './shareWay';
 
@@ -28,6 +30,7 @@ beforeEach(() => {
   setMovementWays({});
   PostStore.reset();
   ToastStore.reset();
+  ModalStore.reset();
 });
 
 async function open(group: number) {
@@ -116,9 +119,7 @@ it('shows and tells by itself that a payment has arrived late', async () => {
   setMovementWays({ share: async () => shareWay });
   sandbox.fault({ path: CREATION, drop: true, times: 2 });
   expect(await pay()).toBeUndefined();
-  const account = sandbox.state.accounts.find(({ id }) => id === UserStore.user.id);
-  const group = sandbox.state.groups.find(({ id }) => id === toPay);
-  if (account && group) payShare(account, group, idsSent()[0] ?? '');
+  payShare(findAccount(UserStore.user.id), findGroup(toPay), idsSent()[0] ?? '');
   await isIn();
   await vi.waitFor(() => expect(Movements.all).toEqual([]));
   expect([charges(toPay).length, idsSent().length]).toEqual([1, 2]);
@@ -148,6 +149,27 @@ it('pays once the bank has its customer’s consent, and not without it', async 
   await answerBank('Confirm');
   expect(await agreed).toBe(true);
   expect(charges(toPay)).toHaveLength(1);
+});
+
+it.each<[string, boolean, () => void]>([
+  ['the group has ended', false, () => Object.assign(findGroup(toPay), { closedAt: new Date(0).toJSON() })],
+  [
+    'another device has paid',
+    true,
+    () => payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other'),
+  ],
+])('says that a share is paid only if it is, once the bank has agreed, when %s', async (_, isPaid, act) => {
+  vi.unstubAllGlobals();
+  await open(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  const payment = pay();
+  await vi.waitFor(() => expect(document.querySelector('iframe')).not.toBeNull());
+  act();
+  await answerBank('Confirm');
+  expect(await payment).toBe(isPaid);
+  NavigationStore.set('route', `/post/${toPay}`);
+  await vi.waitFor(() => expect(ModalStore.isEveryIdle && ToastStore.opacity === 0).toBe(false), LONG);
+  expect([ModalStore.isEveryIdle, charges(toPay).length]).toEqual([!isPaid, Number(isPaid)]);
 });
 
 it('goes on after a log-in when the session ended before the bank had its answer', async () => {

@@ -67,10 +67,11 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   if (isError(consent)) return consent.code ? { isDone: false, reason: consent } : 'waits';
   const json = { 'Content-Type': 'application/json' };
   const reply = await insist(() => networkClient.post('requests/confirmPayment', id, undefined, json));
-  if (!isError(reply)) return DONE;
-  // The service refuses to hear again what it knows already.
+  // Whoever has heard the consent may still take no money, and refuses to hear again what is known already.
   const standing = standingOf(await getPaymentInfo(id));
-  return failureKind(reply) === 'refused' && standing !== DONE ? { isDone: false, reason: reply } : standing;
+  if (standing !== 'waits') return standing;
+  if (!isError(reply)) return DONE;
+  return failureKind(reply) === 'refused' ? { isDone: false, reason: reply } : 'waits';
 }
 
 /** Whether the user has nothing to pay for a group. */
@@ -87,6 +88,8 @@ async function findOut({ details }: Movement<SharePayment>): Promise<Standing> {
   if (last.status === 'SUCCESS') return (await isPaid(details.group)) ? DONE : 'waits';
   return last.status === details.before ? 'waits' : (standingOf(last) ?? 'waits');
 }
+
+const isTaken = (reason: unknown) => reasonsOf(reason).includes('PAYMENT_NOT_ALLOWED');
 
 /** How a share is paid. Whatever gets lost on the way, it is charged once. */
 export const shareWay: MovementWay<SharePayment> = {
@@ -108,7 +111,11 @@ export const shareWay: MovementWay<SharePayment> = {
       : standingOf(request);
   },
 
-  isTaken: (reason) => reasonsOf(reason).includes('PAYMENT_NOT_ALLOWED'),
+  isTaken,
 
-  tell: ({ details }, ending) => tellShare(details, ending),
+  async tell({ details }, ending) {
+    // Another device may have been faster.
+    const isPaidThere = isTaken(ending.reason) && (await isPaid(details.group).catch(() => false));
+    await tellShare(details, isPaidThere ? DONE : ending);
+  },
 };

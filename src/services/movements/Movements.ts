@@ -45,6 +45,21 @@ async function begin(wanted: Movement): Promise<{ id: string; press?: Press }> {
   return begun;
 }
 
+/** Puts into the record what the service tells of, unless it is there already. */
+async function noteFound(way: MovementWay, found: FoundMovement): Promise<string> {
+  // What wasn't agreed on here has no means: nobody sends it a second time.
+  const wanted = draw(way, { ...found, means: '' });
+  let { id } = wanted;
+  await MovementRecord.change((all) => {
+    const others = all.filter((one) => isForSame(one, wanted));
+    const known = others.find(({ waits }) => !waits) ?? others.at(-1);
+    id = known?.id ?? wanted.id;
+    if (!known) return [...all, wanted];
+    return known.waits ? all.map((one) => (one === known ? { ...one, waits: undefined } : one)) : all;
+  });
+  return id;
+}
+
 /** Goes on asking, in peace, about what waits for a press: it may have arrived all the same. */
 async function followOn(id: string, way: MovementWay, press?: Press): Promise<Outcome> {
   const outcome = await follow(id, way, press);
@@ -96,7 +111,11 @@ export const Movements = {
     for (;;) {
       const begun = await inTurn(`money-on-its-way ${way.kind}`, async () => {
         await MovementRecord.read();
-        const mayBegin = Movements.find(way.kind, terms.matter) !== undefined || (await isAgreed());
+        const isOpen = () => Movements.find(way.kind, terms.matter) !== undefined;
+        // Another device may have begun one since the page was opened.
+        const found = isOpen() ? undefined : await way.findOpen?.();
+        if (found && isSamePerson()) await noteFound(way as MovementWay, found);
+        const mayBegin = isOpen() || (await isAgreed());
         return mayBegin && isSamePerson() ? begin(draw(way, terms)) : undefined;
       });
       if (!begun) return undefined;
@@ -107,16 +126,7 @@ export const Movements = {
 
   /** For one of which the service tells, begun on another device perhaps: it is followed and told like those from here. */
   async takeUp<Details>(way: MovementWay<Details>, found: FoundMovement<Details>): Promise<Standing> {
-    // Nothing that is agreed here has no means: nobody sends it a second time.
-    const wanted = draw(way, { ...found, means: '' });
-    let { id } = wanted;
-    await MovementRecord.change((all) => {
-      const others = all.filter((one) => isForSame(one, wanted));
-      const known = others.find(({ waits }) => !waits) ?? others.at(-1);
-      id = known?.id ?? wanted.id;
-      if (!known) return [...all, wanted];
-      return known.waits ? all.map((one) => (one === known ? { ...one, waits: undefined } : one)) : all;
-    });
+    const id = await noteFound(way as MovementWay, found);
     const outcome = await followOn(id, way as MovementWay);
     return outcome === 'failed before' ? undefined : outcome;
   },
