@@ -40,7 +40,8 @@ async function drop(key: string, id: string): Promise<void> {
 /** A refusal of the matter itself. One at the door (too many requests, no session) says nothing of the try before. */
 const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refused';
 
-async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+/** Sends what can be sent twice: without an answer it goes out once more. */
+export async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   const first = send();
   const [raised, answer] = await toResult(first);
   const failure = isError(answer) ? answer : raised;

@@ -5,6 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
 import { session } from '@/services/session';
+import type { ReceivedRequest } from '../../sandbox/seeds/control';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { LandingStore } from './LandingStore';
 import { RequirementsStore } from './money/RequirementsStore';
@@ -232,7 +233,9 @@ describe('A start that fails', () => {
     sandbox.state.tokenSeconds = -1;
     expect(await start()).toBe(false);
     expect(UserStore.status.user).toBe('EXPIRED');
-    expect(sandbox.requests()).toEqual([]);
+    // What somebody else has asked before may still arrive.
+    const isOwn = ({ headers }: ReceivedRequest) => headers.authorization?.endsWith(session.token);
+    expect(sandbox.requests().filter(isOwn)).toEqual([]);
   });
 
   it.each([

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ContactStore } from '@/stores/contacts/ContactStore';
+import { isStillHere } from '@/stores/isStillHere';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
@@ -7,23 +9,38 @@ import { PostStore } from '../PostStore';
 import { SharingsStore } from '../SharingsStore';
 import { type Profile, ProfileViewStore } from './ProfileViewStore';
 
-const ask = ({ id, relation }: Profile) =>
+/** Whoever has gone on to somebody else meanwhile reads whom it is about. */
+const telling = (profile: Profile) => {
+  const isHere = isStillHere();
+  return (text: string) => {
+    ToastStore.success(text);
+    if (!isHere()) ToastStore.set('about', fullNameOf(profile));
+  };
+};
+
+const ask = (profile: Profile) =>
   PostStore.askRelation(async (kind) => {
+    const { id } = profile;
+    const tell = telling(profile);
     if (!(await ContactStore.accept(id, 'suggestions', kind, 'RelationshipModal.set'))) return;
     ProfileViewStore.setRelation(id, { status: 'pending', relation: kind, sentBy: null });
-    ToastStore.success('RelationshipModal.set');
-  }, relation.relation);
+    tell('RelationshipModal.set');
+  }, profile.relation.relation);
 
-async function accept({ id }: Profile) {
+async function accept(profile: Profile) {
+  const { id } = profile;
+  const tell = telling(profile);
   if (!(await ContactStore.accept(id, 'incoming'))) return;
   ProfileViewStore.setRelation(id, { status: 'connected' });
-  ToastStore.success('ContactsModule.accept');
+  tell('ContactsModule.accept');
 }
 
-async function refuse({ id }: Profile) {
+async function refuse(profile: Profile) {
+  const { id } = profile;
+  const tell = telling(profile);
   if (!(await ContactStore.decline({ userId: id, list: 'incoming' }))) return;
   ProfileViewStore.setRelation(id, { status: 'declined' });
-  ToastStore.success('ContactsModule.refuse');
+  tell('ContactsModule.refuse');
 }
 
 const Question = observer(function Question({ profile }: { profile: Profile }) {

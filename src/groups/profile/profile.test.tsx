@@ -5,6 +5,7 @@ import { stubView } from '@/kit/lists/testing/stubView';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { contactsChanged } from '@/services/relations';
 import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -62,6 +63,15 @@ it.each([
   await waitFor(() => expect(ToastStore.hint).toBe(`Error.${told}`));
   expect(sandbox.requests(path)[0]?.body).toMatchObject({ friendId: PAOLO, relation: 'teammate' });
   expect(screen.getByRole('button', { name: 'ADD TO CONTACTS' })).toHaveProperty('disabled', false);
+});
+
+it('says whose contact one is now to who has gone on to somebody else', async () => {
+  await open('owner@mivelo.test', MARCO);
+  sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', delay: 50 });
+  await press('ACCEPT');
+  NavigationStore.set('route', `/profile/${PAOLO}`);
+  await waitFor(() => expect(ToastStore.hint).toBe('Success.ContactsModule.accept'));
+  expect(ToastStore.about).toBe('Marco Ferri');
 });
 
 it('takes a wish to join a group for a request, but not among contacts', async () => {

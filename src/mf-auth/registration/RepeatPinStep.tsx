@@ -4,6 +4,7 @@ import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { JobQueue } from '@/lib/JobQueue';
 import { toResult } from '@/services/AppError';
+import { sendAgain } from '@/services/idempotency';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
@@ -29,7 +30,9 @@ export function RepeatPinStep() {
     const device = { uuid, platform: 'MOBILE', platformVersion: osVersion, model, name: name || model };
     const [failure, reply] = await toResult(
       registrations.add(
-        () => isCurrent() && postUms('/device/registerDevice', { ...device, loginCode: pinCode }),
+        () =>
+          isCurrent() &&
+          sendAgain(() => postUms('/device/registerDevice', { ...device, loginCode: pinCode })),
       ),
     );
     if (!isCurrent()) return undefined;

@@ -77,7 +77,11 @@ it('registers a phone, from its number to the home', async () => {
 });
 
 it.each([
-  ['an empty entry when the service fails', { status: 503 }, 'Oops something went wrong, please try later'],
+  [
+    'an empty entry when the service fails',
+    { status: 503, times: 2 },
+    'Oops something went wrong, please try later',
+  ],
   [
     'an empty entry when the phone is known',
     { body: { result: 'ALREADY_REGISTERED' } },
@@ -118,6 +122,7 @@ it('counts as registered when only the answer got lost, also in the list of devi
   await openAt('/pin-auth');
   await press('Continue');
   await enter('Choose a 4-digit PIN code', '1234');
+  sandbox.fault({ path: REGISTER, lose: true });
   await enter('Repeat the 4-digit PIN code', '1234');
   await screen.findByText('Security code');
   await user.keyboard(lastCode());

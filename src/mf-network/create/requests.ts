@@ -1,5 +1,6 @@
 import { fetchNetwork, fetchNotification } from '@/services/fetchers';
 import { type CreatedGroup, wrapperOf } from '@/services/groups/createGroup';
+import { sendAgain } from '@/services/idempotency';
 import { isOwnPicture, pictureFile } from './cover';
 
 interface Update {
@@ -16,10 +17,12 @@ export async function updateSharingPost({ group, description, cover }: Update): 
   if (isOwnPicture(cover)) body.append('file', pictureFile(cover));
   else body.append('coverLink', cover);
   body.append('changeCover', 'true');
-  const { details } = await fetchNetwork<{ details: CreatedGroup }>(
-    '/sharingPost/update',
-    { method: 'POST', body },
-    { noDefaultHeader: true },
+  const { details } = await sendAgain(() =>
+    fetchNetwork<{ details: CreatedGroup }>(
+      '/sharingPost/update',
+      { method: 'POST', body },
+      { noDefaultHeader: true },
+    ),
   );
   return details;
 }

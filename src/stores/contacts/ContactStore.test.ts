@@ -98,6 +98,12 @@ describe('the steps between two people', () => {
     },
   );
 
+  it('says that a request is no longer valid which was taken back meanwhile', async () => {
+    sandbox.state.contacts = [];
+    expect(await ContactStore.accept(MARCO, 'requests')).toBe(false);
+    expect(ToastStore.hint).toBe('Error.Request.invalid');
+  });
+
   it('keeps whoever was asked in sight, and counts the request', async () => {
     const { requests, suggestions } = ContactStore.preview;
     const before = [requests.count, suggestions.count];

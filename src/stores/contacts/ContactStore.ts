@@ -1,7 +1,7 @@
 import { createStore } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { hasEndedWith, relationChanged } from '@/services/relations';
+import { relationChanged, relationWith } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { settle } from '@/services/settle';
 import { prepareFacebook, prepareGoogleContacts } from '../auth/socialSignIn';
@@ -60,9 +60,15 @@ export const ContactStore = createStore(
         accepted: true,
         source: SOURCE,
       });
-      const change = settle(answer, () => hasEndedWith(true, userId));
+      // Taken back, or refused on another device.
+      let isPast = false;
+      const change = settle(answer, async () => {
+        const { status } = await relationWith(userId);
+        isPast = status !== 'pending';
+        return status === 'connected';
+      });
       return this.finish(userId, list, change, (failure) =>
-        ToastStore.failure(failure, 'ContactsModule.accept'),
+        isPast ? ToastStore.error('Request.invalid') : ToastStore.failure(failure, 'ContactsModule.accept'),
       );
     }
 

@@ -3,6 +3,7 @@ import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { readId } from '@/lib/readId';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
+import { sendAgain } from '@/services/idempotency';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
 import { contactsChanged, hasEndedWith } from '@/services/relations';
@@ -86,9 +87,8 @@ export const NotificationStore = createStore(
       return this.reloadAfter(() => notificationClient.post('/readUserNotifications', {}));
     }
 
-    /** What is read can be read once more: that tells whether it is, where an answer got lost. */
     private async reloadAfter(read: () => Promise<unknown>): Promise<boolean> {
-      const answer = await settle(read(), async () => !isError(await read()));
+      const answer = await sendAgain(read);
       if (isError(answer)) return ToastStore.failure(answer);
       await this.resetNotiticationPage();
       return true;

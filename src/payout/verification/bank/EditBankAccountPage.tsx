@@ -7,6 +7,7 @@ import { useValidation } from '@/kit/fields/useValidation';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { unrecorded } from '@/kit/unrecorded';
 import { AuthStore } from '@/stores/auth/AuthStore';
+import { isStillHere } from '@/stores/isStillHere';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -66,6 +67,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
       ModalStore.pending('verifyPhone', undefined, { onNext: () => save.run() });
       return;
     }
+    const isHere = isStillHere();
     try {
       const token = await createBankToken(record, financialAccount);
       AuthStore.set('ibanToken', token);
@@ -78,7 +80,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
     ModalStore.set('verifyIban', 'pending', () => {
       AuthStore.set('ibanToken', '');
       invalidateData();
-      NavigationStore.returnTo(`${base}/details`);
+      if (isHere()) NavigationStore.returnTo(`${base}/details`);
     });
   });
 
