@@ -120,15 +120,48 @@ it('does to a group what was asked there, though another is open by then', async
   expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
 });
 
+/** From the next change on. */
+const loadsNoMore = (group: number) =>
+  sandbox.fault({ path: `/mv-network/network/sharingPost/${group}`, status: 503, times: 20 });
+
 it('shows what an owner has changed even when the group can’t be loaded anew', async () => {
   await openAs('owner', storyIds.joined);
-  sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, status: 503, times: 20 });
+  loadsNoMore(storyIds.joined);
   expect(await PostStore.kick(MARCO)).toBe(true);
   expect(marco().status).toBe('suspended');
   expect(await PostStore.delete()).toBe(true);
   expect(PostStore.post.status).toBe('suspended');
   expect(await PostStore.cancelSuspension()).toBe(true);
   expect(PostStore.isActive).toBe(true);
+});
+
+it('shows the changed settings even when the group can’t be loaded anew', async () => {
+  await openAs('owner', storyIds.joined);
+  const { post, settings } = PostStore;
+  const { freeSlots = 0, totalSlots = 0 } = post;
+  PostStore.set('settings', { ...settings, totalSlots: String(totalSlots - 1), isPublic: false });
+  const saving = PostStore.edit();
+  await vi.waitFor(() => expect(sandbox.requests('/mv-network/network/sharingPost/update')).toHaveLength(1));
+  loadsNoMore(storyIds.joined);
+  expect(await saving).toBe(true);
+  const changed = { totalSlots: totalSlots - 1, freeSlots: freeSlots - 1, isPublic: false };
+  expect(PostStore.post).toMatchObject(changed);
+});
+
+it('offers nobody to leave once more who has left, even when the group can’t be loaded anew', async () => {
+  await openAs('member', storyIds.joined);
+  loadsNoMore(storyIds.joined);
+  const record = { joinerId: MARCO, sharingPostId: storyIds.joined, withPromo: false };
+  expect(await PostStore.quit(record)).toBe(true);
+  expect([PostStore.userStatus, memberLine(marco() as Joiner)?.id]).toEqual([
+    'suspended',
+    'PostMembers.youWillExpire',
+  ]);
+
+  await openAs('member', storyIds.pending);
+  loadsNoMore(storyIds.pending);
+  expect(await PostStore.cancel()).toBe(true);
+  expect(PostStore.userStatus).toBe('visitor');
 });
 
 it.each([

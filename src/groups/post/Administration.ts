@@ -130,11 +130,16 @@ export class Administration extends GroupPart {
     form.append('isPublic', String(isPublic));
     form.append('sharingPostId', String(this.group.id));
     const update = networkClient.post('sharingPost/update', form);
-    const isDone = await this.changed(update, () => {
+    const isMade = () => {
       const { post } = this.group;
       const hasCover = file.file ? post.image !== image : !file.link || post.image === file.link;
       const isNamed = post.title === title.trim() && post.description === description;
       return hasCover && isNamed && String(post.totalSlots) === totalSlots && post.isPublic === isPublic;
+    };
+    const isDone = await this.changed(update, isMade, () => {
+      const freeSlots = now.freeSlots + Number(totalSlots) - now.totalSlots;
+      const changes = { title: title.trim(), totalSlots: Number(totalSlots), freeSlots, isPublic };
+      Object.assign(this.group.post, changes, file.link && { image: file.link });
     });
     if (isDone) {
       this.settingsSaved();
@@ -155,6 +160,9 @@ export class Administration extends GroupPart {
     return this.changed(
       networkClient.post('sharingPost/update', form),
       () => this.group.post.title === title.trim(),
+      () => {
+        this.group.post.title = title.trim();
+      },
     );
   }
 
@@ -185,14 +193,25 @@ export class Administration extends GroupPart {
   }
 
   quit(record: QuitRecord): Promise<boolean> {
-    return this.changed(networkClient.post('sharingPost/quit', record), () => !this.group.isUserJoined);
+    return this.changed(
+      networkClient.post('sharingPost/quit', record),
+      () => !this.group.isUserJoined,
+      () => {
+        const { loggedUser } = this.group;
+        this.group.userStatus = loggedUser.expired ? 'ended' : 'suspended';
+        Object.assign(loggedUser, { status: 'suspended' });
+      },
+    );
   }
 
   /** Withdraws the user's request to join. */
   async cancel(): Promise<boolean> {
     const withdrawal = networkClient.post('sharingRequests/cancelSharingRequest', Number(this.group.id));
     const isOut = () => !this.group.isUserPending && !this.group.isUserAccepted;
-    if (await this.changed(withdrawal, isOut)) return true;
+    const show = () => {
+      this.group.userStatus = 'visitor';
+    };
+    if (await this.changed(withdrawal, isOut, show)) return true;
     // Only a no of the service can mean that the owner was faster.
     const isRefused = failureKind(await withdrawal) === 'refused';
     return ToastStore.error(isRefused ? 'PostMoreModal.cancel' : 'Request.cancel');
