@@ -229,6 +229,19 @@ describe('A start that fails', () => {
     expect(UserStore.status.user).toBe('SUCCESS');
   });
 
+  it('doesn’t come of news that another window has of the user meanwhile', async () => {
+    await start();
+    const before = sandbox.requests(USER_INFO).length;
+    sandbox.fault({ path: USER_INFO, delay: 300 });
+    const again = UserStore.init();
+    await vi.waitFor(() => expect(sandbox.requests(USER_INFO)).toHaveLength(before + 1));
+    const other = new BroadcastChannel('mivelo-user');
+    other.postMessage(null);
+    expect(await again).toBe(true);
+    other.close();
+    expect(UserStore.status.user).toBe('SUCCESS');
+  });
+
   it('asks for nothing with an expired token', async () => {
     sandbox.state.tokenSeconds = -1;
     expect(await start()).toBe(false);

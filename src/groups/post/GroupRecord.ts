@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { debounced } from '@/lib/debounced';
 import { inTime } from '@/lib/inTime';
+import { newestAnswer } from '@/lib/newestAnswer';
 import { type ErrorValue, isError } from '@/services/AppError';
 import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
@@ -43,7 +44,6 @@ export class GroupRecord extends GroupPart {
   readonly #onReload: () => void;
   /** Somebody has just come to the group. */
   #isVisitNew = true;
-  #loading: Promise<boolean | undefined> | undefined;
 
   constructor(group: () => OpenGroup, id: GroupId | '', onReload: () => void) {
     super(group);
@@ -57,19 +57,15 @@ export class GroupRecord extends GroupPart {
       this.status = 'ERROR';
       return undefined;
     }
+    return this.#load();
+  }
+
+  #load = newestAnswer(() => {
     const fail = (failure: Error) => {
       this.failure = failure;
     };
-    this.#loading = this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
-    return this.#newestAnswer();
-  }
-
-  /** Once the group is asked for again, an older answer doesn't count: whoever waits for it hears of the newer one. */
-  async #newestAnswer(): Promise<boolean | undefined> {
-    const loading = this.#loading;
-    const isThere = await loading;
-    return loading === this.#loading ? isThere : this.#newestAnswer();
-  }
+    return this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
+  });
 
   /** What a promotion asks of the owner stands above the group, so it comes with it. */
   private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {

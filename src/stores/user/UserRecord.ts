@@ -3,6 +3,7 @@ import { lastUser } from '@/device/lastUser';
 import { STORED_USER } from '@/device/storedUser';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { newestAnswer } from '@/lib/newestAnswer';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
@@ -39,7 +40,11 @@ export const UserRecord = createStore(
 
     /** Reads the record anew. What the app has learnt besides about the same user stays. */
     getUserInfo(): Promise<boolean | undefined> {
-      return this.ask(
+      return this.#read();
+    }
+
+    #read = newestAnswer(() =>
+      this.ask(
         'user',
         umsClient.get<UserInfo>('getUserInfo'),
         (record) => {
@@ -56,8 +61,8 @@ export const UserRecord = createStore(
           // Who is in already goes on with what is known.
           if (this.status.user === 'PENDING') this.status.user = statusOf(failure);
         },
-      );
-    }
+      ),
+    );
 
     setPending() {
       this.status.user = 'PENDING';
