@@ -54,6 +54,22 @@ it('leads on again whoever goes back to a redirect while its page is on its way'
   }
 });
 
+const named = (path: string): RouteRow => ({ path, pixelName: 'page-view-network', show: () => path });
+
+it.each([
+  ['each page, though both are called the same', [named('/first'), named('/second')], [{}, {}]],
+  ['one page, whatever it is about', [named('/:id')], [{ id: 'first' }]],
+])('counts a view of %s', async (_what, rows, views) => {
+  const seen: unknown[] = [];
+  const note = (event: Event) => seen.push((event as CustomEvent).detail.data);
+  window.addEventListener('pixel', note);
+  open(rows);
+  fireEvent.click(screen.getByText('go on'));
+  await vi.waitFor(() => expect(window.location.pathname).toBe('/second'));
+  await vi.waitFor(() => expect(seen).toEqual(views));
+  window.removeEventListener('pixel', note);
+});
+
 it('leads out of a page that has crashed', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   open([{ path: '/second', show: () => <Broken /> }, { show: () => 'the first page' }]);

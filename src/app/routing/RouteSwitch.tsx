@@ -15,9 +15,5 @@ export function RouteSwitch({ rows, Lost }: RouteSwitchProps) {
   if (!found) return null;
   const { row, params } = found;
   if (row.plain) return row.show(params);
-  return (
-    <TrackedRoute pixelName={row.pixelName} pixelData={{ ...row.pixelData, ...params }} Lost={Lost}>
-      {row.show(params)}
-    </TrackedRoute>
-  );
+  return <TrackedRoute row={row} params={params} Lost={Lost} />;
 }
