@@ -46,11 +46,22 @@ const failuresOfEndedSessions = new WeakSet<object>();
 /** Whether it was a request that failed, and not the app itself. */
 export const isOfRequest = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
 
-/** The reading that failed so, or the one that failed last where somebody only knows that something has. */
+/** The reading that failed so, or the one left unanswered last where somebody only knows that something has failed. */
 export const questionOf = (failure: unknown): Question | undefined =>
   typeof failure !== 'object'
     ? lastUnanswered
     : (failuresOfRequests.get(Object(failure)) ?? failuresOfRequests.get(Object(Object(failure).cause)));
+
+/** Somebody has got an answer to it, so that it stands for no failure that comes later. */
+export function settleQuestion(question: Question): void {
+  if (lastUnanswered === question) lastUnanswered = undefined;
+}
+
+/** A no is an answer: asked once more, the service would say it again. */
+function isRefusal(failure: unknown): boolean {
+  const { status } = Object(failure);
+  return status < 500 && status !== 429;
+}
 
 /** Whether a request failed because its session is over. A wrong password, or a matter not allowed, ends none. */
 export const isOfEndedSession = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
@@ -95,9 +106,9 @@ function followOwner() {
 
 /**
  * The one road to the back end: every client, fetcher and helper stands on it. It always settles, and gives an answer only
- * to the user who asked.
+ * to the user who asked. `again` is the question that this repeats.
  */
-export async function request<Answer>(call: Call<Answer>): Promise<Answer> {
+export async function request<Answer>(call: Call<Answer>, again?: Question): Promise<Answer> {
   const {
     address,
     token,
@@ -141,9 +152,9 @@ export async function request<Answer>(call: Call<Answer>): Promise<Answer> {
     firstScreen.awaits(answer);
     return await answer;
   } catch (failure) {
-    const question = isReading ? () => request(call) : undefined;
+    const question: Question | undefined = isReading ? (again ?? (() => request(call, question))) : undefined;
     failuresOfRequests.set(Object(failure), question);
-    lastUnanswered = question ?? lastUnanswered;
+    if (question && !isRefusal(failure)) lastUnanswered = question;
     if (isOfEndedSession(failure) && owner.token === session.token)
       for (const tell of refusalListeners) tell();
     throw failure;

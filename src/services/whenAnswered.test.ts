@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { isError } from './AppError';
 import { umsClient } from './clients';
 import { fetchUms } from './fetchers';
-import { whenAnswered } from './whenAnswered';
+import { loadWhenAnswered, whenAnswered } from './whenAnswered';
 
 const sandbox = useSandbox();
 const path = '/mv-ums/ums/getPublicConfigurations';
@@ -62,4 +63,17 @@ it.each([
   const { length } = sandbox.requests(path);
   await pass(60);
   expect([told.mock.calls, sandbox.requests(path).length]).toEqual([[], length]);
+});
+
+it.each([
+  ['again once the service answers, until it is there', 503, 3],
+  ['no second time when the service says no', 403, 1],
+])('loads what a screen has no place to fail for %s', async (_how, status, loads) => {
+  sandbox.fault({ path, status, times: 3 });
+  const load = vi.fn(async () => !isError(await value()));
+  stop = loadWhenAnswered(load, async () => true);
+  await pass(120);
+  // In between the service is asked whether it is back.
+  expect(load.mock.calls.length).toBeLessThanOrEqual(loads);
+  expect(await load.mock.results.at(-1)?.value).toBe(status === 503);
 });

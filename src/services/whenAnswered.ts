@@ -1,5 +1,5 @@
 import { failureKind, toResult } from './AppError';
-import { type Question, questionOf } from './request';
+import { type Question, questionOf, settleQuestion } from './request';
 
 const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -17,7 +17,9 @@ async function ask(one: Waiting) {
   const [failure] = await toResult(one.question());
   // A no is an answer, too: whoever asks again can say it.
   const isAnswered = !failure || !['unanswered', 'busy'].includes(failureKind(failure));
-  if (isAnswered && waiting.delete(one)) one.tell();
+  if (!isAnswered) return;
+  settleQuestion(one.question);
+  if (waiting.delete(one)) one.tell();
 }
 
 async function askAll() {

@@ -30,9 +30,9 @@ export const UserNotices = createStore(
     }
 
     /** Only users in a country that the app has left have anything to load here. */
-    async getClosedCountryInfo(): Promise<void> {
-      if (!RemoteConfiguration.isInAClosedMarketCountry) return;
-      await this.ask('closedCountry', financialClient.get<ClosedCountryInfo>('/latam/info'), (info) => {
+    async getClosedCountryInfo(): Promise<boolean | undefined> {
+      if (!RemoteConfiguration.isInAClosedMarketCountry) return undefined;
+      return this.ask('closedCountry', financialClient.get<ClosedCountryInfo>('/latam/info'), (info) => {
         this.closedCountryInfo = info;
       });
     }

@@ -1,4 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { sleep } from '@/lib/sleep';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { sharedData } from '@/services/sharedData';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -81,6 +83,30 @@ describe('The promotion that the user holds', () => {
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
     expect([UserStore.hasPromoToken, UserStore.hasReferralPromo]).toEqual([true, true]);
   });
+});
+
+it('an outage at the start costs nobody a discount, and asks nothing once they have signed out', async () => {
+  const tokens = `${RETENTION}/tokens/getPromoTokensForFirstPayment`;
+  await sandbox.signIn('coupons@mivelo.test');
+  sandbox.fault({ path: `${RETENTION}/*`, status: 503, times: 1000 });
+  await UserStore.init();
+  await vi.waitFor(() => expect(sandbox.requests(tokens)).toHaveLength(1));
+  expect(UserStore.getPromoToUseV2).toBeUndefined();
+  sandbox.state.faults = [];
+  await vi.waitFor(() => {
+    window.dispatchEvent(new Event('online'));
+    expect(UserStore.getPromoToUseV2).not.toHaveLength(0);
+    expect(UserStore.getPromoToUseV2).toBeDefined();
+  });
+
+  sandbox.fault({ path: `${RETENTION}/*`, status: 503, times: 1000 });
+  await UserStore.init();
+  await vi.waitFor(() => expect(sandbox.requests(tokens)).toHaveLength(3));
+  resetSignedInStores();
+  const { length } = sandbox.requests();
+  window.dispatchEvent(new Event('online'));
+  await sleep(50);
+  expect(sandbox.requests()).toHaveLength(length);
 });
 
 describe('The free-for-you promotion', () => {

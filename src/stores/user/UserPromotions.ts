@@ -12,18 +12,21 @@ import { UserRecord } from './UserRecord';
  */
 export const UserPromotions = createStore(
   class UserPromotions extends BaseStore {
-    async getPromos(): Promise<void> {
-      await Promise.all([this.getDiscounts(), this.getFree4Ever()]);
+    /** Gives false when something of it is missing, as below. */
+    async getPromos(): Promise<boolean> {
+      const answers = await Promise.all([this.getDiscounts(), this.getFree4Ever()]);
+      return !answers.includes(false);
     }
 
     /** What a request, a payment or news may have changed. */
-    async getDiscounts(): Promise<void> {
-      await Promise.all([
-        this.getPromoTokenToUse(),
+    async getDiscounts(): Promise<boolean> {
+      const answers = await Promise.all([
+        this.askForToken(),
         this.getPromoTokenToUseForFirstPaymentV2(),
         this.getPromoTokenToUseForRenewV2(),
         this.getCrossSelling(),
       ]);
+      return !answers.includes(false);
     }
 
     async getPromoTokenToUse(): Promise<boolean | undefined> {

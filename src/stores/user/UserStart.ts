@@ -8,6 +8,7 @@ import { umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
 import { msUntilTokenExpiry, session } from '@/services/session';
 import { settings } from '@/services/settings';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { LandingStore } from '../LandingStore';
 import { RequirementsStore } from '../money/RequirementsStore';
 import { NavigationStore } from '../NavigationStore';
@@ -34,6 +35,13 @@ const logged = (failure: unknown) => console.error('The user is not fully loaded
 /** Brings the signed-in user up. `status.user` says which screens come first, and when. */
 export const UserStart = createStore(
   class UserStart extends BaseStore {
+    #stopLoading = () => {};
+
+    override reset() {
+      this.#stopLoading();
+      super.reset();
+    }
+
     /**
      * Loads what decides about the first screen, all of it side by side: the record, whether the sign-up is complete, the
      * rights, the settings, and what is missing for payments where the settings call that urgent. Everything else comes
@@ -92,11 +100,10 @@ export const UserStart = createStore(
       void startFeatures();
       this.startPush().catch(logged);
       this.startNotices().catch(logged);
-      await Promise.all([
-        UserPromotions.getPromos(),
-        this.reportCampaign(),
-        UserNotices.getClosedCountryInfo(),
-      ]);
+      // A request to join names its discount, and lists show the price with it.
+      this.#stopLoading();
+      this.#stopLoading = loadWhenAnswered(UserPromotions.getPromos, UserNotices.getClosedCountryInfo);
+      await this.reportCampaign();
     }
 
     /** Loads what no first screen shows. */
