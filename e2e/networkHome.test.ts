@@ -16,7 +16,16 @@ it('a phone is at home in the network, and finds its place there after a look in
   }
   const cards = row.getByRole('article');
   await cards.last().scrollIntoViewIfNeeded();
-  const place = () => cards.last().evaluate((card) => card.getBoundingClientRect().toJSON());
+  const place = () =>
+    cards.last().evaluate((card) => {
+      const { x, y } = card.getBoundingClientRect();
+      return { x, y };
+    });
+  /** Browsers scroll by whole pixels. */
+  const distance = async (from: { x: number; y: number }) => {
+    const { x, y } = await place();
+    return Math.hypot(x - from.x, y - from.y);
+  };
   /** Once nothing moves any more. */
   const restingPlace = async () => {
     let former: unknown;
@@ -38,13 +47,13 @@ it('a phone is at home in the network, and finds its place there after a look in
   await page.getByRole('dialog', { name: 'Trust Level:' }).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
-  expect(await place()).toEqual(left);
+  expect(await distance(left)).toBeLessThan(1);
   await cards.last().getByRole('heading').getByRole('link').click();
   await page.waitForURL(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');
-  await expect.poll(place).toEqual(left);
+  await expect.poll(() => distance(left)).toBeLessThan(1);
 
   const all = page.getByRole('link', { name: 'See all' }).last();
   await all.scrollIntoViewIfNeeded();
@@ -54,7 +63,7 @@ it('a phone is at home in the network, and finds its place there after a look in
   await page.getByRole('heading', { level: 1, name: /Lovers/ }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');
-  await expect.poll(place).toEqual(before);
+  await expect.poll(() => distance(before)).toBeLessThan(1);
 });
 
 it('a row that fails is missing, and the others stand', async () => {

@@ -17,12 +17,18 @@ interface ListMemory {
   left?: number;
 }
 
+/** Something that can be pressed, and how far down the window it was. */
+export interface Landmark {
+  name: string;
+  top: number;
+}
+
 interface VisitedPage {
   path: string;
   /** How far down it was. */
   top?: number;
-  /** Whether it kept room for offers above everything else. On the way back they stand where they stood. */
-  hasRoomAbove?: boolean;
+  /** By which the place is found again although the page has grown above it. */
+  landmark?: Landmark | undefined;
   lists: Record<string, ListMemory>;
   /** What the keyboard has pressed there: its text, and which it is of those that say the same. */
   pressed?: { name: string; index: number } | undefined;

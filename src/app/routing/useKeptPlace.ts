@@ -1,30 +1,46 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { Location, NavigationType } from 'react-router';
-import { pageHere } from '@/device/pageTrail';
+import { type Landmark, pageHere } from '@/device/pageTrail';
+import { driftOf, findLandmark } from './landmark';
 
 /** The next part of what a page shows may be on its way for so long. */
 const PATIENCE_MS = 6000;
 const MOVES = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
+/** By these a page is left. */
+const LEAVES = ['click', 'pagehide'];
 
-/** Goes down a page, which may have to grow first. Whoever moves by themselves meanwhile stays where they are. */
-function goDown(top: number): { isOver: boolean; end: () => void } {
+/**
+ * Goes down a page, which may have to grow first, and on to what was in sight there: something may have come above it, or
+ * gone. Whoever moves by themselves meanwhile stays where they are.
+ */
+function goDown(top: number, landmark: Landmark | undefined): { isOver: boolean; end: () => void } {
   const way = { isOver: false, end };
   const growth = new ResizeObserver(go);
+  const changes = new MutationObserver(go);
+  let isDown = false;
   let patience: ReturnType<typeof setTimeout>;
   function end() {
     way.isOver = true;
     growth.disconnect();
+    changes.disconnect();
     clearTimeout(patience);
     for (const move of MOVES) window.removeEventListener(move, end, true);
   }
   function go() {
-    clearTimeout(patience);
-    patience = setTimeout(end, PATIENCE_MS);
-    window.scrollTo(0, top);
-    if (Math.abs(window.scrollY - top) < 2) end();
+    if (!isDown) {
+      clearTimeout(patience);
+      patience = setTimeout(end, PATIENCE_MS);
+      window.scrollTo(0, top);
+      if (Math.abs(window.scrollY - top) >= 2) return;
+      isDown = true;
+    }
+    const drift = landmark ? driftOf(landmark) : 0;
+    if (drift) window.scrollBy(0, drift);
+    if (drift !== undefined) end();
   }
   for (const move of MOVES) window.addEventListener(move, end, { capture: true, passive: true });
   growth.observe(document.body);
+  if (landmark) changes.observe(document.body, { childList: true, subtree: true });
   go();
   return way;
 }
@@ -39,20 +55,30 @@ export function useKeptPlace({ pathname, key }: Location, navigation: Navigation
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way to a page counts when the page is shown
   useLayoutEffect(() => {
     window.history.scrollRestoration = 'manual';
-    if (navigation !== 'REPLACE') way.current = goDown(pageHere().top ?? 0);
+    const { top = 0, landmark } = pageHere();
+    // Whoever was at the top sees what is new there.
+    if (navigation !== 'REPLACE') way.current = goDown(top, top > 0 ? landmark : undefined);
     return () => way.current?.end();
   }, [pathname]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each entry of the history keeps its own
   useLayoutEffect(() => {
     const page = pageHere();
+    // A micro-frontend may show the next page before it is this one's turn to go.
+    const isSettled = () => pageHere() === page && way.current?.isOver !== false;
     const note = () => {
-      // A micro-frontend may show the next page before it is this one's turn to go.
-      const isHere = pageHere() === page;
-      if (isHere && way.current?.isOver !== false) page.top = window.scrollY;
+      if (isSettled()) Object.assign(page, { top: window.scrollY, landmark: undefined });
+    };
+    // Before anything is left.
+    const lookAround = () => {
+      if (isSettled()) page.landmark = findLandmark();
     };
     note();
     window.addEventListener('scroll', note, { passive: true });
-    return () => window.removeEventListener('scroll', note);
+    for (const leave of LEAVES) window.addEventListener(leave, lookAround, true);
+    return () => {
+      window.removeEventListener('scroll', note);
+      for (const leave of LEAVES) window.removeEventListener(leave, lookAround, true);
+    };
   }, [key]);
 }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { pageHere } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Slot } from '@/kit/page/Slot';
 import { roomOf } from '@/kit/page/slots';
@@ -55,11 +54,7 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
       .catch(console.warn);
   }, []);
 
-  const [hasRoom] = useState(() => pageHere().hasRoomAbove ?? Boolean(roomOf('home')));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each tab is a page of its own on the way back
-  useEffect(() => {
-    pageHere().hasRoomAbove = hasRoom;
-  }, [route, hasRoom]);
+  const [hasRoom] = useState(() => Boolean(roomOf('home')));
   return (
     <Screen wide noBack showNotification showSearch searchProps={toSearch}>
       {(hasRoom || route !== 'full') && <Slot name="home" />}
