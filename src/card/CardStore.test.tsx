@@ -38,6 +38,11 @@ it('knows no card where there is none, and nothing where nobody answers', async 
   expect([CardStore.status, CardStore.isSaved]).toEqual([CardStatus.SUCCESS_EMPTY, false]);
 });
 
+it('tells everybody of the card who asks at the same time', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  expect(await Promise.all([CardStore.get(), CardStore.get()])).toEqual([true, true]);
+});
+
 it('saves a card once the bank agrees, even if the answer of the service gets lost', async () => {
   await openForm('visitor');
   await typeCard('4000002500003155');
