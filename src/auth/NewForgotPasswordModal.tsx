@@ -33,7 +33,8 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
     // Its failure has been told by then; the address stays for another try.
     const isSent = await v2RecoverAccount(email).catch(() => false);
     if (!isSent) return;
-    onClose();
+    // It may have been closed by then, and opened for another address.
+    if (form.current) onClose();
     const message = (
       <span>
         <Translate name="NewForgotPasswordModal.Success.first" /> <strong>{email}</strong>{' '}

@@ -37,7 +37,8 @@ export default observer(function ResetPassword() {
       // What is wrong has been told by then.
       if (isWorthAnotherTry(failure)) return;
     }
-    NavigationStore.topTab('/login');
+    // Who has gone on meanwhile is left alone.
+    if (form.current) NavigationStore.topTab('/login');
   });
 
   const submit = (event: FormEvent) => {

@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useLocation } from 'react-router';
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -58,6 +59,38 @@ describe('The forgot-password dialog', () => {
     expect(screen.getByText(/We have sent an email to/).textContent).toContain(email);
     expect(sandbox.requests(MAIL)).toHaveLength(2);
   });
+});
+
+it.each([
+  [
+    'The forgot-password dialog closes no other',
+    MAIL,
+    async (close: () => void) => {
+      render(<NewForgotPasswordModal open onClose={close} />);
+      type('Email', email);
+      press(/send the reset email/);
+    },
+  ],
+  [
+    'The page of a new password leads nobody to the log-in',
+    RESET,
+    async () => {
+      const token = await requestLink();
+      renderInRouter(`/reset-password?email=${email}&token=${token}`, <ResetPassword />);
+      type('New password', 'Abcdefgh1');
+      press('Save');
+    },
+  ],
+])('%s once it has been left', async (_what, path, send) => {
+  const close = vi.fn();
+  const isAnswered = () => expect(sandbox.requests(path).at(-1)?.status).toBe(200);
+  sandbox.fault({ path: RESET, delay: 50 });
+  await send(close);
+  cleanup();
+  await waitFor(isAnswered);
+  await new Promise((later) => setTimeout(later, 50));
+  expect(close).not.toHaveBeenCalled();
+  expect(NavigationStore.history).not.toContain('/login');
 });
 
 describe('The forgot-password page', () => {

@@ -4,6 +4,7 @@ import { SupportStore } from '@/account/help/SupportStore';
 import { Translate } from '@/i18n/Translate';
 import { Redirect } from '@/kit/page/Redirect';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { latestOnly } from '@/lib/latestOnly';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -17,7 +18,8 @@ import { Price } from '@/ui/text/Price';
 const WALLET = '/account/wallet';
 
 const send = async () => {
-  if (!(await SupportStore.sendLatamPayoutRequest()))
+  const isSamePerson = latestOnly().start();
+  if (!(await SupportStore.sendLatamPayoutRequest()) && isSamePerson())
     ToastStore.error('Latam.AskInstructions.error', undefined, undefined, '');
 };
 
