@@ -17,7 +17,7 @@ it('what guests can open stands in a feature that they load', () => {
 });
 
 it.each([
-  ['/home/full', 'own', 'CLASSIC', true],
+  ['/home/full', 'own', 'CLASSIC', false],
   ['/sharings/joined', 'own', 'CLASSIC', false],
   ['/account/trust', 'NewHeader.account.trust', 'CLASSIC', false],
   ['/account/language', 'NewHeader.account.language', 'CLASSIC', false],
