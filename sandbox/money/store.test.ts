@@ -47,6 +47,12 @@ it('makes one order of an id, whatever pays, and none of a feature that runs or 
   ).toHaveLength(1);
 });
 
+it('ends an order of which the app has never heard the name', async () => {
+  state.nextPayment = { waits: 2 };
+  await buy(SHOPPER);
+  expect([await features(), await features()]).toEqual([[], [{ tag: 'NO_FEE' }]]);
+});
+
 it('keeps to the price of the catalogue, and to the money in the wallet', async () => {
   const orderPlan = { period: 'MONTHLY', price: { value: 0.01, currency: 'EUR' } };
   expect(await buy(SHOPPER, { items: [{ tag: 'NO_FEE', orderPlan }] })).toMatchObject({

@@ -82,14 +82,22 @@ function meansOf(account: Account, source: unknown, price: number): Pick<StoreOr
   return { last4, course };
 }
 
+const ordersOf = ({ id }: Account) => state.storeOrders.filter(({ accountId }) => accountId === id);
+
 /** How an order stands. Time passes for it each time the app asks. Nobody hears of another person's. */
 export function checkOrder(account: Account, id: string | undefined): StoreOrder | undefined {
-  const order = state.storeOrders.find((one) => one.accountId === account.id && one.id === id);
-  if (!order) return undefined;
+  const order = ordersOf(account).find((one) => one.id === id);
+  if (order) passTime(order);
+  return order;
+}
+
+/** The same when the app asks what somebody has: an order ends though nobody has heard its name. */
+export const checkOrders = (account: Account): void => ordersOf(account).forEach(passTime);
+
+function passTime(order: StoreOrder): void {
   const { waits } = order.course;
   if (typeof waits === 'number' && waits > 0) order.course.waits = waits - 1;
   goOn(order);
-  return order;
 }
 
 function goOn(order: StoreOrder): void {

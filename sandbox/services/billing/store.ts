@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { type Env, fieldsOf } from '../../env.ts';
 import { currencyOf, money } from '../../money/money.ts';
 import { endOf, purchasesOf, runningPurchase } from '../../money/storeFeatures.ts';
-import { type AskedOrder, checkOrder, placeOrder } from '../../money/storeOrders.ts';
+import { type AskedOrder, checkOrder, checkOrders, placeOrder } from '../../money/storeOrders.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -60,6 +60,7 @@ export const store = new Hono<Env>()
   )
 
   .get('/store/getUserFeatures', signedIn, (c) => {
+    checkOrders(c.var.account);
     const tags = new Set(purchasesOf(c.var.account.id).map(({ subType }) => subType));
     const running = [...tags].filter((tag) => runningPurchase(c.var.account.id, tag));
     return c.json(running.map((tag) => ({ tag })));

@@ -10,24 +10,31 @@ import { useFailureLines } from './useFailureLines';
 const texts: OwnTexts = {
   en: {
     done: 'You now have {{feature}}',
+    other: 'Your earlier order had got through: {{feature}} is paid once, the way you confirmed it first',
     failed: 'The payment of {{feature}} failed',
     see: 'Your Purchases',
     again: 'Try again',
   },
   es: {
     done: 'Ya tienes “{{feature}}”',
+    other:
+      'Tu primer pedido había llegado: “{{feature}}” se paga una sola vez, como lo confirmaste al principio',
     failed: 'No se ha podido pagar “{{feature}}”',
     see: 'Tus compras',
     again: 'Reintentar',
   },
   it: {
     done: 'Ora hai “{{feature}}”',
+    other:
+      'Il tuo primo ordine era arrivato: “{{feature}}” si paga una volta sola, come l’avevi confermato all’inizio',
     failed: 'Il pagamento di “{{feature}}” non è riuscito',
     see: 'I tuoi acquisti',
     again: 'Riprova',
   },
   pt: {
     done: 'Já tens “{{feature}}”',
+    other:
+      'O teu primeiro pedido tinha chegado: “{{feature}}” paga-se uma só vez, como o confirmaste no início',
     failed: 'O pagamento de “{{feature}}” falhou',
     see: 'As tuas compras',
     again: 'Tentar de novo',
@@ -36,13 +43,20 @@ const texts: OwnTexts = {
 
 const useOwnTexts = () => useNamespacedTranslation('OrderNews', texts);
 
+interface OrderNewsProps {
+  tag: string;
+  ending: Ending;
+  /** It isn't what was ordered last. */
+  isOther?: boolean | undefined;
+}
+
 /** How an order has ended, for who is on another page by then. */
-export function OrderNews({ tag, ending: { isDone, reason } }: { tag: string; ending: Ending }) {
+export function OrderNews({ tag, ending: { isDone, reason }, isOther }: OrderNewsProps) {
   const { t } = useOwnTexts();
   const feature = useFeatureName(tag);
   const order = reason as StoreOrderStatus | undefined;
   const lines = useFailureLines(order);
-  if (isDone) return t('done', { feature });
+  if (isDone) return t(isOther ? 'other' : 'done', { feature });
   // Refused at the door, it has no status.
   const reasons = hasEnded(order) ? lines : [failureText(reason, messageForPeople(reason))];
   return [t('failed', { feature }), ...reasons].join('. ');

@@ -59,13 +59,14 @@ export const orderWay = (announce: (news: News) => void): MovementWay<StoreOrder
 
   isTaken: (reason) => reasonsOf(reason).some((one) => TAKEN.includes(one)),
 
-  tell({ matter: tag, name }, ending) {
+  tell({ matter: tag, name }, ending, isEarlier) {
     ordersHaveChanged();
-    // Its own page shows it by itself.
-    if (name && window.location.pathname.endsWith(statusPlace(name))) return;
+    const isOther = ending.isDone && isEarlier;
+    // Its own page shows it by itself, though not that another plan or another card was pressed last.
+    if (!isOther && name && window.location.pathname.endsWith(statusPlace(name))) return;
     announce({
       variant: ending.isDone ? 'success' : 'error',
-      message: <OrderNews tag={tag} ending={ending} />,
+      message: <OrderNews tag={tag} ending={ending} isOther={isOther} />,
       next: {
         label: <NextStep isDone={ending.isDone} />,
         place: ending.isDone ? '/store/purchases' : address`/store/${tag}`,

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { makeStale } from '@/services/sharedData';
+import { SnackbarStore } from '@/stores/SnackbarStore';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
@@ -72,6 +73,8 @@ it('an order whose answer got lost goes on when another plan is chosen, and no o
   await isOrdered();
   await screen.findByText('Purchase confirmed!', undefined, LONG);
   expect(charges()).toMatchObject([{ amount: 299, idempotencyId: sent()[0].uuid }]);
+  render(SnackbarStore.snackbar.message);
+  screen.getByText(/^Your earlier order had got through: No More Commissions/);
 }, 20_000);
 
 it.each([

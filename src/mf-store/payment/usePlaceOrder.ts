@@ -64,9 +64,9 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
       const order = await Movements.start(
         {
           ...way,
-          tell(order, ending) {
+          tell(order, ending, isEarlier) {
             const isRefusedHere = isHere.current && !order.name && !ending.isDone;
-            return isRefusedHere ? tellRefusal(ending.reason) : way.tell(order, ending);
+            return isRefusedHere ? tellRefusal(ending.reason) : way.tell(order, ending, isEarlier);
           },
         },
         { matter: tag, amount, means: [plan.period, nameOf(means)].join(), details },

@@ -77,8 +77,11 @@ export interface MovementWay<Details = unknown> {
   findOpen?: () => Promise<FoundMovement | undefined>;
   /** Whether a refusal says that another movement for the same is open or done. */
   isTaken?: (reason: unknown) => boolean;
-  /** Says how it ended and leads on, wherever the user is. Called once for each movement, in the tab that is looked at. */
-  tell: (movement: Movement<Details>, ending: Ending) => unknown;
+  /**
+   * Says how it ended and leads on, wherever the user is. Called once for each movement, in the tab that is looked at.
+   * `isEarlier` where the last press was on other terms, and found this one of an earlier press on its way.
+   */
+  tell: (movement: Movement<Details>, ending: Ending, isEarlier?: boolean) => unknown;
 }
 
 /** Where the code for each kind comes from. */

@@ -130,7 +130,7 @@ class Following {
     if (other) return follow(other.id, way, { isAfterAnother: true, isOnOtherTerms: true });
     // A page that has paid in vain says so, whatever another tab has told.
     const isInVain = press && !press.isOnOtherTerms && !outcome.isDone;
-    if (removed || isInVain) way.tell(removed ?? movement, outcome);
+    if (removed || isInVain) way.tell(removed ?? movement, outcome, press?.isOnOtherTerms);
     return outcome;
   }
 }
