@@ -1,18 +1,20 @@
 import { describe, expect, it } from 'vitest';
 import { Card } from './screens/Card';
-import { DESKTOP, useVisit, type Visit } from './visit';
+import { DESKTOP, useVisit, Visit } from './visit';
 
 const FREE_SLOTS = 400_101;
 const TO_PAY = 400_107;
 const TO_RENEW = 400_114;
+const TO_RENEW_TOO = 400_238;
 const INVITED = 400_111;
 const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
 const SAVING = '/mv-financial/financial/saveCard';
 const CREATION = '/mv-network/network/requests/paySharingRequest';
 
+const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
+
 /** How often somebody has been charged for a group since the sandbox began. */
 async function charges(app: Visit, group: number): Promise<number> {
-  const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
   const entries = await app.ledger();
   return entries.filter((one) => one.kind === 'charge' && one.groupId === group && isNew(one)).length;
 }
@@ -126,6 +128,28 @@ describe('On a wide screen', () => {
     for (const tab of [app.page, other])
       await tab.getByRole('button', { name: 'See the credentials' }).waitFor({ timeout: 20_000 });
     expect(await charges(app, TO_PAY)).toBe(1);
+  });
+
+  it('one coupon and two renewals in two tabs: each costs what its button says', async () => {
+    const app = visit.current;
+    await app.tries('one-coupon');
+    const other = new Visit(await app.page.context().newPage(), app.address);
+    await other.open(`/post/${TO_RENEW_TOO}`);
+    for (const tab of [app, other]) {
+      await tab.press('Renew your share');
+      await tab.page.getByRole('button', { name: 'Pay € 3.07' }).waitFor();
+    }
+    await app.arrangesPayment({ waits: 4 });
+    await app.press('Pay € 3.07');
+    await app.sees('on its way');
+    await other.press('Pay € 3.07');
+    await other.sees('The price has changed meanwhile');
+    await other.press('Pay € 3.72');
+    const paid = async () =>
+      (await app.ledger()).filter(({ email, at }) => email.startsWith('one-coupon') && isNew({ at }));
+    await expect
+      .poll(async () => (await paid()).map(({ amount }) => amount.value), { timeout: 20_000 })
+      .toEqual([3.07, 3.72]);
   });
 
   it('a payment is refused when its page is long gone: that is told, and leads back to it', async () => {

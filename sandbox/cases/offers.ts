@@ -13,6 +13,12 @@ const stories: Story[] = [
   ['free-expired', 'free-months', 'allRedeemed', '“Free for you”: all months are redeemed'],
   ['free-banned', 'free-months', 'banned', '“Free for you”: the group is excluded'],
   ['second-group', 'second-group', 'earnsSecond', 'A share to pay that earns a second group at € 0.99'],
+  [
+    'one-coupon',
+    'one-coupon',
+    'toRenewOne',
+    'A share to renew with the only coupon, and another group beside it',
+  ],
   ['second-group-offered', 'small-price', 'second', 'A second group at € 0.99, for some hours'],
 ];
 

@@ -115,6 +115,7 @@ export const moneySeeds = () => ({
     200109: { brand: 'visa', last4: '4242', expMonth: 2, expYear: 2030, owner: 'Rita Monti' },
     200142: { brand: 'visa', last4: '4242', expMonth: 5, expYear: 2031, owner: 'Gino Tosi' },
     200143: { brand: 'visa', last4: '4242', expMonth: 6, expYear: 2031, owner: 'Lia Fabbri' },
+    200147: { brand: 'visa', last4: '4242', expMonth: 8, expYear: 2031, owner: 'Nora Pavan' },
     200110: { brand: 'mastercard', last4: '4444', expMonth: 7, expYear: 2029, owner: 'Bruno Sala' },
     210005: { brand: 'visa', last4: '4242', expMonth: 9, expYear: 2028, owner: 'Elisa Ferrara' },
     ...shopperCards(),

@@ -9,6 +9,7 @@ const GINO = 200_142;
 const LIA = 200_143;
 const BIANCA = 200_144;
 const SILVIO = 200_145;
+const NORA = 200_147;
 
 /** People whom promotions have something to offer. */
 export const offerPeople = (): Account[] => [
@@ -48,6 +49,13 @@ export const offerPeople = (): Account[] => [
     name: 'Silvio',
     surname: 'Costa',
   }),
+  settled({
+    id: NORA,
+    email: 'one-coupon@mivelo.test',
+    about: 'Has two shares to renew, and a coupon for one of them',
+    name: 'Nora',
+    surname: 'Pavan',
+  }),
 ];
 
 /** Groups that a case about an offer is about. */
@@ -66,6 +74,8 @@ export const offerStoryIds = {
   ofSilvio: 400_234,
   ofGino: 400_235,
   ofLia: 400_236,
+  toRenewOne: 400_237,
+  toRenewOther: 400_238,
 };
 
 interface FreeStory {
@@ -169,6 +179,14 @@ export const offerStories = (): Story[] => [
     people: [210_015],
     secret: {},
   })),
+  ...[
+    { id: offerStoryIds.toRenewOne, ownerId: 210_003, title: 'Apple Music in ufficio' },
+    { id: offerStoryIds.toRenewOther, ownerId: 210_005, title: 'Apple Music in palestra' },
+  ].map((group) => ({
+    group: { ...group, planId: 71, description: 'Ognuno con la sua libreria.', isPublic: false },
+    people: [{ accountId: NORA, joinedAt: daysAgo(62), expiresAt: daysAgo(1) }],
+    secret: {},
+  })),
 ];
 
 export const freeForEverSeeds = (): FreeForEver[] =>
@@ -216,6 +234,14 @@ export const offerTokens = (): PromoToken[] => [
     userPromotionId: 710_022,
     promoTag: 'promo_black_friday',
     amount: { value: 3, currency: 'EUR' },
+  }),
+  newPromoToken({
+    accountId: NORA,
+    userPromotionId: 710_023,
+    promoTag: 'refund_token',
+    amount: { value: 0.65, currency: 'EUR' },
+    discountOn: 'FEE',
+    discountFor: 'ALL',
   }),
 ];
 
