@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { setMovementWays } from '@/services/movements/Movements';
 import { makeStale } from '@/services/sharedData';
-import { SnackbarStore } from '@/stores/SnackbarStore';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { orderWay } from '../order/orderWay';
 import { openAt } from '../testing/openAt';
 
 const sandbox = useSandbox();
@@ -69,11 +70,13 @@ it('an order whose answer got lost goes on when another plan is chosen, and no o
   await screen.findByText(/you pay only once/);
   await act(monthly.close);
   await openAt('/store/NO_FEE/payment/ANNUAL');
+  const announce = vi.fn();
+  setMovementWays({ order: async () => orderWay(announce) });
   await press();
   await isOrdered();
   await screen.findByText('Purchase confirmed!', undefined, LONG);
   expect(charges()).toMatchObject([{ amount: 299, idempotencyId: sent()[0].uuid }]);
-  render(SnackbarStore.snackbar.message);
+  render(announce.mock.lastCall?.[0].message);
   screen.getByText(/^Your earlier order had got through: No More Commissions/);
 }, 20_000);
 
