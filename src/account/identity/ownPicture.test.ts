@@ -1,6 +1,7 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import type { PickedImage } from '@/device/imagePicker';
 import { JsonStorage } from '@/device/jsonStorage';
+import { resetSignedInStores } from '@/lib/BaseStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -37,6 +38,29 @@ it.each([
   expect(UserStore.user.image).toMatch(/default-avatar/);
   // A phone greets its user with the picture that holds.
   expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ image: UserStore.user.image });
+});
+
+describe('Two pictures, one right after the other,', () => {
+  const file = new File(['another photo'], 'other.png', { type: 'image/png' });
+  const changeTwice = () => Promise.all([changeAvatar(picked), changeAvatar({ ...picked, file })]);
+
+  it('leave the last one, however long the first takes', async () => {
+    sandbox.fault({ path: UPLOAD, delay: 50 });
+    expect(await changeTwice()).toEqual([true, true]);
+    const { accounts, uploads } = sandbox.state;
+    const { image } = accounts.find(({ id }) => id === UserStore.user.id) ?? {};
+    expect(new TextDecoder().decode(uploads[image ?? '']?.bytes)).toBe('another photo');
+  });
+
+  it('never go to the account of whoever signs in between them', async () => {
+    sandbox.fault({ path: UPLOAD, delay: 50 });
+    const answers = changeTwice();
+    resetSignedInStores();
+    await sandbox.signIn('visitor@mivelo.test');
+    expect(await answers).toEqual([false, false]);
+    expect(sandbox.requests(UPLOAD)).toHaveLength(1);
+    expect(ToastStore.opacity).toBe(0);
+  });
 });
 
 it('keeps the picture that stands when the new one is refused', async () => {

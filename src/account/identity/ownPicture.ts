@@ -1,7 +1,9 @@
 import type { PickedImage } from '@/device/imagePicker';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
-import { isError } from '@/services/AppError';
+import { JobQueue } from '@/lib/JobQueue';
+import { latestOnly } from '@/lib/latestOnly';
+import { AppError, isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
 import { settle } from '@/services/settle';
@@ -9,10 +11,20 @@ import { makeStale } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
+/** The service keeps the picture that came last, so none may overtake the one that was chosen after it. */
+const changes = new JobQueue();
+
 /** Sends another picture, or none, and has every screen take it over. `shown` stands in until the new one can be fetched. */
-async function change(request: Promise<unknown>, shown: string): Promise<unknown> {
+function change(send: () => Promise<unknown>, shown: string): Promise<unknown> {
+  const isSamePerson = latestOnly().start();
+  return changes.add(() =>
+    isSamePerson() ? sendAndShow(send, shown) : AppError.create({ code: 'OVERTAKEN' }),
+  );
+}
+
+async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const { id, image } = UserStore.user;
-  const reply = await settle(request, async () => {
+  const reply = await settle(send(), async () => {
     const record = await umsClient.get<UserInfo>('getUserInfo');
     return !isError(record) && record.image !== image;
   });
@@ -29,7 +41,7 @@ export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<bool
   ToastStore.info('SettingStore.changeAvatar');
   const form = new FormData();
   form.append('data', file, file.name);
-  const reply = await change(umsClient.post('updateAvatar', form), dataUrl);
+  const reply = await change(() => umsClient.post('updateAvatar', form), dataUrl);
   return isError(reply)
     ? ToastStore.failure(reply, 'ModalAvatar.change')
     : ToastStore.success('ModalAvatar.change');
@@ -37,7 +49,7 @@ export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<bool
 
 /** From then on the common figure stands for the user. */
 export async function deleteAvatar(): Promise<boolean> {
-  const reply = await change(v1Client.put('users/delete_avatar', {}), defaultAvatar);
+  const reply = await change(() => v1Client.put('users/delete_avatar', {}), defaultAvatar);
   return isError(reply)
     ? ToastStore.failure(reply, 'ModalAvatar.delete')
     : ToastStore.success('ModalAvatar.delete');
