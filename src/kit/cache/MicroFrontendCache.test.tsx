@@ -4,8 +4,9 @@ import useSWR, { useSWRConfig } from 'swr';
 import { expect, it, vi } from 'vitest';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
+import { makeStale } from '@/services/sharedData';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { MicroFrontendCache } from './MicroFrontendCache';
+import { MicroFrontendCache, takeAnswer } from './MicroFrontendCache';
 
 const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
@@ -66,6 +67,19 @@ it('resolves below a loading boundary that stands above it', async () => {
   await act(async () => render(screens));
   await screen.findByText('owner@mivelo.test');
   expect(sandbox.requests(INFO)).toHaveLength(1);
+});
+
+it('asks once more when a change comes before what was asked ahead of its code is answered', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  let answer = (_old: object) => {};
+  const asked = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  takeAnswer('mf-experiences', '/getUserInfo', asked, fetchUms);
+  makeStale('/getUserInfo');
+  answer({ email: 'former@mivelo.test' });
+  await open('mf-experiences');
+  await screen.findByText('owner@mivelo.test');
 });
 
 it('starts empty for the next user, opened or closed', async () => {

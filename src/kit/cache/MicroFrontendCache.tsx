@@ -31,10 +31,16 @@ function cacheOf(name: string): Cache {
   return cache;
 }
 
-/** Hands the cache of a micro-frontend what was asked for before its code was there. */
-export function takeAnswer(name: string, path: string, answer: Promise<unknown>): void {
+/** Hands the cache of a micro-frontend what was asked for before its code was there. `fetcher` asks anew after a change. */
+export function takeAnswer(
+  name: string,
+  path: string,
+  answer: Promise<unknown>,
+  fetcher: (path: string) => unknown,
+): void {
   const { dedupingInterval = 0 } = cacheDefaults;
-  ask({ cache: cacheOf(name), key: path, fetcher: () => answer, dedupingInterval });
+  const asked = [answer];
+  ask({ cache: cacheOf(name), key: path, fetcher: (key) => asked.pop() ?? fetcher(key), dedupingInterval });
 }
 
 /** The data cache of one micro-frontend. It outlives its screens, and starts empty for every other user. */

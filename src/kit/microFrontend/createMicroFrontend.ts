@@ -22,7 +22,7 @@ async function ask({ path: findPath, fetcher }: Question) {
   const answer = fetcher(path);
   // Its screen will say so.
   answer.catch(() => undefined);
-  return { path, answer };
+  return { path, answer, fetcher };
 }
 
 async function askFor(screen: ScreenRow | undefined) {
@@ -56,7 +56,7 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
     ]);
     const { asker, asked } = await questions;
     if (asker === session.token) {
-      for (const { path, answer } of asked) takeAnswer(name, path, answer);
+      for (const { path, answer, fetcher } of asked) takeAnswer(name, path, answer, fetcher);
     }
     return createParcel(parts, Frame?.default);
   }
