@@ -50,7 +50,7 @@ const texts = {
       description:
         "Tell us where you live. We'll send you an email with everything you need for the transfer.",
       button: 'Send request',
-      error: 'Your request hasn’t reached us. Please try again.',
+      error: 'We couldn’t confirm your request. Please try again: it counts only once.',
     },
     WillReceiveEmail: {
       title: 'We have received your request',
