@@ -30,9 +30,12 @@ export class OwnRating extends GroupPart {
   /** It is to open by itself, once the screen is free. */
   isDue = false;
   userRating: Partial<UserRating> = {};
+  /** On their way to the service: other stars would be lost meanwhile. */
+  sentStars: UserRating | undefined;
 
   async sendGroupRating(rating: GroupRating): Promise<true | null> {
     const { sharingPostId, adminId: _adminId, ...stars } = rating;
+    this.sentStars = stars;
     const isSent = await this.takeOver(
       settle(feedbackClient.post('/rating/rateUser', rating), async () => {
         const known = await askRating(sharingPostId);
@@ -41,8 +44,12 @@ export class OwnRating extends GroupPart {
       () => {
         this.hasUserRatedGroup = true;
         this.userRating = stars;
+        this.sentStars = undefined;
       },
-      (failure) => ToastStore.failure(failure, 'RatingPopup.send'),
+      (failure) => {
+        this.sentStars = undefined;
+        ToastStore.failure(failure, 'RatingPopup.send');
+      },
     );
     return isSent ? true : null;
   }

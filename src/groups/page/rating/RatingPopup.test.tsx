@@ -55,6 +55,21 @@ it('asks whoever has been a member for a month, and keeps the stars that the ser
   expect([RatingStore.hasUserRatedGroup, RatingStore.canUserEditRatingBanner]).toEqual([true, true]);
 });
 
+it('shows the stars that are on their way, and takes no others, to whoever opens it anew meanwhile', async () => {
+  RatingStore.set('isOpen', true);
+  const first = render(<Popup />);
+  for (const stars of screen.getAllByRole('slider')) fireEvent.change(stars, { target: { value: '4' } });
+  sandbox.fault({ path: RATE, delay: 700 });
+  fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
+  await waitFor(() => expect(sandbox.requests(RATE)).toHaveLength(1));
+  first.unmount();
+  render(<Popup />);
+  const shown = screen.getAllByRole<HTMLInputElement>('slider');
+  expect(shown.map(({ value, disabled }) => [value, disabled])).toEqual(Array(3).fill(['4', true]));
+  await waitFor(() => expect(RatingStore.isOpen).toBe(false));
+  expect(sandbox.requests(RATE)).toHaveLength(1);
+});
+
 it('asks nobody who has a share to pay first', async () => {
   for (const membership of sandbox.state.memberships) membership.expiresAt = new Date(0).toISOString();
   PostStore.reset();

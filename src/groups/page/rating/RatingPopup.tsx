@@ -26,10 +26,12 @@ const notRated: UserRating = { starsSpeed: 0, starsKindness: 0, starsCommunicati
 function Question({
   text,
   value,
+  disabled,
   onChange,
 }: {
   text: TextKey;
   value: number;
+  disabled: boolean;
   onChange: (stars: number) => void;
 }) {
   const id = useId();
@@ -38,14 +40,15 @@ function Question({
       <span id={id}>
         <Text id={text} />
       </span>
-      <StarsField aria-labelledby={id} step={0.5} size={36} value={value} onChange={onChange} />
+      <StarsField aria-labelledby={id} step={0.5} size={36} {...{ value, disabled, onChange }} />
     </div>
   );
 }
 
 /** Made anew each time the dialog opens, with what the user has said so far. */
 const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => void }) {
-  const [rating, setRating] = useState({ ...notRated, ...RatingStore.userRating });
+  const { userRating, sentStars } = RatingStore;
+  const [rating, setRating] = useState({ ...notRated, ...userRating, ...sentStars });
   const isChange = RatingStore.hasUserRatedGroup;
   const average = questions.reduce((sum, { name }) => sum + rating[name], 0) / questions.length;
 
@@ -78,11 +81,13 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
           key={name}
           text={text}
           value={rating[name]}
+          disabled={sentStars !== undefined}
           onChange={(stars) => setRating((former) => ({ ...former, [name]: stars }))}
         />
       ))}
       <ModalButton
         title={isChange ? 'RatingPopup.editRatingButton' : 'RatingPopup.sendRating'}
+        busy={sentStars !== undefined}
         onPress={send}
       />
     </>
