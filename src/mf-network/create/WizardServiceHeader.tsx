@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { CategoryIcon } from '@/icons/CategoryIcon';
 import { useWizard } from './useWizard';
 import { useWizardTexts } from './useWizardTexts';
@@ -11,7 +12,9 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
   const wizard = useWizard();
   const { _service: service, _price: price } = wizard;
   const { titleChild: TitleChild, body, noService } = step;
-  const name = wizard._title || (wizard.isCustom ? t('Create.custom.title') : service?.name);
+  // The fields below stay where they are while the title is typed into one of them.
+  const [title] = useState(wizard._title);
+  const name = title || (wizard.isCustom ? t('Create.custom.title') : service?.name);
 
   return (
     <header className="WizardServiceHeader" data-alone={!body || undefined}>
