@@ -20,8 +20,8 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
   post: PostDetails;
   price: SharePrice;
 }) {
-  const { id, image, name = '', surname = '' } = PostStore.adminDetails;
-  const fullName = fullNameOf({ name, surname });
+  const { id, image } = PostStore.adminDetails;
+  const fullName = fullNameOf(PostStore.adminDetails);
   const start = MomentStore.e();
   const end = start.add(1, post.frequency === 'annual' ? 'year' : 'month');
   return (

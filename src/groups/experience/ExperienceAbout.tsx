@@ -4,23 +4,24 @@ import { DesktopDeviceIcon } from '@/icons/DesktopDeviceIcon';
 import { GlobeIcon } from '@/icons/GlobeIcon';
 import { PeopleIcon } from '@/icons/PeopleIcon';
 import { hasPlace } from '@/kit/page/places';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
-import { hostName } from './hostName';
 import './ExperienceAbout.css';
 
 /** The operator picks who leads an experience, so all of them read as trusted and verified. */
 const ExperienceHostRow = observer(function ExperienceHostRow() {
   const { id, image } = PostStore.adminDetails;
+  const fullName = fullNameOf(PostStore.adminDetails);
   const profile = address`/profile/${id ?? ''}`;
   const isOpen = hasPlace(profile) && !PostStore.isUserOwned;
   return (
     <div className="ExperienceAbout--host">
-      <h2>Esperienza online tenuta da {hostName()}</h2>
+      <h2>Esperienza online tenuta da {fullName}</h2>
       <UserAvatar
-        fullName={hostName()}
+        fullName={fullName}
         profilePictureUrl={image}
         size={72}
         trust={100}
@@ -62,7 +63,7 @@ const ExperienceFeatures = observer(function ExperienceFeatures() {
 const ExperienceVerifiedLine = observer(function ExperienceVerifiedLine() {
   return (
     <p>
-      <b>{hostName()}</b> è un utente <b>verificato</b> da Mivelo.
+      <b>{fullNameOf(PostStore.adminDetails)}</b> è un utente <b>verificato</b> da Mivelo.
     </p>
   );
 });

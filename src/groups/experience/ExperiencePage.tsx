@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { priceInItalian } from '@/kit/inItalian';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import type { PostDetails } from '@/services/groups/Group';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
@@ -10,7 +11,6 @@ import { PostStore } from '../PostStore';
 import { ExperienceAbout } from './ExperienceAbout';
 import { ExperienceHeader } from './ExperienceHeader';
 import { ExperienceRequestDialog } from './ExperienceRequestDialog';
-import { hostName } from './hostName';
 import { ShutExperience } from './ShutExperience';
 import './ExperiencePage.css';
 
@@ -54,7 +54,7 @@ export const ExperiencePage = observer(function ExperiencePage() {
     <ExperienceHeader
       subtitle={
         <>
-          Esperienza offerta da <b>{hostName()}</b>.
+          Esperienza offerta da <b>{fullNameOf(adminDetails)}</b>.
         </>
       }
       action={isShut ? <ShutExperience /> : request}

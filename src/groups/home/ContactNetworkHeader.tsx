@@ -22,7 +22,7 @@ export const ContactNetworkHeader = observer(function ContactNetworkHeader() {
   const [tag, setTag] = useState('');
   if (!isWide || FeedStore.feed.length === 0 || !hasPlace('/create')) return null;
 
-  const { id, image, name, surname, trust } = UserStore.user;
+  const { id, image, trust } = UserStore.user;
   const services = FeedStore._servicesForNetwork.filter(({ canCreate }) => canCreate);
   const create = () =>
     tag
@@ -34,7 +34,7 @@ export const ContactNetworkHeader = observer(function ContactNetworkHeader() {
       <div className="ContactNetworkHeader--user">
         <ProfileAvatar id={id ?? undefined} image={image} size={72} />
         <div>
-          <b>{fullNameOf({ name: name ?? '', surname: surname ?? '' })}</b>
+          <b>{fullNameOf(UserStore.user)}</b>
           <Text id="ContactNetwork.Header.trust" inject={[`${Math.min(trust ?? 0, 100)}%`]} />
         </div>
       </div>

@@ -34,7 +34,7 @@ const ShareLink = observer(function ShareLink() {
   const link = withQuery(appUrl(`/post/${id}`), {
     trk: 'inviter',
     inviter: user.id,
-    post_referrer: fullNameOf({ name: user.name ?? '', surname: user.surname ?? '' }),
+    post_referrer: fullNameOf(user),
     post_title: post.title,
     token_referrer: token,
   });

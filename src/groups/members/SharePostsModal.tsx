@@ -28,8 +28,7 @@ const campaign = {
 };
 
 function linkTo({ id, title }: Details) {
-  const { name = '', surname = '' } = UserStore.user;
-  const post_referrer = fullNameOf({ name: name ?? '', surname: surname ?? '' });
+  const post_referrer = fullNameOf(UserStore.user);
   return withQuery(appUrl(address`/post/${id}`), { post_referrer, post_title: title });
 }
 

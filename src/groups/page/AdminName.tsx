@@ -5,6 +5,5 @@ import { PostStore } from '../PostStore';
 
 /** Who runs the group, or that this account is deleted. */
 export const AdminName = observer(function AdminName() {
-  const { name = '', surname = '' } = PostStore.adminDetails;
-  return PostStore.isAdminGone ? <Text id="ChatMessage.deletedUser" /> : fullNameOf({ name, surname });
+  return PostStore.isAdminGone ? <Text id="ChatMessage.deletedUser" /> : fullNameOf(PostStore.adminDetails);
 });

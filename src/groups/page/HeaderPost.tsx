@@ -3,6 +3,7 @@ import { ChatIcon } from '@/icons/ChatIcon';
 import { MenuIcon } from '@/icons/MenuIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { hasPlace } from '@/kit/page/places';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -52,6 +53,7 @@ export const HeaderPost = observer(function HeaderPost() {
         image={adminDetails.image}
         online={adminDetails.adminIsOnline}
         size={40}
+        aria-label={fullNameOf(adminDetails)}
       />
       <div className="HeaderPost">
         <b>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
@@ -26,6 +27,7 @@ export const PostCoverCard = observer(function PostCoverCard() {
           image={adminDetails.image}
           online={adminDetails.adminIsOnline}
           size={112}
+          aria-label={fullNameOf(adminDetails)}
         />
         <span className="PostCoverCard--badge">
           <Text id="PostAdminPanel.badge" />

@@ -91,11 +91,10 @@ export class Payment extends GroupPart {
 
   private movementOf(amount: MoneyLike, before: SharePayment['before']) {
     const { id, post, adminDetails, isUserJoined } = this.group;
-    const { name = '', surname = '' } = adminDetails;
     const details: SharePayment = {
       group: id,
       title: post.title ?? '',
-      admin: fullNameOf({ name, surname }),
+      admin: fullNameOf(adminDetails),
       isRenewal: isUserJoined,
       before,
     };

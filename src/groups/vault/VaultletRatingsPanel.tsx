@@ -23,7 +23,7 @@ const VaultletRatingsList = observer(function VaultletRatingsList() {
   }
   return (
     <ul className="VaultletRatingsPanel--list">
-      {ratings.map(({ id, name, surname, secretStatus, latstUpdate }) => (
+      {ratings.map(({ id, secretStatus, latstUpdate, ...person }) => (
         <li key={id}>
           <ListItemCard
             startAdornment={
@@ -31,9 +31,10 @@ const VaultletRatingsList = observer(function VaultletRatingsList() {
                 id={id}
                 image={PostStore.joiners.find((one) => one.id === id)?.image}
                 size={32}
+                aria-label={fullNameOf(person)}
               />
             }
-            title={fullNameOf({ name, surname })}
+            title={fullNameOf(person)}
             endAdornment={
               <span className="VaultletRatingsPanel--verdict">
                 <VaultletKeyIcon rating={secretStatus} />

@@ -1,4 +1,5 @@
 import type { UserInfo } from '@/services/records';
 
-export const fullNameOf = ({ name, surname }: Pick<UserInfo, 'name' | 'surname'>): string =>
+/** The name of somebody, as far as it is known. */
+export const fullNameOf = ({ name, surname }: Partial<Pick<UserInfo, 'name' | 'surname'>>): string =>
   [name, surname].filter(Boolean).join(' ');

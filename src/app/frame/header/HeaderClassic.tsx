@@ -99,18 +99,13 @@ const avatarMenu: readonly MenuEntry[] = [
 ];
 
 const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClassicProps) {
-  const { name, surname, image } = UserStore.user;
+  const { user } = UserStore;
   const entries = avatarMenu.filter(({ to }) => !to || isPlaceOpen(to));
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
       {(isOpen) => (
-        <button
-          type="button"
-          className="Header--user"
-          aria-label={fullNameOf({ name: name ?? '', surname: surname ?? '' })}
-          aria-expanded={isOpen}
-        >
-          <ProfileAvatar image={image} size={44} />
+        <button type="button" className="Header--user" aria-label={fullNameOf(user)} aria-expanded={isOpen}>
+          <ProfileAvatar image={user.image} size={44} />
         </button>
       )}
     </HeaderMenu>
