@@ -28,7 +28,7 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
       isCardNew ? 'click-app-post-payment-continue-button' : 'click-app-post-checkout-goto-payment-button',
     );
     if (isSaved) goBack();
-    else NavigationStore.stack(address`/post/${PostStore.id}/payment`);
+    else PostStore.goToPayment();
   };
 
   const steps = [
@@ -44,7 +44,7 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
         description="PostCheckoutSuccess.accepted.description"
         inject={[PostStore.post.title ?? '']}
         button="PostCheckoutSuccess.accepted.button"
-        onPress={() => NavigationStore.stack(address`/post/${PostStore.id}/payment`)}
+        onPress={PostStore.goToPayment}
       />
     );
   return (

@@ -1,15 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
-import { address } from '@/lib/address';
-import { NavigationStore } from '@/stores/NavigationStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
-
-const pay = () => {
-  PostStore.set('step', 'PAYMENT');
-  NavigationStore.stack(address`/post/${PostStore.id}/payment`);
-};
 
 /** Asks somebody who was let in to pay the share. */
 const PostAcceptedBanner = observer(function PostAcceptedBanner() {
@@ -23,7 +16,13 @@ const PostAcceptedBanner = observer(function PostAcceptedBanner() {
         />
       }
     >
-      <Button title="PostAcceptedBanner.button" color="white" size="small" lower onPress={pay} />
+      <Button
+        title="PostAcceptedBanner.button"
+        color="white"
+        size="small"
+        lower
+        onPress={PostStore.goToPayment}
+      />
     </OfferPanel>
   );
 });

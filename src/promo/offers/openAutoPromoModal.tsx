@@ -31,8 +31,7 @@ function openInGroupModal(title: string) {
   };
   const renew = () => {
     pass();
-    PostStore.set('step', 'PAYMENT');
-    NavigationStore.stack(address`/post/${PostStore.id}/payment`);
+    PostStore.goToPayment();
   };
   const isOver = PostStore.isLoggedUserExpired || PostStore.isAutoPromoExpired;
   ModalStore.setStandard(`AutoPromoModal.InGroup${isOver ? '.Expired' : ''}`, {

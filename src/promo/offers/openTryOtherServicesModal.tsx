@@ -1,8 +1,6 @@
 import { PostStore } from '@/groups/PostStore';
 import { HourglassIcon } from '@/icons/HourglassIcon';
-import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
-import { NavigationStore } from '@/stores/NavigationStore';
 import { secondGroupEnd, secondGroupPrice } from './secondGroup';
 import './openTryOtherServicesModal.css';
 
@@ -25,8 +23,7 @@ export function openTryOtherServicesModal(): void {
     closable: true,
     onPress() {
       ModalStore.idle('standard');
-      PostStore.set('step', 'PAYMENT');
-      NavigationStore.stack(address`/post/${PostStore.id}/payment`);
+      PostStore.goToPayment();
     },
   });
 }
