@@ -1,10 +1,10 @@
 import { PostStore } from '@/groups/PostStore';
 import { endOf } from '@/kit/countdown';
 import { Money } from '@/lib/Money';
+import { SECOND_GROUP_PRICE } from '@/services/groups/PromoToken';
 import { UserStore } from '@/stores/UserStore';
 
-/** What a month in the second group costs, wherever the user lives. */
-export const secondGroupPrice = (): string => Money.toString({ value: 0.99, currency: 'EUR' });
+export const secondGroupPrice = (): string => Money.toString(SECOND_GROUP_PRICE);
 
 /** Until when a share has to be paid, or the promotion used that it has brought. */
 export function secondGroupEnd(): number | undefined {

@@ -39,6 +39,9 @@ export interface NoPromoToken {
   amount: Record<string, never>;
 }
 
+/** What a month in the second group costs, wherever the user lives. */
+export const SECOND_GROUP_PRICE: MoneyLike = { value: 0.99, currency: 'EUR' };
+
 /** A second group at a small price, for who pays the share of this one in time. */
 export interface CrossSelling {
   promoTag?: string;

@@ -2,7 +2,13 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
-import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
+import {
+  type CrossSelling,
+  type FreeForever,
+  PromoTag,
+  type PromoToken,
+  SECOND_GROUP_PRICE,
+} from '@/services/groups/PromoToken';
 import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
 
@@ -112,7 +118,7 @@ export const UserPromotions = createStore(
     }
 
     get hotSpotPromoPrice(): MoneyLike {
-      return { value: 0.99, currency: 'EUR' };
+      return SECOND_GROUP_PRICE;
     }
 
     get hasSentRequestWithPromoToken(): boolean {

@@ -6,7 +6,7 @@ import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { hasPlace } from '@/kit/page/places';
 import { Money } from '@/lib/Money';
-import { PromoTag } from '@/services/groups/PromoToken';
+import { PromoTag, SECOND_GROUP_PRICE } from '@/services/groups/PromoToken';
 import { isPromoTokenActiveAndNotReserved } from '@/services/groups/promoPricing';
 import { laterSettings } from '@/services/laterSettings';
 import { useNetworkStore } from '../../NetworkStore';
@@ -51,7 +51,7 @@ export const HomeBannerChooser = observer(function HomeBannerChooser() {
   if (!token || !isPromoTokenActiveAndNotReserved(token)) return null;
   const end = endOf(token.expirationDate);
   if (token.promoTag === PromoTag.CROSS_SELLING) {
-    const price = Money.toString({ value: 0.99, currency: 'EUR' });
+    const price = Money.toString(SECOND_GROUP_PRICE);
     return <CrossSellingJoinerCountDownBanner amount={price} expireAt={end} />;
   }
   return (
