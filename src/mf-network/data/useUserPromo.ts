@@ -11,9 +11,12 @@ export interface UserPromo {
 
 const MINUTES = 60_000;
 
+/** The path that asks how a promotion stands for the user. */
+export const userPromoPath = (tag: string): string => withQuery('/promo/get_user_promo', { promo_tag: tag });
+
 /** Nothing without a promotion, or until the service has answered. */
 export const useUserPromo = (tag: string): UserPromo | undefined =>
-  useSWR<UserPromo>(tag && withQuery('/promo/get_user_promo', { promo_tag: tag }), {
+  useSWR<UserPromo>(tag && userPromoPath(tag), {
     fetcher: fetchRetention,
     suspense: false,
     dedupingInterval: MINUTES / 2,

@@ -15,6 +15,7 @@ import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
+import { countForm } from '../countForm';
 import './F4ELanding.css';
 
 async function load(tag: string): Promise<true> {
@@ -42,8 +43,6 @@ function activate(tag: string) {
 const nameOf = ({ tag, name }: { tag: string; name: string }) =>
   LanguageStore.get(tag === 'custom' ? 'F4E.Landing.header.right.custom' : runtimeKey(name)) || name;
 
-const formOf = (months: number) => (months === 1 ? 'single' : 'multiple');
-
 const Terms = () => (
   <p className="F4ELanding--terms">
     <Text id="F4E.Landing.footer" inject={['F4E.Landing.tos']} link="f4e" />
@@ -64,7 +63,7 @@ const Steps = ({ months }: { months: number }) => (
         <Text id="F4E.Landing.body.step.2.content" />
       </li>
       <li>
-        <Text id={`F4E.Landing.body.step.3.Content.${formOf(months)}`} inject={[months]} />
+        <Text id={`F4E.Landing.body.step.3.Content.${countForm(months)}`} inject={[months]} />
       </li>
     </ol>
   </section>
@@ -131,7 +130,7 @@ const F4ELanding = observer(function F4ELanding() {
       <div className="F4ELanding">
         <header className="F4ELanding--hero">
           <h2>
-            <Text id={`F4E.Landing.header.left.Title.${formOf(months)}`} inject={[months]} />
+            <Text id={`F4E.Landing.header.left.Title.${countForm(months)}`} inject={[months]} />
           </h2>
           <Start tag={tag} />
         </header>

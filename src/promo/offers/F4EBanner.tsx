@@ -9,6 +9,7 @@ import { FREE_MONTHS, openFreeMonths } from '@/stores/openFreeMonths';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text, type TextValues } from '@/ui/text/Text';
+import { countForm } from '../countForm';
 import { OfferPanel } from './OfferPanel';
 import { openF4ERulesModal } from './openF4ERulesModal';
 import './F4EBanner.css';
@@ -41,7 +42,7 @@ const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
     void UserStore.updateFunnel('admin_free4ever_button');
     openFreeMonths(redeemCount, path);
   };
-  const form = redeemCount === 1 ? 'single' : 'multiple';
+  const form = countForm(redeemCount);
   return (
     <OfferPanel
       text={

@@ -18,6 +18,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
+import { countForm } from '../countForm';
 import { OfferPanel } from './OfferPanel';
 import './F4EPostBanner.css';
 
@@ -47,8 +48,6 @@ const stages: Partial<Record<string, Stage>> = {
   banned: { icon: PauseIcon, color: 'red' },
 };
 
-const formOf = (count: number) => (count === 1 ? 'single' : 'multiple');
-
 const Description = observer(function Description({
   status,
   promotion,
@@ -62,14 +61,14 @@ const Description = observer(function Description({
     const months = redeemCounter ?? 1;
     return (
       <Text
-        id={`F4E.PostBanner.group_not_complete.Description.${formOf(months)}`}
+        id={`F4E.PostBanner.group_not_complete.Description.${countForm(months)}`}
         inject={[amount, months]}
       />
     );
   }
   if (status === 'progress')
     return (
-      <Text id={`F4E.PostBanner.progress.Description.${formOf(days ?? 0)}`} inject={[days ?? 0, amount]} />
+      <Text id={`F4E.PostBanner.progress.Description.${countForm(days ?? 0)}`} inject={[days ?? 0, amount]} />
     );
   if (status === 'banned')
     return (
@@ -86,12 +85,12 @@ function DayCount({ status, days }: { status: 'progress' | 'paused'; days: numbe
   const above: TextKey =
     status === 'paused'
       ? 'F4E.PostBanner.countdown.top.paused'
-      : `F4E.PostBanner.countdown.top.progress.${formOf(days)}`;
+      : `F4E.PostBanner.countdown.top.progress.${countForm(days)}`;
   return (
     <p className="F4EPostBanner--days">
       <Text id={above} />
       <b>
-        <Text id={`F4E.PostBanner.countdown.Timer.${formOf(days)}`} inject={[days]} />
+        <Text id={`F4E.PostBanner.countdown.Timer.${countForm(days)}`} inject={[days]} />
       </b>
     </p>
   );

@@ -5,6 +5,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { hasPlace } from '@/kit/page/places';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { FREE_MONTHS } from '@/stores/openFreeMonths';
 import { UserStore } from '@/stores/UserStore';
 
 const BlackFridayPromoBanner = lazyScreen(() => import('./BlackFridayPromoBanner'));
@@ -27,7 +28,7 @@ const canInvite = () => UserStore.isReferralEnabled && hasPlace('/referral');
 /** The one thing on offer above the tabs of the home. */
 const HomeOffers = observer(function HomeOffers() {
   const { redeemCount } = UserStore.user.f4e?.details ?? {};
-  if (UserStore.isFree4EverActivable && redeemCount && hasPlace('/free4ever'))
+  if (UserStore.isFree4EverActivable && redeemCount && hasPlace(FREE_MONTHS))
     return <F4EBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />;
   if (NavigationStore.route.startsWith('/home/full')) return <PromoHotSpotBanner />;
   const hasOther = UserStore.hasPromoToken !== false || UserStore.isCrossSellingVisible;

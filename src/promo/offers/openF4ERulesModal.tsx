@@ -4,6 +4,7 @@ import { Translate } from '@/i18n/Translate';
 import { BookIllustration } from '@/icons/BookIllustration';
 import { regexTable } from '@/lib/regexTable';
 import { ModalStore } from '@/stores/ModalStore';
+import { countForm } from '../countForm';
 import './openF4ERulesModal.css';
 
 /** The terms of the group that is open, or the general ones in the language on screen. */
@@ -14,7 +15,6 @@ function termsAddress(): string {
 
 /** How to get months for free. */
 export function openF4ERulesModal(redeemCount: number): void {
-  const form = redeemCount === 1 ? 'single' : 'multiple';
   ModalStore.setStandard('F4ERulesModal', {
     image: <BookIllustration />,
     children: (
@@ -23,7 +23,10 @@ export function openF4ERulesModal(redeemCount: number): void {
           <Translate name="F4ERulesModal.description.title" />
         </p>
         <p>
-          <Translate name={`F4ERulesModal.description.body.${form}`} values={{ count: redeemCount }} />
+          <Translate
+            name={`F4ERulesModal.description.body.${countForm(redeemCount)}`}
+            values={{ count: redeemCount }}
+          />
         </p>
         <a href={termsAddress()} target="_blank" rel="noopener noreferrer">
           <Translate name="F4ERulesModal.description.tos" />
