@@ -26,6 +26,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { RefundStore } from '../RefundStore';
+import { MovedMoney } from './MovedMoney';
 import {
   amountOf,
   counterpartOf,
@@ -135,7 +136,6 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
   const amount = amountOf(movement);
   const { postTitle, postId, subType, last4, moneySign, creationDate, commitTime, parentTransactionId } =
     movement;
-  const isColourful = moneySign !== 'none';
   const canHaveReceipts = remoteSettings.number(
     UserStore.configurations,
     'frontEnd.enableDownloadReceipt',
@@ -167,14 +167,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
       </div>
       <div className="PaymentHistoryItem--amount">
         <span className="PaymentHistoryItem--price">
-          {amount && (
-            <Price
-              value={amount}
-              symbol={isColourful}
-              color={isColourful}
-              {...(moneySign === 'positive' || moneySign === 'negative' ? { sign: moneySign } : {})}
-            />
-          )}
+          {amount && <MovedMoney value={amount} moneySign={moneySign} />}
           {isRefunded(movement) && <RefundSplit {...movement} />}
         </span>
         <PayoutFee {...movement} />

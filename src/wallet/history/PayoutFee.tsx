@@ -3,7 +3,7 @@ import { Money } from '@/lib/Money';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { Tooltip } from '@/ui/overlays/Tooltip';
-import { Price } from '@/ui/text/Price';
+import { MovedMoney } from './MovedMoney';
 
 /** What a withdrawal has cost, and why. */
 export const PayoutFee = observer(function PayoutFee({ type, fee, moneySign }: WalletActivity) {
@@ -16,15 +16,9 @@ export const PayoutFee = observer(function PayoutFee({ type, fee, moneySign }: W
           inject: { description: [Money.toString(feeThreshold)] },
         } as const)
       : ({ description: 'Withdraw.tooltipNoFee' } as const);
-  const isColourful = moneySign !== 'none';
   return (
     <Tooltip icon {...reason}>
-      <Price
-        value={fee}
-        symbol={isColourful}
-        color={isColourful}
-        {...(moneySign === 'positive' || moneySign === 'negative' ? { sign: moneySign } : {})}
-      />
+      <MovedMoney value={fee} moneySign={moneySign} />
     </Tooltip>
   );
 });
