@@ -1,22 +1,10 @@
 import { useEffect, useState } from 'react';
-import { isNative } from '@/device/platform';
+import { readAppVersion } from '@/device/appVersion';
 import { settings } from '@/services/settings';
-import { Text } from '@/ui/text/Text';
 
-async function installedVersion(): Promise<string> {
-  const { App } = await import('@capacitor/app');
-  return (await App.getInfo()).version;
-}
-
-/** Which build the user has: on a phone, the one that is installed. */
+/** Which version the user has. */
 export function AppVersion() {
   const [version, setVersion] = useState<string>(settings.VERSION);
-  useEffect(() => {
-    if (isNative()) installedVersion().then((installed) => installed && setVersion(installed), console.warn);
-  }, []);
-  return (
-    <p>
-      <Text id="AccountSettings.version" /> <strong>{version}</strong>
-    </p>
-  );
+  useEffect(() => void readAppVersion().then(setVersion), []);
+  return version;
 }

@@ -1,5 +1,5 @@
-import { App as NativeApp } from '@capacitor/app';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { readAppVersion } from '@/device/appVersion';
 import { biometricLogin } from '@/device/biometricLogin';
 import { useAction } from '@/kit/buttons/useAction';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
@@ -23,10 +23,10 @@ export function usePinLogin(userId: string) {
   const [isOffering, setOffering] = useState(false);
 
   const authorize = async (code: string) => {
-    const { version } = await NativeApp.getInfo();
+    const lastLoginVersion = await readAppVersion();
     return postUms<AuthPayload>(
       '/device/authorize',
-      { code, lastLoginVersion: version, uuid, userId },
+      { code, lastLoginVersion, uuid, userId },
       { noToken: true },
     );
   };

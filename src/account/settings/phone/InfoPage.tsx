@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { hasPlace } from '@/kit/page/places';
-import { settings } from '@/services/settings';
 import { Screen } from '@/ui/page/Screen';
+import { AppVersion } from '../AppVersion';
 import { type SettingsRow, SettingsRows } from '../SettingsRows';
 
 /** The rules, and which build this is. */
@@ -10,7 +10,7 @@ const InfoPage = observer(function InfoPage() {
   const rows: SettingsRow[] = [
     { name: 'AccountSettings.tos', to: '/rules/' },
     { name: 'AccountSettings.privacyPolicy', href: LanguageStore.links.pp },
-    { name: 'AccountSettings.version', description: settings.VERSION },
+    { name: 'AccountSettings.version', description: <AppVersion /> },
   ];
   return (
     <Screen>

@@ -14,6 +14,7 @@ import { Button } from '@/ui/buttons/Button';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { Text } from '@/ui/text/Text';
 import { showDeleteAccountDialog } from '../../leaving/deleteAccount';
+import { AppVersion } from '../AppVersion';
 import { AvatarHeader } from '../AvatarHeader';
 import { AccountProfileForm } from '../forms/AccountProfileForm';
 import { GeneralInfoForm } from '../forms/GeneralInfoForm';
@@ -23,7 +24,6 @@ import { useIsVerified } from '../forms/useIsVerified';
 import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import { ApplicationForm } from './ApplicationForm';
-import { AppVersion } from './AppVersion';
 import { InterestsForm } from './InterestsForm';
 import { SettingsSection } from './SettingsSection';
 import './AccountSettings.css';
@@ -97,7 +97,12 @@ const AccountSettings = observer(function AccountSettings() {
           onSave={updateSettings}
           footer={
             <>
-              <AppVersion />
+              <p>
+                <Text id="AccountSettings.version" />{' '}
+                <strong>
+                  <AppVersion />
+                </strong>
+              </p>
               <Button
                 title="AccountSettings.delete"
                 lower

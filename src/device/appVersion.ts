@@ -1,0 +1,14 @@
+import { settings } from '@/services/settings';
+import { isNative } from './platform';
+
+/** Which version somebody has: on a phone the one that is installed, if the phone tells. */
+export async function readAppVersion(): Promise<string> {
+  if (!isNative()) return settings.VERSION;
+  try {
+    const { App } = await import('@capacitor/app');
+    return (await App.getInfo()).version || settings.VERSION;
+  } catch (failure) {
+    console.warn("The phone doesn't tell which version is installed", failure);
+    return settings.VERSION;
+  }
+}
