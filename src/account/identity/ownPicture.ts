@@ -5,6 +5,7 @@ import { JobQueue } from '@/lib/JobQueue';
 import { latestOnly } from '@/lib/latestOnly';
 import { AppError, isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
+import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { UserInfo } from '@/services/records';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
@@ -30,7 +31,7 @@ async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise
   });
   if (isError(reply)) return reply;
   UserStore.set('user.image', shown);
-  makeStale(address`/user/${id ?? ''}`, '/missions/getMissionsDescriptions');
+  makeStale(address`/user/${id ?? ''}`, MISSIONS_PATH);
   if (await UserStore.getUserInfo()) UserStore.toStorage().catch(console.warn);
   else makeStale('/getUserInfo');
   return reply;

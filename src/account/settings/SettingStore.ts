@@ -12,6 +12,7 @@ import { JobQueue } from '@/lib/JobQueue';
 import { withOwnChanges } from '@/lib/withOwnChanges';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { ApplicationSettings } from '@/services/records';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
@@ -39,7 +40,7 @@ function tellEverybody(record: object, places: readonly string[]): void {
   UserStore.update({ ...record, profileImage: former.image });
   UserStore.toStorage().catch(console.warn);
   // Who tells more about themselves is trusted more.
-  const stale = ['/getUserInfo', address`/user/${former.id ?? ''}`, '/missions/getMissionsDescriptions'];
+  const stale = ['/getUserInfo', address`/user/${former.id ?? ''}`, MISSIONS_PATH];
   makeStale(...new Set([...stale, ...places]));
   // The service words them itself.
   if (UserStore.user.lang !== former.lang) makeStale('/support/faq');

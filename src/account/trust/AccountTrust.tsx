@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import useSWR from 'swr';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { fetchUms } from '@/services/fetchers';
+import { MISSIONS_PATH } from '@/services/missionsPath';
 import { UserStore } from '@/stores/UserStore';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { MissionGroup } from './MissionGroup';
 import type { Mission } from './missionKinds';
-import { MISSIONS_PATH } from './missionsPath';
 import { TrustSummary } from './TrustSummary';
 import './AccountTrust.css';
 

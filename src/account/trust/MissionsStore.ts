@@ -1,7 +1,7 @@
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { umsClient, v1Client } from '@/services/clients';
+import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { Mission } from './missionKinds';
-import { MISSIONS_PATH } from './missionsPath';
 
 interface TrustReply {
   data: { trust: number; achievements: Record<string, object>; trustDetails: Record<string, unknown> };

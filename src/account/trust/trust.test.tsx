@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { afterEach, expect, it, vi } from 'vitest';
 import { pageStorage } from '@/device/pageStorage';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { MISSIONS_PATH } from '@/services/missionsPath';
 import { ModalStore } from '@/stores/ModalStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -10,7 +11,6 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import AccountTrust from './AccountTrust';
 import { MissionsStore } from './MissionsStore';
 import { type Mission, missionsOfKind, progressOf } from './missionKinds';
-import { MISSIONS_PATH } from './missionsPath';
 import VerifyEmailModal from './VerifyEmailModal';
 
 const sandbox = useSandbox();

@@ -6,6 +6,7 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { newestAnswer } from '@/lib/newestAnswer';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { UserInfo } from '@/services/records';
 import { settle } from '@/services/settle';
 import { makeStale, share } from '@/services/sharedData';
@@ -54,7 +55,7 @@ export const UserRecord = createStore(
           share('/getUserInfo', record, this.getUserInfo);
           if (!hasChanged) return;
           // They are what the level is made of.
-          makeStale('/missions/getMissionsDescriptions');
+          makeStale(MISSIONS_PATH);
           otherWindows.tell();
         },
         (failure) => {
