@@ -5,6 +5,7 @@ import { currencyOf, money } from '../../money/money.ts';
 import { checkPayouts } from '../../money/payouts.ts';
 import { canRefund } from '../../money/refunds.ts';
 import { balanceOf, historyOf, savingsOf } from '../../money/wallet.ts';
+import { pageOf } from '../../paging.ts';
 import { signedIn } from '../../signedIn.ts';
 
 const PAGE_SIZE = 10;
@@ -22,7 +23,7 @@ export const wallet = new Hono<Env>()
   })
 
   .get('/wallet/getWalletHistory', signedIn, (c) => {
-    const { type, subType, status, fromDate, toDate, page, size, direction } = c.req.query();
+    const { type, subType, status, fromDate, toDate, direction } = c.req.query();
     checkPayouts(c.var.account);
     const rows = historyOf(c.var.account).filter(
       (row) =>
@@ -33,9 +34,7 @@ export const wallet = new Hono<Env>()
         Date.parse(row.creationDate) <= Number(toDate ?? Number.POSITIVE_INFINITY),
     );
     if (direction === 'ASC') rows.reverse();
-    const length = Number(size) || PAGE_SIZE;
-    const start = Number(page ?? 0) * length;
-    return c.json(rows.slice(start, start + length));
+    return c.json(pageOf(c, rows, PAGE_SIZE));
   })
 
   .get('/wallet/getLastSharingPostPayment', signedIn, (c) => {

@@ -5,6 +5,7 @@ import { promoHistoryOf } from '../../money/promoHistory.ts';
 import { isFor, isUsable, type PaymentKind, reservedTokens, usableTokens } from '../../money/promoTokens.ts';
 import { sizedFor, withoutOffer } from '../../money/secondGroup.ts';
 import { feeOf } from '../../money/sharePrice.ts';
+import { pageOf } from '../../paging.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import type { Money } from '../../seeds/money.ts';
 import type { PromoToken } from '../../seeds/promotions.ts';
@@ -87,7 +88,7 @@ export const tokens = new Hono<Env>()
 
   /** What has become of every promotion that somebody ever had. */
   .get('/getUserPromos', signedIn, (c) => {
-    const { promoTag, status, fromDate, toDate, page, direction } = c.req.query();
+    const { promoTag, status, fromDate, toDate, direction } = c.req.query();
     const rows = promoHistoryOf(c.var.account).filter(
       (one) =>
         // The tags of one promotion begin alike.
@@ -98,6 +99,5 @@ export const tokens = new Hono<Env>()
     );
     rows.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
     if (direction === 'ASC') rows.reverse();
-    const start = Number(page ?? 0) * PAGE_SIZE;
-    return c.json(rows.slice(start, start + PAGE_SIZE));
+    return c.json(pageOf(c, rows, PAGE_SIZE));
   });
