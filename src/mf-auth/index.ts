@@ -2,6 +2,7 @@ import { readDeviceId } from '@/device/deviceInfo';
 import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
 import { fetchUms } from '@/services/fetchers';
 import { devicesPath } from './devices/devicesPath';
+import { ACTIVITIES_PATH } from './loginActivity/activitiesPath';
 
 /** Access to the account: PIN and fingerprint on phones, the devices and the log-ins of the user. */
 export const { bootstrap, mount, update, unmount } = createMicroFrontend({
@@ -23,7 +24,7 @@ export const { bootstrap, mount, update, unmount } = createMicroFrontend({
     {
       path: '/account/login-activity',
       code: () => import('./loginActivity/LoginActivityPage'),
-      questions: () => [{ path: () => '/loginActivityTracking/getLoginActivities', fetcher: fetchUms }],
+      questions: () => [{ path: () => ACTIVITIES_PATH, fetcher: fetchUms }],
     },
   ],
 });

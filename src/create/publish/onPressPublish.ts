@@ -5,8 +5,8 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { CreateStore } from '../CreateStore';
 
-/** Gives the group a ready-made cover when its owner has chosen none. */
-function hasCover(): boolean {
+/** Gives the group a ready-made cover when its owner has chosen none. False when there is none for it. */
+function ensureCover(): boolean {
   const { image, _covers } = CreateStore;
   if (image.file || image.link) return true;
   const link = _covers[Math.floor(Math.random() * _covers.length)];
@@ -19,7 +19,7 @@ export const onPressPublish = action((): void => {
   if (CreateStore.status !== 'SUCCESS') return;
   dispatchPixel('click-app-create-publish-group-button');
   const { groupTag: tag, vaultletType } = CreateStore;
-  if (!hasCover()) {
+  if (!ensureCover()) {
     window.scrollTo({ top: 0, behavior: 'smooth' });
     ToastStore.error('ServiceForm.missingCover');
     return;

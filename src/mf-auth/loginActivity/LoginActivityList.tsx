@@ -4,6 +4,7 @@ import { type DevicePlatform, DeviceRow } from '../devices/DeviceRow';
 import { devicesCache } from '../devices/devicesCache';
 import { formatTimeAgo } from '../devices/formatTimeAgo';
 import { useTexts } from '../useTexts';
+import { ACTIVITIES_PATH } from './activitiesPath';
 import '../devices/DevicesList.css';
 
 const systems = {
@@ -32,7 +33,7 @@ function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): Devic
 export function LoginActivityList() {
   const { t, i18n } = useTexts();
   const { data: records } = useSWR<LoginActivityRecord[], Error, typeof devicesCache>(
-    '/loginActivityTracking/getLoginActivities',
+    ACTIVITIES_PATH,
     fetchUms,
     devicesCache,
   );
