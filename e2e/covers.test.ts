@@ -62,7 +62,7 @@ describe('What covers the screen', () => {
 describe('On a phone', () => {
   const visit = useVisit();
 
-  it('the way back skips the offer of a PIN, and doesn’t lead there again', async () => {
+  it('the way back skips the offer of a PIN, and closes the app from its home', async () => {
     const app = visit.current;
     const phone = new Phone(app);
     await phone.switchOn();
@@ -72,7 +72,8 @@ describe('On a phone', () => {
     await phone.pressBack();
     await app.isAt(app.home);
     await app.page.locator('main:visible').first().waitFor();
+    // The next one closes the app, where the sandbox's own page comes.
     await phone.pressBack();
-    expect(await app.path()).not.toBe('/pin-auth');
+    await app.isAt('/_sandbox');
   });
 });

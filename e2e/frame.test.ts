@@ -14,7 +14,9 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     await app.logIn('owner@mivelo.test');
     await app.isInside();
     await app.page.getByRole('button', { name: 'Olivia Rinaldi' }).hover();
-    for (const link of (await linksOf(app.page)).filter((address) => !['/', app.home].includes(address))) {
+    const links = await linksOf(app.page);
+    expect(links).toContain('/account/wallet');
+    for (const link of links.filter((address) => !['/', app.home].includes(address))) {
       await app.open(link);
       await app.page.locator('main:visible').first().waitFor();
       expect(await app.path()).not.toBe(app.home);
