@@ -1,5 +1,5 @@
 /** A text as searches compare it: without accents, and alike in small letters and capitals. */
-export const plainText = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+const plainText = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** Whether a text holds every word that somebody typed. */
 export const matches = (text: string, typed: string | undefined): boolean => {

@@ -70,7 +70,7 @@ function seeded() {
   };
 }
 
-export type State = ReturnType<typeof seeded>;
+type State = ReturnType<typeof seeded>;
 
 /** All that the back end knows, for as long as the process runs. */
 export const state: State = seeded();

@@ -11,7 +11,7 @@ import { rewardsOf } from './referralRewards.ts';
 import { hasAmount } from './secondGroup.ts';
 
 /** What has become of one promotion, as the app reads it. */
-export interface PromoRecord {
+interface PromoRecord {
   promoTag: string;
   amount: Money;
   status: string;

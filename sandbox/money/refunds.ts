@@ -13,7 +13,7 @@ import { move, movementsOf } from './ledger.ts';
 import { money } from './money.ts';
 
 /** For so long a share can be claimed back, and its owner can't withdraw it. */
-export const HELD_DAYS = 25;
+const HELD_DAYS = 25;
 
 export const heldUntil = ({ at }: Charge): number => Date.parse(at) + HELD_DAYS * DAY;
 

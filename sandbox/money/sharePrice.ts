@@ -6,7 +6,7 @@ import { paymentKindOf, reservedTokens, usableTokens } from './promoTokens.ts';
 import { sizedFor } from './secondGroup.ts';
 import { hasFeature } from './storeFeatures.ts';
 
-export interface SharePrice {
+interface SharePrice {
   price: number;
   fee: number;
   discount: number;

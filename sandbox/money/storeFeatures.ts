@@ -12,7 +12,7 @@ const months: Record<PlanPeriod, number | null> = {
   FOREVER: null,
 };
 
-export type Purchase = Order & { subType: FeatureTag; period: PlanPeriod };
+type Purchase = Order & { subType: FeatureTag; period: PlanPeriod };
 
 /** Every feature of the store that somebody has ever paid, oldest first. */
 export const purchasesOf = (accountId: number): Purchase[] =>

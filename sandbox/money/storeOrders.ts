@@ -20,7 +20,7 @@ export interface AskedOrder {
   items: { tag: string; orderPlan: { period: string; price: Money; discountedPrice?: Money | null } }[];
 }
 
-export const priceOf = ({ price, discountedPrice = price }: StorePlan): number => discountedPrice;
+const priceOf = ({ price, discountedPrice = price }: StorePlan): number => discountedPrice;
 
 /** What the page has shown; the catalogue may have changed since. */
 function assertSamePrice(account: Account, plan: StorePlan, { price, discountedPrice }: Partial<StorePrice>) {

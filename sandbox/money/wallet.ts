@@ -139,7 +139,7 @@ const promoRow = ({ userPromotionId: id, amount, status, createdAt: at }: PromoT
   moneySign: 'none',
 });
 
-export type HistoryRow = ReturnType<
+type HistoryRow = ReturnType<
   typeof shareRow | typeof refundRow | typeof payoutRow | typeof orderRow | typeof rewardRow | typeof promoRow
 >;
 

@@ -1,4 +1,4 @@
-export interface TestAccount {
+interface TestAccount {
   /** As people type it: an IBAN, or a sort code or routing number and the account's own. */
   number: string;
   what: string;

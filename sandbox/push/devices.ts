@@ -1,5 +1,5 @@
 /** A browser or phone that the push service can reach, under the user id that the app gave it. */
-export interface Device {
+interface Device {
   userId: number;
   send(message: PushMessage): void;
 }

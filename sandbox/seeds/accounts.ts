@@ -1,7 +1,7 @@
 import { hashPassword } from '../passwords.ts';
 import { daysAgo } from './time.ts';
 
-export interface RiskStatus {
+interface RiskStatus {
   forcedBankAccount: boolean;
   forcedPayout: boolean;
   showGroupsInNetwork: boolean;

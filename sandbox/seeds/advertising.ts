@@ -1,4 +1,4 @@
-export interface Advert {
+interface Advert {
   siteContext: string;
   /** Shown when the visitor's words hold one of these; always when there are none. */
   keywords: string[];

@@ -1,5 +1,5 @@
 /** A group as its owner wrote it: plan, title, description, and how many slots are taken. */
-export type GroupText = [planId: number, title: string, description: string, taken: number];
+type GroupText = [planId: number, title: string, description: string, taken: number];
 
 /** Groups of each market, in its language, besides those that the cases to try are about. */
 export const groupTexts: Record<string, GroupText[]> = {

@@ -50,7 +50,7 @@ interface Moved {
 }
 
 /** What a member's request to get a share back has come to. */
-export type RefundStatus = 'REFUND_PENDING' | 'REFUND_DECLINED' | 'REFUNDED';
+type RefundStatus = 'REFUND_PENDING' | 'REFUND_DECLINED' | 'REFUNDED';
 
 /** A member has paid a share: the owner gets its price, whatever a promotion has taken off. */
 export interface Charge extends Moved {

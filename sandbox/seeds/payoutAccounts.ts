@@ -18,7 +18,7 @@ export interface Requirement {
   verdict?: { code: string; at: number };
 }
 
-export interface PersonalDetails {
+interface PersonalDetails {
   firstName: string;
   lastName: string;
   birthday: string | null;
@@ -39,7 +39,7 @@ export interface BankAccount {
 }
 
 /** One that counts as soon as its code has come back. */
-export interface UnconfirmedBankAccount extends BankAccount {
+interface UnconfirmedBankAccount extends BankAccount {
   /** Each save or resend has an id, and sends one code. */
   idempotencyIds: string[];
 }

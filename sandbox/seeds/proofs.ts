@@ -1,5 +1,5 @@
 /** How an owner can show that the subscription is really there. */
-export type ProofKind = 'RECEIPT' | 'VAULTLET' | 'TRANSACTION';
+type ProofKind = 'RECEIPT' | 'VAULTLET' | 'TRANSACTION';
 
 export interface Proof {
   id: number;

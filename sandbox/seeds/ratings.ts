@@ -2,7 +2,7 @@ import type { Group, Membership } from './groups.ts';
 import { UNRELIABLE } from './trustStories.ts';
 
 /** What a member thinks of the owner of a group, in stars from 0 to 5. */
-export interface OwnerRating {
+interface OwnerRating {
   ownerId: number;
   raterId: number;
   groupId: number;

@@ -4,7 +4,7 @@ import { newPromoToken, type PromoToken, type Referral } from './promotions.ts';
 import { daysAgo } from './time.ts';
 
 const IRENE = 200_191;
-export const LEO = 200_192;
+const LEO = 200_192;
 /** Signed up with a friend's code, joined a group and got the share back. */
 export const DINA = 200_193;
 const TINA = 200_194;

@@ -13,7 +13,7 @@ export interface StorePlan {
   discountedPrice?: number;
 }
 
-export interface StoreCatalog {
+interface StoreCatalog {
   id: number;
   items: { tag: FeatureTag; plans: StorePlan[] }[];
 }

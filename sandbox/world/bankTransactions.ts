@@ -23,7 +23,7 @@ const everyMonth: Line[] = [
 const MONTHS = 3;
 
 /** What the bank has noted in the last three months, newest first. */
-export function transactionsOf(account: Account): BankTransaction[] {
+function transactionsOf(account: Account): BankTransaction[] {
   const currency = currencyOf(account);
   return Array.from({ length: MONTHS * everyMonth.length }, (_, index) => {
     const [name, amount, note] = everyMonth[index % everyMonth.length] as Line;

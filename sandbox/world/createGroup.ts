@@ -14,7 +14,7 @@ import { wholePrice } from './planPrice.ts';
 import { groupsOwnedBy, statusOfGroup } from './standing.ts';
 
 /** What the owner of a new group has chosen. The price is the whole subscription's for a month, in units. */
-export interface NewGroup {
+interface NewGroup {
   title: string;
   description: string;
   totalSlots: number;

@@ -23,7 +23,7 @@ const joinRequest = relationLine([
 ]);
 
 /** What people are told, by the class name of the message. The app puts a last "relation" on a line of its own. */
-export const messageTexts = {
+const messageTexts = {
   'Admin\\NewSharingRequest': joinRequest,
   'Admin\\NewSharingAndUserRequest': relationLine([
     '${name} would like to join ${title} and be your contact',

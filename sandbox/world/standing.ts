@@ -8,7 +8,7 @@ import { state } from '../state.ts';
  * that payment with the bank; "joiner" has paid; "pending_payment" has to pay the next period; "suspended" leaves when
  * the paid period ends, after which it is "ended", or "kicked" when the owner wanted it so.
  */
-export type Standing =
+type Standing =
   | 'owner'
   | 'visitor'
   | 'pending'

@@ -1,6 +1,6 @@
 import { isOfEndedSession } from './request';
 
-export interface FailedReply {
+interface FailedReply {
   status: number;
   headers: Record<string, string>;
   data: unknown;

@@ -3,7 +3,7 @@ import { readyOnce } from '@/lib/readyOnce';
 import { settings } from './settings';
 
 /** Who writes to the help desk. */
-export interface ChatPerson {
+interface ChatPerson {
   externalId: string;
   /** Brings an earlier conversation back. */
   restoreId: string | undefined;

@@ -1,7 +1,7 @@
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { Money } from '@/lib/Money';
 import type { FeedPost } from '@/services/groups/Group';
-import { tokensForGroup } from '@/services/groups/promoPricing';
+import { hasDiscount, tokensForGroup } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
 
 /** What a group's share costs this user, for a first payment or a renewal. For observers only. */
@@ -12,5 +12,6 @@ export function usePricedPost({ details }: Pick<FeedPost, 'details'>, isRenewal 
     tokensForGroup(UserStore.getPromoToUseV2 ?? [], id),
     isRenewal,
   );
-  return { originalPrice: price, discountedPrice: total, hasDiscount: isFeeWaived || discounts.length > 0 };
+  const tokens = discounts.map(({ token }) => token);
+  return { originalPrice: price, discountedPrice: total, hasDiscount: hasDiscount(tokens, isFeeWaived) };
 }

@@ -7,7 +7,7 @@ const names = {
   postepay: 'Postepay',
 } as const;
 
-export type CardBrandName = keyof typeof names;
+type CardBrandName = keyof typeof names;
 
 /** The mark of a card network, as the payment provider names it. One that has no drawing shows its name. */
 export function CardBrand({ brand }: { brand: string }) {

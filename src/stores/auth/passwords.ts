@@ -20,7 +20,7 @@ export async function recoverAccount(email: string): Promise<boolean> {
   return !isError(await requestResetMail(email));
 }
 
-export interface PasswordReset {
+interface PasswordReset {
   email: string;
   password: string;
   /** The secret part of the link in the mail. */

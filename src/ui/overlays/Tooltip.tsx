@@ -27,7 +27,7 @@ interface TooltipContentProps extends TooltipTexts {
   config?: { theme?: 'light' | 'dark' };
 }
 
-export interface TooltipProps
+interface TooltipProps
   extends TooltipContentProps,
     Omit<ComponentPropsWithoutRef<'span'>, keyof TooltipContentProps> {
   /** Shows the children alone. */

@@ -1,7 +1,7 @@
 import { hasPlace } from '@/kit/page/places';
 
 /** What the store can be advertised with: its three features, and two banners for all of it. */
-export const storeBannerKinds = [
+const storeBannerKinds = [
   'NO_FEE',
   'AUTO_PAYOUT_FEATURE',
   'DEDICATED_SUPPORT',
