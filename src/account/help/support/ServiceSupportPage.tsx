@@ -1,6 +1,8 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { readAppVersion } from '@/device/appVersion';
+import { readDeviceInfo } from '@/device/deviceInfo';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useAction } from '@/kit/buttons/useAction';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
@@ -19,7 +21,6 @@ import { keepFields } from '@/ui/fields/keepFields';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { SupportStore } from '../SupportStore';
-import { readAppDetails } from './readAppDetails';
 import { ticketContent } from './ticketContent';
 import './ServiceSupportPage.css';
 
@@ -30,6 +31,12 @@ const loadSubCategories = () => SupportStore.getSubSupportCategories(SupportStor
 /** Whoever is kept from the groups would be told so there, in place of a word on the message. */
 const placeAfter = () =>
   UserStore.isInAClosedMarketCountry || UserStore.isForcedPayout ? FAQS : (networkPlace() ?? FAQS);
+
+/** What helps support to understand a fault. */
+async function readAppDetails(): Promise<Record<string, unknown>> {
+  const [version, device] = await Promise.all([readAppVersion(), readDeviceInfo()]);
+  return { version, ...device };
+}
 
 async function send() {
   const { secondAsk, subject, content } = SupportStore;
