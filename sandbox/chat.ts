@@ -21,8 +21,10 @@ function serve(socket: WebSocket, accountId: number): void {
   socket.on('message', (data) => {
     try {
       answerFrame(String(data), connection);
-    } catch {
-      socket.close(1003, 'A frame must be JSON');
+    } catch (failure) {
+      if (failure instanceof SyntaxError) return socket.close(1003, 'A frame must be JSON');
+      console.error(failure);
+      socket.close(1011, 'INTERNAL_ERROR');
     }
   });
 }

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { HTTPException } from 'hono/http-exception';
 import { testCardOf } from '../outside/testCards.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
@@ -126,7 +127,8 @@ function isShareDue(account: Account, group: Group): boolean {
   try {
     assertMayPay(account, group);
     return true;
-  } catch {
-    return false;
+  } catch (failure) {
+    if (failure instanceof HTTPException) return false;
+    throw failure;
   }
 }
