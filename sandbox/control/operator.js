@@ -53,14 +53,6 @@ const drawMove = ({ id, email }) =>
     ),
   );
 
-const refreshMoves = async () => drawList('moves', await call('moves'), drawMove);
-
-async function refreshRefunds() {
-  const refunds = await call('refunds');
-  drawList('refunds', refunds, drawRefund);
-  find('no-refund').hidden = refunds.length > 0;
-}
-
 /** The help desk shows tickets as HTML. Here nothing of it runs, and what it would draw becomes text. */
 const drawTicket = ({ subject, content, email, at }) => {
   const page = new DOMParser().parseFromString(content, 'text/html');
@@ -85,12 +77,6 @@ const drawTicket = ({ subject, content, email, at }) => {
   );
 };
 
-async function refreshTickets() {
-  const tickets = await call('tickets');
-  drawList('tickets', tickets, drawTicket);
-  find('no-ticket').hidden = tickets.length > 0;
-}
-
 const drawFeedback = ({ title, email, action, questions }) =>
   element(
     'li',
@@ -101,12 +87,6 @@ const drawFeedback = ({ title, email, action, questions }) =>
       element('p', { text: `${questionsTag.split('.').at(-1)}: ${response}` }),
     ),
   );
-
-async function refreshFeedback() {
-  const feedback = await call('feedback');
-  drawList('feedback', feedback, drawFeedback);
-  find('no-feedback').hidden = feedback.length > 0;
-}
 
 const drawReward = ({ friendId, friend, email, activationDate }) =>
   element(
@@ -120,12 +100,6 @@ const drawReward = ({ friendId, friend, email, activationDate }) =>
       act(() => call('rewards', 'POST', { friendId }), 'The reward is earned'),
     ),
   );
-
-async function refreshRewards() {
-  const rewards = await call('rewards');
-  drawList('rewards', rewards, drawReward);
-  find('no-reward').hidden = rewards.length > 0;
-}
 
 function drawProof({ id, kind, what, title, email }) {
   const answer = (isAccepted) =>
@@ -145,12 +119,6 @@ function drawProof({ id, kind, what, title, email }) {
   );
 }
 
-async function refreshProofs() {
-  const proofs = await call('proofs');
-  drawList('proofs', proofs, drawProof);
-  find('no-proof').hidden = proofs.length > 0;
-}
-
 function drawNewGroup({ id, title, description, email }) {
   const answer = (isApproved) =>
     act(() => call('newGroups', 'POST', { id, isApproved }), 'The group is decided');
@@ -163,12 +131,6 @@ function drawNewGroup({ id, title, description, email }) {
     ' ',
     smallButton('Refuse', `Refuse ${title}`, answer(false)),
   );
-}
-
-async function refreshNewGroups() {
-  const groups = await call('newGroups');
-  drawList('new-groups', groups, drawNewGroup);
-  find('no-new-group').hidden = groups.length > 0;
 }
 
 const drawTold = ({ service, command, data, at }) =>
@@ -188,12 +150,6 @@ const drawTold = ({ service, command, data, at }) =>
       element('pre', { text: JSON.stringify(data, null, 2) }),
     ),
   );
-
-async function refreshTold() {
-  const told = await call('told');
-  drawList('told', told.slice(0, 60), drawTold);
-  find('nothing-told').hidden = told.length > 0;
-}
 
 find('chat').elements.mode.onchange = act(
   ({ target }) => call('chat', 'POST', { mode: target.value }),
@@ -267,18 +223,26 @@ call('accounts').then(({ accounts }) =>
 );
 
 call('cards').then((cards) => drawList('cards', cards, drawCard));
-const refreshOperator = () =>
-  Promise.all(
-    [
-      refreshRefunds,
-      refreshRewards,
-      refreshTickets,
-      refreshFeedback,
-      refreshNewGroups,
-      refreshProofs,
-      refreshMoves,
-      refreshTold,
-    ].map((refresh) => refresh()),
-  ).catch(() => undefined);
+
+/** The lists that grow by themselves: each bears the name of its call, and has a line for as long as it is empty. */
+const lists = {
+  refunds: [drawRefund, 'no-refund'],
+  rewards: [drawReward, 'no-reward'],
+  tickets: [drawTicket, 'no-ticket'],
+  feedback: [drawFeedback, 'no-feedback'],
+  newGroups: [drawNewGroup, 'no-new-group'],
+  proofs: [drawProof, 'no-proof'],
+  moves: [drawMove, 'no-move'],
+  told: [drawTold, 'nothing-told'],
+};
+const MOST_SHOWN = 60;
+
+async function refreshList([name, [draw, emptyLine]]) {
+  const items = await call(name);
+  drawList(name, items.slice(0, MOST_SHOWN), draw);
+  find(emptyLine).hidden = items.length > 0;
+}
+
+const refreshOperator = () => Promise.all(Object.entries(lists).map(refreshList)).catch(() => undefined);
 refreshOperator();
 setInterval(refreshOperator, 2000);
