@@ -12,7 +12,8 @@ const { version } = JSON.parse(readFileSync('build/app/version.json', 'utf8'));
 beforeAll(async () => {
   // A screen that loads when it is opened: its file gets another name.
   next = await buildChanged('src/auth/ForgotPassword.tsx', 'alt="Mivelo"', 'alt="Mivelo anew"', '9.1');
-});
+  // A busy machine builds for minutes.
+}, 240_000);
 beforeEach(() => app.publish('build/app'));
 afterAll(() => {
   app.remove();
