@@ -22,7 +22,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./create/CreateWizard'),
     texts: [textsOf('wizard'), textsOf('phone')],
-    questions: async () => (await import('./create/questions')).wizardQuestions,
+    questions: async () => (await import('./create/questions')).askForWizard(),
   },
   '/create': {
     exact: true,
@@ -33,7 +33,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./home/NetworkHome'),
     texts: textsOf('home'),
-    questions: async () => (await import('./home/homeRows')).homeQuestions,
+    questions: async () => (await import('./home/homeRows')).askForHome(),
   },
 };
 

@@ -4,10 +4,18 @@ import type { Dictionary } from '@/lib/translation/dictionary';
 import type { Fetcher } from '@/services/createFetch';
 import type { TextFiles } from './MicroFrontendTexts';
 
-/** What a data hook of a screen asks, in the same words. */
-export interface Question {
-  path: () => string | Promise<string>;
+export interface Question<Answer = unknown> {
+  path: string;
   fetcher: Fetcher;
+  answer: Promise<Answer>;
+}
+
+/** Asks at once what a data hook of a screen will want to know, in the same words. */
+export function askEarly<Answer>(path: string, fetcher: Fetcher): Question<Answer> {
+  const answer = fetcher<Answer>(path);
+  // Its screen will say so.
+  answer.catch(() => undefined);
+  return { path, fetcher, answer };
 }
 
 /** A screen of a micro-frontend. The first row that fits an address is shown. */
@@ -17,7 +25,7 @@ export interface ScreenRow extends RowPattern {
   /** The screen is the default export. It reads the parameters of its address with `useParams`. */
   code: () => Promise<{ default: ComponentType }>;
   /** What it asks first: the answers are on their way together with its code. */
-  questions?: () => readonly Question[] | Promise<readonly Question[]>;
+  questions?: () => Promise<readonly Question[]>;
   /** Texts that not every screen needs. */
   texts?: TextFiles<Dictionary> | readonly TextFiles<Dictionary>[];
 }

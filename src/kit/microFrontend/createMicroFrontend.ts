@@ -3,7 +3,7 @@ import { textLanguage } from '@/lib/translation/languages';
 import { getAuthorizationToken, session } from '@/services/session';
 import type { HostProps, MicroFrontend, Place } from './contract';
 import type { TextFiles } from './MicroFrontendTexts';
-import { findScreen, type Question, type ScreenRow } from './ScreenRow';
+import { findScreen, type ScreenRow } from './ScreenRow';
 
 export interface Parts<Texts> {
   /** The module's name in the import map. */
@@ -17,18 +17,10 @@ export interface Parts<Texts> {
   frame?: () => Promise<{ default: ComponentType<{ children: ReactNode }> }>;
 }
 
-async function ask({ path: findPath, fetcher }: Question) {
-  const path = await findPath();
-  const answer = fetcher(path);
-  // Its screen will say so.
-  answer.catch(() => undefined);
-  return { path, answer, fetcher };
-}
-
 async function askFor(screen: ScreenRow | undefined) {
   const asker = getAuthorizationToken();
-  const questions = (await screen?.questions?.()) ?? [];
-  return { asker: await asker, asked: await Promise.all(questions.map(ask)) };
+  const asked = (await screen?.questions?.()) ?? [];
+  return { asker: await asker, asked };
 }
 
 /**
