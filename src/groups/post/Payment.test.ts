@@ -190,11 +190,15 @@ it('goes on after a log-in when the session ended before the bank had its answer
 });
 
 it('a renewal is another payment than the one before', async () => {
+  const isTold = () => vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
   await open(toRenew);
   expect(await pay()).toBe(true);
   expect([charges(toRenew).length, PostStore.isLoggedUserRenewable]).toEqual([1, false]);
-  // Another tab still thinks that it is due.
+  await isTold();
+  ModalStore.reset();
+  // Another device still thinks that it is due.
   expect(await pay()).toBe(true);
+  await isTold();
   expect(charges(toRenew)).toHaveLength(1);
 });
 

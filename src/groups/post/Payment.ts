@@ -62,11 +62,11 @@ export class Payment extends GroupPart {
   private async begin({ total, card, isStillSo }: Agreed): Promise<Standing> {
     const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
-    // That may be the payment of the period before, or one that another device has just made.
-    if (last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue) return undefined;
     const movement = this.movementOf(total, last.status);
+    // That may be the payment of the period before, or one that another device has just made.
+    const isPaid = last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
     const paying =
-      last.status === 'SUBMITTED'
+      isPaid || last.status === 'SUBMITTED'
         ? Movements.takeUp(shareWay, movement)
         : Movements.start(shareWay, { ...movement, means: card }, isStillSo);
     const begun = when(() => this.isOnItsWay);
