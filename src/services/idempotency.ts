@@ -18,7 +18,7 @@ type KeptIds = Record<string, { id: string; since: number } | undefined>;
 const STORAGE_KEY = 'idempotency';
 
 /** Who comes back a day later has seen how it ended, and asks for something new. */
-const LONGEST_KEPT_MS = 24 * 60 * 60 * 1000;
+export const LONGEST_KEPT_MS = 24 * 60 * 60 * 1000;
 
 async function keptId(key: string, draw: () => string): Promise<string> {
   const fresh = { id: draw(), since: Date.now() };

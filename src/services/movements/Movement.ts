@@ -9,8 +9,8 @@ export type MovementKind = 'share' | 'payout' | 'order';
  *
  * - on its way from the press on: its page shows that, and no other one for the same can begin;
  * - waiting once nobody knows whether it has arrived, or the bank asks: the app asks about it in peace, and its page offers
- *   it again. A press on the same terms sends it again under its id, one on others begins another beside it. Should the
- *   service turn out to have it, it is on its way again;
+ *   it again. A press on the same terms sends it again under its id; one on others, or a day later, begins another beside
+ *   it. Should the service turn out to have it, it is on its way again;
  * - gone from the record once it has ended, which is told once. Where a press finds out that the one before had failed,
  *   that goes without a word, and the press begins a new one.
  */

@@ -3,7 +3,7 @@ import { changeShared } from '@/device/sharedRecord';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ErrorValue } from '../AppError';
-import { type Ending, type MovementWay, NOT_FOUND, type Standing } from './Movement';
+import { type Ending, type Movement, type MovementWay, NOT_FOUND, type Standing } from './Movement';
 import { Movements, setMovementWays } from './Movements';
 
 const sandbox = useSandbox();
@@ -81,6 +81,14 @@ it('begins a new one at once where the press before had been refused unseen', as
   standings = [{ isDone: false, reason: 'the old card' }, { isDone: true }];
   expect(await Movements.start(way(), terms)).toEqual({ isDone: true });
   expect([sent.length, ids(), told]).toEqual([3, 2, [{ isDone: true }]]);
+});
+
+it('begins another one when the press before is long ago, as what that has paid may have run out', async () => {
+  troubles = [LOST];
+  expect(await Movements.start(way(), terms)).toBe('waits');
+  await changeShared<Movement[]>('money-on-its-way', (all = []) => all.map((one) => ({ ...one, since: 0 })));
+  expect(await Movements.start(way(), terms)).toEqual({ isDone: true });
+  expect([ids(), told.length, Movements.all]).toEqual([2, 1, []]);
 });
 
 it('keeps one that may have arrived beside another on other terms, which says when it has', async () => {

@@ -1,6 +1,7 @@
 import { inTurn } from '@/device/tabLock';
 import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
+import { LONGEST_KEPT_MS } from '../idempotency';
 import { session, userOf } from '../session';
 import { follow, isFollowed, type Outcome, type Press, whenLookedAt } from './follow';
 import type { FoundMovement, Movement, MovementKind, MovementWay, MovementWays, Standing } from './Movement';
@@ -21,6 +22,9 @@ function draw<Details>(way: MovementWay<Details>, terms: Terms<Details>): Moveme
   return { ...terms, kind: way.kind, id: way.drawId(), user: userOf(session.token), since: Date.now() };
 }
 
+/** What was paid so long ago can have run out, and its id would bring up that one instead of paying anew. */
+const isOutdated = ({ name, since }: Movement) => !name && Date.now() - since > LONGEST_KEPT_MS;
+
 /** Puts what a press wants into the record, or finds there what it goes on with. */
 async function begin(wanted: Movement): Promise<{ id: string; press?: Press }> {
   const isSame = (one: Movement) => termsOf(one) === termsOf(wanted);
@@ -33,7 +37,7 @@ async function begin(wanted: Movement): Promise<{ id: string; press?: Press }> {
       begun = { id: onItsWay.id, ...(isSame(onItsWay) && { press: {} }) };
       return all;
     }
-    const before = others.find(isSame);
+    const before = others.find((one) => isSame(one) && !isOutdated(one));
     const { id, name } = before ?? wanted;
     begun = { id, press: { isAfterAnother: before !== undefined } };
     const rest = all.filter((one) => one !== before);
