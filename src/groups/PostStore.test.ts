@@ -136,6 +136,16 @@ it('keeps what an owner types when the group loads anew, until it is saved', asy
   expect(group).toMatchObject({ title: 'Altra musica', description: 'And again' });
 });
 
+it('takes the cover that another device has chosen for no sign that the own photo has arrived', async () => {
+  await signIn('owner@mivelo.test');
+  await PostStore.get(storyIds.unnamed);
+  const group = sandbox.state.groups.find(({ id }) => id === storyIds.unnamed);
+  Object.assign(group ?? {}, { image: 'covers/other.png' });
+  PostStore.set('settings.file', { file: new File(['photo'], 'photo.jpg') });
+  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, status: 500 });
+  expect(await PostStore.edit()).toBe(false);
+});
+
 it('finds out that a change without an answer was made, though news has the group loaded once more meanwhile', async () => {
   await signIn('owner@mivelo.test');
   await PostStore.open(storyIds.unnamed);

@@ -59,10 +59,23 @@ it('keeps a list of groups in view until the new one is there, and no other', as
   expect(Math.min(...lengths)).toBeGreaterThan(0);
 });
 
-it('tells an owner who waits to be let in, however many others have asked something since', async () => {
+it('tells an owner who waits to be let in, however many others have asked something since, and goes on doing so', async () => {
   await sandbox.signIn('owner@mivelo.test');
-  for (let count = 0; count < 12; count += 1) notify(OLIVIA, 'NewContactRequest', { userId: MARCO });
+  await startPush(OLIVIA, () => true);
+  const askForContact = () => notify(OLIVIA, 'NewContactRequest', { userId: MARCO });
+  for (let count = 0; count < 12; count += 1) askForContact();
   const isTold = () => NotificationStore.requestsByPost.has(storyIds.requestsWaiting);
   await PostStore.open(storyIds.requestsWaiting);
   await vi.waitFor(() => expect(isTold()).toBe(true));
+
+  const { requests } = NotificationStore;
+  await vi.waitFor(() => expect(requests.isBlocked).toBe(true));
+  const { length } = requests;
+  const seen = new Set<boolean>();
+  onTestFinished(autorun(() => seen.add(isTold())));
+  await PostStore.reload();
+  await NotificationStore.readAllNotification();
+  askForContact();
+  await vi.waitFor(() => expect(requests.length).toBe(length + 1));
+  expect([...seen]).toEqual([true]);
 });

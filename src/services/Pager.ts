@@ -29,6 +29,8 @@ export class Pager<Item = unknown> extends BaseStore {
   status!: PagerStatus;
   /** It is to be loaded anew when it is next opened. */
   isStale!: boolean;
+  /** The new list, while the former one stands until that is whole. */
+  private coming!: Item[] | undefined;
 
   constructor(
     readonly fetcher: () => Promise<Page<Item> | ErrorValue> | Page<Item> | ErrorValue = () => undefined,
@@ -44,6 +46,7 @@ export class Pager<Item = unknown> extends BaseStore {
     this.data = [];
     this.failure = undefined;
     this.isStale = false;
+    this.coming = undefined;
     this.status = IDLE;
   }
 
@@ -64,6 +67,18 @@ export class Pager<Item = unknown> extends BaseStore {
     this.reset();
     this.data = data;
     return this.getNextPage();
+  }
+
+  /** The same for a list that has to stay whole, if it is: the new one takes its place once it is there to its end. */
+  async refreshWhole(): Promise<unknown> {
+    if (!this.blocked && !this.coming) return this.refresh();
+    const { data } = this;
+    this.reset();
+    this.data = data;
+    this.coming = [];
+    let failure: unknown;
+    while (!this.blocked && !failure) failure = await this.getNextPage();
+    return failure;
   }
 
   /** For news about what it lists. Somebody who has scrolled on isn't thrown back: such a list waits until it is opened. */
@@ -103,10 +118,14 @@ export class Pager<Item = unknown> extends BaseStore {
 
   private append(page: Page<Item>): void {
     const items = Object.values(page ?? {});
-    if (this.current === 0) this.data = [];
-    this.data.push(...items);
+    if (this.current === 0 && !this.coming) this.data = [];
+    (this.coming ?? this.data).push(...items);
     if (page !== undefined) this.current += 1;
     this.blocked = items.length === 0;
+    if (this.blocked && this.coming) {
+      this.data = this.coming;
+      this.coming = undefined;
+    }
     this.failure = undefined;
     this.status = SUCCESS;
     this.callback();

@@ -108,11 +108,13 @@ export class Administration extends GroupPart {
 
   async edit(): Promise<boolean> {
     this.areSettingsSent = true;
-    const isSaved = await this.sendSettings();
-    runInAction(() => {
-      this.areSettingsSent = false;
-    });
-    return isSaved;
+    try {
+      return await this.sendSettings();
+    } finally {
+      runInAction(() => {
+        this.areSettingsSent = false;
+      });
+    }
   }
 
   private async sendSettings(): Promise<boolean> {
@@ -120,7 +122,7 @@ export class Administration extends GroupPart {
     if (isError(now)) return ToastStore.failure(now, 'EditPostModal.edit');
     this.takeSettings(now);
     const { title = '', description = null, totalSlots = '', file = {}, isPublic } = this.settings;
-    const { image } = this.group.post;
+    const { image } = now;
     const form = new FormData();
     form.append('wrapper', wrapperOf(title, description));
     form.append('totalSlots', totalSlots);

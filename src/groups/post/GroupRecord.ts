@@ -112,7 +112,8 @@ export class GroupRecord extends GroupPart {
     void group.loadPromoTokens();
     void group.getActivableServicePlans(this.post.groupTag ?? '', false);
     // Whoever waits to be let in may stand behind many others.
-    if (this.isUserOwned) void NotificationStore.requests.refresh().then(NotificationStore.getAllRequests);
+    if (this.isUserOwned)
+      void NotificationStore.requests.refreshWhole().then(NotificationStore.getAllRequests);
     else
       void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
         this.adminDetails.adminIsOnline = isOnline;

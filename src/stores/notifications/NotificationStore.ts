@@ -97,7 +97,7 @@ export const NotificationStore = createStore(
     async resetNotiticationPage(): Promise<void> {
       await Promise.all([
         this.notifications.refresh(),
-        this.requests.refresh(),
+        this.requests.refreshWhole(),
         this.getNotificationsSummary(),
       ]);
     }

@@ -14,7 +14,8 @@ function refresh(message: unknown): void {
   makeStale('/notificationsSummary');
   const { requests, notifications } = NotificationStore;
   // The requests are needed in any case: by them an answer that got lost is known to have arrived.
-  void (requests.isIdle ? requests.getFirstPage() : requests.renew());
+  if (requests.isIdle) void requests.getFirstPage();
+  else void (requests.isBlocked ? requests.refreshWhole() : requests.renew());
   void notifications.renew();
   if (isAboutContacts(type)) contactsChanged(userId);
   if (sharingPostId !== undefined) ownGroupChanged(sharingPostId);
