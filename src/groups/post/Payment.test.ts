@@ -202,6 +202,16 @@ it('a renewal is another payment than the one before', async () => {
   expect(charges(toRenew)).toHaveLength(1);
 });
 
+it('takes a share that another device has paid during the checkout for no renewal', async () => {
+  await open(toPay);
+  payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other');
+  // As the checkout does once it has asked to join.
+  await PostStore.get(toPay);
+  expect(await pay()).toBe(true);
+  await vi.waitFor(() => expect(ModalStore.standard.title).toMatch(/^QuotaSentModal/));
+  expect(charges(toPay)).toHaveLength(1);
+});
+
 it('tells on the group that a payment is being processed, until it is not', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { waits: 14 };

@@ -90,12 +90,12 @@ export class Payment extends GroupPart {
   }
 
   private movementOf(amount: MoneyLike, before: SharePayment['before']) {
-    const { id, post, adminDetails, isUserJoined } = this.group;
+    const { id, post, adminDetails, isLoggedUserRenewable } = this.group;
     const details: SharePayment = {
       group: id,
       title: post.title ?? '',
       admin: fullNameOf(adminDetails),
-      isRenewal: isUserJoined,
+      isRenewal: isLoggedUserRenewable,
       before,
     };
     return { matter: this.period, amount: { ...amount }, details };
