@@ -20,7 +20,12 @@ export class Visit {
 
   /** Opens an address of the app and waits until the first screen has settled. */
   async open(path: string): Promise<void> {
-    await this.page.goto(this.address + path);
+    const go = () => this.page.goto(this.address + path);
+    // The step back of a dialog that has just closed may call it off. One that is still open keeps nobody.
+    await go().catch((failure) => {
+      if (/ERR_ABORTED/.test(failure)) return go();
+      throw failure;
+    });
   }
 
   /** Opens a case of the sandbox as its person. */
