@@ -65,6 +65,13 @@ it.each([
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
 });
 
+it('shows no answered request any more, though the list can’t be loaded anew', async () => {
+  const request = waiting(NotificationType.CONTACT_REQUEST);
+  sandbox.fault({ path: '/mv-notification/notification/findNotificationRequests', status: 503, times: 9 });
+  expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(true);
+  expect(types()).not.toContain(request.type);
+});
+
 it('puts a message away although the answer gets lost', async () => {
   const [message] = NotificationStore.notifications.data;
   sandbox.fault({ path: `/mv-notification/notification/readNotification/${message?.id}`, lose: true });

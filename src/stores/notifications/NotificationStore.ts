@@ -123,6 +123,7 @@ export const NotificationStore = createStore(
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
       const isIt = (one: NotificationItem) =>
         String(notificationId === null ? one.data.sharingRequestId : one.id) === String(id);
+      const others = () => this.requests.data.filter((one) => !isIt(one));
       // Whoever wanted to join may have taken it back, which is no yes, or have been let in elsewhere, which is no no.
       const contrary = action === 'accept' ? 404 : 409;
       const isOtherwise = (failure: unknown) =>
@@ -136,7 +137,8 @@ export const NotificationStore = createStore(
           isPast = otherId ? !(await hasEndedWith(action === 'accept', otherId)) : isOtherwise(failure);
           return !isPast;
         }),
-        () => {},
+        // The list may not load anew.
+        () => this.requests.set('data', others()),
         (failure) => {
           // Only a no of the service can mean that the group is full.
           const isOpen = action === 'accept' && failureKind(failure) !== 'refused';
