@@ -75,6 +75,8 @@ export const sharedData = {
     const data = known.get(path);
     return data?.isStale ? undefined : data;
   },
+  /** Whether a change has come since then. Of what a store shares the caches hear from that. */
+  hasChanged: (path: Path, since: number): boolean => (changedBefore.get(path) ?? 0) >= since,
   listen(listener: Listener): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);

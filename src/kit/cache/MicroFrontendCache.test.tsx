@@ -6,10 +6,12 @@ import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
 import { makeStale } from '@/services/sharedData';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import type { Question } from '../microFrontend/ScreenRow';
 import { MicroFrontendCache, takeAnswer } from './MicroFrontendCache';
 
 const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
+const take = (question: Question) => takeAnswer('mf-experiences', question);
 
 class Retry extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -69,14 +71,17 @@ it('resolves below a loading boundary that stands above it', async () => {
   expect(sandbox.requests(INFO)).toHaveLength(1);
 });
 
-it('asks once more when a change comes before what was asked ahead of its code is answered', async () => {
+it.each([
+  ['the code', [() => makeStale('/getUserInfo'), take]],
+  ['the answer', [take, () => makeStale('/getUserInfo')]],
+])('asks once more when a change has come before %s of a screen that asks ahead', async (_what, steps) => {
   await sandbox.signIn('owner@mivelo.test');
   let answer = (_old: object) => {};
   const asked = new Promise<object>((resolve) => {
     answer = resolve;
   });
-  takeAnswer('mf-experiences', '/getUserInfo', asked, fetchUms);
-  makeStale('/getUserInfo');
+  const question = { path: '/getUserInfo', fetcher: fetchUms, answer: asked, askedAt: Date.now() };
+  for (const step of steps) step(question);
   answer({ email: 'former@mivelo.test' });
   await open('mf-experiences');
   await screen.findByText('owner@mivelo.test');

@@ -2,6 +2,8 @@ import { type ReactNode, useMemo, useSyncExternalStore } from 'react';
 import { type Cache, SWRConfig } from 'swr';
 import { initCache } from 'swr/_internal';
 import { session, subjectOf } from '@/services/session';
+import { sharedData } from '@/services/sharedData';
+import type { Question } from '../microFrontend/ScreenRow';
 import { cacheDefaults } from './cacheDefaults';
 import { ask, firstAnswer } from './firstAnswer';
 import { followSharedData } from './followSharedData';
@@ -31,15 +33,10 @@ function cacheOf(name: string): Cache {
   return cache;
 }
 
-/** Hands the cache of a micro-frontend what was asked for before its code was there. `fetcher` asks anew after a change. */
-export function takeAnswer(
-  name: string,
-  path: string,
-  answer: Promise<unknown>,
-  fetcher: (path: string) => unknown,
-): void {
+/** Hands the cache of a micro-frontend what was asked for before its code was there. After a change it is asked anew. */
+export function takeAnswer(name: string, { path, fetcher, answer, askedAt }: Question): void {
   const { dedupingInterval = 0 } = cacheDefaults;
-  const asked = [answer];
+  const asked = sharedData.hasChanged(path.split('?')[0] ?? path, askedAt) ? [] : [answer];
   ask({ cache: cacheOf(name), key: path, fetcher: (key) => asked.pop() ?? fetcher(key), dedupingInterval });
 }
 

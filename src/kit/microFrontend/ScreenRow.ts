@@ -8,6 +8,7 @@ export interface Question<Answer = unknown> {
   path: string;
   fetcher: Fetcher;
   answer: Promise<Answer>;
+  askedAt: number;
 }
 
 /** Asks at once what a data hook of a screen will want to know, in the same words. */
@@ -15,7 +16,7 @@ export function askEarly<Answer>(path: string, fetcher: Fetcher): Question<Answe
   const answer = fetcher<Answer>(path);
   // Its screen will say so.
   answer.catch(() => undefined);
-  return { path, fetcher, answer };
+  return { path, fetcher, answer, askedAt: Date.now() };
 }
 
 /** A screen of a micro-frontend. The first row that fits an address is shown. */

@@ -48,7 +48,7 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
     ]);
     const { asker, asked } = await questions;
     if (asker === session.token) {
-      for (const { path, answer, fetcher } of asked) takeAnswer(name, path, answer, fetcher);
+      for (const question of asked) takeAnswer(name, question);
     }
     return createParcel(parts, Frame?.default);
   }
