@@ -52,6 +52,24 @@ it('a phone leads to a group step by step, over reloads and steps back, and othe
   await page.getByRole('dialog', { name: 'Enable Vaultlet' }).waitFor();
 });
 
+it('the services stand where they were left by whoever comes back from one', async () => {
+  const { current: app } = visit;
+  const { page } = app;
+  await app.logIn('member@mivelo.test');
+  await app.isInside();
+  await app.goTo('/v2/create');
+  const service = page.getByRole('button', { name: 'NordVPN' });
+  await service.scrollIntoViewIfNeeded();
+  const left = await page.evaluate(() => window.scrollY);
+  expect(left).toBeGreaterThan(0);
+  await service.click();
+  await app.isAt('/v2/create/nord_vpn');
+  await app.sees('Tell us about your group');
+  await page.goBack();
+  await app.isAt('/v2/create');
+  await expect.poll(() => page.evaluate(() => window.scrollY)).toBe(left);
+});
+
 it('the home keeps no room for an offer that a new group has used up', async () => {
   const { current: app } = visit;
   const { page } = app;

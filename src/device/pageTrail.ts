@@ -33,7 +33,9 @@ interface VisitedPage {
   /** What the keyboard has pressed there: its text, and which it is of those that say the same. */
   pressed?: { name: string; index: number } | undefined;
   /** What was being filled in there is kept under this name. */
-  draft?: string;
+  draft?: string | undefined;
+  /** The page whose entry it has taken: a way back may take that over again. */
+  replaced?: VisitedPage | undefined;
 }
 
 const KEY = 'pageTrail';
@@ -66,7 +68,12 @@ const ofSamePage = (page: VisitedPage | null | undefined) =>
 const newPage = (): VisitedPage => ({ path: window.location.pathname, lists: {} });
 
 /** To be called when a router starts, and for each entry that it changes. */
-export const notePage = (): void => note(ofSamePage(pages[here()]) ?? newPage());
+export function notePage(): void {
+  const before = pages[here()];
+  // What was being filled in there has been left.
+  const replaced = before ? { ...before, draft: undefined, replaced: undefined } : undefined;
+  note(ofSamePage(before) ?? ofSamePage(before?.replaced) ?? { ...newPage(), replaced });
+}
 
 /** To be called for each entry that a router adds. */
 export const noteNextPage = (): void =>

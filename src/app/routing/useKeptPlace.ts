@@ -55,9 +55,10 @@ export function useKeptPlace({ pathname, key }: Location, navigation: Navigation
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way to a page counts when the page is shown
   useLayoutEffect(() => {
     window.history.scrollRestoration = 'manual';
-    const { top = 0, landmark } = pageHere();
+    const { top, landmark } = pageHere();
     // Whoever was at the top sees what is new there.
-    if (navigation !== 'REPLACE') way.current = goDown(top, top > 0 ? landmark : undefined);
+    if (navigation !== 'REPLACE' || top !== undefined)
+      way.current = goDown(top ?? 0, top ? landmark : undefined);
     return () => way.current?.end();
   }, [pathname]);
 

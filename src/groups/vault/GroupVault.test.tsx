@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { UserStore } from '@/stores/UserStore';
@@ -28,4 +28,15 @@ it('a member has the way to the credentials again once the service answers', asy
     window.dispatchEvent(new Event('online'));
     expect(screen.getByRole('button').textContent).toContain('Credentials saved');
   });
+});
+
+it('nobody is shown the way to the credentials after having gone it', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('owner@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.joined);
+  UserStore.set('user.onboarding', {});
+  render(<GroupVault />);
+  fireEvent.click(await screen.findByRole('button', { name: /Credentials saved/ }));
+  expect(UserStore.hasPassed('vaultlet_post_row')).toBe(true);
 });

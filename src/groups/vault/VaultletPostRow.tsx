@@ -15,8 +15,13 @@ import { VaultletStore } from './VaultletStore';
 
 /** Who may see the credentials goes to them; the owner saves the first ones. */
 function open() {
-  if (!VaultletStore.isAuthorized) ToastStore.info('Vaultlet.PostRow.onPress.not_authorized');
-  else if (!CryptoStore.isVaultEmpty) VaultletStore.openManager();
+  if (!VaultletStore.isAuthorized) {
+    ToastStore.info('Vaultlet.PostRow.onPress.not_authorized');
+    return;
+  }
+  // Whoever has found the way needs no tour to it.
+  UserStore.updateOnBoarding('vaultlet_post_row');
+  if (!CryptoStore.isVaultEmpty) VaultletStore.openManager();
   else if (PostStore.isUserOwned) VaultletStore.set('openModal', true);
   else ToastStore.info('Vaultlet.PostRow.onPress.empty');
 }

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { hasBackStep } from '@/device/backSteps';
 import TourStop from './TourStop';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -22,4 +23,6 @@ it.each([
   );
   await screen.findByRole('dialog');
   expect(scroll).toHaveBeenCalledTimes(times);
+  // The page can be left at any time.
+  expect(hasBackStep()).toBe(false);
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } f
 import { createPortal } from 'react-dom';
 import { FlatButton } from '../buttons/FlatButton';
 import { PRESSABLE } from './pressable';
-import { useOverlay } from './useOverlay';
+import { useLayer } from './useOverlay';
 import './TourStop.css';
 
 const GAP = 12;
@@ -63,7 +63,8 @@ function Stop({
   const name = useId();
   const bubble = useRef<HTMLDivElement>(null);
   const light = useRef<HTMLDivElement>(null);
-  const overlay = useOverlay(true);
+  // The way back leaves the page, and the tour with it.
+  const layer = useLayer(true);
 
   useLayoutEffect(() => {
     const follow = () => {
@@ -98,7 +99,7 @@ function Stop({
   }, [element]);
 
   return createPortal(
-    <div {...overlay} className="TourStop">
+    <div {...layer} className="TourStop">
       {/* For the pointer. By keyboard the element is in reach as soon as the tour is over. */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}

@@ -5,26 +5,30 @@ import { useBackStep } from './useBackStep';
 /** What happens in an overlay is no press on the card that it belongs to. */
 const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
 
-/**
- * What makes an element that hangs in the body an overlay: it keeps the focus while it is open and gives it back, and
- * closes by the Escape key and the phone's back gesture. Without `onClose` only its owner closes it: the page below it can't
- * be left meanwhile.
- */
-export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
+/** Lets an element that hangs in the body keep the focus while it is open, and give it back. */
+export function useLayer(isOpen: boolean, level?: OverlayLevel) {
   const layer = useRef<HTMLDivElement>(null);
   // Read while drawing: a field inside may take the focus before any effect runs.
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
-  useBackStep(isOpen, () => {
-    if (!onClose) return false;
-    onClose();
-    return true;
-  });
-
   // Not a layout effect: React restores the focus at the end of a commit.
   useEffect(
     () => (isOpen && layer.current ? enterOverlay(layer.current, before, level) : undefined),
     [isOpen, before, level],
   );
+  return { ref: layer, role: 'presentation', onClick: keepEvent } as const;
+}
+
+/**
+ * What makes such an element an overlay: it closes by the Escape key and the phone's back gesture. Without `onClose` only its
+ * owner closes it: the page below it can't be left meanwhile.
+ */
+export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
+  const layer = useLayer(isOpen, level);
+  useBackStep(isOpen, () => {
+    if (!onClose) return false;
+    onClose();
+    return true;
+  });
 
   const closeByKey = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || event.defaultPrevented) return;
@@ -32,5 +36,5 @@ export function useOverlay(isOpen: boolean, onClose?: () => void, level?: Overla
     onClose?.();
   };
 
-  return { ref: layer, role: 'presentation', onKeyDown: closeByKey, onClick: keepEvent } as const;
+  return { ...layer, onKeyDown: closeByKey } as const;
 }
