@@ -13,6 +13,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { RefundStore } from '@/wallet/RefundStore';
+import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 import { askRefund, canAskRefund } from './askRefund';
@@ -47,6 +48,7 @@ async function cancelRefund() {
   if (!walletActivityId) return;
   const actions = ModalStore.opened('postMore');
   if (await RefundStore.cancelRefund(walletActivityId)) actions.success();
+  nameUnlessOpen(group);
   void group.getSharingPostUserDetails();
 }
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
 import { Modal } from '@/ui/overlays/Modal';
@@ -20,7 +21,8 @@ const RefundModal = observer(function RefundModal() {
     // The open group offers to take the request back from now on.
     void PostStore.refresh(postId);
     // Whoever has closed it meanwhile has gone on to something else.
-    if (!isAsked || !modal.isThere()) return;
+    if (!modal.isThere()) return ToastStore.set('about', postTitle ?? '');
+    if (!isAsked) return;
     modal.success();
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);
     ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' });
