@@ -55,3 +55,29 @@ it('who looks into a group finds the search as it was', async () => {
   await app.sees('<2>a</2> & <b>');
   await app.sees('New Groups');
 });
+
+it('what was in sight stays there on the way back, although new groups have come above it', async () => {
+  const { current: app } = visit;
+  const { page } = app;
+  await app.logIn('visitor@mivelo.test');
+  await app.isInside();
+  const newest = new URLSearchParams({ api: '/carousel/search', props: 'createdAt', direction: 'desc' });
+  await app.open(`/v2/search/groups?${newest}`);
+  const group = page.getByRole('link', { name: 'NordVPN per viaggiare' });
+  while ((await page.evaluate(() => window.scrollY)) < 2500) {
+    await page.evaluate(() => window.scrollTo(0, 2500));
+    await page.waitForTimeout(100);
+  }
+  await page.waitForTimeout(500);
+  const top = async () => Math.round((await group.boundingBox())?.y ?? 0);
+  const [left, height] = [await top(), await page.evaluate(() => window.scrollY)];
+  await group.click();
+  await page.waitForURL(/\/post\//);
+  await page.getByRole('heading', { level: 1 }).waitFor();
+  await page.request.post(`${app.address}/_sandbox/api/crowd?size=3`);
+  // The list as it was known shows first.
+  await app.breaks({ path: '/mv-network/network/carousel/search', delay: 1000, times: 99 });
+  await page.goBack();
+  await expect.poll(() => page.evaluate(() => window.scrollY)).toBeGreaterThan(height + 50);
+  await expect.poll(top).toBe(left);
+});

@@ -11,19 +11,23 @@ const LEAVES = ['click', 'pagehide'];
 
 /**
  * Goes down a page, which may have to grow first, and on to what was in sight there: something may have come above it, or
- * gone. Whoever moves by themselves meanwhile stays where they are.
+ * gone, also a little later, when a list that was known has been asked for anew. Whoever moves by themselves meanwhile stays
+ * where they are.
  */
 function goDown(top: number, landmark: Landmark | undefined): { isOver: boolean; end: () => void } {
   const way = { isOver: false, end };
   const growth = new ResizeObserver(go);
   const changes = new MutationObserver(go);
   let isDown = false;
+  /** Where the page stood when the landmark was last in its place. */
+  let found: number | undefined;
   let patience: ReturnType<typeof setTimeout>;
   function end() {
     way.isOver = true;
     growth.disconnect();
     changes.disconnect();
     clearTimeout(patience);
+    window.removeEventListener('scroll', go);
     for (const move of MOVES) window.removeEventListener(move, end, true);
   }
   function go() {
@@ -34,11 +38,15 @@ function goDown(top: number, landmark: Landmark | undefined): { isOver: boolean;
       if (Math.abs(window.scrollY - top) >= 2) return;
       isDown = true;
     }
-    const drift = landmark ? driftOf(landmark) : 0;
+    const drift = landmark && driftOf(landmark);
+    // Something else has scrolled, such as a tour.
+    const isMoved = drift !== 0 && found !== undefined && found !== window.scrollY;
+    if (!landmark || isMoved) return end();
     if (drift) window.scrollBy(0, drift);
-    if (drift !== undefined) end();
+    if (drift !== undefined) found = window.scrollY;
   }
   for (const move of MOVES) window.addEventListener(move, end, { capture: true, passive: true });
+  window.addEventListener('scroll', go, { passive: true });
   growth.observe(document.body);
   if (landmark) changes.observe(document.body, { childList: true, subtree: true });
   go();
