@@ -153,8 +153,24 @@ it('begins nothing that is not agreed any more, and asks nobody about what is on
   standings = [];
   void Movements.start(way(), terms);
   await vi.waitFor(() => expect(Movements.find('share')).toBeDefined());
+  const drawId = vi.fn(() => crypto.randomUUID());
+  const press = Movements.start({ ...way(), drawId }, terms, isAgreed);
+  await vi.waitFor(() => expect(drawId).toHaveBeenCalled());
   standings = [{ isDone: true }];
-  expect(await Movements.start(way(), terms, isAgreed)).toEqual({ isDone: true });
+  expect(await press).toEqual({ isDone: true });
+  expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('asks whether a press still holds when what it would have followed ends in that moment', async () => {
+  standings = [];
+  void Movements.start(way(), terms);
+  await vi.waitFor(() => expect(Movements.find('share')).toBeDefined());
+  const isAgreed = vi.fn(async () => false);
+  const drawId = () => {
+    void changeShared('money-on-its-way', () => []);
+    return crypto.randomUUID();
+  };
+  expect(await Movements.start({ ...way(), drawId }, terms, isAgreed)).toBeUndefined();
   expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
 });
 
@@ -200,11 +216,13 @@ it('has the bank ask once a press, also when it goes on with what had arrived', 
 
 it('follows what another device has begun, and sends no other meanwhile', async () => {
   let standing: Standing;
-  const found = { ...way(), ask: async () => standing };
+  const drawId = vi.fn(() => crypto.randomUUID());
+  const found = { ...way(), drawId, ask: async () => standing };
   const { means: _, ...rest } = terms;
   const taken = Movements.takeUp(found, rest);
   await vi.waitFor(() => expect(Movements.find('share', '12')).toBeDefined());
   const press = Movements.start(found, terms);
+  await vi.waitFor(() => expect(drawId).toHaveBeenCalledTimes(2));
   standing = { isDone: true };
   expect(await Promise.all([taken, press])).toEqual([standing, standing]);
   expect([sent.length, told.length]).toEqual([0, 1]);

@@ -25,10 +25,16 @@ function draw<Details>(way: MovementWay<Details>, terms: Terms<Details>): Moveme
 /** What was paid so long ago can have run out, and its id would bring up that one instead of paying anew. */
 const isOutdated = ({ name, since }: Movement) => !name && Date.now() - since > LONGEST_KEPT_MS;
 
-/** Puts what a press wants into the record, or finds there what it goes on with. */
-async function begin(wanted: Movement): Promise<{ id: string; press?: Press }> {
+/**
+ * Puts what a press wants into the record, or finds there what it goes on with. Nothing when that has just ended: then a new
+ * one has to be agreed on.
+ */
+async function begin(
+  wanted: Movement,
+  isAgreed: boolean,
+): Promise<{ id: string; press?: Press } | undefined> {
   const isSame = (one: Movement) => termsOf(one) === termsOf(wanted);
-  let begun: { id: string; press?: Press } = wanted;
+  let begun: { id: string; press?: Press } | undefined;
   await MovementRecord.change((all) => {
     const others = all.filter((one) => isForSame(one, wanted));
     const onItsWay = others.find(({ waits }) => !waits);
@@ -37,6 +43,7 @@ async function begin(wanted: Movement): Promise<{ id: string; press?: Press }> {
       begun = { id: onItsWay.id, ...(isSame(onItsWay) && { press: {} }) };
       return all;
     }
+    if (!isAgreed) return all;
     const before = others.find((one) => isSame(one) && !isOutdated(one));
     const { id, name } = before ?? wanted;
     begun = { id, press: { isAfterAnother: before !== undefined } };
@@ -113,16 +120,19 @@ export const Movements = {
   ): Promise<Standing> {
     const isSamePerson = latestOnly().start();
     for (;;) {
+      let isWanted = true;
       const begun = await inTurn(`money-on-its-way ${way.kind}`, async () => {
         await MovementRecord.read();
         const isOpen = () => Movements.find(way.kind, terms.matter) !== undefined;
         // Another device may have begun one since the page was opened.
         const found = isOpen() ? undefined : await way.findOpen?.();
         if (found && isSamePerson()) await noteFound(way as MovementWay, found);
-        const mayBegin = isOpen() || (await isAgreed());
-        return mayBegin && isSamePerson() ? begin(draw(way, terms)) : undefined;
+        const isNew = !isOpen();
+        isWanted = (!isNew || (await isAgreed())) && isSamePerson();
+        return isWanted ? begin(draw(way, terms), isNew) : undefined;
       });
-      if (!begun) return undefined;
+      if (!isWanted) return undefined;
+      if (!begun) continue;
       const outcome = await followOn(begun.id, way as MovementWay, begun.press);
       if (outcome !== 'failed before') return outcome;
     }
