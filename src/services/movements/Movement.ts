@@ -65,8 +65,6 @@ export interface MovementWay<Details = unknown> {
   drawId: () => string;
   /** Hands a movement to the service under its id and gives the service's name for it. Fails as its request does. */
   send: (movement: Movement<Details>) => Promise<string>;
-  /** It is sent again by itself until it has arrived. Others go out again at a press alone. */
-  isRepeated?: boolean;
   /**
    * Asks the service, and raises without an answer. A refusal is one: the service doesn't know the movement. `isPressed`
    * while the page of the press is still open, which can have the bank ask. Without a name it finds out whether the movement
