@@ -1,6 +1,6 @@
 import type { MoneyLike } from '@/lib/Money';
 import { withIdempotencyId } from '@/services/idempotency';
-import { fetchFinancial } from '@/services/legacyFetch';
+import { legacyFetch } from '@/services/legacyFetch';
 import type { WalletBalance } from '@/services/records';
 import type { PayoutFeeDetails } from '@/stores/money/PayoutAccountStore';
 import type { BankAccountInfo, FinancialAccount, PersonalDetails } from './FinancialAccount';
@@ -28,10 +28,10 @@ interface DocumentUpload {
   additional: boolean;
 }
 
-const get = <Answer>(path: string) => fetchFinancial(path) as Promise<Answer>;
+const get = <Answer>(path: string) => legacyFetch.financial(path) as Promise<Answer>;
 
 const post = <Answer = unknown>(path: string, record: object) =>
-  fetchFinancial(path, {
+  legacyFetch.financial(path, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(record),
@@ -52,7 +52,7 @@ export const FinancialApi = {
   getPersonalDetails: () => get<PersonalDetails>('v2/getPersonalDetails'),
   updatePersonalDetails: (details: PersonalDetailsUpdate) => post('v2/updatePersonalDetails', details),
   uploadDocument: (document: DocumentUpload) =>
-    fetchFinancial('v2/uploadDocument', { method: 'POST', body: formOf(document) }),
+    legacyFetch.financial('v2/uploadDocument', { method: 'POST', body: formOf(document) }),
 
   /** Null while there is none. */
   getBankAccount: () => get<BankAccountInfo | null>('v2/getBankAccount'),
@@ -84,5 +84,5 @@ export const FinancialApi = {
   checkPayoutStatus: (uuid: string) =>
     get<{ status: string }>(`checkPayoutStatus/${encodeURIComponent(uuid)}`),
 
-  askMigration: () => fetchFinancial('askMigration', { method: 'POST' }),
+  askMigration: () => legacyFetch.financial('askMigration', { method: 'POST' }),
 };

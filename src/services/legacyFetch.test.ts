@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { fetchFinancial, fetchNetwork, fetchUms, LegacyFetchException } from './legacyFetch';
+import { LegacyFetchException, legacyFetch } from './legacyFetch';
 import { session } from './session';
 
 const json = { headers: { 'Content-Type': 'application/json;charset=utf-8' } };
@@ -11,26 +11,26 @@ function answer(body: string | null, init?: ResponseInit) {
 describe('the older fetch helpers', () => {
   it('give the JSON of a reply, and null for anything else', async () => {
     answer('{"a_b":1}', json);
-    expect(await fetchUms('getUserInfo')).toEqual({ a_b: 1 });
+    expect(await legacyFetch.ums('getUserInfo')).toEqual({ a_b: 1 });
     answer('fine');
-    expect(await fetchFinancial('v2/payout')).toBeNull();
+    expect(await legacyFetch.financial('v2/payout')).toBeNull();
   });
 
   it('raise a refusal with its JSON body', async () => {
     answer('{"code":"iban"}', { ...json, status: 404, statusText: 'Not Found' });
-    const failure = await fetchUms('x').catch((error) => error);
+    const failure = await legacyFetch.ums('x').catch((error) => error);
     expect(failure).toBeInstanceOf(LegacyFetchException);
     expect(failure).toMatchObject({ message: '404 Not Found', data: { code: 'iban' } });
     answer('<html>', { status: 500 });
-    await expect(fetchUms('x')).rejects.toMatchObject({ status: 500, data: null });
+    await expect(legacyFetch.ums('x')).rejects.toMatchObject({ status: 500, data: null });
   });
 
   it('send the token as each service wants it, unless the caller sends its own', async () => {
     session.hold('t');
     const sent = answer('[]', json);
-    await fetchNetwork('/experiences/all', { headers: { 'X-A': '1' } });
-    await fetchUms('getUserInfo');
-    await fetchUms('social/inviteContacts', { method: 'POST', headers: { authorization: 't' } });
+    await legacyFetch.network('/experiences/all', { headers: { 'X-A': '1' } });
+    await legacyFetch.ums('getUserInfo');
+    await legacyFetch.ums('social/inviteContacts', { method: 'POST', headers: { authorization: 't' } });
     const [network, ums, contacts] = sent.mock.calls;
     expect(network?.[0]).toBe('http://localhost:4200/mv-network/network/experiences/all');
     const headers = new Headers(network?.[1]?.headers);

@@ -2,7 +2,7 @@ import { request } from './request';
 import { session } from './session';
 import { settings } from './settings';
 
-/** What the older fetch helpers raise. They add the session's token, which the network service wants bare, and no other header. */
+/** What `legacyFetch` raises when a service answers with anything but success. */
 export class LegacyFetchException extends Error {
   override readonly name = 'LegacyFetchException';
   constructor(
@@ -35,10 +35,13 @@ const ask = (address: string, scheme: string, { headers: own, signal: _, ...init
     read,
   });
 
-export const fetchUms = (path: string, init?: RequestInit) => ask(settings.UMS + path, 'Bearer ', init);
-
-export const fetchFinancial = (path: string, init?: RequestInit) =>
-  ask(settings.FINANCIAL + path, 'Bearer ', init);
-
-export const fetchNetwork = (path: string, init?: RequestInit) =>
-  ask(settings.NETWORK.replace(/\/$/, '') + path, '', init);
+/**
+ * The older way to ask, for what the fetchers would give up too early: a change has half a minute here. It adds the session's
+ * token, bare for the network service, and no other header. A reply without JSON is null.
+ */
+export const legacyFetch = {
+  /** Its paths begin without "/", as those of `financial`. */
+  ums: (path: string, init?: RequestInit) => ask(settings.UMS + path, 'Bearer ', init),
+  financial: (path: string, init?: RequestInit) => ask(settings.FINANCIAL + path, 'Bearer ', init),
+  network: (path: string, init?: RequestInit) => ask(settings.NETWORK.replace(/\/$/, '') + path, '', init),
+};

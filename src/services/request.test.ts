@@ -3,7 +3,7 @@ import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { failureKind, isError } from './AppError';
 import { umsClient } from './clients';
 import { fetchUms } from './fetchers';
-import { fetchUms as legacyFetchUms } from './legacyFetch';
+import { legacyFetch } from './legacyFetch';
 import { onSessionRefused } from './request';
 import { session } from './session';
 
@@ -26,7 +26,7 @@ async function outcomeOf(call: Promise<unknown>): Promise<unknown> {
 const faces = [
   ['client', () => umsClient.get('getUserInfo')],
   ['fetcher', () => fetchUms('/getUserInfo')],
-  ['older helper', () => legacyFetchUms('getUserInfo')],
+  ['older helper', () => legacyFetch.ums('getUserInfo')],
 ] as const;
 
 describe.each(faces)('A question through the %s', (_face, ask) => {

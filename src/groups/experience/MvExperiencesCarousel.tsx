@@ -1,8 +1,8 @@
 import useSWR from 'swr';
-import { fetchNetwork } from '@/services/legacyFetch';
+import { legacyFetch } from '@/services/legacyFetch';
 import { type ExperienceHit, ExperienceRow } from './ExperienceRow';
 
-const fetchAll = async (path: string) => (await fetchNetwork(path)) as ExperienceHit[];
+const fetchAll = async (path: string) => (await legacyFetch.network(path)) as ExperienceHit[];
 
 /** The experiences that can be joined. */
 export default function MvExperiencesCarousel() {

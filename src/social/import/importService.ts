@@ -2,7 +2,7 @@ import { readPhoneNumbers } from '@/device/phoneBook';
 import { isDismissal } from '@/device/social/isDismissal';
 import { withQuery } from '@/lib/address';
 import { failureKind, isError, toResult } from '@/services/AppError';
-import { currentToken, fetchUms } from '@/services/legacyFetch';
+import { currentToken, legacyFetch } from '@/services/legacyFetch';
 import { makeStale } from '@/services/sharedData';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
 import { assertPhoneBook, isInWelcome } from './findFriends';
@@ -16,10 +16,10 @@ const names = { google: 'Google', facebook: 'Facebook', phone_book: 'Phone_book'
 /** These calls take the token without a word before it. */
 const headers = () => ({ Authorization: currentToken() });
 
-const ask = <Reply>(path: string) => fetchUms(path, { headers: headers() }) as Promise<Reply>;
+const ask = <Reply>(path: string) => legacyFetch.ums(path, { headers: headers() }) as Promise<Reply>;
 
 const send = <Reply>(path: string, body: unknown) =>
-  fetchUms(path, {
+  legacyFetch.ums(path, {
     method: 'POST',
     headers: { ...headers(), 'Content-Type': 'application/json' },
     body: JSON.stringify(body),

@@ -1,6 +1,6 @@
 import type { Token } from '@stripe/stripe-js';
 import { loadPaymentProvider } from '@/kit/payment/paymentProvider';
-import { fetchFinancial } from '@/services/legacyFetch';
+import { legacyFetch } from '@/services/legacyFetch';
 import type { StripeInfo } from '@/services/records';
 import type { FinancialAccount } from '../../FinancialAccount';
 import type { BankNumber } from './bankFields';
@@ -15,7 +15,7 @@ export async function createBankToken(
   { accountHolder, iban, sortCode, routingNumber, accountNumber }: BankAccount,
   { currency, marketCountry }: Pick<FinancialAccount, 'currency' | 'marketCountry'>,
 ): Promise<Token> {
-  const { apiKey } = (await fetchFinancial('getStripeInfo')) as StripeInfo;
+  const { apiKey } = (await legacyFetch.financial('getStripeInfo')) as StripeInfo;
   const provider = await loadPaymentProvider(apiKey);
   const bankCode = sortCode || routingNumber;
   const { token, error } = await provider.createToken('bank_account', {
