@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { storyIds } from '../sandbox/seeds/groupStories';
+import { storyIds } from '../sandbox/seeds/storyIds';
 import { SignUp } from './screens/SignUp';
 import { useVisit, Visit } from './visit';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { offerStoryIds } from '../sandbox/seeds/offerStories';
+import { offerStoryIds } from '../sandbox/seeds/storyIds';
 import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });

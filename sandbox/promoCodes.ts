@@ -1,6 +1,7 @@
 import { currencyOf, money } from './money/money.ts';
 import type { Account } from './seeds/accounts.ts';
-import { newPromoToken, type PromoCode } from './seeds/promotions.ts';
+import { newPromoToken } from './seeds/newPromoToken.ts';
+import type { PromoCode } from './seeds/promotions.ts';
 import { fullName } from './shapes/people.ts';
 import { state } from './state.ts';
 import { newId } from './world/newId.ts';

@@ -45,26 +45,53 @@ function mayImport(folder: string, file: string): string[] {
 const isStoreOfFeature = (from: string, target: string): boolean =>
   features.includes(from) && features.includes(target.split('/')[0] ?? '') && /Store(Holder)?$/.test(target);
 
-function importsOf(file: string): string[] {
-  const text = readFileSync(`src/${file}`, 'utf8');
-  return [...text.matchAll(/(?:from|import|import\()\s*'([^']+)'/g)].flatMap(([, name = '']) => {
-    if (name.startsWith('@/')) return name.slice(2);
+const filesOf = (folder: string): string[] =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => `${folder}/${file}`);
+
+/** What the `imports` of a file name, from the top folder; packages are left out. */
+const targetsOf = (file: string, imports: RegExp): string[] =>
+  [...readFileSync(file, 'utf8').matchAll(imports)].flatMap(([, name = '']) => {
+    if (name.startsWith('@/')) return `src/${name.slice(2)}`;
     return name.startsWith('.') ? posix.join(posix.dirname(file), name) : [];
   });
-}
 
 test('every folder imports only from those below it', () => {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
-    /\.tsx?$/.test(file),
-  );
-  const intruders = files.flatMap((file) => {
+  const intruders = filesOf('src').flatMap((path) => {
+    const file = path.slice('src/'.length);
     const [folder = ''] = file.split('/');
     const allowed = [folder, ...mayImport(folder, file)];
-    return importsOf(file)
-      .filter((target) => !target.startsWith('../'))
+    return targetsOf(path, /(?:from|import|import\()\s*'([^']+)'/g)
+      .filter((target) => target.startsWith('src/'))
+      .map((target) => target.slice('src/'.length))
       .filter((target) => !allowed.includes(target.split('/')[0] ?? '') && !isStoreOfFeature(folder, target))
       .filter((target) => !(folder === 'app' && isHostPart(target)))
       .map((target) => `${file} imports ${target}`);
   });
   expect(intruders).toEqual([]);
+});
+
+/** What runs before the file itself does: types are gone by then, and `import()` comes later. */
+const RUNS_FIRST = /^(?:import|export) (?!type )(?:[^;'=(]*from )?'([^']+)'/gm;
+
+test('no files import each other in a circle: one would run before what it needs is there', () => {
+  const files = [...filesOf('src'), ...filesOf('sandbox')];
+  const known = new Set(files);
+  const fileOf = (target: string) =>
+    ['', '.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => target + end).find((name) => known.has(name));
+
+  const circles: string[] = [];
+  const done = new Set<string>();
+  function follow(file: string, way: string[]) {
+    if (way.includes(file)) circles.push([...way.slice(way.indexOf(file)), file].join(' → '));
+    if (way.includes(file) || done.has(file)) return;
+    for (const target of targetsOf(file, RUNS_FIRST)) {
+      const next = fileOf(target);
+      if (next) follow(next, [...way, file]);
+    }
+    done.add(file);
+  }
+  for (const file of files) follow(file, []);
+  expect(circles).toEqual([]);
 });

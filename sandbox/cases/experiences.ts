@@ -1,5 +1,5 @@
 import type { Case } from '../control/cases.ts';
-import { storyIds } from '../seeds/groupStories.ts';
+import { storyIds } from '../seeds/storyIds.ts';
 
 type Story = [name: string, person: string, story: keyof typeof storyIds, what: string];
 

@@ -1,6 +1,5 @@
 import type { Case } from '../control/cases.ts';
-import { storyIds } from '../seeds/groupStories.ts';
-import { moneyStoryIds } from '../seeds/moneyStories.ts';
+import { moneyStoryIds, storyIds } from '../seeds/storyIds.ts';
 
 const ids = { ...storyIds, ...moneyStoryIds };
 

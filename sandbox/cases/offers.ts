@@ -1,5 +1,6 @@
 import type { Case } from '../control/cases.ts';
-import { offerPeople, offerStoryIds } from '../seeds/offerStories.ts';
+import { offerPeople } from '../seeds/offerStories.ts';
+import { offerStoryIds } from '../seeds/storyIds.ts';
 
 type Story = [name: string, person: string, story: keyof typeof offerStoryIds, what: string];
 

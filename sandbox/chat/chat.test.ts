@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { MARCO, OLIVIA, storyIds } from '../seeds/groupStories.ts';
+import { MARCO, OLIVIA } from '../seeds/personIds.ts';
+import { storyIds } from '../seeds/storyIds.ts';
 import { SandboxSocket } from '../testing/SandboxSocket.ts';
 import { useSandbox } from '../testing/useSandbox.ts';
 import { issueToken } from '../tokens.ts';

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
-import { newPromoToken } from '../seeds/promotions.ts';
+import { newPromoToken } from '../seeds/newPromoToken.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
-import { offerStoryIds } from '../seeds/offerStories.ts';
+import { offerStoryIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
 import { giveFeature } from '../testing/giveFeature.ts';
 import { issueToken } from '../tokens.ts';

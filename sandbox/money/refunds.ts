@@ -1,7 +1,7 @@
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Charge, Refund } from '../seeds/money.ts';
-import { newPromoToken } from '../seeds/promotions.ts';
+import { newPromoToken } from '../seeds/newPromoToken.ts';
 import { DAY } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';

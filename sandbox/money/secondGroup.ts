@@ -1,6 +1,7 @@
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
-import { newPromoToken, type PromoToken } from '../seeds/promotions.ts';
+import { newPromoToken } from '../seeds/newPromoToken.ts';
+import type { PromoToken } from '../seeds/promotions.ts';
 import { inDays } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { newId } from '../world/newId.ts';

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { getDiscountedPostPrice } from '@/services/groups/promoPricing';
 import { createSandbox } from '../app.ts';
-import { MARCO, storyIds } from '../seeds/groupStories.ts';
-import { moneyStoryIds, RITA } from '../seeds/moneyStories.ts';
-import { newPromoToken } from '../seeds/promotions.ts';
+import { newPromoToken } from '../seeds/newPromoToken.ts';
+import { MARCO, RITA } from '../seeds/personIds.ts';
+import { moneyStoryIds, storyIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 

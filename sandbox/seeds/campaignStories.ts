@@ -1,5 +1,6 @@
 import { type Account, settled } from './accounts.ts';
-import { newPromoToken, type PromoToken } from './promotions.ts';
+import { newPromoToken } from './newPromoToken.ts';
+import type { PromoToken } from './promotions.ts';
 import { daysAgo } from './time.ts';
 
 const AGATA = 200_171;

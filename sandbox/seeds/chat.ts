@@ -1,6 +1,7 @@
 import { chatTexts, livelyChat } from './chatTexts.ts';
-import { MARCO, OLIVIA, storyIds } from './groupStories.ts';
 import type { GroupRecords } from './groups.ts';
+import { MARCO, OLIVIA } from './personIds.ts';
+import { storyIds } from './storyIds.ts';
 import { DAY, MINUTE } from './time.ts';
 
 export interface ChatMessage {

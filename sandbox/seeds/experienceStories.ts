@@ -1,5 +1,7 @@
 import { CUSTOM_PLAN } from './catalogue.ts';
-import { MARCO, OLIVIA, type Story, storyIds } from './groupStories.ts';
+import type { Story } from './groupStories.ts';
+import { MARCO, OLIVIA } from './personIds.ts';
+import { storyIds } from './storyIds.ts';
 import { inDays } from './time.ts';
 
 /** Takes part in the test of experiences. */

@@ -5,58 +5,11 @@ import { moneyStories } from './moneyStories.ts';
 import { newGroup, newMembership, newSecret } from './newGroup.ts';
 import { offerStories } from './offerStories.ts';
 import { payoutStories } from './payoutStories.ts';
+import { CARLA, MARCO, OLIVIA, PAOLO, SOFIA, UGO, VERA } from './personIds.ts';
 import { referralStories } from './referralStories.ts';
+import { storyIds } from './storyIds.ts';
 import { daysAgo, inDays } from './time.ts';
 import { trustStories } from './trustStories.ts';
-
-export const OLIVIA = 200_101;
-export const MARCO = 200_102;
-const VERA = 200_103;
-const CARLA = 200_105;
-const PAOLO = 200_106;
-const UGO = 200_107;
-export const SOFIA = 200_111;
-
-/** Groups that a case to try is about, by what it shows. */
-export const storyIds = {
-  freeSlots: 400_101,
-  full: 400_102,
-  suspended: 400_103,
-  closed: 400_104,
-  custom: 400_105,
-  pending: 400_106,
-  toPay: 400_107,
-  joined: 400_108,
-  requestsWaiting: 400_109,
-  vaultEmpty: 400_110,
-  invited: 400_111,
-  experience: 400_112,
-  experienceJoined: 400_113,
-  toRenew: 400_114,
-  leaving: 400_115,
-  left: 400_116,
-  kicked: 400_117,
-  toConfirm: 400_118,
-  submitted: 400_119,
-  hidden: 400_120,
-  private: 400_121,
-  unverified: 400_122,
-  ownSuspended: 400_123,
-  ownClosed: 400_124,
-  ofPaolo: 400_125,
-  ofUgo: 400_126,
-  ofCarla: 400_127,
-  free: 400_128,
-  unnamed: 400_129,
-  toMigrate: 400_130,
-  toRemind: 400_131,
-  markup: 400_132,
-  experienceAsked: 400_133,
-  experienceToPay: 400_134,
-  experienceOwned: 400_135,
-  experienceFull: 400_136,
-  experienceClosing: 400_137,
-};
 
 export interface Story {
   group: Partial<Group> & Pick<Group, 'id' | 'ownerId' | 'planId' | 'title' | 'description'>;

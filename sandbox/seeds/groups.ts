@@ -1,6 +1,8 @@
 import type { Plan, Relation, SecretType } from './catalogue.ts';
-import { groupStories, SOFIA, storyIds } from './groupStories.ts';
+import { groupStories } from './groupStories.ts';
 import { groupsOfMarkets } from './groupsOfMarkets.ts';
+import { SOFIA } from './personIds.ts';
+import { storyIds } from './storyIds.ts';
 
 export interface Group {
   id: number;

@@ -1,23 +1,9 @@
 import type { Story } from './groupStories.ts';
-import { newPromoToken, type PromoToken } from './promotions.ts';
+import { newPromoToken } from './newPromoToken.ts';
+import { BRUNO, RITA } from './personIds.ts';
+import type { PromoToken } from './promotions.ts';
+import { moneyStoryIds } from './storyIds.ts';
 import { daysAgo, inDays } from './time.ts';
-
-export const RITA = 200_109;
-export const BRUNO = 200_110;
-
-/** Groups that a case about money is about. */
-export const moneyStoryIds = {
-  discountOnPrice: 400_201,
-  discountOnFee: 400_202,
-  discountOnBoth: 400_203,
-  noDiscount: 400_204,
-  ofBruno: 400_205,
-  refundPending: 400_206,
-  refundDeclined: 400_207,
-  refunded: 400_208,
-  alertSent: 400_209,
-  mayAskRefund: 400_210,
-};
 
 /** Bruno has paid it a few days ago. */
 const paid = { accountId: BRUNO, joinedAt: daysAgo(6), expiresAt: inDays(24) };

@@ -1,7 +1,9 @@
 import { type Account, settled } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import type { Reward } from './money.ts';
-import { type FreeForEver, newPromoToken, type PromoToken, type SecondGroup } from './promotions.ts';
+import { newPromoToken } from './newPromoToken.ts';
+import type { FreeForEver, PromoToken, SecondGroup } from './promotions.ts';
+import { offerStoryIds } from './storyIds.ts';
 import { daysAgo, inDays } from './time.ts';
 
 const FRANCA = 200_141;
@@ -57,26 +59,6 @@ export const offerPeople = (): Account[] => [
     surname: 'Pavan',
   }),
 ];
-
-/** Groups that a case about an offer is about. */
-export const offerStoryIds = {
-  notComplete: 400_221,
-  requestsPending: 400_222,
-  complete: 400_223,
-  inProgress: 400_224,
-  paused: 400_225,
-  toRedeem: 400_226,
-  allRedeemed: 400_227,
-  banned: 400_228,
-  earnsSecond: 400_231,
-  second: 400_232,
-  ofBianca: 400_233,
-  ofSilvio: 400_234,
-  ofGino: 400_235,
-  ofLia: 400_236,
-  toRenewOne: 400_237,
-  toRenewOther: 400_238,
-};
 
 interface FreeStory {
   id: number;

@@ -3,8 +3,8 @@ import type { MessageType } from '../world/messageTexts.ts';
 import type { Account } from './accounts.ts';
 import type { GroupRecords } from './groups.ts';
 import { moneySeeds } from './money.ts';
-import { moneyStoryIds } from './moneyStories.ts';
 import type { Notification } from './notifications.ts';
+import { moneyStoryIds } from './storyIds.ts';
 
 /** How requests that came in other ways are announced, by who has sent them to Bruno. */
 const rareKinds: Record<number, MessageType> = {

@@ -2,11 +2,11 @@ import { about, newMessage } from '../world/messages.ts';
 import type { MessageType } from '../world/messageTexts.ts';
 import type { Account } from './accounts.ts';
 import { contactSeeds } from './contacts.ts';
-import { MARCO, OLIVIA, storyIds } from './groupStories.ts';
 import type { GroupRecords } from './groups.ts';
 import type { Movement } from './money.ts';
-import { BRUNO, moneyStoryIds } from './moneyStories.ts';
 import type { Notification } from './notifications.ts';
+import { BRUNO, MARCO, OLIVIA } from './personIds.ts';
+import { moneyStoryIds, storyIds } from './storyIds.ts';
 import { daysAgo } from './time.ts';
 
 type Told = [

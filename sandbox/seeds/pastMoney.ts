@@ -1,10 +1,8 @@
-import { MARCO, storyIds } from './groupStories.ts';
 import type { Group, GroupRecords, Membership } from './groups.ts';
 import type { Charge, Movement, Order, Payout, PayRequest, Refund } from './money.ts';
-import { BRUNO, moneyStoryIds } from './moneyStories.ts';
 import { pastRewards } from './offerStories.ts';
-import { DINA, INVITERS_GROUP } from './referralStories.ts';
-import { SUBSCRIBER } from './shoppers.ts';
+import { BRUNO, DINA, MARCO, SUBSCRIBER } from './personIds.ts';
+import { INVITERS_GROUP, moneyStoryIds, storyIds } from './storyIds.ts';
 import { DAY, daysAgo } from './time.ts';
 
 /** Every share that a member must have paid to be in the group for so long. */

@@ -1,7 +1,7 @@
 import type { Money } from './money.ts';
 import { freeForEverSeeds, secondGroupSeeds } from './offerStories.ts';
 import { referralSeeds } from './referralStories.ts';
-import { daysAgo, inDays } from './time.ts';
+import { daysAgo } from './time.ts';
 
 export interface PromoCode {
   code: string;
@@ -59,28 +59,6 @@ export interface Referral {
   accountId: number;
   /** The operator has let the reward come sooner. */
   earnedAt?: string;
-}
-
-/** A discount that can be used for three months; give what it is. */
-export function newPromoToken(
-  given: Partial<PromoToken> & Pick<PromoToken, 'accountId' | 'userPromotionId' | 'promoTag' | 'amount'>,
-): PromoToken {
-  return {
-    active: true,
-    promoName: given.promoTag,
-    promoId: 1,
-    status: 'ACTIVE',
-    discountOn: 'AMOUNT',
-    discountFor: 'FIRST_PAYMENT',
-    frequency: 'ALL',
-    expirationDate: inDays(90).slice(0, 10),
-    request: {},
-    sharingRequest: null,
-    createdAt: new Date().toISOString(),
-    updatedAt: null,
-    referrerFullName: null,
-    ...given,
-  };
 }
 
 /** The state of one promotion for one account, as the app reads it. */

@@ -1,5 +1,5 @@
 import type { Group, Membership } from './groups.ts';
-import { UNRELIABLE } from './trustStories.ts';
+import { UNRELIABLE } from './personIds.ts';
 
 /** What a member thinks of the owner of a group, in stars from 0 to 5. */
 interface OwnerRating {

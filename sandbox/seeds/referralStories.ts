@@ -1,17 +1,15 @@
 import { type Account, settled } from './accounts.ts';
 import type { Story } from './groupStories.ts';
-import { newPromoToken, type PromoToken, type Referral } from './promotions.ts';
+import { newPromoToken } from './newPromoToken.ts';
+import { DINA } from './personIds.ts';
+import type { PromoToken, Referral } from './promotions.ts';
+import { INVITERS_GROUP } from './storyIds.ts';
 import { daysAgo } from './time.ts';
 
 const IRENE = 200_191;
 const LEO = 200_192;
-/** Signed up with a friend's code, joined a group and got the share back. */
-export const DINA = 200_193;
 const TINA = 200_194;
 const PEPE = 200_195;
-
-/** Those who invite share something, too. */
-export const INVITERS_GROUP = 400_251;
 
 /** People who invite friends, and some of those friends. */
 export const referralPeople = (): Account[] => [

@@ -1,4 +1,4 @@
-import { storyIds } from './groupStories.ts';
+import { storyIds } from './storyIds.ts';
 
 /** People can buy a part of the company. It isn't for sale until the operator says so. */
 const crowdfunding = {

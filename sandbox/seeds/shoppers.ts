@@ -1,9 +1,6 @@
 import type { Card } from './money.ts';
 import type { PayoutOwner } from './payoutStories.ts';
-import { WAITING_SHOPPER } from './store.ts';
-
-/** Has automatic payouts. */
-export const SUBSCRIBER = 200_164;
+import { SUBSCRIBER, WAITING_SHOPPER } from './personIds.ts';
 
 /** Everybody who has the store, each with other means to pay. */
 export const shoppers = (): PayoutOwner[] => [

@@ -1,4 +1,5 @@
 import type { PaymentCourse } from '../outside/testCards.ts';
+import { WAITING_SHOPPER } from './personIds.ts';
 import { daysAgo } from './time.ts';
 
 export type FeatureTag = 'NO_FEE' | 'AUTO_PAYOUT_FEATURE' | 'DEDICATED_SUPPORT';
@@ -62,9 +63,6 @@ const support = (): StoreCatalog['items'][number] => ({
 });
 
 export const WAITING_ORDER = 'order-without-end';
-
-/** Whose order never ends. */
-export const WAITING_SHOPPER = 200_165;
 
 export const storeSeeds = () => ({
   /** What is for sale, by the name of the catalogue. */

@@ -1,9 +1,7 @@
 import { type Account, settled } from './accounts.ts';
 import type { Story } from './groupStories.ts';
+import { UNRELIABLE } from './personIds.ts';
 import { daysAgo, inDays } from './time.ts';
-
-/** The owner whom members are unhappy with. */
-export const UNRELIABLE = 200_182;
 
 /** People at both ends of the trust level. */
 export const trustPeople = (): Account[] => [

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
-import { MARCO, OLIVIA, storyIds } from '../seeds/groupStories.ts';
 import type { Notification } from '../seeds/notifications.ts';
+import { MARCO, OLIVIA } from '../seeds/personIds.ts';
+import { storyIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
-import { storyIds } from '../seeds/groupStories.ts';
+import { storyIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 import { memberPaid } from './members.ts';

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { UserStore } from '@/stores/UserStore';
-import { storyIds } from '../../sandbox/seeds/groupStories';
+import { storyIds } from '../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { PostStore } from './PostStore';
 

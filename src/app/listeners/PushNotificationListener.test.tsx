@@ -7,7 +7,7 @@ import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { UserStore } from '@/stores/UserStore';
 import { AppSnackbar } from '@/ui/messages/AppSnackbar';
-import { OLIVIA } from '../../../sandbox/seeds/groupStories';
+import { OLIVIA } from '../../../sandbox/seeds/personIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PushNotificationListener } from './PushNotificationListener';
 

@@ -5,7 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
-import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { CheckoutStore } from '../CheckoutStore';
 import RelationStep from './RelationStep';

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
-import { moneyStoryIds } from '../../../sandbox/seeds/moneyStories';
+import { moneyStoryIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
 import PostMoreModal from './PostMoreModal';

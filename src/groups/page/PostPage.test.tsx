@@ -5,7 +5,7 @@ import { setSlotFillings } from '@/kit/page/slots';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
-import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
 import PostPage from './PostPage';

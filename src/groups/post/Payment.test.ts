@@ -8,7 +8,7 @@ import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
 import { payShare } from '../../../sandbox/money/sharePayment';
 import type { PaymentCourse } from '../../../sandbox/outside/testCards';
-import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { answerBank } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';

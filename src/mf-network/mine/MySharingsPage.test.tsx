@@ -2,7 +2,7 @@ import { fireEvent, screen, within } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { stubView } from '@/kit/lists/testing/stubView';
 import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
-import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import * as network from '../index';
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { PostStore } from '@/groups/PostStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
-import { storyIds } from '../../../sandbox/seeds/groupStories';
+import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { inDays } from '../../../sandbox/seeds/time';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { getAutoPromo } from './getAutoPromo';

@@ -5,7 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
-import { storyIds } from '../../../../sandbox/seeds/groupStories';
+import { storyIds } from '../../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import FeedbackModal from './FeedbackModal';
 

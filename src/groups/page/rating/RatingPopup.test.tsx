@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { storyIds } from '../../../../sandbox/seeds/groupStories';
+import { storyIds } from '../../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import { PostStore } from '../../PostStore';
 import { RatingStore } from '../../RatingStore';

@@ -1,0 +1,24 @@
+import type { PromoToken } from './promotions.ts';
+import { inDays } from './time.ts';
+
+/** A discount that can be used for three months; give what it is. */
+export function newPromoToken(
+  given: Partial<PromoToken> & Pick<PromoToken, 'accountId' | 'userPromotionId' | 'promoTag' | 'amount'>,
+): PromoToken {
+  return {
+    active: true,
+    promoName: given.promoTag,
+    promoId: 1,
+    status: 'ACTIVE',
+    discountOn: 'AMOUNT',
+    discountFor: 'FIRST_PAYMENT',
+    frequency: 'ALL',
+    expirationDate: inDays(90).slice(0, 10),
+    request: {},
+    sharingRequest: null,
+    createdAt: new Date().toISOString(),
+    updatedAt: null,
+    referrerFullName: null,
+    ...given,
+  };
+}

@@ -1,0 +1,77 @@
+/** Groups that a case to try is about, by what it shows. */
+export const storyIds = {
+  freeSlots: 400_101,
+  full: 400_102,
+  suspended: 400_103,
+  closed: 400_104,
+  custom: 400_105,
+  pending: 400_106,
+  toPay: 400_107,
+  joined: 400_108,
+  requestsWaiting: 400_109,
+  vaultEmpty: 400_110,
+  invited: 400_111,
+  experience: 400_112,
+  experienceJoined: 400_113,
+  toRenew: 400_114,
+  leaving: 400_115,
+  left: 400_116,
+  kicked: 400_117,
+  toConfirm: 400_118,
+  submitted: 400_119,
+  hidden: 400_120,
+  private: 400_121,
+  unverified: 400_122,
+  ownSuspended: 400_123,
+  ownClosed: 400_124,
+  ofPaolo: 400_125,
+  ofUgo: 400_126,
+  ofCarla: 400_127,
+  free: 400_128,
+  unnamed: 400_129,
+  toMigrate: 400_130,
+  toRemind: 400_131,
+  markup: 400_132,
+  experienceAsked: 400_133,
+  experienceToPay: 400_134,
+  experienceOwned: 400_135,
+  experienceFull: 400_136,
+  experienceClosing: 400_137,
+};
+
+/** Groups that a case about money is about. */
+export const moneyStoryIds = {
+  discountOnPrice: 400_201,
+  discountOnFee: 400_202,
+  discountOnBoth: 400_203,
+  noDiscount: 400_204,
+  ofBruno: 400_205,
+  refundPending: 400_206,
+  refundDeclined: 400_207,
+  refunded: 400_208,
+  alertSent: 400_209,
+  mayAskRefund: 400_210,
+};
+
+/** Groups that a case about an offer is about. */
+export const offerStoryIds = {
+  notComplete: 400_221,
+  requestsPending: 400_222,
+  complete: 400_223,
+  inProgress: 400_224,
+  paused: 400_225,
+  toRedeem: 400_226,
+  allRedeemed: 400_227,
+  banned: 400_228,
+  earnsSecond: 400_231,
+  second: 400_232,
+  ofBianca: 400_233,
+  ofSilvio: 400_234,
+  ofGino: 400_235,
+  ofLia: 400_236,
+  toRenewOne: 400_237,
+  toRenewOther: 400_238,
+};
+
+/** Those who invite share something, too. */
+export const INVITERS_GROUP = 400_251;
