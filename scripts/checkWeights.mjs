@@ -17,7 +17,7 @@ const LOG_IN = [
   'src/kit/hooks/',
   'src/kit/(buttons|fields|messages|overlays|styles)/',
   'src/kit/cache/attempts',
-  'src/kit/page/(places|Redirect)',
+  'src/kit/page/(places|RouterRedirect)',
   'src/lib/',
   'src/promo/(routes|PromoTracking|RedirectToInvitation)',
   'src/services/([^/]*$|recorder/SessionRecorder)',

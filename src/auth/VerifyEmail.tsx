@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { Translate } from '@/i18n/Translate';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { verifyEmail } from '@/stores/auth/verification';
 import { ToastStore } from '@/stores/ToastStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -25,7 +25,7 @@ export default function VerifyEmail() {
   }, [email, secret]);
 
   // The way back would use the link a second time.
-  if (isDone) return <Redirect to="/" />;
+  if (isDone) return <RouterRedirect to="/" />;
   return (
     <main className="VerifyEmail">
       <TopProgressBar />

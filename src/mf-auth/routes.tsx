@@ -1,4 +1,4 @@
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
@@ -23,9 +23,14 @@ const devices = {
 
 export default {
   rows: [
-    { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <Redirect to="/pin-login" /> },
+    { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <RouterRedirect to="/pin-login" /> },
     { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, show },
-    { in: ['welcome', 'normal'], path: '/pin_auth', isBare: true, show: () => <Redirect to="/pin-auth" /> },
+    {
+      in: ['welcome', 'normal'],
+      path: '/pin_auth',
+      isBare: true,
+      show: () => <RouterRedirect to="/pin-auth" />,
+    },
     { in: ['welcome', 'normal'], path: '/pin-auth', isBare: true, show },
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { dispatchPixel } from '@/services/pixel';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
@@ -26,7 +26,7 @@ function LookingAround() {
 }
 
 /** Wide screens have no public network: who comes there signs in. */
-const ForGuests = () => (useIsWide() ? <Redirect to="/" /> : <LookingAround />);
+const ForGuests = () => (useIsWide() ? <RouterRedirect to="/" /> : <LookingAround />);
 
 /** Where guests look around. */
 export default {
@@ -39,7 +39,7 @@ export default {
       show: () => (
         <>
           <TrackingValue name="experiment" value={{ name: 'PUBLIC_NETWORK', variant: 'A' }} />
-          <Redirect to="/" />
+          <RouterRedirect to="/" />
         </>
       ),
     },

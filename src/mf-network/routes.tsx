@@ -1,6 +1,6 @@
 import type { Params } from 'react-router';
 import { hasPlace, networkPlace } from '@/kit/page/places';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
@@ -38,7 +38,7 @@ export default {
       path: '/v2/post/:id',
       exact: true,
       title: 'own',
-      show: ({ id = '' }) => <Redirect to={address`/post/${id}`} />,
+      show: ({ id = '' }) => <RouterRedirect to={address`/post/${id}`} />,
     },
     ...places.map(
       ({ path, ...place }): FeatureRow => ({
@@ -54,7 +54,7 @@ export default {
       in: ['normal'],
       path: ['/v2', '/home/v2'],
       isRest: true,
-      show: () => <Redirect to={HOME} />,
+      show: () => <RouterRedirect to={HOME} />,
     },
   ],
 } satisfies Feature;

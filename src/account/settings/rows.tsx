@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import { hasPlace } from '@/kit/page/places';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { UserStore } from '@/stores/UserStore';
 import { ByWidth } from '@/ui/page/ByWidth';
 import type { FeatureRow } from '@/ui/page/Feature';
@@ -49,6 +49,8 @@ export const settingsRows: readonly FeatureRow[] = [
     exact: false,
     isRest: true,
     // Who can only withdraw came for that.
-    show: () => <Redirect to={UserStore.isForcedPayout || !hasPlace(TRUST) ? '/account/wallet' : TRUST} />,
+    show: () => (
+      <RouterRedirect to={UserStore.isForcedPayout || !hasPlace(TRUST) ? '/account/wallet' : TRUST} />
+    ),
   },
 ];

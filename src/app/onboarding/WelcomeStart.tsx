@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocation, useSearchParams } from 'react-router';
 import { mainPlaceOf } from '@/kit/page/places';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { LandingStore } from '@/stores/LandingStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { WELCOME } from '@/ui/page/welcomeSteps';
@@ -18,5 +18,5 @@ export function WelcomeStart() {
 
   if (isSkipped) return <OnboardingSkip />;
   // Everybody ends up at the home: whoever asks for it asks for nothing in particular.
-  return mainPlaceOf(pathname) === 'home' ? <Redirect to={WELCOME} /> : <Detour to={WELCOME} />;
+  return mainPlaceOf(pathname) === 'home' ? <RouterRedirect to={WELCOME} /> : <Detour to={WELCOME} />;
 }

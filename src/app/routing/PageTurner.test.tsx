@@ -3,7 +3,7 @@ import { lazy, useEffect, useState } from 'react';
 import { BrowserRouter, Link } from 'react-router';
 import { expect, it, vi } from 'vitest';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { RouteRow } from '@/ui/page/Feature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PageTurner } from './PageTurner';
@@ -44,7 +44,7 @@ it('keeps a page until the code of the next has come, and says that it is on its
 it('leads on again whoever goes back to a redirect while its page is on its way', async () => {
   const Second = lazy(() => new Promise<never>(() => undefined));
   open([
-    { path: '/second', show: () => <Redirect to="/third" /> },
+    { path: '/second', show: () => <RouterRedirect to="/third" /> },
     { path: '/third', show: () => <Second /> },
     { show: () => 'the first page' },
   ]);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { TextKey } from '@/i18n/Texts';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { ToastStore } from '@/stores/ToastStore';
 
 const SHOWN_MS = 10_000;
@@ -10,5 +10,5 @@ export function ToastRedirect({ message, to }: { message: TextKey; to: string })
   useEffect(() => {
     ToastStore.error(message, undefined, undefined, '', SHOWN_MS);
   }, [message]);
-  return <Redirect to={to} />;
+  return <RouterRedirect to={to} />;
 }

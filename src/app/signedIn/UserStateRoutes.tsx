@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { hasPlace } from '@/kit/page/places';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { RequirementsStore } from '@/stores/money/RequirementsStore';
 import { UserStore } from '@/stores/UserStore';
 import { FramedRoutes } from './FramedRoutes';
@@ -9,7 +9,7 @@ import { RestrictedRoutes } from './RestrictedRoutes';
 
 /** Where the user hands in what is missing. */
 const VERIFICATION = '/verification/';
-const toVerification = { plain: true, show: () => <Redirect to={VERIFICATION} /> };
+const toVerification = { plain: true, show: () => <RouterRedirect to={VERIFICATION} /> };
 
 /** Which places are open depends on the user's state; a change of it takes effect at once. */
 export const UserStateRoutes = observer(function UserStateRoutes() {

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -50,7 +50,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
 
   if (isOver || status !== 'SUCCESS')
     return <Screen isWaiting failure={status === 'ERROR'} onRetry={() => CreateStore.load(tag)} />;
-  if (plans.length === 0) return <Redirect to="/create" />;
+  if (plans.length === 0) return <RouterRedirect to="/create" />;
   const title = isCustom ? (
     <Translate name="ServiceForm.custom" />
   ) : (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isNative } from '@/device/platform';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { PinLoginScreen } from './PinLoginScreen';
 import { type LastUser, readLastUser } from './readLastUser';
 
@@ -12,7 +12,7 @@ export default function PinLoginPage() {
     void readLastUser().then((found) => setUser(found ?? 'nobody'));
   }, []);
 
-  if (!isNative()) return <Redirect to="/" />;
-  if (user === 'nobody') return <Redirect to="/login" />;
+  if (!isNative()) return <RouterRedirect to="/" />;
+  if (user === 'nobody') return <RouterRedirect to="/login" />;
   return user && <PinLoginScreen user={user} />;
 }

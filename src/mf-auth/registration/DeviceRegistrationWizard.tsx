@@ -3,7 +3,7 @@ import { hasPageBefore } from '@/device/backSteps';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import { useBackStep } from '@/kit/overlays/useBackStep';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { latestOnly } from '@/lib/latestOnly';
 import { PhonePage } from '../PhonePage';
 import { TitledHeader } from '../parts/TitledHeader';
@@ -105,7 +105,7 @@ export default function DeviceRegistrationWizard() {
     void registeredFlag.read().then(setRegistered);
   }, []);
 
-  if (!isNative()) return <Redirect to="/" />;
+  if (!isNative()) return <RouterRedirect to="/" />;
   if (isRegistered === undefined) return null;
-  return isRegistered ? <Redirect to="/pin-login" /> : <Wizard />;
+  return isRegistered ? <RouterRedirect to="/pin-login" /> : <Wizard />;
 }

@@ -4,7 +4,7 @@ import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
@@ -74,5 +74,5 @@ function UserPosts({ id }: { id: number }) {
 /** The open groups that one person runs. */
 export default function UserPostsPage() {
   const { id = '' } = useParams();
-  return /^\d{1,15}$/.test(id) ? <UserPosts key={id} id={Number(id)} /> : <Redirect to="/" />;
+  return /^\d{1,15}$/.test(id) ? <UserPosts key={id} id={Number(id)} /> : <RouterRedirect to="/" />;
 }

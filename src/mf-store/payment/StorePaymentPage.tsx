@@ -5,7 +5,7 @@ import { useParams } from 'react-router';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { GoBack } from '@/kit/page/GoBack';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { MvCard } from '@/kit/payment/MvCard';
 import type { PaymentMeans } from '@/kit/payment/stillPays';
 import { CatalogPage, type Offer } from '../catalog/CatalogPage';
@@ -80,13 +80,13 @@ export default observer(function StorePaymentPage() {
   const { service, plan: period } = useParams();
   const placed = usePlacedOrder(service);
   // The way back doesn't lead to a page that would sell it again.
-  if (placed) return <Redirect to={statusPlace(placed)} />;
+  if (placed) return <RouterRedirect to={statusPlace(placed)} />;
   return (
     <CatalogPage>
       {(offer) => {
         const item = offer.items.find(({ tag }) => tag === service);
         // Bought meanwhile, in another tab perhaps: the catalogue shows it, and the message why this one isn't paid.
-        if (item?.canBuy === false) return <Redirect to="/store" />;
+        if (item?.canBuy === false) return <RouterRedirect to="/store" />;
         const plan = item && plansOf(item).find((one) => one.period === period);
         return plan ? <Payment offer={offer} tag={item.tag} plan={plan} /> : <GoBack />;
       }}

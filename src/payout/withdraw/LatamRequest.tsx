@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { SupportStore } from '@/account/help/SupportStore';
 import { Translate } from '@/i18n/Translate';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { latestOnly } from '@/lib/latestOnly';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -37,7 +37,7 @@ const LatamRequest = observer(function LatamRequest() {
   useEffect(() => void WalletStore.getBalance(), []);
   const { availableBalance, status } = WalletStore;
 
-  if (!UserStore.isLatam) return <Redirect to="/withdraw" />;
+  if (!UserStore.isLatam) return <RouterRedirect to="/withdraw" />;
   if (UserStore.hasSentLatamRequest) return <Sent />;
   const hasFailed = (status.balance === 'ERROR' && !availableBalance) || undefined;
   return (

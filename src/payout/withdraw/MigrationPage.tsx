@@ -1,7 +1,7 @@
 import useSWR from 'swr';
 import { Translate } from '@/i18n/Translate';
 import { isWide } from '@/kit/isWide';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { fetchFinancial } from '@/services/fetchers';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
@@ -29,7 +29,8 @@ export default function MigrationPage() {
   }
   const { migrationsStatus } = data;
   // Support is done: nothing stands between the owner and the money any more.
-  if (migrationsStatus === 'COMPLETED' && !holdsFormerProvider(data)) return <Redirect to="/withdraw" />;
+  if (migrationsStatus === 'COMPLETED' && !holdsFormerProvider(data))
+    return <RouterRedirect to="/withdraw" />;
 
   const askMigration = async () => {
     try {

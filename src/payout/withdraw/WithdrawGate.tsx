@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { Screen } from '@/ui/page/Screen';
@@ -18,12 +18,12 @@ const WithdrawGate = observer(function WithdrawGate() {
 
   const { status, mustMigrate } = PayoutAccountStore;
   const { balance } = WalletStore.status;
-  if (balance === 'SUCCESS' && !WalletStore.hasMoney) return <Redirect to="/account/wallet" />;
+  if (balance === 'SUCCESS' && !WalletStore.hasMoney) return <RouterRedirect to="/account/wallet" />;
   if (balance !== 'SUCCESS' || status !== 'SUCCESS') {
     const hasFailed = balance === 'ERROR' || status === 'ERROR' || undefined;
     return <Screen isWaiting failure={hasFailed} onRetry={load} />;
   }
-  return <Redirect to={mustMigrate ? '/migration' : '/payout/verification'} />;
+  return <RouterRedirect to={mustMigrate ? '/migration' : '/payout/verification'} />;
 });
 
 export default WithdrawGate;

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
 
 const Gate = observer(function Gate({ show }: { show: () => ReactNode }) {
   if (UserStore.isReferralEnabled === undefined) return <Screen isWaiting />;
-  return UserStore.isReferralEnabled ? show() : <Redirect to="/home/full" />;
+  return UserStore.isReferralEnabled ? show() : <RouterRedirect to="/home/full" />;
 });
 
 /** A screen of the referral programme; without the programme its address leads home. */

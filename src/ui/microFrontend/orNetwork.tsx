@@ -5,7 +5,7 @@ import { Experiment, useVariant } from '@/kit/experiments/Experiment';
 import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { hasPlace } from '@/kit/page/places';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { UserStore } from '@/stores/UserStore';
 
 const TRIAL = 'MF_NETWORK_DESKTOP';
@@ -47,7 +47,7 @@ export const orNetwork =
   (params: Params) => {
     const place = placeOf(params);
     return (
-      <Choice place={place} network={way ?? <Redirect to={place} />}>
+      <Choice place={place} network={way ?? <RouterRedirect to={place} />}>
         {show(params)}
       </Choice>
     );

@@ -3,7 +3,7 @@ import { useLocation } from 'react-router';
 import { pageHere } from '@/device/pageTrail';
 import { isWide } from '@/kit/isWide';
 import { hasPlace } from '@/kit/page/places';
-import { Redirect } from '@/kit/page/Redirect';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 
 interface ByWidthProps {
   /** Where phones have the same, or wide screens. The query of this address goes along. */
@@ -16,5 +16,5 @@ interface ByWidthProps {
 export function ByWidth({ phones, wide, children }: ByWidthProps) {
   const { search } = useLocation();
   const [elsewhere] = useState(() => (pageHere().draft ? undefined : isWide() ? wide : phones));
-  return elsewhere && hasPlace(elsewhere) ? <Redirect to={elsewhere + search} /> : children;
+  return elsewhere && hasPlace(elsewhere) ? <RouterRedirect to={elsewhere + search} /> : children;
 }

@@ -7,7 +7,10 @@ interface Props {
   replace?: string;
 }
 
-/** Leaves the current screen for another as soon as it is shown. */
+/**
+ * Leaves the current screen for another as soon as it is shown, unless the user has to finish it. `RouterRedirect` leads on in
+ * any case, also where there are no stores.
+ */
 export function Redirect({ to, replace }: Props) {
   useEffect(() => {
     NavigationStore.redirect(to, replace);
