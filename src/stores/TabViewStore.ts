@@ -7,13 +7,10 @@ export const TabViewStore = createStore(
   class TabViewStore extends BaseStore {
     /** The chosen tab by the route of its page. */
     collector!: Record<string, TabKey>;
-    /** The tab pressed last, on whichever page. */
-    active!: TabKey;
     history!: TabKey[];
 
     override factory() {
       this.collector = {};
-      this.active = 0;
       this.history = ['contact', 'trust', 'received', 'pending', 'requests', 'private', 'available'];
     }
 

@@ -17,9 +17,7 @@ export const placeOfWay = (way: StartWay): string => ways[way].placeOf();
 /** Opens the app to a new user. Where that fails it says so, and nothing counts as done. */
 export async function finishWelcome(): Promise<boolean> {
   const isDone = Boolean(UserStore.user.firstTime) || (await UserStore.setFirstTime());
-  if (!isDone) return ToastStore.error('Error.generic', undefined, undefined, '');
-  UserStore.set('fromOnboarding', true);
-  return true;
+  return isDone || ToastStore.error('Error.generic', undefined, undefined, '');
 }
 
 const latestStart = latestOnly();

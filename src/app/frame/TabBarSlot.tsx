@@ -1,7 +1,6 @@
-import { type ComponentProps, lazy, Suspense, useEffect } from 'react';
+import { type ComponentProps, lazy, Suspense } from 'react';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { TabBarStore } from '@/stores/TabBarStore';
 
 type NavbarProps = ComponentProps<typeof import('@/kit/page/navbar/Navbar').Navbar>;
 
@@ -10,15 +9,10 @@ const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ d
 /** The bottom navigation bar, on the pages of phones that have it. */
 export function TabBarSlot({ hasBar, ...bar }: NavbarProps & { hasBar: boolean }) {
   const isWide = useIsWide();
-  const isShown = hasBar && !isWide;
-
-  useEffect(() => {
-    if (isShown) TabBarStore.show();
-    else TabBarStore.hide();
-  }, [isShown]);
 
   return (
-    isShown && (
+    hasBar &&
+    !isWide && (
       <ErrorBoundary>
         <Suspense>
           <Navbar {...bar} />

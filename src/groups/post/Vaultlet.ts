@@ -113,9 +113,6 @@ export class Vaultlet extends GroupPart {
     else if (NavigationStore.route !== page) NavigationStore.stack(page);
   }
 
-  get joiners(): VaultletJoiner[] {
-    return [...this._joiners];
-  }
   get ratings(): VaultletJoiner[] {
     return this._joiners.filter(({ joinerStatus }) => joinerStatus !== 'NOT_AUTHORIZED');
   }

@@ -35,7 +35,7 @@ const unless = <Value extends string>(none: Value, value: Value) => (value === n
 /** The user's money: what is there, how it moved, and what sharing has saved. */
 export const WalletStore = createStore(
   class WalletStore extends BaseStore {
-    balance!: Partial<Record<'available' | 'blockedCredit' | 'total', MoneyLike>>;
+    balance!: Partial<Record<'available' | 'total', MoneyLike>>;
     history!: Pager<WalletActivity>;
     interval!: ReturnType<typeof allTime>;
     params!: WalletHistoryFilter;
@@ -64,13 +64,8 @@ export const WalletStore = createStore(
     getBalance(): Promise<boolean | undefined> {
       const answer = financialClient.get<WalletBalance>('/wallet/getWalletBalance');
       return this.ask('status.balance', answer, (balance) => {
-        const { availableBalance, blockedCreditBalance, totalBalance } = balance;
         share('/wallet/getWalletBalance', balance, this.getBalance);
-        this.balance = {
-          available: availableBalance,
-          blockedCredit: blockedCreditBalance,
-          total: totalBalance,
-        };
+        this.balance = { available: balance.availableBalance, total: balance.totalBalance };
       });
     }
 
@@ -160,9 +155,6 @@ export const WalletStore = createStore(
 
     get availableBalance(): MoneyLike | undefined {
       return this.balance.available;
-    }
-    get blockedCreditBalance(): MoneyLike | undefined {
-      return this.balance.blockedCredit;
     }
     get totalBalance(): MoneyLike | undefined {
       return this.balance.total;

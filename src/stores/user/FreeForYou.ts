@@ -1,6 +1,5 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
 import { UserRecord } from './UserRecord';
 
@@ -23,7 +22,6 @@ const noSteps = {
 interface Offer {
   isActivable: boolean;
   redeemCount: number;
-  amount: MoneyLike;
 }
 
 /** The promotion for whoever creates a group of a service that has too few of them. */
@@ -32,13 +30,11 @@ export const FreeForYou = createStore(
     /** Whether the service last asked about has the promotion; null when there was no answer. */
     canActivateFreeForYou!: boolean | null;
     f4uRedeemCount!: number | null;
-    f4uAmount!: MoneyLike | null;
     f4eRedeemCount!: number | null;
 
     override factory() {
       this.canActivateFreeForYou = false;
       this.f4uRedeemCount = null;
-      this.f4uAmount = null;
       this.f4eRedeemCount = null;
     }
 
@@ -50,7 +46,6 @@ export const FreeForYou = createStore(
         (offer) => {
           this.canActivateFreeForYou = offer.isActivable;
           this.f4uRedeemCount = offer.redeemCount;
-          this.f4uAmount = offer.amount;
         },
         () => {
           this.canActivateFreeForYou = null;
@@ -80,10 +75,6 @@ export const FreeForYou = createStore(
 
     get _f4uRedeemCount(): number | null {
       return this.f4uRedeemCount;
-    }
-
-    get _f4uAmount(): MoneyLike | null {
-      return this.f4uAmount;
     }
   },
 );

@@ -16,7 +16,6 @@ export interface SignedInUser extends UserInfo {
   f4e?: FreeForever;
   /** What the user came for: to create groups or to join them. */
   choice?: string;
-  payWith?: string;
 }
 
 const unknownUser: Omit<SignedInUser, 'onboarding'> = {

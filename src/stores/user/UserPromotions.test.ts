@@ -24,35 +24,27 @@ const pending = { promoTag: CROSS_SELLING, status: 'PENDING' };
 
 const getters = [
   'hasPromoToken',
-  'hasPriceBasedPromo',
-  'hasReferralPromo',
   'hasRefundedFeePromo',
   'canUseHotSpotPromo',
-  'canInviteForChristmas',
   'hasSentRequestWithPromoToken',
   'isCrossSellingVisible',
 ] as const;
 
 describe('The promotion that the user holds', () => {
   it.each([
-    ['none', { active: false, promoTag: VIRAL_LOOP, amount }, {}, ['canInviteForChristmas']],
-    [
-      'a friend’s invitation',
-      { active: true, promoTag: VIRAL_LOOP, amount },
-      {},
-      ['hasPromoToken', 'hasPriceBasedPromo', 'hasReferralPromo', 'canInviteForChristmas'],
-    ],
+    ['none', { active: false, promoTag: VIRAL_LOOP, amount }, {}, []],
+    ['a friend’s invitation', { active: true, promoTag: VIRAL_LOOP, amount }, {}, ['hasPromoToken']],
     [
       'a refunded fee',
       { active: true, promoTag: REFUND_TOKEN, amount },
       {},
-      ['hasPromoToken', 'hasRefundedFeePromo', 'canInviteForChristmas'],
+      ['hasPromoToken', 'hasRefundedFeePromo'],
     ],
     [
       'the Black Friday price',
       { active: true, promoTag: BLACK_FRIDAY, amount },
       {},
-      ['hasPromoToken', 'hasPriceBasedPromo', 'canUseHotSpotPromo'],
+      ['hasPromoToken', 'canUseHotSpotPromo'],
     ],
     [
       'the Black Friday price behind a second group',
@@ -64,7 +56,7 @@ describe('The promotion that the user holds', () => {
       'a second group, already asked for',
       { active: true, promoTag: CROSS_SELLING, amount, sharingRequest: { sharingPostId: 7 } },
       {},
-      ['hasPromoToken', 'hasPriceBasedPromo', 'canInviteForChristmas', 'hasSentRequestWithPromoToken'],
+      ['hasPromoToken', 'hasSentRequestWithPromoToken'],
     ],
   ])('is %s', async (_what, token, crossSelling, expected) => {
     reply(TOKEN, token);
@@ -81,7 +73,7 @@ describe('The promotion that the user holds', () => {
     expect(await UserStore.getPromoTokenToUse()).toBe(true);
     sandbox.fault({ path: TOKEN, status: 503 });
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
-    expect([UserStore.hasPromoToken, UserStore.hasReferralPromo]).toEqual([true, true]);
+    expect(UserStore.hasPromoToken).toBe(true);
   });
 });
 
@@ -131,12 +123,12 @@ describe('The free-for-you promotion', () => {
 
 describe('The figures of the user', () => {
   it('bring a link to send to friends', async () => {
-    reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B', activatedUsers: 2, maxActivations: 8 });
+    reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B' });
     expect(await UserStore.getReferral()).toBe(true);
     expect(UserStore.referral.referralLink).toBe(
       `${window.location.origin}/sign-up?tag=viral_loop&channel=link&promo_code=A%26B`,
     );
-    expect([UserStore.status.referral, UserStore.percentage]).toEqual(['SUCCESS', 25]);
+    expect(UserStore.status.referral).toBe('SUCCESS');
   });
 
   it('are read as lists, whatever keys the services give them', async () => {
@@ -144,17 +136,14 @@ describe('The figures of the user', () => {
       totalSaving: 119.5,
       serviceSavings: { 3: { name: 'Netflix' }, 7: { name: 'Spotify' } },
     });
-    reply('/v1/users/renews', { data: [{ count: 1, sharingPosts: { 9: { postTitle: 'Music' } } }] });
     expect(await UserStore.getSavings([3, 7])).toBe(true);
-    expect(await UserStore.getRenews()).toBe(true);
     expect(UserStore.savings.serviceSavings).toEqual([{ name: 'Netflix' }, { name: 'Spotify' }]);
-    expect(UserStore.renews).toEqual({ count: 1, sharingPosts: [{ postTitle: 'Music' }] });
   });
 
   it('say that they failed', async () => {
     vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-    await Promise.all([UserStore.getReferral(), UserStore.getSavings([3]), UserStore.getRenews()]);
-    expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR', renews: 'ERROR' });
+    await Promise.all([UserStore.getReferral(), UserStore.getSavings([3])]);
+    expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR' });
   });
 });
 

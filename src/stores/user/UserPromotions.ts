@@ -1,14 +1,7 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
-import {
-  type CrossSelling,
-  type FreeForever,
-  PromoTag,
-  type PromoToken,
-  SECOND_GROUP_PRICE,
-} from '@/services/groups/PromoToken';
+import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
 
@@ -97,14 +90,6 @@ export const UserPromotions = createStore(
       return [...promoToUseForFirstPayment, ...promoToUseForRenew];
     }
 
-    get hasPriceBasedPromo(): boolean {
-      return Boolean(this.promoTag) && !this.hasRefundedFeePromo && !this.isCrossSellingPending;
-    }
-
-    get hasReferralPromo(): boolean {
-      return this.promoTag === PromoTag.VIRAL_LOOP;
-    }
-
     get hasRefundedFeePromo(): boolean {
       return this.promoTag === PromoTag.REFUND_TOKEN;
     }
@@ -117,17 +102,8 @@ export const UserPromotions = createStore(
       return this.hasBlackFridayPromo;
     }
 
-    get hotSpotPromoPrice(): MoneyLike {
-      return SECOND_GROUP_PRICE;
-    }
-
     get hasSentRequestWithPromoToken(): boolean {
       return Boolean(this.hasPromoToken && UserRecord.user.promoToUse?.sharingRequest);
-    }
-
-    get canInviteForChristmas(): boolean {
-      const isInBritain = UserRecord.user.marketCountry === 'GB';
-      return !this.hasBlackFridayPromo && !this.isCrossSellingPending && !isInBritain;
     }
 
     get isCrossSellingActive(): boolean {

@@ -34,7 +34,7 @@ it.each(['/account', '/account/wallet'])(
     await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'My settings' })));
     expect([address(), scene(), pressed()]).toEqual(['/account/settings', 'This is settings', 'My settings']);
     expect(TabViewStore.collector['/account']).toBe('settings');
-    expect([TabViewStore.active, TabViewStore.has('settings')]).toEqual(['settings', true]);
+    expect(TabViewStore.has('settings')).toBe(true);
   },
 );
 

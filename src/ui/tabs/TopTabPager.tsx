@@ -52,7 +52,6 @@ export const TopTabPager = observer(function TopTabPager({
   const press = (key: string) => {
     setShown(key);
     TabViewStore.push(key);
-    TabViewStore.set('active', key);
     const here = NavigationStore.route;
     NavigationStore.topTab(`${here === target ? here : here.replace(/\/\w+$/, '')}/${key}`);
   };

@@ -15,7 +15,7 @@ const euros = (value: number) => ({ value, currency: 'EUR' as Currency });
 const rule = (fee: number) => ({ feeAmount: euros(fee), feeThreshold: euros(10), feeEnabled: true });
 
 function hold(value: number, fee = 1) {
-  WalletStore.set('balance', { available: euros(value), blockedCredit: euros(0), total: euros(value) });
+  WalletStore.set('balance', { available: euros(value), total: euros(value) });
   PayoutAccountStore.set('feeDetails', rule(fee));
 }
 
