@@ -154,7 +154,7 @@ export const AppShellStore = createStore(
     async showNotificationPrompt(): Promise<void> {
       if (!settings.ONESIGNAL) return;
       const isCurrent = latestOnly().start();
-      const push = await import('./push/PushService').catch(console.warn);
+      const push = await import('@/device/push/PushService').catch(console.warn);
       const canAsk = await push?.PushService.isConsentTriggerable();
       // None to somebody who has left.
       if (!canAsk || !isCurrent()) return;

@@ -1,5 +1,6 @@
 import '../../../sandbox/testing/phone';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { PushService } from '@/device/push/PushService';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { OLIVIA } from '../../../sandbox/seeds/personIds';
@@ -10,7 +11,6 @@ import { AppShellStore } from '../AppShellStore';
 import { NavigationStore } from '../NavigationStore';
 import { NotificationStore } from '../notifications/NotificationStore';
 import { ToastStore } from '../ToastStore';
-import { PushService } from './PushService';
 import { startPush } from './startPush';
 
 const ACCEPT = '/mv-network/network/sharingRequests/acceptSharingRequest';

@@ -1,11 +1,12 @@
+import { PushService } from '@/device/push/PushService';
 import { ownGroupChanged } from '@/services/groups/groupLists';
 import { contactsChanged } from '@/services/relations';
 import { makeStale } from '@/services/sharedData';
+import { AppShellStore } from '../AppShellStore';
 import { isAboutContacts } from '../notifications/NotificationItem';
 import { NotificationStore } from '../notifications/NotificationStore';
 import { UserPromotions } from '../user/UserPromotions';
-import { PushService } from './PushService';
-import { readPush } from './pushActions';
+import { openPushNotification, readPush } from './pushActions';
 
 /** Says what a message makes old: whoever looks at it sees what has happened. */
 function refresh(message: unknown): void {
@@ -21,7 +22,14 @@ function refresh(message: unknown): void {
   if (sharingPostId !== undefined) ownGroupChanged(sharingPostId);
 }
 
+/** A message has come while the app is open. */
+function receive(message: unknown): void {
+  refresh(message);
+  AppShellStore.set('onesignalNotification', Object(message));
+}
+
 /** Has the messages for a user come to this device. */
 export async function startPush(userId: number | string, isCurrent: () => boolean): Promise<void> {
-  if ((await PushService.init(refresh)) && isCurrent()) await PushService.setUserId(userId);
+  const isReady = await PushService.init({ onDisplay: receive, onOpen: openPushNotification });
+  if (isReady && isCurrent()) await PushService.setUserId(userId);
 }

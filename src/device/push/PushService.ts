@@ -1,7 +1,6 @@
-import { platform } from '@/device/platform';
 import { session, userOf } from '@/services/session';
-import { settings } from '@/services/settings';
-import type { PushPlugin } from './PushPlugin';
+import { platform } from '../platform';
+import type { PushHandlers, PushPlugin } from './PushPlugin';
 
 /** A browser never loads the part for phones, nor a phone that for browsers. */
 async function load(): Promise<PushPlugin> {
@@ -31,10 +30,16 @@ async function use(act: (loaded: PushPlugin) => Promise<unknown>, complaint: str
   }
 }
 
+/** Whether what comes now is meant for whoever is signed in. */
+const isForUser = () => Boolean(session.token) && receiver === userOf(session.token);
+
 /** The app's one way to the service that sends push messages. */
 export const PushService = {
-  init: (onDisplay: (message: unknown) => void) =>
-    use((loaded) => loaded.initialize(settings.ONESIGNAL, onDisplay), 'cannot initialize OneSignal'),
+  /** A message for somebody who was signed in before is nobody's business here: it isn't handed on. */
+  init({ onDisplay, onOpen }: PushHandlers): Promise<boolean> {
+    const handlers: PushHandlers = { onDisplay: (message) => isForUser() && onDisplay(message), onOpen };
+    return use((loaded) => loaded.initialize(handlers), 'cannot initialize OneSignal');
+  },
 
   async isConsentTriggerable(): Promise<boolean> {
     let isOpen = false;
@@ -50,9 +55,4 @@ export const PushService = {
   },
 
   showNativePrompt: () => use((loaded) => loaded.showNativePrompt(), 'cannot show native prompt'),
-
-  /** Whether what comes now is meant for whoever is signed in. */
-  get isForUser(): boolean {
-    return Boolean(session.token) && receiver === userOf(session.token);
-  },
 };

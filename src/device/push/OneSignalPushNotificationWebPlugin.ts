@@ -1,8 +1,7 @@
 import { injectScript } from '@/lib/injectScript';
 import { readyOnce } from '@/lib/readyOnce';
 import { settings } from '@/services/settings';
-import type { PushPlugin } from './PushPlugin';
-import { receivePush } from './receivePush';
+import type { PushHandlers, PushPlugin } from './PushPlugin';
 
 interface WebScript {
   init(options: {
@@ -24,24 +23,23 @@ declare global {
 
 /** Push messages of a browser, by the service's own script. */
 class OneSignalPushNotificationWebPlugin implements PushPlugin {
-  private appId = '';
-  private onDisplay: (message: unknown) => void = () => {};
+  private onDisplay: PushHandlers['onDisplay'] = () => {};
 
   /** Once a page: the script would hand each message to every listener that it was ever given. */
   private start = readyOnce(async () => {
     await injectScript({ src: settings.ONESIGNAL_SCRIPT });
     await OneSignal.init({
-      appId: this.appId,
+      appId: settings.ONESIGNAL,
       notifyButton: { enable: false },
       autoResubscribe: true,
       // A scope has one worker, and that of the whole site keeps the app offline.
       serviceWorkerParam: { scope: '/push/' },
     });
-    OneSignal.on('notificationDisplay', ({ data }) => receivePush(data, this.onDisplay));
+    OneSignal.on('notificationDisplay', ({ data }) => this.onDisplay(data));
   });
 
-  initialize(appId: string, onDisplay: (message: unknown) => void) {
-    Object.assign(this, { appId, onDisplay });
+  initialize({ onDisplay }: PushHandlers) {
+    this.onDisplay = onDisplay;
     return this.start();
   }
 

@@ -1,6 +1,5 @@
-import type { PushPlugin } from './PushPlugin';
-import { openPushNotification } from './pushActions';
-import { receivePush } from './receivePush';
+import { settings } from '@/services/settings';
+import type { PushHandlers, PushPlugin } from './PushPlugin';
 
 interface PhoneNotification {
   additionalData?: unknown;
@@ -28,15 +27,15 @@ declare global {
 
 /** Push messages of a phone. Its plugin holds one handler of each kind, so a new one takes the place of the one before. */
 class OneSignalPushNotificationNativePlugin implements PushPlugin {
-  async initialize(appId: string, onDisplay: (message: unknown) => void) {
+  async initialize({ onDisplay, onOpen }: PushHandlers) {
     const { OneSignal } = globalThis.plugins;
-    OneSignal.setAppId(appId);
-    OneSignal.setNotificationOpenedHandler(
-      ({ action, notification }) => void openPushNotification(action.actionId, notification.additionalData),
+    OneSignal.setAppId(settings.ONESIGNAL);
+    OneSignal.setNotificationOpenedHandler(({ action, notification }) =>
+      onOpen(action.actionId, notification.additionalData),
     );
     OneSignal.setNotificationWillShowInForegroundHandler((event) => {
       const notification = event.getNotification();
-      receivePush(notification.additionalData, onDisplay);
+      onDisplay(notification.additionalData);
       // The phone waits half a minute for this word before the message gets into its tray.
       event.complete(notification);
     });
