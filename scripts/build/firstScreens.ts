@@ -22,7 +22,7 @@ export const firstScreens: Record<Visitor, FirstScreen> = {
     texts: ['src/i18n/firstTexts/*.bundle'],
   },
   user: {
-    code: ['src/app/start/openFeatures.ts', 'src/app/UserStatusSwitch.tsx', 'src/app/AuthStack.tsx'],
+    code: ['src/app/start/openFeatures.ts', 'src/app/UserStatusSwitch.tsx', 'src/app/SignedInStack.tsx'],
     texts: ['src/i18n/firstTexts/*.bundle', 'src/i18n/texts/*.bundle', 'src/i18n/options/*.ts'],
   },
   phone: {

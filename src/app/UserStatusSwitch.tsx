@@ -24,9 +24,9 @@ import { preloadScreens } from './routing/tables';
 const PATIENCE_MS = 1000;
 
 /** Comes with what is to stand in it, which would otherwise put up a sign of waiting of its own first. */
-const AuthStack = lazyScreen(async () => {
+const SignedInStack = lazyScreen(async () => {
   const screens = [preloadScreens(rowsOf('normal')), isWide() && Header.preload().catch(console.warn)];
-  const [stack] = await Promise.all([import('./AuthStack'), inTime(Promise.all(screens), PATIENCE_MS)]);
+  const [stack] = await Promise.all([import('./SignedInStack'), inTime(Promise.all(screens), PATIENCE_MS)]);
   return stack;
 });
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
@@ -47,7 +47,7 @@ const UserRouter = observer(function UserRouter() {
 
   useEffect(() => {
     // Its code comes while the user is loaded.
-    AuthStack.preload().catch(console.warn);
+    SignedInStack.preload().catch(console.warn);
   }, []);
 
   useEffect(() => {
@@ -60,7 +60,7 @@ const UserRouter = observer(function UserRouter() {
 
   switch (status) {
     case 'SUCCESS':
-      return <AuthStack />;
+      return <SignedInStack />;
     case 'SUCCESS_OB':
       return <OnBoardingStack />;
     case 'EXPIRED':

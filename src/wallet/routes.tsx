@@ -6,8 +6,8 @@ import texts from './texts';
 
 const AccountWallet = lazyScreen(() => import('./page/AccountWallet'));
 const AdminUltimatumAlert = lazyScreen(() => import('./refund/AdminUltimatumAlert'));
-const CountryClosedModalInfo = lazyScreen(() => import('./notices/CountryClosedModalInfo'));
-const ForcedPayoutBannedModalInfo = lazyScreen(() => import('./notices/ForcedPayoutBannedModalInfo'));
+const ClosedCountryNotice = lazyScreen(() => import('./notices/ClosedCountryNotice'));
+const ForcedPayoutNotice = lazyScreen(() => import('./notices/ForcedPayoutNotice'));
 const HowWalletModal = lazyScreen(() => import('./page/HowWalletModal'));
 const PaymentHistory = lazyScreen(() => import('./history/PaymentHistory'));
 const RefundModal = lazyScreen(() => import('./refund/RefundModal'));
@@ -48,7 +48,7 @@ export default {
     { in: ['normal', 'closedMarket'], show: () => <RefundByAddress /> },
     { name: 'howWallet', show: () => <HowWalletModal /> },
     { in: ['normal'], show: () => <AdminUltimatumAlert /> },
-    { in: ['closedMarket'], show: () => <CountryClosedModalInfo /> },
-    { in: ['forcedPayout'], show: () => <ForcedPayoutBannedModalInfo /> },
+    { in: ['closedMarket'], show: () => <ClosedCountryNotice /> },
+    { in: ['forcedPayout'], show: () => <ForcedPayoutNotice /> },
   ],
 } satisfies Feature;

@@ -42,7 +42,7 @@ beforeAll(
     Promise.all([
       import('../GuestStack'),
       import('../UserStatusSwitch'),
-      import('../AuthStack'),
+      import('../SignedInStack'),
       import('../OnBoardingStack'),
     ]),
   60_000,

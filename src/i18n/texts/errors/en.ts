@@ -51,7 +51,7 @@ const texts = {
     creationForm: {
       missingPlan: 'Choose a plan first',
     },
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'An error occurred during the send of the requests',
       success: 'Request sent successfully',
     },

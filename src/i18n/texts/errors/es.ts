@@ -53,7 +53,7 @@ export default {
     creationForm: {
       missingPlan: 'Primero elige un plan',
     },
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'No hemos podido enviar tu solicitud. Inténtalo de nuevo.',
       success: 'Solicitud enviada',
     },

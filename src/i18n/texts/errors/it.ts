@@ -54,7 +54,7 @@ export default {
     creationForm: {
       missingPlan: 'Prima scegli un piano',
     },
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
       success: 'Richiesta inviata',
     },

@@ -52,7 +52,7 @@ export default {
     creationForm: {
       missingPlan: 'Escolhe primeiro um plano',
     },
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
       success: 'Pedido enviado',
     },

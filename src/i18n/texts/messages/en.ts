@@ -61,7 +61,7 @@ const texts = {
     },
   },
   Success: {
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'An error occurred during the send of the requests',
       success: 'Request sent successfully',
     },

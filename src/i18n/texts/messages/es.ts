@@ -63,7 +63,7 @@ export default {
     },
   },
   Success: {
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'No hemos podido enviar tu solicitud. Inténtalo de nuevo.',
       success: 'Solicitud enviada',
     },

@@ -63,7 +63,7 @@ export default {
     },
   },
   Success: {
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
       success: 'Richiesta inviata',
     },

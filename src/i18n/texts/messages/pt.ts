@@ -63,7 +63,7 @@ export default {
     },
   },
   Success: {
-    CountryClosedModalInfo: {
+    ClosedCountryNotice: {
       error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
       success: 'Pedido enviado',
     },

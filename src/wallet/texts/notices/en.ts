@@ -67,12 +67,12 @@ const texts = {
       'The document supplied was not readable because the front of the document was not provided.',
     'The document type is not supported': 'The document type is not supported.',
   },
-  CountryClosedModalInfo: {
+  ClosedCountryNotice: {
     A: closing,
     B: { ...closing, description1: `${leaving}\n\n${ask}`, button: 'Request transfer' },
     J: closing,
   },
-  ForcedPayoutBannedModalInfo: {
+  ForcedPayoutNotice: {
     title: 'Warning important notice',
     description:
       'We are reviewing your account against our Terms of Use. Until we have finished, you can only use the Wallet, verify your account and withdraw the available amount.\n\nThe shares that you received in the last 25 days are frozen. Please wait for the end of the check.',

@@ -67,12 +67,12 @@ export default {
       'Falta la parte de delante del documento.',
     'The document type is not supported': 'No aceptamos este tipo de documento.',
   },
-  CountryClosedModalInfo: {
+  ClosedCountryNotice: {
     A: closing,
     B: { ...closing, description1: `${leaving}\n\n${ask}`, button: 'Pedir transferencia' },
     J: closing,
   },
-  ForcedPayoutBannedModalInfo: {
+  ForcedPayoutNotice: {
     title: 'Aviso importante',
     description:
       'Estamos revisando si tu cuenta cumple los Términos de uso. Mientras tanto solo puedes usar el Wallet, verificar tu cuenta y retirar el saldo disponible.\n\nLas cuotas de los últimos 25 días están bloqueadas. Espera a que terminemos la revisión.',

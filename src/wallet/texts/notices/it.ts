@@ -66,12 +66,12 @@ export default {
       'Manca il fronte del documento.',
     'The document type is not supported': 'Questo tipo di documento non è accettato.',
   },
-  CountryClosedModalInfo: {
+  ClosedCountryNotice: {
     A: closing,
     B: { ...closing, description1: `${leaving}\n\n${ask}`, button: 'Chiedi il trasferimento' },
     J: closing,
   },
-  ForcedPayoutBannedModalInfo: {
+  ForcedPayoutNotice: {
     title: 'Avviso importante',
     description:
       'Stiamo controllando se il tuo account rispetta i Termini d’uso. Nel frattempo puoi solo usare il Wallet, verificare il tuo account e prelevare il credito disponibile.\n\nLe quote ricevute negli ultimi 25 giorni sono bloccate. Aspetta la fine del controllo.',

@@ -60,12 +60,12 @@ export default {
       'Falta a frente do documento.',
     'The document type is not supported': 'Este tipo de documento não é aceite.',
   },
-  CountryClosedModalInfo: {
+  ClosedCountryNotice: {
     A: closing,
     B: { ...closing, description1: `${leaving}\n\n${ask}`, button: 'Pedir transferência' },
     J: closing,
   },
-  ForcedPayoutBannedModalInfo: {
+  ForcedPayoutNotice: {
     title: 'Aviso importante',
     description:
       'Estamos a verificar se a tua conta cumpre os Termos de utilização. Entretanto só podes usar a Carteira, verificar a tua conta e levantar o saldo disponível.\n\nAs quotas dos últimos 25 dias estão bloqueadas. Espera pelo fim da verificação.',

@@ -13,12 +13,12 @@ import { closedCluster } from '../closedCluster';
 async function askForTransfer() {
   const notice = ModalStore.opened('standard');
   if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
-    ToastStore.error('CountryClosedModalInfo.error');
+    ToastStore.error('ClosedCountryNotice.error');
     // Who can't get through is not to be kept here.
     if (notice.isThere()) tell({ closable: true });
     return;
   }
-  ToastStore.success('CountryClosedModalInfo.success');
+  ToastStore.success('ClosedCountryNotice.success');
   notice.idle();
   void WalletStore.getBalance();
   void WalletStore.history.getFirstPage();
@@ -28,17 +28,17 @@ async function askForTransfer() {
 function tell(options = {}) {
   const cluster = closedCluster();
   const canAsk = UserStore.closedCountryInfo?.canAskPayout ?? false;
-  ModalStore.setStandard(`CountryClosedModalInfo.${cluster}`, {
+  ModalStore.setStandard(`ClosedCountryNotice.${cluster}`, {
     width: '60%',
     closable: !canAsk,
     children: (
       <>
-        <CountryClosedInfoBanner link={`CountryClosedModalInfo.${cluster}.link`} onPress={makeWay}>
+        <CountryClosedInfoBanner link={`ClosedCountryNotice.${cluster}.link`} onPress={makeWay}>
           <b>
-            <Text id={`CountryClosedModalInfo.${cluster}.description1`} />
+            <Text id={`ClosedCountryNotice.${cluster}.description1`} />
           </b>
         </CountryClosedInfoBanner>
-        <Text id={`CountryClosedModalInfo.${cluster}.description2`} />
+        <Text id={`ClosedCountryNotice.${cluster}.description2`} />
       </>
     ),
     ...(cluster === 'B' && { isButtonDisabled: !canAsk, onPress: askForTransfer }),
@@ -55,10 +55,10 @@ function makeWay() {
 }
 
 /** Tells people in a closed market what becomes of their money, and again when their rules change. */
-const CountryClosedModalInfo = observer(function CountryClosedModalInfo() {
+const ClosedCountryNotice = observer(function ClosedCountryNotice() {
   const cluster = UserStore.closedCountryInfo?.cluster;
   useEffect(() => (cluster ? tellSoon() : undefined), [cluster]);
   return null;
 });
 
-export default CountryClosedModalInfo;
+export default ClosedCountryNotice;

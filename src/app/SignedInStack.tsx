@@ -5,7 +5,7 @@ import { SessionRecorderRouteTag } from './signedIn/SessionRecorderRouteTag';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
 /** What a signed-in user sees who is through the welcome steps. */
-export default function AuthStack() {
+export default function SignedInStack() {
   useLayoutEffect(() => {
     HeaderStore.show();
   }, []);

@@ -6,7 +6,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 const WALLET = '/account/wallet';
 
 const tell = () =>
-  ModalStore.setStandard('ForcedPayoutBannedModalInfo', {
+  ModalStore.setStandard('ForcedPayoutNotice', {
     width: '60%',
     onPress() {
       ModalStore.idle('standard');
@@ -15,7 +15,7 @@ const tell = () =>
   });
 
 /** Tells somebody whose account is being looked at what is left to do in the app. */
-export default function ForcedPayoutBannedModalInfo() {
+export default function ForcedPayoutNotice() {
   useEffect(() => waitForTurn('forced payout', { open: tell }), []);
   return null;
 }
