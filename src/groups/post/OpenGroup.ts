@@ -3,11 +3,15 @@ import { joinStores } from '@/lib/joinStores';
 import { Administration } from './Administration';
 import { Checkout } from './Checkout';
 import { Credentials } from './Credentials';
+import { Discounts } from './Discounts';
 import type { GroupId } from './fetchGroup';
-import { GroupPromotions } from './GroupPromotions';
 import { GroupRecord } from './GroupRecord';
+import { OwnerPromotion } from './OwnerPromotion';
 import { OwnRating } from './OwnRating';
 import { Payment } from './Payment';
+import { Renewal } from './Renewal';
+import { SharedService } from './SharedService';
+import { SuggestedPeople } from './SuggestedPeople';
 import { Vaultlet } from './Vaultlet';
 
 /** A group that somebody has opened, with all that the app knows of it and does for it. */
@@ -15,7 +19,11 @@ export type OpenGroup = GroupRecord &
   Checkout &
   Payment &
   Administration &
-  GroupPromotions & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
+  Discounts &
+  Renewal &
+  OwnerPromotion &
+  SharedService &
+  SuggestedPeople & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
 
 /** Nothing is loaded yet. `onReload` hears of it when the group loads anew, as it does after each change. */
 export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
@@ -26,7 +34,11 @@ export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
       createInstance(Checkout, own),
       createInstance(Payment, own),
       createInstance(Administration, own),
-      createInstance(GroupPromotions, own),
+      createInstance(Discounts, own),
+      createInstance(Renewal, own),
+      createInstance(OwnerPromotion, own),
+      createInstance(SharedService, own),
+      createInstance(SuggestedPeople, own),
     ),
     {
       rating: createInstance(OwnRating, own),

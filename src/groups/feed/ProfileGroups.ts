@@ -1,0 +1,33 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import type { FeedPost } from '@/services/groups/Group';
+import { Pager } from '@/services/Pager';
+import { listedGroups, type Posts } from './groupPages';
+
+/** The groups of the person whose profile is open. */
+export const ProfileGroups = createStore(
+  class ProfileGroups extends BaseStore {
+    userPosts!: Pager<FeedPost>;
+    userPostsOwner!: number | null;
+
+    override factory() {
+      this.startWith(null);
+    }
+
+    /** Another person: nothing of the former one stays. */
+    openUser(userId: number) {
+      if (userId !== this.userPostsOwner) this.startWith(userId);
+    }
+
+    private startWith(userId: number | null) {
+      this.userPostsOwner = userId;
+      this.userPosts = createInstance(Pager<FeedPost>, () => this.getUserPosts(userId));
+    }
+
+    async getUserPosts(userId: number | null): Promise<Posts> {
+      return userId
+        ? listedGroups(withQuery('/getUserActivePosts', { userId, page: this.userPosts.current }))
+        : [];
+    }
+  },
+);

@@ -1,0 +1,99 @@
+import { withQuery } from '@/lib/address';
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { networkClient, v1Client } from '@/services/clients';
+import type { ServiceCategory, ServicePlan, SharingService } from '@/services/groups/catalogue';
+import { UserStore } from '@/stores/UserStore';
+import { inOrderOfCountry } from '../serviceOrder';
+
+/** What can be shared: the services, their categories, and the plans of the one that was last asked for. */
+export const ServiceCatalogue = createStore(
+  class ServiceCatalogue extends BaseStore {
+    services!: SharingService[];
+    plans!: ServicePlan[];
+    categories!: ServiceCategory[];
+    filter!: string;
+    monthlyPlan!: ServicePlan | undefined;
+    status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
+
+    override factory() {
+      this.services = [];
+      this.plans = [];
+      this.categories = [];
+      this.filter = 'all';
+      this.monthlyPlan = undefined;
+      this.status = { services: 'PENDING' };
+    }
+
+    getAvailableServices(): Promise<boolean | undefined> {
+      const answer = networkClient.get<Record<string, SharingService>>('sharingServices/groups');
+      return this.ask('status.services', answer, (services) => this.saveService(services));
+    }
+
+    saveService(services: Record<string, SharingService> | SharingService[]) {
+      this.services = Object.values(services ?? {});
+      this.status.services = 'SUCCESS';
+    }
+
+    /** Marks a service as one that the user would like to share, or no longer. */
+    toggleService(tag: string) {
+      const service = this.services.find((one) => one.tag === tag);
+      if (service) service.save = !service.save;
+    }
+
+    clearSavedServices() {
+      for (const service of this.services) service.save = false;
+    }
+
+    /** The ids of the marked services. */
+    get savedServices(): number[] {
+      return this.services.filter(({ save }) => save).map(({ id }) => id);
+    }
+
+    /** Plans of another service are gone at once, so that nothing is asked or shown with them. */
+    getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
+      if (this.plans.some((plan) => plan.tag !== tag)) this.plans = [];
+      const answer = networkClient.get<Record<string, ServicePlan>>(
+        withQuery('sharingServices/plans', { tag, onlyActivable }),
+      );
+      return this.ask('plans', answer, (plans) => {
+        this.plans = Object.values(plans ?? {});
+      });
+    }
+
+    getCategories(): Promise<boolean | undefined> {
+      const answer = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
+      return this.ask('categories', answer, ({ data }) => {
+        const all = { category: 'all', description: 'Shows all posts', id: 0 };
+        this.categories = [all, ...Object.values(data ?? {})];
+      });
+    }
+
+    clear() {
+      this.monthlyPlan = undefined;
+    }
+
+    serviceByTag(tag: string): Partial<SharingService> {
+      return this.services.find((service) => service.tag === tag) ?? {};
+    }
+
+    get _servicesForNetwork(): SharingService[] {
+      return inOrderOfCountry(this.services, UserStore.user.country).map(named);
+    }
+
+    get customIndex(): number {
+      return this.services.findIndex(({ tag }) => tag === 'custom');
+    }
+
+    get _plans(): ServicePlan[] {
+      return this.plans;
+    }
+
+    get _monthlyPlan(): ServicePlan | undefined {
+      return this.monthlyPlan;
+    }
+  },
+);
+
+/** Whatever else people share goes by a name of the app's own. */
+const named = (service: SharingService) =>
+  service.tag === 'custom' ? { ...service, name: 'Services.custom' } : service;

@@ -1,0 +1,77 @@
+import { when } from 'mobx';
+import type { Money } from '@/lib/Money';
+import { type ErrorValue, isError } from '@/services/AppError';
+import { fetchBilling } from '@/services/fetchers';
+import type { PromoToken } from '@/services/groups/PromoToken';
+import { priceShare, waivesFee } from '@/services/groups/promoPricing';
+import { Movements } from '@/services/movements/Movements';
+import type { StoreFeature } from '@/services/records';
+import { UserStore } from '@/stores/UserStore';
+import { fetchGroup, fetchPromoTokens } from './fetchGroup';
+import { GroupPart } from './GroupPart';
+
+/** Who has to wait longer for the price pays later. */
+const PATIENCE_MS = 10_000;
+/** What is on its way for longer never ends. */
+const LONGEST_PAYMENT_MS = 300_000;
+
+const isPaymentOpen = () =>
+  Movements.onTheirWay('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
+
+/** What is taken off the user's payments of the open group. */
+export class Discounts extends GroupPart {
+  /** What lowers the user's next payment. Undefined while nobody knows: a price would be wrong. */
+  promoTokens: PromoToken[] | undefined;
+
+  /** What lowers the user's next payment. */
+  async getPromoTokens(): Promise<PromoToken[] | ErrorValue> {
+    const { post, userStatus, exJoiner, isLoggedUserRenewable, promoTokensReservationId } = this.group;
+    const { priceWithFee, fee, frequency } = post;
+    if (!priceWithFee || !fee || !frequency) return [];
+    return fetchPromoTokens({
+      details: { priceWithFee, fee, frequency },
+      status: userStatus,
+      exJoiner,
+      isRenewable: isLoggedUserRenewable,
+      reservationId: promoTokensReservationId,
+    });
+  }
+
+  loadPromoTokens(): Promise<boolean | undefined> {
+    const take = (tokens: PromoToken[]) => {
+      this.promoTokens = tokens;
+    };
+    // Without an answer the full price is as much as anybody will pay.
+    return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
+  }
+
+  /** What the next payment comes to, asked anew. Raises when nobody can say. */
+  async askTotal(): Promise<Money> {
+    const [reply, tokens, features] = await Promise.all([
+      fetchGroup(this.group.id),
+      this.getPromoTokens(),
+      fetchBilling<StoreFeature[]>('/store/getUserFeatures'),
+    ]);
+    if (isError(reply)) throw reply;
+    if (isError(tokens)) throw tokens;
+    // Another payment that is on its way may take those that aren't kept for this one.
+    if (tokens.length > 0 && !this.group.promoTokensReservationId && isPaymentOpen()) {
+      await when(() => !isPaymentOpen(), { timeout: PATIENCE_MS });
+      return this.askTotal();
+    }
+    const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;
+    const price = { monthlyPrice, feePrice, frequency };
+    return priceShare(price, tokens, waivesFee(features), this.group.isRenew).total;
+  }
+
+  /**
+   * The user's promotion counts here unless a request to another group has used it. Undefined until the service has said
+   * whether there is one.
+   */
+  get isPromoAppliable(): boolean | undefined {
+    const canStillPay = ['visitor', 'inside', 'pending'].includes(this.group.userStatus);
+    const usedFor = UserStore.user.promoToUse?.sharingRequest?.sharingPostId;
+    const isFree = !UserStore.hasSentRequestWithPromoToken || Number(usedFor) === Number(this.group.id);
+    return canStillPay && isFree && UserStore.hasPromoToken;
+  }
+}

@@ -1,0 +1,14 @@
+import dayjs from 'dayjs';
+import { GroupPart } from './GroupPart';
+
+/** How far the user is from paying for the open group again. */
+export class Renewal extends GroupPart {
+  get hasNeverRenewed(): boolean {
+    const firstRenewal = dayjs(this.group.loggedUser.joinerSince).add(1, 'month');
+    return dayjs(this.group.expiration.expiredDate).diff(firstRenewal, 'day') <= 0;
+  }
+
+  get daysToRenewal(): number {
+    return Math.ceil(dayjs(this.group.expiration.expiredDate).diff(dayjs(), 'day', true));
+  }
+}
