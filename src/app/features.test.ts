@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { hasPage } from '@/lib/matchRow';
+import { movementKinds } from '@/services/movements/Movement';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { pageOf, setPages } from '@/stores/pages';
@@ -14,6 +15,11 @@ it('what guests can open stands in a feature that they load', () => {
     .flatMap(({ rows = [], modals = [] }) => [...rows, ...modals])
     .filter(({ in: tables }) => tables?.includes('guest'));
   expect(lost).toEqual([]);
+});
+
+it('each kind of movement of money is followed by one feature', () => {
+  const followed = features.flatMap(({ movements = {} }) => Object.keys(movements));
+  expect(followed.sort()).toEqual([...movementKinds].sort());
 });
 
 it.each([

@@ -157,7 +157,7 @@ export const Movements = {
 
   /**
    * Goes on with what was begun before the page was loaded, or in another tab, and with what may have arrived all the same.
-   * False when the code for that didn't come.
+   * False when the code for some of it didn't come.
    */
   async resume(): Promise<boolean> {
     let hasCode = true;
@@ -165,8 +165,7 @@ export const Movements = {
     for (const { id, kind } of MovementRecord.all) {
       if (isFollowed(id)) continue;
       try {
-        const way = await ways[kind]?.();
-        if (way) void followOn(id, way as MovementWay);
+        void followOn(id, await wayOf(kind));
       } catch (failure) {
         console.warn('Money on its way is not followed yet', failure);
         hasCode = false;
@@ -183,7 +182,7 @@ export function setMovementWays(given: MovementWays): void {
   ways = given;
 }
 
-/** For a press in a micro-frontend, which can't reach what tells an end elsewhere. */
+/** Also for a press in a micro-frontend, which can't reach what tells an end elsewhere. */
 export async function wayOf(kind: MovementKind): Promise<MovementWay> {
   const way = await ways[kind]?.();
   if (!way) throw new Error(`Nobody follows a movement of the kind ${kind}`);
