@@ -12,26 +12,37 @@ import { hasAmount } from './secondGroup.ts';
 
 const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
 
-const paidRewardsOf = (account: Pick<Account, 'id'>): Reward[] => [
-  ...movementsOf('reward').filter((one) => one.accountId === account.id),
+/** All that has moved money, also what is worked out from the friends of somebody. */
+const movedFor = (account: Pick<Account, 'id'>): Movement[] => [
+  ...state.ledger,
   ...referralRewardsOf(account),
 ];
 
+/** What a movement has put into somebody's wallet, or taken out. */
+function changeOf(one: Movement, id: number): number {
+  if (one.kind === 'charge') return one.ownerId === id && one.refund?.status !== 'REFUNDED' ? one.price : 0;
+  if (one.accountId !== id) return 0;
+  switch (one.kind) {
+    case 'reward':
+      return one.amount;
+    case 'payout':
+      return one.status === 'FAILED' ? 0 : -one.amount;
+    case 'order':
+      return one.last4 ? 0 : -one.amount;
+    // It goes back to the card.
+    case 'refund':
+      return 0;
+  }
+}
+
 /** What an owner can withdraw, and what is held back while members may still claim it; whole cents. */
-export function balanceOf({ id }: Pick<Account, 'id'>): { available: number; blocked: number } {
-  const received = movementsOf('charge').filter(
-    (one) => one.ownerId === id && one.refund?.status !== 'REFUNDED',
-  );
-  const paidOut = movementsOf('payout').filter((one) => one.accountId === id && one.status !== 'FAILED');
-  const rewards = paidRewardsOf({ id });
-  const bought = movementsOf('order').filter((one) => one.accountId === id && !one.last4);
-  return {
-    available:
-      sum(received.filter((one) => !isHeld(one)).map(({ price }) => price)) +
-      sum(rewards.map(({ amount }) => amount)) -
-      sum([...paidOut, ...bought].map(({ amount }) => amount)),
-    blocked: sum(received.filter(isHeld).map(({ price }) => price)),
-  };
+export function balanceOf(account: Pick<Account, 'id'>): { available: number; blocked: number } {
+  const balance = { available: 0, blocked: 0 };
+  for (const one of movedFor(account)) {
+    const part = one.kind === 'charge' && isHeld(one) ? 'blocked' : 'available';
+    balance[part] += changeOf(one, account.id);
+  }
+  return balance;
 }
 
 const nameOf = (id: number): string => fullName(findAccount(id));
@@ -143,25 +154,34 @@ type HistoryRow = ReturnType<
   typeof shareRow | typeof refundRow | typeof payoutRow | typeof orderRow | typeof rewardRow | typeof promoRow
 >;
 
+function rowsOf(one: Movement, id: number): HistoryRow[] {
+  if (one.kind === 'charge') {
+    return [
+      ...(one.accountId === id ? [shareRow(one, false)] : []),
+      ...(one.ownerId === id ? [shareRow(one, true)] : []),
+    ];
+  }
+  if (one.accountId !== id) return [];
+  switch (one.kind) {
+    case 'refund':
+      return [refundRow(one)];
+    case 'payout':
+      return [payoutRow(one)];
+    case 'order':
+      return [orderRow(one)];
+    case 'reward':
+      return [rewardRow(one)];
+  }
+}
+
 /** Everything that happened to somebody's money, newest first. */
-export function historyOf({ id }: Pick<Account, 'id'>): HistoryRow[] {
-  const rows = state.ledger.flatMap((one): HistoryRow[] => {
-    if (one.kind === 'charge') {
-      return [
-        ...(one.accountId === id ? [shareRow(one, false)] : []),
-        ...(one.ownerId === id ? [shareRow(one, true)] : []),
-      ];
-    }
-    if (one.accountId !== id || one.kind === 'reward') return [];
-    if (one.kind === 'refund') return [refundRow(one)];
-    return [one.kind === 'payout' ? payoutRow(one) : orderRow(one)];
-  });
+export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
+  const { id } = account;
+  const rows = movedFor(account).flatMap((one) => rowsOf(one, id));
   const promotions = state.promoTokens.filter(
     (one) => one.accountId === id && ['ACTIVE', 'USED'].includes(one.status) && hasAmount(one),
   );
-  return [...rows, ...paidRewardsOf({ id }).map(rewardRow), ...promotions.map(promoRow)].sort((a, b) =>
-    b.creationDate.localeCompare(a.creationDate),
-  );
+  return [...rows, ...promotions.map(promoRow)].sort((a, b) => b.creationDate.localeCompare(a.creationDate));
 }
 
 /** What sharing has spared somebody: each share stands for a whole subscription that nobody else had to pay. */
