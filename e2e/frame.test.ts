@@ -36,6 +36,24 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     await app.press('Log Out');
     await app.isAt('/login');
   });
+
+  it('counts a page once when it is opened, and not again for another of its tabs', async () => {
+    const { current: app } = visit;
+    const views: string[] = [];
+    app.page.on('console', (line) => {
+      if (/^pixel page-view-(network|search) /.test(line.text())) views.push(line.text().split(' ')[1] ?? '');
+    });
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    await app.page.getByRole('tab', { name: "My Contacts' Groups" }).click();
+    await app.isAt('/home/contact');
+    await app.goTo('/search');
+    await expect.poll(() => views).toContain('page-view-search');
+    await app.page.getByRole('searchbox').fill('netflix');
+    await app.goTo('/account/wallet');
+    await app.sees('Payment history');
+    expect(views).toEqual(['page-view-network', 'page-view-search']);
+  });
 });
 
 describe('the frame of the signed-in app, on a phone', () => {

@@ -37,6 +37,16 @@ export const features: readonly Feature[] = [
   account,
 ];
 
-export const rowsOf = (table: RouteTable) => rowsIn(features, table);
-export const modalsOf = (table: RouteTable) => modalsIn(features, table);
-export const slotsOf = (table: RouteTable) => slotsIn(features, table);
+/** Builds each table once: a row is its page, and the same one at every look, however often a screen is drawn. */
+function builtOnce<Entries>(build: (table: RouteTable) => Entries): (table: RouteTable) => Entries {
+  const built = new Map<RouteTable, Entries>();
+  return (table) => {
+    const entries = built.get(table) ?? build(table);
+    built.set(table, entries);
+    return entries;
+  };
+}
+
+export const rowsOf = builtOnce((table) => rowsIn(features, table));
+export const modalsOf = builtOnce((table) => modalsIn(features, table));
+export const slotsOf = builtOnce((table) => slotsIn(features, table));
