@@ -7,14 +7,12 @@ import { pageOf } from './pages';
 export const HeaderStore = createStore(
   class HeaderStore extends BaseStore {
     shadow!: boolean;
-    translateY!: number;
     type!: HeaderType;
     visible!: boolean;
 
     override factory() {
       this.shadow = false;
       this.type = HeaderType.CLASSIC;
-      this.translateY = 0;
       this.visible = false;
     }
 
@@ -39,12 +37,10 @@ export const HeaderStore = createStore(
     }
 
     show() {
-      this.translateY = 0;
       this.visible = true;
     }
 
     hide() {
-      this.translateY = -80;
       this.visible = false;
     }
   },

@@ -227,10 +227,6 @@ export const ModalStore = createStore(
       };
     }
 
-    setCallback(callback: Action) {
-      this.callback = callback;
-    }
-
     idleAll() {
       const idle = modalNames.map((name) => [name, ModalStatus.IDLE]);
       this.status = Object.fromEntries(idle) as Record<ModalName, ModalStatus>;

@@ -11,7 +11,6 @@ import { OwnRating } from './OwnRating';
 import { Payment } from './Payment';
 import { Renewal } from './Renewal';
 import { SharedService } from './SharedService';
-import { SuggestedPeople } from './SuggestedPeople';
 import { Vaultlet } from './Vaultlet';
 
 /** A group that somebody has opened, with all that the app knows of it and does for it. */
@@ -22,8 +21,7 @@ export type OpenGroup = GroupRecord &
   Discounts &
   Renewal &
   OwnerPromotion &
-  SharedService &
-  SuggestedPeople & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
+  SharedService & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
 
 /** Nothing is loaded yet. `onReload` hears of it when the group loads anew, as it does after each change. */
 export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
@@ -38,7 +36,6 @@ export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
       createInstance(Renewal, own),
       createInstance(OwnerPromotion, own),
       createInstance(SharedService, own),
-      createInstance(SuggestedPeople, own),
     ),
     {
       rating: createInstance(OwnRating, own),

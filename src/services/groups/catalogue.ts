@@ -53,10 +53,3 @@ export interface ServicePlan {
   showedPrice?: MoneyLike | null;
   coverImage?: string | null;
 }
-
-/** "all" comes first and stands for every category. */
-export interface ServiceCategory {
-  category: string;
-  description: string;
-  id: number;
-}

@@ -29,14 +29,12 @@ export const NotificationStore = createStore(
   class NotificationStore extends BaseStore {
     notifications!: Pager<NotificationItem>;
     requests!: Pager<NotificationItem>;
-    summary!: NotificationsSummary;
     /** Requests whose answer is on its way. */
     private answering!: string[];
 
     override factory() {
       this.notifications = createInstance(Pager<NotificationItem>, () => this.getNotifications());
       this.requests = createInstance(Pager<NotificationItem>, () => this.getRequests());
-      this.summary = { notRead: 0 };
       this.answering = [];
     }
 
@@ -72,10 +70,7 @@ export const NotificationStore = createStore(
       return this.ask(
         'summary',
         notificationClient.get<NotificationsSummary>('notificationsSummary'),
-        (summary) => {
-          this.summary = summary;
-          share('/notificationsSummary', summary, this.getNotificationsSummary);
-        },
+        (summary) => share('/notificationsSummary', summary, this.getNotificationsSummary),
       );
     }
 

@@ -18,13 +18,12 @@ beforeEach(async () => {
   await sandbox.signIn('owner@mivelo.test');
 });
 
-const { VIRAL_LOOP, REFUND_TOKEN, BLACK_FRIDAY, CROSS_SELLING } = PromoTag;
+const { VIRAL_LOOP, BLACK_FRIDAY, CROSS_SELLING } = PromoTag;
 const amount = { value: 3, currency: 'EUR' };
 const pending = { promoTag: CROSS_SELLING, status: 'PENDING' };
 
 const getters = [
   'hasPromoToken',
-  'hasRefundedFeePromo',
   'canUseHotSpotPromo',
   'hasSentRequestWithPromoToken',
   'isCrossSellingVisible',
@@ -34,12 +33,6 @@ describe('The promotion that the user holds', () => {
   it.each([
     ['none', { active: false, promoTag: VIRAL_LOOP, amount }, {}, []],
     ['a friend’s invitation', { active: true, promoTag: VIRAL_LOOP, amount }, {}, ['hasPromoToken']],
-    [
-      'a refunded fee',
-      { active: true, promoTag: REFUND_TOKEN, amount },
-      {},
-      ['hasPromoToken', 'hasRefundedFeePromo'],
-    ],
     [
       'the Black Friday price',
       { active: true, promoTag: BLACK_FRIDAY, amount },

@@ -90,10 +90,6 @@ export const UserPromotions = createStore(
       return [...promoToUseForFirstPayment, ...promoToUseForRenew];
     }
 
-    get hasRefundedFeePromo(): boolean {
-      return this.promoTag === PromoTag.REFUND_TOKEN;
-    }
-
     get hasBlackFridayPromo(): boolean {
       return this.promoTag === PromoTag.BLACK_FRIDAY && !this.isCrossSellingPending;
     }
