@@ -8,12 +8,12 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { movementsOf } from '../../sandbox/money/ledger';
 import { payOut } from '../../sandbox/money/payouts';
+import { speedUp } from '../../sandbox/testing/speedUp';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { isSameAgreement, loadPayoutFacts } from './payoutFacts';
 import { payoutWay } from './payoutWay';
 
 const sandbox = useSandbox();
-const { setTimeout: inFullTime } = globalThis;
 const ORDER = '/mv-financial/financial/v2/payout';
 const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
 const OWNER = 200_125;
@@ -38,7 +38,7 @@ const withdrawElsewhere = (value: number) => {
 };
 
 beforeEach(async () => {
-  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 100));
+  speedUp(100);
   setMovementWays({});
   await LanguageStore.init('en');
   sandbox.state.payoutCourse = { waits: 0 };

@@ -3,13 +3,13 @@ import { expect, it, vi } from 'vitest';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
+import { speedUp } from '../../../sandbox/testing/speedUp';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
 import ExperienceView from './ExperienceView';
 import { hasExperienceView } from './hasExperienceView';
 
 const sandbox = useSandbox();
-const { setTimeout: inFullTime } = globalThis;
 
 it('asks nobody to pay again whose payment is on its way, and lets them in once it is through', async () => {
   await sandbox.signIn('member@mivelo.test');
@@ -18,8 +18,7 @@ it('asks nobody to pay again whose payment is on its way, and lets them in once 
   renderInRouter(`/post/${storyIds.experienceToPay}`, <ExperienceView />);
   await screen.findByRole('button', { name: 'Vai al pagamento' });
 
-  // Pauses last a fiftieth of their time.
-  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 50));
+  speedUp(50);
   sandbox.state.nextPayment = { waits: 14 };
   await act(() => PostStore.pay({ total: { value: 5, currency: 'EUR' }, card: 'visa,4242' }));
   await screen.findByText('Pagamento in corso');

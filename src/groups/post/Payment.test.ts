@@ -10,6 +10,7 @@ import { payShare } from '../../../sandbox/money/sharePayment';
 import type { PaymentCourse } from '../../../sandbox/outside/testCards';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { answerBank } from '../../../sandbox/testing/paymentFields';
+import { speedUp } from '../../../sandbox/testing/speedUp';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
 import { PostStore } from '../PostStore';
@@ -21,11 +22,8 @@ const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
 const { toPay, toRenew } = storyIds;
 const CARD = 'visa,4242';
 
-const { setTimeout: inFullTime } = globalThis;
-
 beforeEach(() => {
-  // Pauses last a fiftieth of their time.
-  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 50));
+  speedUp(50);
   start = sandbox.state.lastId;
   setMovementWays({});
   PostStore.reset();

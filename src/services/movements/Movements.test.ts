@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { changeShared } from '@/device/sharedRecord';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { speedUp } from '../../../sandbox/testing/speedUp';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ErrorValue } from '../AppError';
 import { type Ending, type Movement, type MovementWay, NOT_FOUND, type Standing } from './Movement';
@@ -43,7 +44,7 @@ const terms = {
 const ids = () => new Set(sent).size;
 
 beforeEach(async () => {
-  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => inFullTime(act, ms / 100));
+  speedUp(100);
   troubles = [];
   standings = [{ isDone: true }];
   sent = [];
