@@ -5,7 +5,7 @@ import { refuse } from '../refuse.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
-import { passFullDays } from '../world/freeForEver.ts';
+import { passFullDays } from '../world/freeMonths.ts';
 
 const waiting = () =>
   [...new Set(state.referrals.map(({ referrerId }) => referrerId))].flatMap((id) =>

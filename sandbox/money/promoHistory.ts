@@ -4,7 +4,7 @@ import type { PromoToken } from '../seeds/promotions.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findGroup } from '../world/find.ts';
-import { FREE_FOR_EVER, monthOf, stageOf } from '../world/freeForEver.ts';
+import { FREE_MONTHS_TAG, monthOf, stageOf } from '../world/freeMonths.ts';
 import { movementsOf } from './ledger.ts';
 import { money } from './money.ts';
 import { rewardsOf } from './referralRewards.ts';
@@ -41,10 +41,10 @@ const statuses: Record<string, string> = {
 
 /** The month that a group is on its way to; none is left once all are paid. */
 const nextMonths = ({ id }: Account): PromoRecord[] =>
-  state.freeForEver
+  state.freeMonths
     .filter((one) => findGroup(one.groupId).ownerId === id && stageOf(one) !== 'expired')
     .map((one) => ({
-      promoTag: FREE_FOR_EVER,
+      promoTag: FREE_MONTHS_TAG,
       amount: monthOf(one),
       status: statuses[stageOf(one)] ?? 'pending',
       createdAt: one.createdAt,

@@ -2,7 +2,7 @@ import { type Account, settled } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import type { Reward } from './money.ts';
 import { newPromoToken } from './newPromoToken.ts';
-import type { FreeForEver, PromoToken, SecondGroup } from './promotions.ts';
+import type { FreeMonths, PromoToken, SecondGroup } from './promotions.ts';
 import { offerStoryIds } from './storyIds.ts';
 import { daysAgo, inDays } from './time.ts';
 
@@ -65,7 +65,7 @@ interface FreeStory {
   planId: number;
   title: string;
   people: Story['people'];
-  state?: Partial<FreeForEver>;
+  state?: Partial<FreeMonths>;
 }
 
 const freeStories: FreeStory[] = [
@@ -171,7 +171,7 @@ export const offerStories = (): Story[] => [
   })),
 ];
 
-export const freeForEverSeeds = (): FreeForEver[] =>
+export const freeMonthsSeeds = (): FreeMonths[] =>
   freeStories.map(({ id: groupId, state }, index) => ({
     id: 711_011 + index,
     groupId,

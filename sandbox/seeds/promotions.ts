@@ -1,5 +1,5 @@
 import type { Money } from './money.ts';
-import { freeForEverSeeds, secondGroupSeeds } from './offerStories.ts';
+import { freeMonthsSeeds, secondGroupSeeds } from './offerStories.ts';
 import { referralSeeds } from './referralStories.ts';
 import { daysAgo } from './time.ts';
 
@@ -35,7 +35,7 @@ export interface PromoToken {
 }
 
 /** Mivelo pays the owner's share of a group that stays full. */
-export interface FreeForEver {
+export interface FreeMonths {
   id: number;
   groupId: number;
   /** For how many days the group has been full since the last reward. */
@@ -69,7 +69,7 @@ export const promotionSeeds = () => ({
     { code: 'WELCOME', amount: { value: 5, currency: 'EUR' }, promoCodeType: 'STANDARD' },
     { code: 'OLIVIA', amount: { value: 2.5, currency: 'EUR' }, promoCodeType: 'VANITY_CODE' },
   ] as PromoCode[],
-  freeForEver: [
+  freeMonths: [
     {
       id: 711_001,
       groupId: 400_205,
@@ -79,8 +79,8 @@ export const promotionSeeds = () => ({
       isHidden: false,
       createdAt: daysAgo(420),
     },
-    ...freeForEverSeeds(),
-  ] as FreeForEver[],
+    ...freeMonthsSeeds(),
+  ] as FreeMonths[],
   secondGroups: secondGroupSeeds(),
   referrals: referralSeeds(),
   /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */

@@ -8,7 +8,7 @@ import { newGroup } from '../seeds/newGroup.ts';
 import { state } from '../state.ts';
 import { feeFor } from './fee.ts';
 import { serviceOf } from './find.ts';
-import { startFreeForEver } from './freeForEver.ts';
+import { startFreeMonths } from './freeMonths.ts';
 import { newId } from './newId.ts';
 import { wholePrice } from './planPrice.ts';
 import { groupsOwnedBy, statusOfGroup } from './standing.ts';
@@ -91,7 +91,7 @@ export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group 
     isPublic,
     createdAt: new Date().toISOString(),
   });
-  if (given.wantsPromotion) startFreeForEver(owner, group);
+  if (given.wantsPromotion) startFreeMonths(owner, group);
   state.groups.push(group);
   return group;
 }

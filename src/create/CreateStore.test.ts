@@ -87,19 +87,19 @@ it('converts the price with its period, and sends the month of it however often'
   expect(CreateStore.price).toBe(120);
 });
 
-it('offers all slots to the public for the free-forever promotion, once that is known', async () => {
+it('offers all slots to the public for the free months, once that is known', async () => {
   await fillIn('netflix', {});
   CreateStore.init(22);
-  CreateStore.set('f4e', true);
-  expect(CreateStore._isFreeForever).toBe(false);
-  await UserStore.getFree4Ever();
-  expect(CreateStore._isFreeForever).toBe(true);
+  CreateStore.set('wantsFreeMonths', true);
+  expect(CreateStore._hasFreeMonths).toBe(false);
+  await UserStore.getFreeMonths();
+  expect(CreateStore._hasFreeMonths).toBe(true);
   CreateStore.offerAll();
   expect([CreateStore.slots, CreateStore.visibility]).toEqual(['3', true]);
   Object.assign(CreateStore, { description: 'For everybody' });
   const id = await CreateStore.publish();
   expect(sent()).toMatchObject([{ promoId: '1', totalAvailability: '3' }]);
-  expect(sandbox.state.freeForEver.some(({ groupId }) => groupId === id)).toBe(true);
+  expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === id)).toBe(true);
 });
 
 it.each([

@@ -52,8 +52,8 @@ export const CreateStore = createStore(
     /** Members are let in by themselves: there is no other way. */
     readonly selfAcceptance = 'true';
 
-    /** Whoever creates the group has come for the free-forever promotion. */
-    f4e!: boolean;
+    /** Whoever creates the group has come for the free months. */
+    wantsFreeMonths!: boolean;
     /** What the members will share. It is kept nowhere else until the group is there. */
     credentials!: Partial<VaultItem>;
     /** The first words in the group's chat. */
@@ -65,7 +65,7 @@ export const CreateStore = createStore(
       this.status = 'PENDING';
       this.groupTag = '';
       this.plans = [];
-      this.f4e = false;
+      this.wantsFreeMonths = false;
       this.credentials = {};
       this.message = '';
       this.image = {};
@@ -130,7 +130,7 @@ export const CreateStore = createStore(
       // Nobody creates a second group of the same service, or uses the promotion twice.
       void FeedStore.getAvailableServices();
       keptRoom.forgetOffers();
-      if (newGroup.promoId) void UserStore.getFree4Ever();
+      if (newGroup.promoId) void UserStore.getFreeMonths();
       return group.id;
     }
 
@@ -178,10 +178,10 @@ export const CreateStore = createStore(
     }
 
     /** The promotion is for whoever has come for it, can still have it, and shares one of its services. */
-    get _isFreeForever(): boolean {
+    get _hasFreeMonths(): boolean {
       const { activable, details } = UserStore.user.f4e ?? {};
       const covered = Object.values(details?.serviceGroupTag ?? {});
-      return this.f4e && activable === true && covered.includes(this.groupTag);
+      return this.wantsFreeMonths && activable === true && covered.includes(this.groupTag);
     }
 
     get mostSlots(): number {

@@ -1,7 +1,7 @@
 import type { Language } from '@/lib/translation/languages';
 import { settings } from '@/services/settings';
 
-export type LegalPage = 'tos' | 'pp' | 'rp' | 'f4e';
+export type LegalPage = 'tos' | 'pp' | 'rp' | 'freeMonths';
 
 /** The paths on the public site. Portuguese readers are served from its "us" pages, English ones from "uk". */
 const PATHS: Record<Language, Record<LegalPage, string>> = {
@@ -9,30 +9,30 @@ const PATHS: Record<Language, Record<LegalPage, string>> = {
     tos: '/es/terms-of-use',
     pp: '/es/privacy-policy',
     rp: '/es/referral-program',
-    f4e: '/es/terminos-y-condiciones-del-programa-gratis-por-3-meses/',
+    freeMonths: '/es/terminos-y-condiciones-del-programa-gratis-por-3-meses/',
   },
   it: {
     tos: '/it/terms-of-use',
     pp: '/it/privacy-policy',
     rp: '/it/referral-program',
-    f4e: '/it/termini-e-condizioni-del-programma-gratis-per-3-mesi',
+    freeMonths: '/it/termini-e-condizioni-del-programma-gratis-per-3-mesi',
   },
   pt: {
     tos: '/us/terms-of-use',
     pp: '/us/privacy-policy',
     rp: '/us/referral-program',
-    f4e: '/us/terms-and-conditions-of-the-3-months-free-program/',
+    freeMonths: '/us/terms-and-conditions-of-the-3-months-free-program/',
   },
   en: {
     tos: '/uk/terms-of-use',
     pp: '/uk/privacy-policy',
     rp: '/uk/referral-program',
-    f4e: '/uk/terms-and-conditions-of-the-3-months-free-program/',
+    freeMonths: '/uk/terms-and-conditions-of-the-3-months-free-program/',
   },
 };
 
 export function legalPages(language: Language): Record<LegalPage, string> {
   const site = settings.PUBLIC_SITE.replace(/\/$/, '');
-  const { tos, pp, rp, f4e } = PATHS[language];
-  return { tos: site + tos, pp: site + pp, rp: site + rp, f4e: site + f4e };
+  const { tos, pp, rp, freeMonths } = PATHS[language];
+  return { tos: site + tos, pp: site + pp, rp: site + rp, freeMonths: site + freeMonths };
 }

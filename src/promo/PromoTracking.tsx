@@ -21,7 +21,7 @@ export function PromoTracking({ logged = false }: { logged?: boolean }) {
   useEffect(() => {
     const campaign = campaignOf(query);
     // Nobody waits for the campaign to be noted, nor comes back here.
-    if (logged) void TrackingStore.trackUserPromo(campaign).then(UserStore.getFree4Ever);
+    if (logged) void TrackingStore.trackUserPromo(campaign).then(UserStore.getFreeMonths);
     else void TrackingStore.keep('promo', campaign);
     NavigationStore.topTab(logged ? firstPlace() : '/login');
   }, [query, logged]);

@@ -7,7 +7,7 @@ import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
 
 const CrowdfundingModal = lazyScreen(() => import('./campaigns/CrowdfundingModal'));
-const F4ELanding = lazyScreen(() => import('./campaigns/F4ELanding'));
+const FreeMonthsLanding = lazyScreen(() => import('./campaigns/FreeMonthsLanding'));
 const PromoHistory = lazyScreen(() => import('./history/PromoHistory'));
 const ReferralPage = lazyScreen(() => import('./referral/page/ReferralPage'));
 const ReferralActivatedPage = lazyScreen(() => import('./referral/friends/ReferralActivatedPage'));
@@ -41,7 +41,7 @@ export default {
       path: '/free4ever',
       exact: true,
       title: 'PaymentHistory.promo.free_4_ever',
-      show: () => <F4ELanding />,
+      show: () => <FreeMonthsLanding />,
     },
     {
       in: ['normal', 'closedMarket', 'forcedPayout'],

@@ -1,7 +1,7 @@
 import { joinStores } from '@/lib/joinStores';
-import { FreeForYou } from './user/FreeForYou';
 import { HelpDesk } from './user/HelpDesk';
 import { RemoteConfiguration } from './user/RemoteConfiguration';
+import { ServiceFreeMonths } from './user/ServiceFreeMonths';
 import { UserFigures } from './user/UserFigures';
 import { UserNotices } from './user/UserNotices';
 import { UserProgress } from './user/UserProgress';
@@ -17,7 +17,7 @@ export const UserStore = joinStores(
   UserRights,
   RemoteConfiguration,
   UserPromotions,
-  FreeForYou,
+  ServiceFreeMonths,
   UserFigures,
   UserProgress,
   UserNotices,

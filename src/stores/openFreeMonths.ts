@@ -7,8 +7,8 @@ export const FREE_MONTHS = '/free4ever';
 
 /** Leads to the free months that somebody was offered, of one service or of all that the promotion covers. */
 export function openFreeMonths(months: number | null, tag?: string): void {
-  if (tag && UserStore.isFreeForYouActivable)
-    void UserStore.sendUserTrackedDataF4U(undefined, tag, { clickedOnPromoBanner: true });
-  UserStore.set('f4eRedeemCount', months);
+  if (tag && UserStore.canStartServiceFreeMonths)
+    void UserStore.trackFreeMonths(undefined, tag, { clickedOnPromoBanner: true });
+  UserStore.set('offeredFreeMonths', months);
   NavigationStore.stack(withQuery(FREE_MONTHS, { path: tag }));
 }

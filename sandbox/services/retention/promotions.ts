@@ -4,24 +4,24 @@ import { pendingSecondGroup } from '../../money/secondGroup.ts';
 import { findPromoCode } from '../../promoCodes.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
-import type { FreeForEver } from '../../seeds/promotions.ts';
+import type { FreeMonths } from '../../seeds/promotions.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
 import {
-  canStartFreeForEver,
-  FREE_FOR_EVER,
+  canStartFreeMonths,
   FREE_MONTHS,
+  FREE_MONTHS_TAG,
   FULL_DAYS,
   monthOf,
   redeemMonth,
   stageOf,
-} from '../../world/freeForEver.ts';
+} from '../../world/freeMonths.ts';
 
-function shown(promotion: FreeForEver) {
+function shown(promotion: FreeMonths) {
   const bannerStatus = stageOf(promotion);
   return {
-    promoTag: FREE_FOR_EVER,
+    promoTag: FREE_MONTHS_TAG,
     status: bannerStatus,
     bannerStatus,
     days: bannerStatus === 'paused' ? promotion.fullDays : FULL_DAYS - promotion.fullDays,
@@ -33,8 +33,8 @@ function shown(promotion: FreeForEver) {
 }
 
 /** The promotion of a group of one's own. */
-const ownPromotion = (account: Account, matches: (one: FreeForEver) => boolean): FreeForEver =>
-  state.freeForEver.find((one) => matches(one) && findGroup(one.groupId).ownerId === account.id) ??
+const ownPromotion = (account: Account, matches: (one: FreeMonths) => boolean): FreeMonths =>
+  state.freeMonths.find((one) => matches(one) && findGroup(one.groupId).ownerId === account.id) ??
   refuse(404, 'PROMOTION_NOT_FOUND');
 
 /** What Mivelo gives to owners of groups, and to who pays one after another. */
@@ -64,23 +64,23 @@ export const promotions = new Hono<Env>()
     const { account } = c.var;
     const tag = c.req.query('promo_tag') ?? '';
     const arranged = state.userPromotions[account.id]?.[tag];
-    if (arranged || tag !== FREE_FOR_EVER) return c.json(arranged ?? {});
+    if (arranged || tag !== FREE_MONTHS_TAG) return c.json(arranged ?? {});
     const services = state.services.filter(({ canCreate }) => canCreate);
     const serviceGroupTag = Object.fromEntries(services.map((service, index) => [index, service.tag]));
     return c.json({
-      activable: canStartFreeForEver(account),
+      activable: canStartFreeMonths(account),
       details: { redeemCount: FREE_MONTHS, serviceGroupTag },
     });
   })
 
   .get('/promo/isFree4everActivable', signedIn, (c) =>
-    c.json({ isActivable: canStartFreeForEver(c.var.account), redeemCount: FREE_MONTHS }),
+    c.json({ isActivable: canStartFreeMonths(c.var.account), redeemCount: FREE_MONTHS }),
   )
 
   .get('/promo/get_post_promo', signedIn, (c) => {
     const groupId = Number(c.req.query('sharing_post_id'));
     const isOwner = findGroup(groupId).ownerId === c.var.account.id;
-    const promotion = state.freeForEver.find((one) => one.groupId === groupId && !one.isHidden);
+    const promotion = state.freeMonths.find((one) => one.groupId === groupId && !one.isHidden);
     return c.json(promotion && isOwner ? shown(promotion) : {});
   })
 

@@ -61,8 +61,8 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const confirm = useAction(async () => {
     const modal = ModalStore.opened('verifyPhone');
     if (!(await AuthStore.verifyPhoneCode())) return;
-    if (tag && UserStore.isFreeForYouActivable) {
-      void UserStore.sendUserTrackedDataF4U(undefined, tag, { cellphoneVerified: true });
+    if (tag && UserStore.canStartServiceFreeMonths) {
+      void UserStore.trackFreeMonths(undefined, tag, { cellphoneVerified: true });
     }
     // Who has closed it meanwhile goes on elsewhere.
     if (!modal.isThere()) return;

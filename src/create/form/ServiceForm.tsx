@@ -26,8 +26,8 @@ const refuse = () => ToastStore.error('Button.press');
 /** Where somebody says what the new group of a service is like. */
 const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const isOver = useWayOver();
-  const isForPromotion = useParameters().text('promo') === PromoTag.FREE_FOREVER;
-  const { status, plans, plan, isCustom, _isFreeForever, _serviceName } = CreateStore;
+  const isForPromotion = useParameters().text('promo') === PromoTag.FREE_MONTHS;
+  const { status, plans, plan, isCustom, _hasFreeMonths, _serviceName } = CreateStore;
   const publishing = useAction(onPressPublish);
 
   useTypedGroup(tag);
@@ -41,12 +41,12 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
     };
   }, [tag, isForPromotion]);
   useEffect(() => {
-    if (isForPromotion) CreateStore.set('f4e', true);
+    if (isForPromotion) CreateStore.set('wantsFreeMonths', true);
   }, [isForPromotion]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each plan has its own number of slots
   useEffect(() => {
-    if (_isFreeForever) CreateStore.offerAll();
-  }, [_isFreeForever, plan]);
+    if (_hasFreeMonths) CreateStore.offerAll();
+  }, [_hasFreeMonths, plan]);
 
   if (isOver || status !== 'SUCCESS')
     return <Screen isWaiting failure={status === 'ERROR'} onRetry={() => CreateStore.load(tag)} />;
@@ -58,7 +58,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   );
   return (
     <Screen title={title}>
-      {_isFreeForever && (
+      {_hasFreeMonths && (
         <p className="ServiceForm--promotion">
           <Translate name="F4E.CreateBanner.title" />
         </p>

@@ -66,9 +66,9 @@ function priceEntry(): FormEntry {
 }
 
 function slotsEntry(): FormEntry {
-  const { mostSlots, _isFreeForever } = CreateStore;
+  const { mostSlots, _hasFreeMonths } = CreateStore;
   const labelOf = (slots: number) =>
-    _isFreeForever && slots === mostSlots ? translate('ServiceForm.slotsPromo', { slots }) : String(slots);
+    _hasFreeMonths && slots === mostSlots ? translate('ServiceForm.slotsPromo', { slots }) : String(slots);
   return {
     form: 'dropdown',
     entry: 'slots',
@@ -78,7 +78,7 @@ function slotsEntry(): FormEntry {
     data: Array.from({ length: mostSlots }, (_, index) => index + 1).map((slots) => ({
       input: labelOf(slots),
       output: String(slots),
-      disabled: _isFreeForever && slots < mostSlots,
+      disabled: _hasFreeMonths && slots < mostSlots,
     })),
     tooltip: { description: 'ServiceForm.Tooltip.slots', inject: { description: [mostSlots] } },
     validator: needed,
@@ -104,7 +104,7 @@ function termsEntry(): FormEntry {
 /** What there is to say about the new group. A plan leaves some of it open, and gives the rest. */
 export function formEntries(): FormEntry[] {
   const { isCustom, isAnnualWithMonthlyRenewal, plans, precompiled } = CreateStore;
-  const { _kinds, _showTimeframe, _isFreeForever } = CreateStore;
+  const { _kinds, _showTimeframe, _hasFreeMonths } = CreateStore;
   const entries: (FormEntry | false)[] = [
     isCustom && {
       form: 'dropdown',
@@ -190,7 +190,7 @@ export function formEntries(): FormEntry[] {
       entry: 'visibility',
       title: 'ServiceForm.visibility',
       placeholder: 'ServiceForm.visibilityPlaceholder',
-      disabled: precompiled.visibility || _isFreeForever,
+      disabled: precompiled.visibility || _hasFreeMonths,
       tooltip: { description: 'ServiceForm.Tooltip.visibility' },
       callback: refuseWithoutPlan(),
     },

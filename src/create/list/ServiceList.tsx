@@ -42,7 +42,7 @@ const ServiceList = observer(function ServiceList() {
   return (
     <Screen title={<Translate name="ServiceList.title" />}>
       <Slot name="create" />
-      {!UserStore.isFree4EverActivable && <AdBanner />}
+      {!UserStore.canStartFreeMonths && <AdBanner />}
       <ul className="ServiceList">
         {inOrderOfCreation(services).map((service) => (
           <ServiceItem key={service.tag} {...service} />

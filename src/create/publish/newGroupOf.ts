@@ -1,11 +1,11 @@
 import type { NewGroup } from '@/services/groups/createGroup';
-import { FREE_FOREVER_ID } from '@/services/groups/postFormRules';
+import { FREE_MONTHS_ID } from '@/services/groups/postFormRules';
 import { UserStore } from '@/stores/UserStore';
 import type { CreateStore } from '../CreateStore';
 
 /** What the form says by now, as it goes out. */
 export function newGroupOf(form: typeof CreateStore): NewGroup {
-  const isForYou = UserStore.isFreeForYouActivable || undefined;
+  const isForYou = UserStore.canStartServiceFreeMonths || undefined;
   return {
     title: form.name,
     description: form.description,
@@ -18,7 +18,7 @@ export function newGroupOf(form: typeof CreateStore): NewGroup {
     subscription: form.timeframe === 'annual' ? 'ANNUAL' : 'MONTHLY',
     serviceId: Number(form.plan),
     lowServicesAvailability: isForYou,
-    promoId: form._isFreeForever || isForYou ? FREE_FOREVER_ID : undefined,
+    promoId: form._hasFreeMonths || isForYou ? FREE_MONTHS_ID : undefined,
     coverData: form.image.file,
     coverLink: form.image.link,
   };

@@ -24,9 +24,9 @@ export const onPressPublish = action((): void => {
     ToastStore.error('ServiceForm.missingCover');
     return;
   }
-  const track = (steps: Parameters<typeof UserStore.sendUserTrackedDataF4U>[2]) => {
-    if (UserStore.isFreeForYouActivable || CreateStore._isFreeForever)
-      void UserStore.sendUserTrackedDataF4U(undefined, tag, steps);
+  const track = (steps: Parameters<typeof UserStore.trackFreeMonths>[2]) => {
+    if (UserStore.canStartServiceFreeMonths || CreateStore._hasFreeMonths)
+      void UserStore.trackFreeMonths(undefined, tag, steps);
   };
   if (!UserStore.hasCellphone) {
     track({ verifyCellphoneShowed: true });

@@ -28,8 +28,8 @@ export async function publishWithMessage() {
   dispatchPixel('button-click-publish-group');
   await inTime(ChatStoreHolder.sayFirst(groupId, message.trim()).catch(console.warn), LONGEST_WAIT_MS);
   void UserStore.updateFunnel('admin_post_created');
-  if (UserStore.isFreeForYouActivable)
-    void UserStore.sendUserTrackedDataF4U(undefined, tag, { firstMessageWritten: true, groupCreated: true });
+  if (UserStore.canStartServiceFreeMonths)
+    void UserStore.trackFreeMonths(undefined, tag, { firstMessageWritten: true, groupCreated: true });
   if (!isHere()) return;
   ModalStore.success('createInfo');
   openNewGroup(groupId, '/create-success');
@@ -49,8 +49,8 @@ export async function publishWithCredentials() {
   const reply = await saveSecret(groupId, item, vaultletType || undefined);
   if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
   else ToastStore.success('CryptoStore.setVault');
-  if (UserStore.isFreeForYouActivable)
-    void UserStore.sendUserTrackedDataF4U(undefined, tag, { groupCreated: true, vaultletFilled: true });
+  if (UserStore.canStartServiceFreeMonths)
+    void UserStore.trackFreeMonths(undefined, tag, { groupCreated: true, vaultletFilled: true });
   if (!isHere()) return;
   ModalStore.success('vaultletAdmin');
   openNewGroup(groupId);

@@ -13,17 +13,17 @@ interface Props {
   /** Nothing where no service is known by what somebody looks for. */
   service?: Pick<SharingService, 'id' | 'name' | 'tag'> | undefined;
   /** Who creates a group of it gets some months for free. */
-  isFreeForYouActivable?: boolean | undefined;
+  canStartServiceFreeMonths?: boolean | undefined;
 }
 
 /** How often a service is looked for rises with the year, for some faster than for others. */
 const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 * month * (id % 5)) / 3);
 
 /** Invites to create a group where there are few. */
-export function PostCardCreateGroup({ service, isFreeForYouActivable }: Props) {
-  const isForYou = service && isFreeForYouActivable && hasPlace(FREE_MONTHS);
+export function PostCardCreateGroup({ service, canStartServiceFreeMonths }: Props) {
+  const isForYou = service && canStartServiceFreeMonths && hasPlace(FREE_MONTHS);
   const create = () => {
-    if (isForYou) openFreeMonths(UserStore._f4uRedeemCount, service.tag);
+    if (isForYou) openFreeMonths(UserStore.serviceFreeMonths, service.tag);
     else NavigationStore.stack(service ? address`/create/${service.tag}` : '/create');
   };
   const searches = searchesOf(service?.id ?? 0, new Date().getMonth());

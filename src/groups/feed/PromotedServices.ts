@@ -6,21 +6,21 @@ import { ServiceCatalogue } from './ServiceCatalogue';
 /** The services that a free promotion covers. */
 export const PromotedServices = createStore(
   class PromotedServices extends BaseStore {
-    f4eServices!: SharingService[];
+    freeMonthsServices!: SharingService[];
 
     override factory() {
-      this.f4eServices = [];
+      this.freeMonthsServices = [];
     }
 
-    /** Leaves the services that the user's free-forever promotion covers. */
-    servicesF4E(): true {
+    /** Leaves the services for which the user can have free months. */
+    showFreeMonthsServices(): true {
       const tags = Object.values(UserStore.user.f4e?.details?.serviceGroupTag ?? {});
-      this.f4eServices = ServiceCatalogue.services.filter(({ tag }) => tags.includes(tag));
+      this.freeMonthsServices = ServiceCatalogue.services.filter(({ tag }) => tags.includes(tag));
       return true;
     }
 
-    getAvailableF4UServices(tag: string) {
-      this.f4eServices = ServiceCatalogue.services.filter((service) => service.tag === tag);
+    showFreeMonthsService(tag: string) {
+      this.freeMonthsServices = ServiceCatalogue.services.filter((service) => service.tag === tag);
     }
   },
 );

@@ -75,7 +75,7 @@ function migrate() {
 
 /** Only what can be changed has to be right. */
 function settingsForm() {
-  const { post, _slots, _plan, f4e, areSettingsSent } = PostStore;
+  const { post, _slots, _plan, freeMonths, areSettingsSent } = PostStore;
   const isAnother = (slots: string) => slots !== String(post.totalSlots);
   const hasSlots =
     post.changeSlots !== false && _slots.some(({ output, disabled }) => !disabled && isAnother(output));
@@ -113,7 +113,7 @@ function settingsForm() {
       disabled: areSettingsSent,
       data: [
         { input: 'EditPostModal.visibilityPublicTitle', output: true },
-        { input: 'EditPostModal.visibilityPrivateTitle', output: false, disabled: Boolean(f4e) },
+        { input: 'EditPostModal.visibilityPrivateTitle', output: false, disabled: Boolean(freeMonths) },
       ],
     },
   ];

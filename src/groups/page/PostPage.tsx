@@ -46,14 +46,14 @@ const INVITED = '/user-invited';
 
 /** What the group asks of this user. */
 const Banners = observer(function Banners({ room }: { room: number | undefined }) {
-  const { post, f4e } = PostStore;
+  const { post, freeMonths } = PostStore;
   const openRating = () => RatingStore.set('isOpen', true);
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
       {room && <Slot name="group" room={room} />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
-      <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !f4e} />
+      <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !freeMonths} />
       <RatingPopup
         open={RatingStore.canUserOpenRatingPopup || RatingStore.canUserEditRatingPopup}
         onClose={RatingStore.clearStore}

@@ -12,11 +12,11 @@ const IN_A_LINE = 600;
  * moves once their code is there. Undefined where they may have nothing to say.
  */
 export function roomOfOffer(): number | undefined {
-  const { f4e, post, isUserAccepted, isFull, isClosed } = PostStore;
+  const { freeMonths, post, isUserAccepted, isFull, isClosed } = PostStore;
   const { frequency } = (UserStore.user.promoToUse ?? {}) as Partial<PromoToken>;
   const isInLine = window.innerWidth >= IN_A_LINE;
   if (hasExperienceView()) return undefined;
-  if (f4e) return isWide() ? 96 : 72;
+  if (freeMonths) return isWide() ? 96 : 72;
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
   if (isSecond && frequency === post.frequency?.toUpperCase()) return isInLine ? 102 : 182;
   if (isUserAccepted && !isFull && !isClosed) return isInLine ? 82 : 201;

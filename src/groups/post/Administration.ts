@@ -268,7 +268,7 @@ export class Administration extends GroupPart {
     const taken = (post.totalSlots ?? 0) - (post.freeSlots ?? 0);
     const isDisabled = (slots: number) => {
       if (!totalSlots) return String(slots) !== this.settings.totalSlots;
-      const isTooFew = slots < taken || (Boolean(this.group.f4e) && slots < totalSlots);
+      const isTooFew = slots < taken || (Boolean(this.group.freeMonths) && slots < totalSlots);
       return this.group.isCustom || isTooFew;
     };
     return Array.from({ length: totalSlots || MOST_SLOTS }, (_, index) => index + 1).map((slots) => ({

@@ -7,8 +7,8 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
 
-/** What an owner gets for a group under the free-forever promotion. */
-interface FreeForEverPromo {
+/** How far an owner has come with the free months of a group. */
+interface GroupFreeMonths {
   amount?: MoneyLike | null;
   bannerStatus?: string | null;
   status?: string | null;
@@ -23,45 +23,45 @@ interface FreeForEverPromo {
 
 /** What the open group earns its owner. */
 export class OwnerPromotion extends GroupPart {
-  promo: { free4Ever?: FreeForEverPromo } = {};
+  promo: { freeMonths?: GroupFreeMonths } = {};
 
   /** Only the owner has one. Without an answer, what was known of it goes on. */
   async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean> {
     if (adminId !== UserStore.user.id) return false;
     const path = withQuery('promo/get_post_promo', {
       sharing_post_id: sharingPostId,
-      promo_tag: PromoTag.FREE_FOREVER,
+      promo_tag: PromoTag.FREE_MONTHS,
     });
-    await this.ask('promo', retentionClient.get<FreeForEverPromo | null>(path), (promo) => {
-      this.promo = Object.keys(promo ?? {}).length > 0 ? { free4Ever: promo ?? {} } : {};
+    await this.ask('promo', retentionClient.get<GroupFreeMonths | null>(path), (promo) => {
+      this.promo = Object.keys(promo ?? {}).length > 0 ? { freeMonths: promo ?? {} } : {};
     });
-    return Boolean(this.f4e);
+    return Boolean(this.freeMonths);
   }
 
-  async redeemF4E(): Promise<boolean> {
-    const { userPromotionId, status } = this.promo.free4Ever ?? {};
+  async redeemFreeMonth(): Promise<boolean> {
+    const { userPromotionId, status } = this.promo.freeMonths ?? {};
     const credit = { user_promotion_id: userPromotionId };
     const reply = await retentionClient.post('promo/apply_promo_credit', credit);
     // It goes on to its next stage once it is redeemed, whatever became of the answer.
     await this.refreshPromo();
-    if (isError(reply) && this.promo.free4Ever?.status === status)
+    if (isError(reply) && this.promo.freeMonths?.status === status)
       return ToastStore.error('F4EPostBanner.redeem');
     ToastStore.success('F4EPostBanner.redeem');
     return true;
   }
 
   /** True once it is gone, whatever became of the answer. */
-  async hideF4eBanner(): Promise<boolean> {
+  async hideFreeMonths(): Promise<boolean> {
     await retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
     await this.refreshPromo();
-    return !this.f4e;
+    return !this.freeMonths;
   }
 
   private refreshPromo(): Promise<boolean> {
     return this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
   }
 
-  get f4e(): FreeForEverPromo | false {
-    return this.promo.free4Ever ?? false;
+  get freeMonths(): GroupFreeMonths | false {
+    return this.promo.freeMonths ?? false;
   }
 }

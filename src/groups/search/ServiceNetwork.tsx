@@ -27,9 +27,9 @@ async function findOffer(tag: string): Promise<void> {
   await FeedStore.resetService();
   const { id } = FeedStore.serviceByTag(tag);
   if (!id || FeedStore.serviceTag !== tag) return;
-  await UserStore.getCanActivateFreeForYou(id, FeedStore.pageZeroSize ?? 0);
-  if (UserStore.isFreeForYouActivable)
-    void UserStore.sendUserTrackedDataF4U(id, tag, { promoBannerShowed: true });
+  await UserStore.getServiceFreeMonths(id, FeedStore.pageZeroSize ?? 0);
+  if (UserStore.canStartServiceFreeMonths)
+    void UserStore.trackFreeMonths(id, tag, { promoBannerShowed: true });
 }
 
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
@@ -96,7 +96,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       onRetry={() => mutate()}
     >
       <Slot name="service" tag={tag} />
-      {!UserStore.isFreeForYouActivable && <AdBanner />}
+      {!UserStore.canStartServiceFreeMonths && <AdBanner />}
       <PlanFilter />
       <PostList
         pager={service}
@@ -105,7 +105,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
           isServiceWanted() && (
             <PostCardCreateGroup
               service={currentService as SharingService}
-              isFreeForYouActivable={UserStore.isFreeForYouActivable}
+              canStartServiceFreeMonths={UserStore.canStartServiceFreeMonths}
             />
           )
         }

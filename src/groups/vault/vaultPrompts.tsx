@@ -14,8 +14,8 @@ export const bringMessage = () => import('@/ui/overlays/StandardModal');
 
 /** The drawer for the first credentials. Who is about to get a slot for free is counted. */
 function openDrawer() {
-  if (UserStore.isFreeForYouActivable || PostStore.f4e)
-    void UserStore.sendUserTrackedDataF4U(undefined, PostStore.post.serviceTag ?? '', {
+  if (UserStore.canStartServiceFreeMonths || PostStore.freeMonths)
+    void UserStore.trackFreeMonths(undefined, PostStore.post.serviceTag ?? '', {
       vaultletShowed: true,
     });
   VaultletStore.set('openModal', true);

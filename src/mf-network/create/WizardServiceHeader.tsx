@@ -24,7 +24,7 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
           {name}
         </div>
       )}
-      {wizard.known?.isFreeForever && price.isPositive() && (
+      {wizard.known?.hasFreeMonths && price.isPositive() && (
         <p className="WizardServiceHeader--promotion">{t('Create.free4ever', { money: wizard._income })}</p>
       )}
       {TitleChild && <TitleChild />}

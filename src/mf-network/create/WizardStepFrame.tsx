@@ -8,7 +8,7 @@ import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { usePlans, useServices } from '../data/catalogueHooks';
 import { tellAdvertising } from './tellAdvertising';
-import { useIsFreeForever } from './useIsFreeForever';
+import { useHasFreeMonths } from './useHasFreeMonths';
 import { useWizard } from './useWizard';
 import { useWizardTexts } from './useWizardTexts';
 import { WizardServiceHeader } from './WizardServiceHeader';
@@ -37,11 +37,11 @@ function useLearning(route: string) {
   const plans = usePlans(route) ?? nothing;
   const services = useServices() ?? nothing;
   const proofs = useVariant();
-  const isFreeForever = useIsFreeForever(route);
+  const hasFreeMonths = useHasFreeMonths(route);
 
   useLayoutEffect(() => {
-    wizard.learn({ route, plans, services, hasPhone, proofs, isFreeForever });
-  }, [wizard, route, plans, services, hasPhone, proofs, isFreeForever]);
+    wizard.learn({ route, plans, services, hasPhone, proofs, hasFreeMonths });
+  }, [wizard, route, plans, services, hasPhone, proofs, hasFreeMonths]);
 
   const tellOfArrival = useEffectEvent(() => {
     recordStep('admin_creation');

@@ -18,7 +18,7 @@ async function open(route: string, given: Partial<Known> = {}) {
     services: await fetchNetwork<SharingService[]>('/carousel/getServices'),
     hasPhone: true,
     proofs: 'A',
-    isFreeForever: false,
+    hasFreeMonths: false,
     ...given,
   });
   return wizard;
@@ -95,7 +95,7 @@ it('offers every slot to everybody as long as a promotion pays for it', async ()
   const wizard = await open('apple_music');
   wizard.say({ slots: 2, isPrivate: true });
   const known = wizard.known as Known;
-  wizard.learn({ ...known, isFreeForever: true });
+  wizard.learn({ ...known, hasFreeMonths: true });
   expect([wizard._slots, wizard._isPublic]).toEqual([5, true]);
   wizard.learn(known);
   expect([wizard._slots, wizard._isPublic]).toEqual([2, false]);

@@ -16,7 +16,7 @@ export interface Known {
   /** Of the experiment on proofs of a subscription. */
   proofs: string | undefined;
   /** A promotion pays the owner's share, as long as everybody may take every slot. */
-  isFreeForever: boolean;
+  hasFreeMonths: boolean;
 }
 
 /** The way to a new group. It knows where it stands by the name of a step, as what is chosen adds steps and takes them away. */
@@ -157,13 +157,13 @@ export class WizardStore extends BaseStore {
 
   /** How many slots are offered. */
   get _slots(): number {
-    if (this.known?.isFreeForever) return this._mostSlots;
+    if (this.known?.hasFreeMonths) return this._mostSlots;
     return this.draft.slots ?? (this._plan?.totalSlots || 1);
   }
 
   get _isPublic(): boolean {
     if (this._plan?.visibilityUpdatable === false) return false;
-    return this.known?.isFreeForever || !this.draft.isPrivate;
+    return this.known?.hasFreeMonths || !this.draft.isPrivate;
   }
 
   /** The owner says what the subscription costs. */

@@ -5,7 +5,7 @@ import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
-import { FREE_FOREVER_ID } from '@/services/groups/postFormRules';
+import { FREE_MONTHS_ID } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';
 import { useWizard } from './useWizard';
@@ -44,7 +44,7 @@ function newGroupOf(wizard: WizardStore): NewGroup {
     relation: wizard._relation ?? '',
     subscription: wizard.draft.duration ?? plan?.duration ?? 'MONTHLY',
     serviceId: plan?.id ?? 0,
-    promoId: wizard.known?.isFreeForever ? FREE_FOREVER_ID : undefined,
+    promoId: wizard.known?.hasFreeMonths ? FREE_MONTHS_ID : undefined,
     ...coverOf(wizard),
   };
 }

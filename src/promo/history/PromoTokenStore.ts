@@ -61,8 +61,10 @@ export const PromoTokenStore = createStore(
 
     /** Another promotion has other states: it begins with what is still to come. */
     startWithOpen() {
-      const { FREE4EVER, REFERRAL } = PromoTokenStatus;
-      this.showStatus(this.params.promoTag === PromoTag.FREE_FOREVER ? FREE4EVER.PROGRESS : REFERRAL.PENDING);
+      const { FREE_MONTHS, REFERRAL } = PromoTokenStatus;
+      this.showStatus(
+        this.params.promoTag === PromoTag.FREE_MONTHS ? FREE_MONTHS.PROGRESS : REFERRAL.PENDING,
+      );
     }
 
     showStatus(status: PromoTokenStatus) {
@@ -77,7 +79,7 @@ export const PromoTokenStore = createStore(
     get promoTokenStatus(): PromoTokenStatus[] {
       const { promoTag } = this.params;
       if (promoTag === null) return [];
-      return Object.values(PromoTokenStatus[promoTag === PromoTag.FREE_FOREVER ? 'FREE4EVER' : 'REFERRAL']);
+      return Object.values(PromoTokenStatus[promoTag === PromoTag.FREE_MONTHS ? 'FREE_MONTHS' : 'REFERRAL']);
     }
 
     get tokensParameters() {

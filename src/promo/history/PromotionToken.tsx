@@ -9,7 +9,7 @@ import type { PromoTokenEntry } from './PromoTokenStore';
 import './PromotionToken.css';
 
 /** They give a month, whatever it costs. */
-const WITHOUT_AMOUNT = ['auto_promo', PromoTag.FREE_FOREVER];
+const WITHOUT_AMOUNT = ['auto_promo', PromoTag.FREE_MONTHS];
 const SPENT = ['used', 'redeemed', 'redeem'];
 
 const When = observer(function When({

@@ -1,6 +1,6 @@
 /** What a promotion's history can be narrowed to, in the order of its tabs; "all" stands for everything. */
 export const PromoTokenStatus = {
-  FREE4EVER: {
+  FREE_MONTHS: {
     ALL: 'all',
     PENDING: 'pending',
     PROGRESS: 'progress',

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { UserStore } from '@/stores/UserStore';
-import F4EBanner from './F4EBanner';
+import FreeMonthsBanner from './FreeMonthsBanner';
 
 /** Above the services of which groups can be opened. */
 const CreateOffer = observer(function CreateOffer() {
   const { redeemCount } = UserStore.user.f4e?.details ?? {};
   return redeemCount ? (
-    <F4EBanner component="ServiceList" redeemCount={redeemCount} inject={[redeemCount]} />
+    <FreeMonthsBanner component="ServiceList" redeemCount={redeemCount} inject={[redeemCount]} />
   ) : null;
 });
 

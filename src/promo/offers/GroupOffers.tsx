@@ -6,7 +6,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { UserStore } from '@/stores/UserStore';
 import { isForOpenGroup } from './secondGroup';
 
-const F4EPostBanner = lazyScreen(() => import('./F4EPostBanner'));
+const FreeMonthsPostBanner = lazyScreen(() => import('./FreeMonthsPostBanner'));
 const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
 const PostAcceptedBanner = lazyScreen(() => import('./PostAcceptedBanner'));
 
@@ -37,7 +37,7 @@ const GroupOffers = observer(function GroupOffers() {
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
   return (
     <>
-      {PostStore.f4e && <F4EPostBanner />}
+      {PostStore.freeMonths && <FreeMonthsPostBanner />}
       {isSecond && <CrossSellingBanner visible />}
       {!isSecond && canPay() && <PostAcceptedBanner />}
     </>

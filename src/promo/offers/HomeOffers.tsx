@@ -10,7 +10,7 @@ import { UserStore } from '@/stores/UserStore';
 
 const BlackFridayPromoBanner = lazyScreen(() => import('./BlackFridayPromoBanner'));
 const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
-const F4EBanner = lazyScreen(() => import('./F4EBanner'));
+const FreeMonthsBanner = lazyScreen(() => import('./FreeMonthsBanner'));
 const NetworkReferralBanner = lazyScreen(() => import('./NetworkReferralBanner'));
 
 /** What makes a share cheaper stands above the groups that one could join. */
@@ -28,8 +28,10 @@ const canInvite = () => UserStore.isReferralEnabled && hasPlace('/referral');
 /** The one thing on offer above the tabs of the home. */
 const HomeOffers = observer(function HomeOffers() {
   const { redeemCount } = UserStore.user.f4e?.details ?? {};
-  if (UserStore.isFree4EverActivable && redeemCount && hasPlace(FREE_MONTHS))
-    return <F4EBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />;
+  if (UserStore.canStartFreeMonths && redeemCount && hasPlace(FREE_MONTHS))
+    return (
+      <FreeMonthsBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />
+    );
   if (NavigationStore.route.startsWith('/home/full')) return <PromoHotSpotBanner />;
   const hasOther = UserStore.hasPromoToken !== false || UserStore.isCrossSellingVisible;
   return FeedStore.banner.referral && !hasOther && canInvite() ? <NetworkReferralBanner /> : null;

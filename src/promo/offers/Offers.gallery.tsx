@@ -5,7 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Sample } from '@/ui/gallery/Sample';
 import texts from '../texts';
 import BlackFridayPromoBanner from './BlackFridayPromoBanner';
-import F4EBanner from './F4EBanner';
+import FreeMonthsBanner from './FreeMonthsBanner';
 import { openAutoPromoModal } from './openAutoPromoModal';
 
 /** The free month of a group that is paid until some days from now. */
@@ -41,8 +41,8 @@ export default function Offers() {
         </Button>
       </Sample>
       <Sample name="free months">
-        <F4EBanner component="FullNetwork" redeemCount={1} descriptionInject={[1]} />
-        <F4EBanner component="ServiceList" redeemCount={3} inject={[3]} />
+        <FreeMonthsBanner component="FullNetwork" redeemCount={1} descriptionInject={[1]} />
+        <FreeMonthsBanner component="ServiceList" redeemCount={3} inject={[3]} />
       </Sample>
       <Sample name="a discount from the sales">
         <BlackFridayPromoBanner amount={{ value: 3, currency: 'EUR' }} />

@@ -12,20 +12,20 @@ const ServiceOffer = lazyScreen(() => import('./ServiceOffer'));
 /** What is sure to be offered comes before somebody goes where it stands: it would be late, and move what is there. */
 export async function preloadOffers(): Promise<void> {
   await firstScreen.whenItStands();
-  const { isFree4EverActivable, isCrossSellingVisible, user } = UserStore;
-  if (isFree4EverActivable) await Promise.all([CreateOffer.preload(), ServiceOffer.preload()]);
+  const { canStartFreeMonths, isCrossSellingVisible, user } = UserStore;
+  if (canStartFreeMonths) await Promise.all([CreateOffer.preload(), ServiceOffer.preload()]);
   if (isCrossSellingVisible) await Promise.all([CheckoutOffer.preload(), GroupOffers.preload()]);
-  if (user.postCreated) await Promise.all([GroupOffers.preload(), import('./F4EPostBanner')]);
+  if (user.postCreated) await Promise.all([GroupOffers.preload(), import('./FreeMonthsPostBanner')]);
 }
 
 /** What promotions offer in the screens of others. */
 export const offerSlots: FeatureSlot[] = [
   { name: 'home', in: ['normal'], keepsRoom: true, show: () => <HomeOffers /> },
-  { name: 'create', in: ['normal'], show: () => UserStore.isFree4EverActivable && <CreateOffer /> },
+  { name: 'create', in: ['normal'], show: () => UserStore.canStartFreeMonths && <CreateOffer /> },
   {
     name: 'service',
     in: ['normal'],
-    show: ({ tag }) => UserStore.isFreeForYouActivable && <ServiceOffer tag={tag} />,
+    show: ({ tag }) => UserStore.canStartServiceFreeMonths && <ServiceOffer tag={tag} />,
   },
   { name: 'group', in: ['normal'], show: () => <GroupOffers /> },
   { name: 'checkout', in: ['normal'], show: () => UserStore.isCrossSellingVisible && <CheckoutOffer /> },

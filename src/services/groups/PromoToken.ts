@@ -8,7 +8,7 @@ export const PromoTag = {
   CROSS_SELLING: 'cross_selling_promo_joiner',
   BLACK_FRIDAY: 'promo_black_friday',
   /** Pays the owner's share of a new group. */
-  FREE_FOREVER: 'free_4_ever',
+  FREE_MONTHS: 'free_4_ever',
 } as const;
 
 /** A promotion of the user that takes something off a payment. */
@@ -50,8 +50,8 @@ export interface CrossSelling {
   expirationDate?: string;
 }
 
-/** The free-forever promotion for those who create groups. */
-export interface FreeForever {
+/** Mivelo pays the share of who creates a first group, for some months. */
+export interface FreeMonths {
   activable?: boolean;
   amount?: MoneyLike;
   details?: { redeemCount?: number; serviceGroupTag?: Record<string, string> };

@@ -14,8 +14,8 @@ export const LONGEST_MESSAGE = 1024;
 export const HIGHEST_MONTHLY_PRICE = 500;
 /** The wizard of phones takes the price as it is paid, by the month or by the year. */
 export const HIGHEST_PRICE = 999.99;
-/** The back end's number of the free-forever promotion. */
-export const FREE_FOREVER_ID = 1;
+/** The back end's number of the promotion that gives free months. */
+export const FREE_MONTHS_ID = 1;
 
 const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
 

@@ -1,4 +1,4 @@
-import type { CrossSelling, FreeForever, NoPromoToken, PromoToken } from '@/services/groups/PromoToken';
+import type { CrossSelling, FreeMonths, NoPromoToken, PromoToken } from '@/services/groups/PromoToken';
 import type { UserInfo } from '@/services/records';
 
 /** When the user passed each welcome step, tutorial or one-time dialog; nothing for those still to come. */
@@ -13,7 +13,8 @@ export interface SignedInUser extends UserInfo {
   promoToUseForFirstPayment: PromoToken[] | null;
   promoToUseForRenew: PromoToken[] | null;
   crossSelling?: CrossSelling;
-  f4e?: FreeForever;
+  /** The free months that the user can have. Devices keep the record, with this name in it. */
+  f4e?: FreeMonths;
   /** What the user came for: to create groups or to join them. */
   choice?: string;
 }

@@ -100,17 +100,17 @@ describe('The free-for-you promotion', () => {
   it('is that of the service asked about last', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: { ...offer, isActivable: false }, delay: 20 });
     reply(OFFER, offer);
-    await Promise.all([UserStore.getCanActivateFreeForYou(4, 24), UserStore.getCanActivateFreeForYou(5, 24)]);
-    expect([UserStore.isFreeForYouActivable, UserStore.f4uRedeemCount]).toEqual([true, 2]);
+    await Promise.all([UserStore.getServiceFreeMonths(4, 24), UserStore.getServiceFreeMonths(5, 24)]);
+    expect([UserStore.canStartServiceFreeMonths, UserStore.serviceFreeMonths]).toEqual([true, 2]);
     expect(sandbox.requests(OFFER).at(-1)?.query).toEqual({ serviceId: '5', numberOfPosts: '24' });
   });
 
   it('is gone once cleared, though an answer is still to come', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: offer, delay: 10 });
-    const asked = UserStore.getCanActivateFreeForYou(4, 24);
+    const asked = UserStore.getServiceFreeMonths(4, 24);
     UserStore.clear();
     await asked;
-    expect(UserStore.isFreeForYouActivable).toBe(false);
+    expect(UserStore.canStartServiceFreeMonths).toBe(false);
   });
 });
 

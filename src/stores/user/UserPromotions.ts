@@ -1,7 +1,7 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { retentionClient } from '@/services/clients';
-import { type CrossSelling, type FreeForever, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
+import { type CrossSelling, type FreeMonths, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
 
@@ -13,7 +13,7 @@ export const UserPromotions = createStore(
   class UserPromotions extends BaseStore {
     /** Gives false when something of it is missing, as below. */
     async getPromos(): Promise<boolean> {
-      const answers = await Promise.all([this.getDiscounts(), this.getFree4Ever()]);
+      const answers = await Promise.all([this.getDiscounts(), this.getFreeMonths()]);
       return !answers.includes(false);
     }
 
@@ -66,9 +66,9 @@ export const UserPromotions = createStore(
       });
     }
 
-    getFree4Ever(): Promise<boolean | undefined> {
-      const path = withQuery('promo/get_user_promo', { promo_tag: PromoTag.FREE_FOREVER });
-      return this.ask('f4e', retentionClient.get<FreeForever | null>(path), (promotion) => {
+    getFreeMonths(): Promise<boolean | undefined> {
+      const path = withQuery('promo/get_user_promo', { promo_tag: PromoTag.FREE_MONTHS });
+      return this.ask('freeMonths', retentionClient.get<FreeMonths | null>(path), (promotion) => {
         UserRecord.user.f4e = promotion ?? {};
       });
     }
@@ -116,7 +116,7 @@ export const UserPromotions = createStore(
     }
 
     /** Undefined until the service has answered. */
-    get isFree4EverActivable(): boolean | undefined {
+    get canStartFreeMonths(): boolean | undefined {
       const { f4e } = UserRecord.user;
       return f4e && Boolean(f4e.activable);
     }

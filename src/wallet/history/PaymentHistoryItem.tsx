@@ -75,7 +75,7 @@ const Discount = observer(function Discount({
   amount: MoneyLike | undefined;
 }) {
   if (!tag || !amount) return null;
-  const isFree = tag === PromoTag.FREE_FOREVER;
+  const isFree = tag === PromoTag.FREE_MONTHS;
   const product = LanguageStore.get('PaymentHistoryItem.mivelo');
   const explanation = isFree ? 'promoDiscountInfoF4E' : 'promoDiscountInfo';
   return (

@@ -12,7 +12,7 @@ export const SlotStep = observer(function SlotStep() {
   const { goOn } = useGoOn();
   const { _slots: slots, _mostSlots: most, _serviceName: name } = wizard;
   // A promotion pays for who offers them all.
-  const fewest = wizard.known?.isFreeForever ? most : 1;
+  const fewest = wizard.known?.hasFreeMonths ? most : 1;
 
   return (
     <StepPage

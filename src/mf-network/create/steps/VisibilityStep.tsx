@@ -29,7 +29,7 @@ export const VisibilityStep = observer(function VisibilityStep() {
         <FlatButton
           variant={isPublic ? 'outlined' : 'contained'}
           aria-pressed={!isPublic}
-          disabled={wizard.known?.isFreeForever}
+          disabled={wizard.known?.hasFreeMonths}
           onClick={() => choose(true)}
         >
           {t('Create.visibility.private')}
@@ -42,7 +42,7 @@ export const VisibilityStep = observer(function VisibilityStep() {
           {t('Create.visibility.public')}
         </FlatButton>
       </div>
-      {!wizard.isCustom && !wizard.known?.isFreeForever && (
+      {!wizard.isCustom && !wizard.known?.hasFreeMonths && (
         <p className="StepPage--text">{t('Create.visibility.info')}</p>
       )}
     </StepPage>

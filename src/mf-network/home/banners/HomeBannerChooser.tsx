@@ -12,7 +12,7 @@ import { laterSettings } from '@/services/laterSettings';
 import { useNetworkStore } from '../../NetworkStore';
 import { AndroidAppBanner } from './AndroidAppBanner';
 import { CrossSellingJoinerCountDownBanner } from './CrossSellingJoinerCountDownBanner';
-import { FreeForYouBanner } from './FreeForYouBanner';
+import { FreeMonthsHomeBanner } from './FreeMonthsHomeBanner';
 import { MVStoreBanner } from './MVStoreBanner';
 import { OneMillionPromoBanner } from './OneMillionPromoBanner';
 import { kindsToShow, type StoreBannerKind } from './storeBannerKinds';
@@ -44,7 +44,7 @@ export const HomeBannerChooser = observer(function HomeBannerChooser() {
 
   const { isFreeActivable, isAndroidBrowser, token } = facts;
   if (isFreeActivable && hasPlace(LANDING))
-    return <FreeForYouBanner onClick={() => navigateToUrl(LANDING)} />;
+    return <FreeMonthsHomeBanner onClick={() => navigateToUrl(LANDING)} />;
   if (storeBanner) return <MVStoreBanner banner={storeBanner} navigateToUrl={navigateToUrl} />;
   if (isAndroidBrowser && laterSettings.ANDROID_APP_PAGE)
     return <AndroidAppBanner address={laterSettings.ANDROID_APP_PAGE} />;

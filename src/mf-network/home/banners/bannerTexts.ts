@@ -1,6 +1,6 @@
 import type { OwnTexts } from '@/kit/hooks/useNamespacedTranslation';
 
-export const freeForYouTexts: OwnTexts = {
+export const freeMonthsTexts: OwnTexts = {
   en: {
     title: 'Free for you <1>PROMO</1>',
     desc: 'Get your part for free',

@@ -15,7 +15,7 @@ const quiet = {
   shouldRetryOnError: false,
 };
 
-const FREE_FOR_EVER = userPromoPath(PromoTag.FREE_FOREVER);
+const FREE_MONTHS = userPromoPath(PromoTag.FREE_MONTHS);
 
 /** Known at once to who comes back, so that the home stands as it was left. */
 let knownDevice: Partial<DeviceInfo> | undefined;
@@ -27,7 +27,7 @@ async function lookAtDevice() {
 
 /** What decides which banner somebody sees. Nothing until every question is answered or has failed. */
 export function useBannerFacts() {
-  const free = useSWR<UserPromo | null>(FREE_FOR_EVER, quiet);
+  const free = useSWR<UserPromo | null>(FREE_MONTHS, quiet);
   const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', quiet);
   const features = useUserStoreFeatures({ suspense: false, shouldRetryOnError: false });
   const [device, setDevice] = useState(knownDevice);

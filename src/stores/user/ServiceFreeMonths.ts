@@ -25,30 +25,32 @@ interface Offer {
 }
 
 /** The promotion for whoever creates a group of a service that has too few of them. */
-export const FreeForYou = createStore(
-  class FreeForYou extends BaseStore {
-    /** Whether the service last asked about has the promotion; null when there was no answer. */
-    canActivateFreeForYou!: boolean | null;
-    f4uRedeemCount!: number | null;
-    f4eRedeemCount!: number | null;
+export const ServiceFreeMonths = createStore(
+  class ServiceFreeMonths extends BaseStore {
+    /** Whether the service last asked about has the promotion; undefined when there was no answer. */
+    canStartServiceFreeMonths!: boolean | undefined;
+    /** How many months that service gives. */
+    serviceFreeMonths!: number | null;
+    /** How many the banner said that the user has followed. */
+    offeredFreeMonths!: number | null;
 
     override factory() {
-      this.canActivateFreeForYou = false;
-      this.f4uRedeemCount = null;
-      this.f4eRedeemCount = null;
+      this.canStartServiceFreeMonths = false;
+      this.serviceFreeMonths = null;
+      this.offeredFreeMonths = null;
     }
 
-    getCanActivateFreeForYou(serviceId: number, numberOfPosts: number): Promise<boolean | undefined> {
+    getServiceFreeMonths(serviceId: number, numberOfPosts: number): Promise<boolean | undefined> {
       const path = withQuery('promo/isFree4everActivable', { serviceId, numberOfPosts });
       return this.ask(
         'offer',
         retentionClient.get<Offer>(path),
         (offer) => {
-          this.canActivateFreeForYou = offer.isActivable;
-          this.f4uRedeemCount = offer.redeemCount;
+          this.canStartServiceFreeMonths = offer.isActivable;
+          this.serviceFreeMonths = offer.redeemCount;
         },
         () => {
-          this.canActivateFreeForYou = null;
+          this.canStartServiceFreeMonths = undefined;
         },
       );
     }
@@ -56,10 +58,10 @@ export const FreeForYou = createStore(
     /** Forgets the promotion, also one that is still being asked for. */
     clear() {
       this.drop('offer');
-      this.canActivateFreeForYou = false;
+      this.canStartServiceFreeMonths = false;
     }
 
-    async sendUserTrackedDataF4U(
+    async trackFreeMonths(
       serviceId: number | undefined,
       serviceGroupTag: string,
       steps: Partial<typeof noSteps>,
@@ -67,14 +69,6 @@ export const FreeForYou = createStore(
       const report = { userId: UserRecord.user.id, serviceId, serviceGroupTag, ...noSteps, ...steps };
       await retentionClient.post('promo/saveTracking', report);
       return true;
-    }
-
-    get isFreeForYouActivable(): boolean | undefined {
-      return this.canActivateFreeForYou ?? undefined;
-    }
-
-    get _f4uRedeemCount(): number | null {
-      return this.f4uRedeemCount;
     }
   },
 );

@@ -16,16 +16,16 @@ import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { countForm } from '../countForm';
-import './F4ELanding.css';
+import './FreeMonthsLanding.css';
 
 async function load(tag: string): Promise<true> {
   const answers = await Promise.all([
     FeedStore.status.services === 'SUCCESS' || FeedStore.getAvailableServices(),
-    UserStore.getFree4Ever(),
+    UserStore.getFreeMonths(),
   ]);
   if (answers.includes(false)) throw new Error('The promotion is not there');
-  if (tag) FeedStore.getAvailableF4UServices(tag);
-  else FeedStore.servicesF4E();
+  if (tag) FeedStore.showFreeMonthsService(tag);
+  else FeedStore.showFreeMonthsServices();
   return true;
 }
 
@@ -34,9 +34,9 @@ function activate(tag: string) {
     ToastStore.error('ContactNetwork.Header.serviceSelection');
     return;
   }
-  if (UserStore.isFreeForYouActivable)
-    void UserStore.sendUserTrackedDataF4U(undefined, tag, { clickedOnActivatePromo: true });
-  NavigationStore.stack(address`/create/${tag}?promo=${PromoTag.FREE_FOREVER}`);
+  if (UserStore.canStartServiceFreeMonths)
+    void UserStore.trackFreeMonths(undefined, tag, { clickedOnActivatePromo: true });
+  NavigationStore.stack(address`/create/${tag}?promo=${PromoTag.FREE_MONTHS}`);
 }
 
 /** Some services go by the key of a text. What people make up themselves has a name in each language. */
@@ -44,14 +44,14 @@ const nameOf = ({ tag, name }: { tag: string; name: string }) =>
   LanguageStore.get(tag === 'custom' ? 'F4E.Landing.header.right.custom' : runtimeKey(name)) || name;
 
 const Terms = () => (
-  <p className="F4ELanding--terms">
-    <Text id="F4E.Landing.footer" inject={['F4E.Landing.tos']} link="f4e" />
+  <p className="FreeMonthsLanding--terms">
+    <Text id="F4E.Landing.footer" inject={['F4E.Landing.tos']} link="freeMonths" />
   </p>
 );
 
 /** What has to be done for the free months. */
 const Steps = ({ months }: { months: number }) => (
-  <section className="F4ELanding--steps">
+  <section className="FreeMonthsLanding--steps">
     <h2>
       <Text id="F4E.Landing.body.title" />
     </h2>
@@ -71,11 +71,11 @@ const Steps = ({ months }: { months: number }) => (
 
 /** The way to the group with which the promotion begins. */
 const Start = observer(function Start({ tag }: { tag: string }) {
-  const services = FeedStore.f4eServices.filter(({ canCreate }) => canCreate);
+  const services = FeedStore.freeMonthsServices.filter(({ canCreate }) => canCreate);
   const [chosen, setChosen] = useState(tag);
   const service = services.find((one) => one.tag === chosen)?.tag ?? '';
   return (
-    <section className="F4ELanding--start">
+    <section className="FreeMonthsLanding--start">
       <h2>
         <Text id="F4E.Landing.header.right.title" />
       </h2>
@@ -98,25 +98,25 @@ const Start = observer(function Start({ tag }: { tag: string }) {
 });
 
 /** Who opens a first group and keeps it full gets months of it for free. "path" in the address names a service. */
-const F4ELanding = observer(function F4ELanding() {
+const FreeMonthsLanding = observer(function FreeMonthsLanding() {
   const tag = useParameters().text('path');
-  const { data, error, mutate, isValidating } = useSWR(`free forever ${tag}`, () => load(tag), {
+  const { data, error, mutate, isValidating } = useSWR(`free months ${tag}`, () => load(tag), {
     suspense: false,
     dedupingInterval: 0,
     revalidateOnFocus: false,
     shouldRetryOnError: false,
   });
   // It was told for this visit.
-  useEffect(() => () => UserStore.set('f4eRedeemCount', null), []);
+  useEffect(() => () => UserStore.set('offeredFreeMonths', null), []);
 
   if (!data) return <Screen isWaiting failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
   const { f4e } = UserStore.user;
-  const months = UserStore.f4eRedeemCount ?? f4e?.details?.redeemCount ?? 0;
-  const isOpen = f4e?.activable || UserStore.isFreeForYouActivable;
+  const months = UserStore.offeredFreeMonths ?? f4e?.details?.redeemCount ?? 0;
+  const isOpen = f4e?.activable || UserStore.canStartServiceFreeMonths;
   if (!isOpen)
     return (
       <Screen>
-        <div className="F4ELanding--over">
+        <div className="FreeMonthsLanding--over">
           <GiftIllustration />
           <h2>
             <Text id="F4E.Landing.over.title" />
@@ -127,8 +127,8 @@ const F4ELanding = observer(function F4ELanding() {
     );
   return (
     <Screen wide>
-      <div className="F4ELanding">
-        <header className="F4ELanding--hero">
+      <div className="FreeMonthsLanding">
+        <header className="FreeMonthsLanding--hero">
           <h2>
             <Text id={`F4E.Landing.header.left.Title.${countForm(months)}`} inject={[months]} />
           </h2>
@@ -141,4 +141,4 @@ const F4ELanding = observer(function F4ELanding() {
   );
 });
 
-export default F4ELanding;
+export default FreeMonthsLanding;

@@ -11,8 +11,8 @@ import { Button } from '@/ui/buttons/Button';
 import { Text, type TextValues } from '@/ui/text/Text';
 import { countForm } from '../countForm';
 import { OfferPanel } from './OfferPanel';
-import { openF4ERulesModal } from './openF4ERulesModal';
-import './F4EBanner.css';
+import { openFreeMonthsRules } from './openFreeMonthsRules';
+import './FreeMonthsBanner.css';
 
 type Place = 'FullNetwork' | 'ServiceList' | 'ServiceNetwork';
 
@@ -22,7 +22,7 @@ const titleOf = (place: Place, form: 'single' | 'multiple'): TextKey =>
 const descriptionOf = (place: Place, form: 'single' | 'multiple'): TextKey =>
   place === 'ServiceList' ? 'F4E.Banner.ServiceList.description' : `F4E.Banner.${place}.Description.${form}`;
 
-interface F4EBannerProps {
+interface FreeMonthsBannerProps {
   component: Place;
   /** How many months there are for free. */
   redeemCount: number;
@@ -33,7 +33,7 @@ interface F4EBannerProps {
 }
 
 /** Invites to create a group whose own share Mivelo pays for some months. */
-const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
+const FreeMonthsBanner = observer(function FreeMonthsBanner(props: FreeMonthsBannerProps) {
   const { component, redeemCount, path, inject, descriptionInject } = props;
   const isWide = useIsWide();
   if (!hasPlace(FREE_MONTHS)) return null;
@@ -50,9 +50,9 @@ const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
           <h2>
             <button
               type="button"
-              className="F4EBanner--rules"
+              className="FreeMonthsBanner--rules"
               title={translate('F4E.Banner.rules')}
-              onClick={() => openF4ERulesModal(redeemCount)}
+              onClick={() => openFreeMonthsRules(redeemCount)}
             >
               <Text id={titleOf(component, form)} inject={inject} />
               <InfoIcon />
@@ -68,4 +68,4 @@ const F4EBanner = observer(function F4EBanner(props: F4EBannerProps) {
   );
 });
 
-export default F4EBanner;
+export default FreeMonthsBanner;

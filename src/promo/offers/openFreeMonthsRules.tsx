@@ -5,21 +5,21 @@ import { BookIllustration } from '@/icons/BookIllustration';
 import { regexTable } from '@/lib/regexTable';
 import { ModalStore } from '@/stores/ModalStore';
 import { countForm } from '../countForm';
-import './openF4ERulesModal.css';
+import './openFreeMonthsRules.css';
 
 /** The terms of the group that is open, or the general ones in the language on screen. */
 function termsAddress(): string {
-  const { termsLink } = PostStore.f4e || {};
-  return termsLink && regexTable.link.test(termsLink) ? termsLink : LanguageStore.links.f4e;
+  const { termsLink } = PostStore.freeMonths || {};
+  return termsLink && regexTable.link.test(termsLink) ? termsLink : LanguageStore.links.freeMonths;
 }
 
 /** How to get months for free. */
-export function openF4ERulesModal(redeemCount: number): void {
+export function openFreeMonthsRules(redeemCount: number): void {
   ModalStore.setStandard('F4ERulesModal', {
     image: <BookIllustration />,
     children: (
-      <div className="F4ERules">
-        <p className="F4ERules--title">
+      <div className="FreeMonthsRules">
+        <p className="FreeMonthsRules--title">
           <Translate name="F4ERulesModal.description.title" />
         </p>
         <p>

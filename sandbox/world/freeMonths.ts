@@ -4,24 +4,24 @@ import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
 import type { Reward } from '../seeds/money.ts';
-import type { FreeForEver } from '../seeds/promotions.ts';
+import type { FreeMonths } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
 import { findGroup, planOf } from './find.ts';
 import { newId } from './newId.ts';
 import { freeSlots, postCreated } from './standing.ts';
 
-export const FREE_FOR_EVER = 'free_4_ever';
+export const FREE_MONTHS_TAG = 'free_4_ever';
 /** For so many days a group must be full before Mivelo pays its owner's share. */
 export const FULL_DAYS = 30;
 export const FREE_MONTHS = 3;
 
 /** The offer is for who has no group yet. */
-export const canStartFreeForEver = (account: Account): boolean => postCreated(account) === 0;
+export const canStartFreeMonths = (account: Account): boolean => postCreated(account) === 0;
 
 /** Mivelo pays the owner's share of a group that offers all its slots. Another one is opened without it. */
-export function startFreeForEver(owner: Account, group: Group): void {
-  if (!canStartFreeForEver(owner) || group.totalSlots < planOf(group).totalSlots) return;
-  state.freeForEver.push({
+export function startFreeMonths(owner: Account, group: Group): void {
+  if (!canStartFreeMonths(owner) || group.totalSlots < planOf(group).totalSlots) return;
+  state.freeMonths.push({
     id: newId(),
     groupId: group.id,
     fullDays: 0,
@@ -32,7 +32,7 @@ export function startFreeForEver(owner: Account, group: Group): void {
   });
 }
 
-export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeForEver): string {
+export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeMonths): string {
   if (isBanned) return 'banned';
   if (redeemed >= FREE_MONTHS) return 'expired';
   if (fullDays >= FULL_DAYS) return 'redeem';
@@ -44,19 +44,19 @@ export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeForEver):
 
 /** Days go by. They count for groups that are full: the answer is for how many. */
 export function passFullDays(days: number): number {
-  const counting = state.freeForEver.filter((one) => /^(group_complete|progress)$/.test(stageOf(one)));
+  const counting = state.freeMonths.filter((one) => /^(group_complete|progress)$/.test(stageOf(one)));
   for (const promotion of counting) promotion.fullDays = Math.min(FULL_DAYS, promotion.fullDays + days);
   return counting.length;
 }
 
 /** The owner's share costs what the others pay. */
-export function monthOf({ groupId }: FreeForEver) {
+export function monthOf({ groupId }: FreeMonths) {
   const { price, fee, currency } = findGroup(groupId);
   return money(price + fee, currency);
 }
 
 /** Mivelo pays the month into the owner's wallet, and the next one begins. */
-export function redeemMonth(owner: Account, promotion: FreeForEver): void {
+export function redeemMonth(owner: Account, promotion: FreeMonths): void {
   if (stageOf(promotion) !== 'redeem') refuse(409, 'PROMOTION_NOT_REDEEMABLE');
   const { id, groupId, redeemed } = promotion;
   const amount = monthOf(promotion);
@@ -66,7 +66,7 @@ export function redeemMonth(owner: Account, promotion: FreeForEver): void {
     groupId,
     amount: centsOf(amount),
     currency: amount.currency,
-    promoTag: FREE_FOR_EVER,
+    promoTag: FREE_MONTHS_TAG,
     idempotencyId: `free-${id}-${redeemed}`,
     last4: null,
   });

@@ -20,12 +20,12 @@ import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { countForm } from '../countForm';
 import { OfferPanel } from './OfferPanel';
-import './F4EPostBanner.css';
+import './FreeMonthsPostBanner.css';
 
-type Promotion = Exclude<typeof PostStore.f4e, false>;
+type Promotion = Exclude<typeof PostStore.freeMonths, false>;
 
 const hide = async () => {
-  if (!(await PostStore.hideF4eBanner())) ToastStore.error('F4EPostBanner.hide');
+  if (!(await PostStore.hideFreeMonths())) ToastStore.error('F4EPostBanner.hide');
 };
 
 interface Stage {
@@ -43,7 +43,7 @@ const stages: Partial<Record<string, Stage>> = {
   group_complete: { icon: GroupsIcon },
   progress: { icon: CalendarIcon },
   paused: { icon: PauseIcon, color: 'yellow' },
-  redeem: { icon: BanknoteIcon, press: () => PostStore.redeemF4E() },
+  redeem: { icon: BanknoteIcon, press: () => PostStore.redeemFreeMonth() },
   expired: { icon: CheckCircleIcon, press: hide },
   banned: { icon: PauseIcon, color: 'red' },
 };
@@ -75,7 +75,7 @@ const Description = observer(function Description({
       <Text
         id="F4E.PostBanner.banned.description"
         inject={['F4E.PostBanner.tos']}
-        link={termsLink ?? 'f4e'}
+        link={termsLink ?? 'freeMonths'}
       />
     );
   return <Text id={runtimeKey(`F4E.PostBanner.${status}.description`)} />;
@@ -87,7 +87,7 @@ function DayCount({ status, days }: { status: 'progress' | 'paused'; days: numbe
       ? 'F4E.PostBanner.countdown.top.paused'
       : `F4E.PostBanner.countdown.top.progress.${countForm(days)}`;
   return (
-    <p className="F4EPostBanner--days">
+    <p className="FreeMonthsPostBanner--days">
       <Text id={above} />
       <b>
         <Text id={`F4E.PostBanner.countdown.Timer.${countForm(days)}`} inject={[days]} />
@@ -121,7 +121,7 @@ const Foldable = observer(function Foldable({ title, children }: { title: ReactN
       <h2>
         <button
           type="button"
-          className="F4EPostBanner--fold"
+          className="FreeMonthsPostBanner--fold"
           aria-expanded={isOpen}
           title={translate('F4E.PostBanner.details')}
           onClick={() => setOpen(!isOpen)}
@@ -136,9 +136,9 @@ const Foldable = observer(function Foldable({ title, children }: { title: ReactN
 });
 
 /** Tells an owner where the group stands in “Free for you”, and what to do next. */
-const F4EPostBanner = observer(function F4EPostBanner() {
+const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
   const isWide = useIsWide();
-  const promotion = PostStore.f4e;
+  const promotion = PostStore.freeMonths;
   if (!promotion) return null;
   const { bannerStatus, amount, days } = promotion;
   const status = bannerStatus === 'invalid' ? 'banned' : (bannerStatus ?? '');
@@ -159,8 +159,8 @@ const F4EPostBanner = observer(function F4EPostBanner() {
     <OfferPanel
       color={stage.color}
       text={
-        <div className="F4EPostBanner--said">
-          <Icon className="F4EPostBanner--icon" />
+        <div className="FreeMonthsPostBanner--said">
+          <Icon className="FreeMonthsPostBanner--icon" />
           <div>
             <h2>{title}</h2>
             {description}
@@ -183,4 +183,4 @@ const F4EPostBanner = observer(function F4EPostBanner() {
   );
 });
 
-export default F4EPostBanner;
+export default FreeMonthsPostBanner;

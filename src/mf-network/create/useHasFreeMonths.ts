@@ -3,8 +3,8 @@ import { PromoTag } from '@/services/groups/PromoToken';
 import { useUserPromo } from '../data/useUserPromo';
 
 /** The user has come through a promotion that pays the owner's share of this service. */
-export function useIsFreeForever(route: string): boolean {
+export function useHasFreeMonths(route: string): boolean {
   const { text } = useParameters();
-  const promo = useUserPromo(text('promo') === PromoTag.FREE_FOREVER ? PromoTag.FREE_FOREVER : '');
+  const promo = useUserPromo(text('promo') === PromoTag.FREE_MONTHS ? PromoTag.FREE_MONTHS : '');
   return promo?.activable === true && Object.values(promo.details?.serviceGroupTag ?? {}).includes(route);
 }

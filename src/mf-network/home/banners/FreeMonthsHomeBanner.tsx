@@ -1,11 +1,11 @@
 import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { Trans } from '@/lib/translation/Trans';
-import { freeForYouTexts } from './bannerTexts';
+import { freeMonthsTexts } from './bannerTexts';
 import { HomeBanner, Pill } from './HomeBanner';
 
 /** Who creates a group gets the own share for free. */
-export function FreeForYouBanner({ onClick }: { onClick: () => void }) {
-  const { t } = useNamespacedTranslation('FreeForYouBanner', freeForYouTexts);
+export function FreeMonthsHomeBanner({ onClick }: { onClick: () => void }) {
+  const { t } = useNamespacedTranslation('FreeForYouBanner', freeMonthsTexts);
   return (
     <HomeBanner
       className="HomeBanner--round"
