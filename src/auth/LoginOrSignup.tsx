@@ -16,7 +16,7 @@ import { RatingBlock } from '@/ui/page/RatingBlock';
 import { type FirstStep, LoginOrSignupForm } from './LoginOrSignupForm';
 import { SignInStore, type SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
-import { useOpening, type Variant } from './useOpening';
+import { useLoginOpening, type Variant } from './useLoginOpening';
 
 const NewForgotPasswordModal = lazyScreen(() => import('./NewForgotPasswordModal'));
 const loadCompleteSignup = () => import('./CompleteSignup');
@@ -65,7 +65,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
     tell(await SignInStore.byProvider(provider, optionalParams));
   };
 
-  useOpening(variant, link, signInWith);
+  useLoginOpening(variant, link, signInWith);
 
   // Guests who have looked around come for a group. Where else a link leads is not our business.
   const wanted = ownPath(link.get('redirect'));

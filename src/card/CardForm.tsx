@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { PaymentScope } from '@/kit/payment/PaymentScope';
 import { needsCaptcha } from '@/services/captcha';
 import { UserStore } from '@/stores/UserStore';
-import { CaptchaWidget } from '@/ui/fields/CaptchaWidget';
 import { Form, type FormEntry } from '@/ui/fields/Form';
+import { StoreCaptcha } from '@/ui/fields/StoreCaptcha';
 import { CardStore } from './CardStore';
 import { StripeStore } from './StripeStore';
 
@@ -18,7 +18,7 @@ export const CardForm = observer(function CardForm() {
   return (
     <PaymentScope onReady={StripeStore.mount}>
       <Form entries={entries} store={CardStore} />
-      {needsCaptcha('cardForm', UserStore.configurations) !== false && <CaptchaWidget inline />}
+      {needsCaptcha('cardForm', UserStore.configurations) !== false && <StoreCaptcha inline />}
     </PaymentScope>
   );
 });

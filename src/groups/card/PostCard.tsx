@@ -9,7 +9,7 @@ import { NetworkIcon } from '@/icons/NetworkIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { OpeningSign } from '@/kit/lists/OpeningSign';
 import { useOpening } from '@/kit/lists/useOpening';
-import { Tooltip } from '@/kit/overlays/Tooltip';
+import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Stars } from '@/kit/text/Stars';
 import { address } from '@/lib/address';
@@ -97,9 +97,9 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
         {stars === undefined ? (
           <Text id="PostCard.ratingNotPresent" className="PostCard--faint" />
         ) : (
-          <Tooltip content={<Text id="PostCard.ratingTooltip" />}>
+          <PlainTooltip content={<Text id="PostCard.ratingTooltip" />}>
             <Stars value={stars} />
-          </Tooltip>
+          </PlainTooltip>
         )}
       </div>
       {rating && !isExperienceId(id) && <VaultStrip status={rating} serviceTag={details.serviceTag} />}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { Tooltip } from '@/kit/overlays/Tooltip';
+import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
@@ -17,7 +17,7 @@ const People = observer(() =>
     const { isOnline, words } = presenceOf(id);
     const name = fullNameOf(person);
     return (
-      <Tooltip key={id} content={[name, words].filter(Boolean).join('\n')}>
+      <PlainTooltip key={id} content={[name, words].filter(Boolean).join('\n')}>
         <ProfileAvatar
           id={id}
           image={image}
@@ -26,7 +26,7 @@ const People = observer(() =>
           showVerifiedBadge={false}
           aria-label={name}
         />
-      </Tooltip>
+      </PlainTooltip>
     );
   }),
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PageHeader } from '@/kit/page/PageHeader';
+import { HeaderBand } from '@/kit/page/HeaderBand';
 import { BackButton } from '@/kit/page/topBar/BackButton';
 import { useGoBack } from '@/kit/page/useGoBack';
 import './GroupBar.css';
@@ -12,8 +12,8 @@ interface GroupBarProps {
 
 /** The top bar of a group's pages on phones: the way back, what the page is about, and its buttons. */
 export const GroupBar = ({ above, children }: GroupBarProps) => (
-  <PageHeader className="GroupBar">
+  <HeaderBand className="GroupBar">
     <BackButton onBack={useGoBack(above)} />
     {children}
-  </PageHeader>
+  </HeaderBand>
 );

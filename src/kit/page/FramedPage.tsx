@@ -1,6 +1,6 @@
 import { classNames } from '../classNames';
 import { useIsWide } from '../hooks/useIsWide';
-import { PageHeader } from './PageHeader';
+import { HeaderBand } from './HeaderBand';
 import type { PageWrapperProps } from './PageWrapper';
 import { FullTopAppBar } from './topBar/FullTopAppBar';
 import { SearchField } from './topBar/SearchField';
@@ -21,14 +21,14 @@ export function FramedPage({
   return (
     <div className={classNames('FramedPage', classes.page)}>
       {(!isWide || searchProps || headerChildren) && (
-        <PageHeader className={classNames('FramedPage--header', classes.header)}>
+        <HeaderBand className={classNames('FramedPage--header', classes.header)}>
           {isWide ? (
             searchProps && <SearchField {...searchProps} desktop />
           ) : (
             <FullTopAppBar isPublic={isPublic} navigateToUrl={navigateToUrl} {...topBarProps} />
           )}
           {headerChildren}
-        </PageHeader>
+        </HeaderBand>
       )}
       <main className={classNames('FramedPage--content', classes.mobileInner)}>{children}</main>
       {externalChildren}

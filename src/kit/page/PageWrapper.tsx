@@ -6,8 +6,8 @@ import { ErrorBoundary } from '../messages/ErrorBoundary';
 import { MicroFrontendContext } from '../microFrontend/MicroFrontendContext';
 import { CannotCreatePostSnackbar } from './CannotCreatePostSnackbar';
 import { FramedPage } from './FramedPage';
+import { HeaderBand } from './HeaderBand';
 import { Navbar } from './navbar/Navbar';
-import { PageHeader } from './PageHeader';
 import type { SidebarProps } from './sidebar/Sidebar';
 import { SideNavigation } from './sidebar/SideNavigation';
 import { FullTopAppBar, type FullTopAppBarProps } from './topBar/FullTopAppBar';
@@ -81,7 +81,7 @@ function OwnFrame({
       data-collapsed={!isExpanded || undefined}
       data-navbar={hasNavBar || undefined}
     >
-      <PageHeader className={classNames('PageWrapper--header', classes.header)}>
+      <HeaderBand className={classNames('PageWrapper--header', classes.header)}>
         <FullTopAppBar
           isPublic={isPublic}
           navigateToUrl={navigateToUrl}
@@ -89,7 +89,7 @@ function OwnFrame({
           {...topBarProps}
         />
         {headerChildren}
-      </PageHeader>
+      </HeaderBand>
       <div className={classNames('PageWrapper--body', classes.wrapper)}>
         {isWide && (
           <SideNavigation

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { VerifiedIcon } from '@/icons/VerifiedIcon';
 import { classNames } from '../classNames';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
-import { Tooltip } from '../overlays/Tooltip';
+import { PlainTooltip } from '../overlays/PlainTooltip';
 import './MvVerifiedBadge.css';
 
 interface MvVerifiedBadgeProps {
@@ -37,14 +37,14 @@ export function MvVerifiedBadge({
     <span className="MvVerifiedBadge">
       {children}
       {!invisible && (
-        <Tooltip
+        <PlainTooltip
           content={text}
           className={classNames('MvVerifiedBadge--shield', className)}
           data-size={size}
           data-overlap={overlap}
         >
           <VerifiedIcon className="MvVerifiedBadge--icon" aria-label={text} />
-        </Tooltip>
+        </PlainTooltip>
       )}
     </span>
   );

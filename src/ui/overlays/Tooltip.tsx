@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { classNames } from '@/kit/classNames';
-import { Tooltip as Bubble } from '@/kit/overlays/Tooltip';
+import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import type { ColorName } from '@/kit/theme';
 import { Image } from '../pictures/Image';
 import { Text, type TextValues } from '../text/Text';
@@ -92,7 +92,10 @@ export const Tooltip = observer(function Tooltip({
   const content = { title, description, inject, image, renderContent, color, config };
   const name = [plainText(title, inject?.title), plainText(description, inject?.description)];
   return (
-    <Bubble className={classNames('TooltipTrigger', className)} content={<TooltipContent {...content} />}>
+    <PlainTooltip
+      className={classNames('TooltipTrigger', className)}
+      content={<TooltipContent {...content} />}
+    >
       {children}
       {icon && (
         <button
@@ -103,6 +106,6 @@ export const Tooltip = observer(function Tooltip({
           <InfoIcon />
         </button>
       )}
-    </Bubble>
+    </PlainTooltip>
   );
 });

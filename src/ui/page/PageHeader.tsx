@@ -1,5 +1,5 @@
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { PageHeader as HeaderBand } from '@/kit/page/PageHeader';
+import { HeaderBand } from '@/kit/page/HeaderBand';
 import { MobileHeader, type MobileHeaderProps } from '@/kit/page/topBar/MobileHeader';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { NavigationStore } from '@/stores/NavigationStore';

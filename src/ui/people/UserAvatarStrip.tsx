@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { classNames } from '@/kit/classNames';
-import { Tooltip } from '@/kit/overlays/Tooltip';
+import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { TextButton } from '../buttons/TextButton';
 import { ProfileAvatar } from './ProfileAvatar';
@@ -47,7 +47,7 @@ export function UserAvatarStrip({
             const fullName = fullNameOf(user);
             return (
               <li key={id}>
-                <Tooltip content={fullName}>
+                <PlainTooltip content={fullName}>
                   <ProfileAvatar
                     id={id}
                     image={imagePath}
@@ -55,7 +55,7 @@ export function UserAvatarStrip({
                     showVerifiedBadge={false}
                     aria-label={fullName}
                   />
-                </Tooltip>
+                </PlainTooltip>
               </li>
             );
           })}

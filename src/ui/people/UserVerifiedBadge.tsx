@@ -3,7 +3,7 @@ import { type CSSProperties, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { VerifiedIcon } from '@/icons/VerifiedIcon';
 import { classNames } from '@/kit/classNames';
-import { Tooltip } from '@/kit/overlays/Tooltip';
+import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { UserStore } from '@/stores/UserStore';
 import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
 import './UserVerifiedBadge.css';
@@ -29,8 +29,8 @@ export const UserVerifiedBadge = observer(function UserVerifiedBadge({
     userId === UserStore.user.id ? 'UserVerifiedBadge.verifiedCurrentUser' : 'UserVerifiedBadge.verified',
   );
   return (
-    <Tooltip content={text} className={classNames('UserVerifiedBadge', className)} style={style}>
+    <PlainTooltip content={text} className={classNames('UserVerifiedBadge', className)} style={style}>
       <VerifiedIcon className="UserVerifiedBadge--picture" aria-label={text} />
-    </Tooltip>
+    </PlainTooltip>
   );
 });

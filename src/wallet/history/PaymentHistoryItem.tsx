@@ -11,7 +11,7 @@ import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { StoreIcon } from '@/icons/StoreIcon';
 import { WalletIcon } from '@/icons/WalletIcon';
 import { MomentStore } from '@/kit/MomentStore';
-import { Tooltip } from '@/kit/overlays/Tooltip';
+import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { useFeatureName } from '@/kit/text/useFeatureName';
 import { address } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
@@ -79,7 +79,7 @@ const Discount = observer(function Discount({
   const product = LanguageStore.get('PaymentHistoryItem.mivelo');
   const explanation = isFree ? 'promoDiscountInfoF4E' : 'promoDiscountInfo';
   return (
-    <Tooltip content={<Text id={`PaymentHistoryItem.${explanation}`} inject={[product]} />}>
+    <PlainTooltip content={<Text id={`PaymentHistoryItem.${explanation}`} inject={[product]} />}>
       <span className="PaymentHistoryItem--discount">
         <Text id={runtimeKey(`PaymentHistory.promo.${tag}`)} />:{' '}
         {isFree ? (
@@ -89,7 +89,7 @@ const Discount = observer(function Discount({
         )}
         <InfoIcon />
       </span>
-    </Tooltip>
+    </PlainTooltip>
   );
 });
 
@@ -99,9 +99,9 @@ const RefundSplit = observer(function RefundSplit(movement: WalletActivity) {
   if (!refund) return null;
   const parts = [Money.toString(refund.back), Money.toString(refund.coupon)];
   return (
-    <Tooltip content={<Text id="PaymentHistoryItem.priceTooltip.description" inject={parts} />}>
+    <PlainTooltip content={<Text id="PaymentHistoryItem.priceTooltip.description" inject={parts} />}>
       <InfoIcon />
-    </Tooltip>
+    </PlainTooltip>
   );
 });
 

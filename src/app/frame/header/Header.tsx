@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { LogoIcon } from '@/icons/LogoIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { PageHeader } from '@/kit/page/PageHeader';
+import { HeaderBand } from '@/kit/page/HeaderBand';
 import { HeaderType } from '@/stores/AppEnums';
 import { firstPlace } from '@/stores/firstPlace';
 import { HeaderStore } from '@/stores/HeaderStore';
@@ -27,7 +27,7 @@ const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
   const hasShadow = HeaderStore.shadow || NavigationStore.route.includes('/home');
   const home = isOpen(firstPlace()) ? firstPlace() : '/account/wallet';
   return (
-    <PageHeader className="Header">
+    <HeaderBand className="Header">
       <div className="Header--row" data-shadow={hasShadow || undefined}>
         <HostLink
           to={home}
@@ -41,7 +41,7 @@ const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
           {type === HeaderType.CHECKOUT ? <HeaderCheckout /> : <HeaderClassic isOpen={isOpen} />}
         </Suspense>
       </div>
-    </PageHeader>
+    </HeaderBand>
   );
 });
 

@@ -12,9 +12,9 @@ import {
 import { createPortal } from 'react-dom';
 import { classNames } from '../classNames';
 import { PRESSABLE } from './pressable';
-import './Tooltip.css';
+import './PlainTooltip.css';
 
-interface TooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'content'> {
+interface PlainTooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'content'> {
   content: ReactNode;
 }
 
@@ -65,7 +65,7 @@ function Bubble({ trigger, onClose, children }: BubbleProps) {
   }, [trigger, onClose]);
 
   return createPortal(
-    <span ref={bubble} role="tooltip" className="Tooltip">
+    <span ref={bubble} role="tooltip" className="PlainTooltip">
       {children}
     </span>,
     document.body,
@@ -76,7 +76,7 @@ function Bubble({ trigger, onClose, children }: BubbleProps) {
  * Says more about its content while that is pointed at, has the focus or was tapped. It is for the eye: the content
  * brings a name for screen readers.
  */
-export function Tooltip({ content, children, className, ...element }: TooltipProps) {
+export function PlainTooltip({ content, children, className, ...element }: PlainTooltipProps) {
   const [trigger, setTrigger] = useState<Element>();
   const [close] = useState(() => () => setTrigger(undefined));
 
@@ -91,7 +91,7 @@ export function Tooltip({ content, children, className, ...element }: TooltipPro
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
     <span
       {...element}
-      className={classNames('Tooltip--trigger', className)}
+      className={classNames('PlainTooltip--trigger', className)}
       onPointerEnter={showByMouse}
       onPointerLeave={closeByMouse}
       onFocus={show}

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { CaptchaWidget as Widget } from '@/kit/fields/captcha/CaptchaWidget';
+import { CaptchaWidget } from '@/kit/fields/captcha/CaptchaWidget';
 import { getRecaptcha } from '@/kit/fields/captcha/getRecaptcha';
 import type { Captcha } from '@/kit/fields/captcha/renderCaptcha';
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
 
 /** The captcha of the main app's screens: while one shows it, the stores get their tokens through `recaptcha`. */
-export function CaptchaWidget({ inline }: { inline?: boolean }) {
+export function StoreCaptcha({ inline }: { inline?: boolean }) {
   const [captcha, setCaptcha] = useState<Captcha>();
 
   useEffect(() => {
@@ -15,7 +15,7 @@ export function CaptchaWidget({ inline }: { inline?: boolean }) {
 
   // Nothing comes after a captcha that failed: the user has to be able to press again.
   return (
-    <Widget
+    <CaptchaWidget
       inline={inline}
       onReady={setCaptcha}
       onBlocked={recaptcha.block}

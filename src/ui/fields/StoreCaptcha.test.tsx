@@ -4,7 +4,7 @@ import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { CaptchaWidget } from './CaptchaWidget';
+import { StoreCaptcha } from './StoreCaptcha';
 
 const sandbox = useSandbox();
 
@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 
 async function open(): Promise<void> {
-  render(<CaptchaWidget />);
+  render(<StoreCaptcha />);
   await act(() => vi.advanceTimersByTimeAsync(1000));
   expect(recaptcha.loaded).toBe(true);
 }
@@ -27,7 +27,7 @@ async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
 
 it('asks again for a script that does not come', async () => {
   sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true });
-  render(<CaptchaWidget />);
+  render(<StoreCaptcha />);
   await act(() => vi.advanceTimersByTimeAsync(1000));
   expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([false, true]);
   await act(() => vi.advanceTimersByTimeAsync(4000));

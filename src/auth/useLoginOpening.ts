@@ -28,7 +28,7 @@ async function checkPinLogin(): Promise<boolean> {
 }
 
 /** What the screen does by itself when it opens. */
-export function useOpening(
+export function useLoginOpening(
   variant: Variant,
   link: URLSearchParams,
   onSocialLogin: (provider: SocialProvider) => void,

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { classNames } from '../classNames';
+import './HeaderBand.css';
+
+interface HeaderBandProps {
+  children: ReactNode;
+  className?: string;
+}
+
+/** The band at the top of a page, for its bars. */
+export function HeaderBand({ children, className }: HeaderBandProps) {
+  return <header className={classNames('HeaderBand', className)}>{children}</header>;
+}
