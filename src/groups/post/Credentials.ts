@@ -7,6 +7,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 import { TriedCredentials } from './TriedCredentials';
 import { UnfinishedGroups } from './UnfinishedGroups';
+import { rememberSaving } from './unheardSavings';
 
 type Item = Partial<VaultItem>;
 
@@ -102,7 +103,7 @@ export class Credentials extends GroupPart {
     this.sent = sent;
     this.typed = {};
     UnfinishedGroups.keep(this.group);
-    const isSaved = await this.takeOver(
+    const saving = this.takeOver(
       this.send(sent, secretType),
       (held) => {
         this.held = held;
@@ -120,6 +121,7 @@ export class Credentials extends GroupPart {
         ToastStore.failure(failure, 'CryptoStore.setVault');
       },
     );
+    const isSaved = await rememberSaving(this.group.id, saving);
     if (!this.isUnsaved) UnfinishedGroups.release(this.group);
     return isSaved === true;
   }

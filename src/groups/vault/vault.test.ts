@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { saveSecret } from '@/services/groups/secrets';
+import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -11,10 +12,12 @@ import { ChatOutbox } from '../chat/ChatOutbox';
 import { ChatStore } from '../chat/ChatStore';
 import { PostStore } from '../PostStore';
 import { TriedCredentials } from '../post/TriedCredentials';
+import { findUnheardSavings } from '../post/unheardSavings';
 import { CryptoStore } from './CryptoStore';
 import { openJoinerEmailModal } from './openJoinerEmailModal';
 import { openRateModal } from './openRateModal';
 import { saveCredentials } from './saveCredentials';
+import { tellUnheardSavings } from './tellUnheardSavings';
 import { VaultletStore } from './VaultletStore';
 
 const sandbox = useSandbox();
@@ -155,6 +158,40 @@ describe('what an owner has typed', () => {
     await PostStore.open(joined);
     await CryptoStore.getVault();
     expect(CryptoStore.item.password).not.toBe('New-1');
+  });
+});
+
+describe('credentials that are on their way when the session ends', () => {
+  async function change(password: string) {
+    await openAs('owner', joined);
+    await CryptoStore.getVault();
+    CryptoStore.type('password', password);
+    return CryptoStore.setVault();
+  }
+
+  it('are told of once, at the next log-in of their owner', async () => {
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, delay: 300, times: 2 });
+    const saving = change('New-1');
+    await vi.waitFor(() => expect(CryptoStore.isSaving).toBe(true));
+    await AppShellStore.clearStorage();
+    await saving;
+    expect([sent(), ToastStore.opacity]).toEqual([[], 0]);
+
+    await sandbox.signIn('member@mivelo.test');
+    expect(await findUnheardSavings()).toEqual([]);
+    await sandbox.signIn('owner@mivelo.test');
+    await tellUnheardSavings();
+    await vi.waitFor(() => expect(ModalStore.isPending('standard')).toBe(true), 3000);
+    expect(ModalStore.standard.inject).toMatchObject({ description: ['Netflix di casa Rinaldi'] });
+    expect(await findUnheardSavings()).toEqual([]);
+  });
+
+  it('are nothing to tell of once their owner has heard how it went', async () => {
+    expect(await change('New-1')).toBe(true);
+    sandbox.fault({ path: `${SECRETS}/setSecrets`, status: 400 });
+    expect(await change('New-2')).toBe(false);
+    expect(await findUnheardSavings()).toEqual([]);
+    CryptoStore.discard();
   });
 });
 

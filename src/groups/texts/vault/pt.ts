@@ -94,6 +94,12 @@ export default {
         'Os participantes tiveram problemas com os dados que guardaste no Vaultlet\n\nConfirma que estão certos',
       button: 'Continuar',
     },
+    UnheardModal: {
+      title: 'Os dados de acesso foram guardados?',
+      description:
+        'A sessão ou a app fechou-se enquanto guardávamos os dados de acesso de &&.\nConfirma que estão lá os novos.',
+      button: 'Confirmar',
+    },
     JoinerEmailModal: {
       title: 'Email para %%',
       description:
