@@ -34,6 +34,7 @@ export const session = {
   hold(token: string): void {
     if (token === held.get()) return;
     isRestored = true;
+    heldClaims = undefined;
     runInAction(() => held.set(token));
     for (const listener of changeListeners) listener();
   },
@@ -85,22 +86,25 @@ interface TokenClaims {
   exp?: unknown;
 }
 
-const claimsByToken = new Map<string, TokenClaims>();
+/** Of the session that is held. Everybody asks for them, and nothing of them stays after it. */
+let heldClaims: TokenClaims | undefined;
 
 /** The claims of a JSON Web Token; a damaged token has none. */
-function claimsOf(token: string): TokenClaims {
-  const known = claimsByToken.get(token);
-  if (known) return known;
-  let claims: TokenClaims = {};
+function readClaims(token: string): TokenClaims {
   try {
     const payload = (token.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');
     const bytes = Uint8Array.from(atob(payload), (character) => character.charCodeAt(0));
-    claims = Object(JSON.parse(new TextDecoder().decode(bytes)));
+    return Object(JSON.parse(new TextDecoder().decode(bytes)));
   } catch {
     // Outside input: an unreadable token ends at log-in, never in a crash.
+    return {};
   }
-  claimsByToken.set(token, claims);
-  return claims;
+}
+
+function claimsOf(token: string): TokenClaims {
+  if (token !== held.get()) return readClaims(token);
+  heldClaims ??= readClaims(token);
+  return heldClaims;
 }
 
 /** Whom a token speaks for; this scopes everything that is cached. */
