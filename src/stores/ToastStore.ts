@@ -33,9 +33,12 @@ export const ToastStore = createStore(
     ms!: number;
 
     #hideTimer: ReturnType<typeof setTimeout> | undefined;
+    /** Somebody has signed out, and nobody has done anything since: whatever speaks now began before. */
+    #isSilent = false;
 
     override factory() {
       clearTimeout(this.#hideTimer);
+      this.#isSilent = false;
       this.color = 'black';
       this.icon = 'md-checkmark';
       this.hint = 'This is a placeholder text';
@@ -44,6 +47,30 @@ export const ToastStore = createStore(
       this.link = '';
       this.ms = DISPLAY_TIME;
       this.kill();
+    }
+
+    /** To be called at a sign-out. The next press ends it. */
+    silence() {
+      this.#isSilent = true;
+    }
+
+    /** Somebody begins something, and is to hear of it. */
+    listen() {
+      this.#isSilent = false;
+    }
+
+    /** Lets the one message through that tells of the sign-out itself. */
+    farewell<Answer>(tell: () => Answer): Answer {
+      const isSilent = this.#isSilent;
+      this.#isSilent = false;
+      const answer = tell();
+      this.#isSilent = isSilent;
+      return answer;
+    }
+
+    /** Names whom or what the message is about, for who can't see that. */
+    tellAbout(about: string) {
+      if (!this.#isSilent) this.about = about;
     }
 
     custom(
@@ -55,6 +82,7 @@ export const ToastStore = createStore(
       ms = DISPLAY_TIME,
     ): false | undefined {
       if (typeof color !== 'string' || typeof icon !== 'string') return false;
+      if (this.#isSilent) return undefined;
       this.color = color;
       this.icon = icon;
       this.hint = hint;

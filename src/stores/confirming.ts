@@ -29,6 +29,6 @@ export const confirming =
     if (!isDone) dialog.error();
     else if (dialog.success()) ToastStore.success(told);
     else return false;
-    if (!isAwaited) ToastStore.set('about', about);
+    if (!isAwaited) ToastStore.tellAbout(about);
     return isDone && isAwaited;
   };

@@ -20,7 +20,7 @@ async function sendMail() {
   modal.success();
   await AppShellStore.clearStorage();
   // Not before: the sign-out takes every message off the screen.
-  return ToastStore.success('PasswordModal.update', email);
+  return ToastStore.farewell(() => ToastStore.success('PasswordModal.update', email));
 }
 
 /** Says where the mail goes with which the password is replaced. */

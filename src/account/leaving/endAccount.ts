@@ -44,7 +44,7 @@ async function sayGoodbye(userId: number): Promise<void> {
   await forgetOnDevice(userId);
   await AppShellStore.clearStorage();
   // Not before: the sign-out takes every message off the screen.
-  ToastStore.success('DeleteAccountModal.delete');
+  ToastStore.farewell(() => ToastStore.success('DeleteAccountModal.delete'));
 }
 
 /**

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { closeAll } from '@/device/backSteps';
 import { ownPath } from '@/lib/address';
+import { ToastStore } from '@/stores/ToastStore';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {
@@ -20,6 +21,7 @@ export function DeepLinkListener() {
     // The query may hold tokens, so the log gets the path alone.
     console.info('appUrlOpen', path.split(/[?#]/)[0]);
     closeAll();
+    ToastStore.listen();
     navigate(path);
   });
 

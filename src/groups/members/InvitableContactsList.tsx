@@ -61,7 +61,7 @@ const ContactRow = observer(function ContactRow({
       return;
     }
     ToastStore.error('SharePostModal.invite');
-    ToastStore.set('about', fullNameOf(contact));
+    ToastStore.tellAbout(fullNameOf(contact));
   };
   return (
     <UserRow

@@ -14,7 +14,7 @@ const telling = (profile: Profile) => {
   const isHere = isStillHere();
   return (text: string) => {
     ToastStore.success(text);
-    if (!isHere()) ToastStore.set('about', fullNameOf(profile));
+    if (!isHere()) ToastStore.tellAbout(fullNameOf(profile));
   };
 };
 

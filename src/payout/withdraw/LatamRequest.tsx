@@ -4,7 +4,6 @@ import { SupportStore } from '@/account/help/SupportStore';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { latestOnly } from '@/lib/latestOnly';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -18,8 +17,7 @@ import { Price } from '@/ui/text/Price';
 const WALLET = '/account/wallet';
 
 const send = async () => {
-  const isSamePerson = latestOnly().start();
-  if (!(await SupportStore.sendLatamPayoutRequest()) && isSamePerson())
+  if (!(await SupportStore.sendLatamPayoutRequest()))
     ToastStore.error('Latam.AskInstructions.error', undefined, undefined, '');
 };
 

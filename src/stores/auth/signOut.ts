@@ -36,6 +36,7 @@ async function leave(): Promise<void> {
   // In one step, so that no screen sees some stores emptied and others not.
   runInAction(() => {
     resetSignedInStores();
+    ToastStore.silence();
     NavigationStore.root('boot');
   });
   AuthClient.signOut();
@@ -73,5 +74,5 @@ export async function endExpiredSession(resume: () => void): Promise<void> {
   // The campaign of the link that was opened is reported with the next sign-in.
   void TrackingStore.fromStorage();
   // Not before: the sign-out takes every message off the screen.
-  ToastStore.error('Auth.expiredToken');
+  ToastStore.farewell(() => ToastStore.error('Auth.expiredToken'));
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { FeedbackProvider } from './FeedbackProvider';
 import { Toast } from './Toast';
@@ -52,6 +53,34 @@ it('takes an error away with the next attempt, not what that says', () => {
   press('send');
   press('look');
   expect([ToastStore.opacity, ToastStore.color]).toEqual([1, 'violet']);
+});
+
+it('says nothing after a sign-out of what began before it, until the next press', async () => {
+  render(
+    <>
+      <Toast />
+      <button type="button" onClick={() => ToastStore.error('Button.press')}>
+        log in
+      </button>
+    </>,
+  );
+  await act(() => AppShellStore.clearStorage());
+  const shown = () => screen.getByRole('status').textContent;
+  const fail = () => {
+    ToastStore.error('PostMembers.kickJoiner');
+    ToastStore.tellAbout('Marco Rossi');
+  };
+  act(fail);
+  expect(shown()).toBe('');
+  // What tells of the sign-out itself stays as it is.
+  act(() => void ToastStore.farewell(() => ToastStore.error('Auth.expiredToken')));
+  const farewell = shown();
+  expect(farewell).toBeTruthy();
+  act(fail);
+  expect(shown()).toBe(farewell);
+
+  fireEvent.click(screen.getByText('log in'));
+  expect([ToastStore.opacity, ToastStore.hint]).toEqual([1, 'Error.Button.press']);
 });
 
 let show = (_: Feedback) => {};

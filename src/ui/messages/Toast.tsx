@@ -37,9 +37,11 @@ function ToastIcon({ name }: { name: string }) {
 const vain = ['red', 'yellow'];
 
 /** A new attempt takes away what came of the last: it must not stand over the success. Enter in a field is a click, too. */
-function forgetError({ target }: Event) {
+function beginAnew({ target }: Event) {
   const pressed = (target as Element).closest(PRESSABLE);
-  if (vain.includes(ToastStore.color) && pressed && !pressed.classList.contains('Toast')) ToastStore.kill();
+  if (!pressed || pressed.classList.contains('Toast')) return;
+  ToastStore.listen();
+  if (vain.includes(ToastStore.color)) ToastStore.kill();
 }
 
 function press() {
@@ -55,8 +57,8 @@ export const Toast = observer(function Toast() {
 
   useEffect(() => {
     // Before the press does anything.
-    document.addEventListener('click', forgetError, true);
-    return () => document.removeEventListener('click', forgetError, true);
+    document.addEventListener('click', beginAnew, true);
+    return () => document.removeEventListener('click', beginAnew, true);
   }, []);
 
   return createPortal(

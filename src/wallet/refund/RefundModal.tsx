@@ -21,7 +21,7 @@ const RefundModal = observer(function RefundModal() {
     // The open group offers to take the request back from now on.
     void PostStore.refresh(postId);
     // Whoever has closed it meanwhile has gone on to something else.
-    if (!modal.isThere()) return ToastStore.set('about', postTitle ?? '');
+    if (!modal.isThere()) return ToastStore.tellAbout(postTitle ?? '');
     if (!isAsked) return;
     modal.success();
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);

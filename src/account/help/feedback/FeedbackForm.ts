@@ -1,6 +1,6 @@
 import { PostStore } from '@/groups/PostStore';
 import { BaseStore } from '@/lib/BaseStore';
-import { failureKind, isError } from '@/services/AppError';
+import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { ToastStore } from '@/stores/ToastStore';
 
@@ -35,8 +35,6 @@ export class FeedbackForm extends BaseStore {
           : { questionsTag: 'Feedback.Questions.refund', response: this.refundReason },
       ],
     });
-    if (!isError(reply)) return true;
-    if (failureKind(reply) !== 'overtaken') ToastStore.error('VerifyFeedbackModal.verify');
-    return false;
+    return !isError(reply) || ToastStore.error('VerifyFeedbackModal.verify');
   }
 }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useAction } from '@/kit/buttons/useAction';
-import { latestOnly } from '@/lib/latestOnly';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -11,8 +10,7 @@ import { SupportStore } from '../SupportStore';
 
 async function send() {
   const modal = ModalStore.opened('contact');
-  const isSamePerson = latestOnly().start();
-  if (!(await SupportStore.sendQuestion())) return isSamePerson() && ToastStore.error('Faqs.sendQuestion');
+  if (!(await SupportStore.sendQuestion())) return ToastStore.error('Faqs.sendQuestion');
   modal.success();
   return ToastStore.success('Faqs.sendQuestion');
 }

@@ -3,6 +3,7 @@ import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -79,7 +80,7 @@ it('tells nobody else that a message was not sent', async () => {
   sandbox.fault({ path: TICKET, delay: 50, status: 400 });
   send();
   await waitFor(() => expect(sandbox.state.faults).toEqual([]));
-  resetSignedInStores();
+  await AppShellStore.clearStorage();
   await sandbox.signIn('owner@mivelo.test');
   await new Promise((later) => setTimeout(later, 150));
   expect(ToastStore.opacity).toBe(0);

@@ -9,7 +9,6 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { useBackStep } from '@/kit/overlays/useBackStep';
 import { networkPlace } from '@/kit/page/places';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { latestOnly } from '@/lib/latestOnly';
 import { isStillHere } from '@/stores/isStillHere';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -40,14 +39,13 @@ async function readAppDetails(): Promise<Record<string, unknown>> {
 
 async function send() {
   const { secondAsk, subject, content } = SupportStore;
-  const isSamePerson = latestOnly().start();
   const isHere = isStillHere();
   const isSent = await SupportStore.sendTicketToSupport({
     subCategoryId: secondAsk,
     subject,
     content: ticketContent(content, await readAppDetails()),
   });
-  if (!isSent) return isSamePerson() && ToastStore.error('Faqs.sendQuestion');
+  if (!isSent) return ToastStore.error('Faqs.sendQuestion');
   // Other words by now belong to another message.
   if (isHere() && SupportStore.subject === subject && SupportStore.content === content) {
     SupportStore.clear();
