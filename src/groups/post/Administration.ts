@@ -93,6 +93,8 @@ export class Administration extends GroupPart {
     show?: () => void,
   ): Promise<boolean> {
     const reply = await change;
+    // Whoever has signed out meanwhile sees the group no more.
+    if (isError(reply) && failureKind(reply) === 'overtaken') return false;
     const isKnown = await this.group.reload();
     if (isError(reply) && !(isKnown && isMade())) return false;
     if (isKnown === false && show) runInAction(show);
