@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -109,6 +110,19 @@ it('names whom or what a late failure is about, once its question is gone', asyn
   expect(removal).toEqual(['Error.PostMembers.kickJoiner', 'Marco Ferri']);
   const closing = await fail(closeGroup, 'suspendPost');
   expect(closing).toEqual(['Error.EditPostModal.delete', PostStore.post.title]);
+});
+
+it('says nothing on the log-in page of a removal that was on its way at the sign-out', async () => {
+  await openAs('owner', storyIds.joined);
+  sandbox.fault({ path: '/mv-network/network/sharingPost/suspendJoiner', delay: 300 });
+  removeMember(marco() as Joiner);
+  const removal = ModalStore.dialog.onPress();
+  await AppShellStore.clearStorage();
+  const asked = sandbox.requests().length;
+  await removal;
+  expect([ToastStore.opacity, ToastStore.about]).toEqual([0, '']);
+  // Later it would speak in the middle of what the next person does.
+  expect(sandbox.requests()).toHaveLength(asked);
 });
 
 it('does to a group what was asked there, though another is open by then', async () => {
