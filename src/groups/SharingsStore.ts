@@ -56,6 +56,10 @@ export const SharingsStore = createStore(
       return this.pending.data.filter(({ userStatus }) => userStatus === 'accepted');
     }
 
+    get _pending(): SharingPost[] {
+      return [...this.accepted, ...this.pending.data.filter(({ userStatus }) => userStatus !== 'accepted')];
+    }
+
     /** The request that waits for an owner's answer, if there is one. */
     hasPendingRelation(adminId: number | string): SharingPost | undefined {
       return this.pending.data.find(

@@ -9,6 +9,7 @@ import { UserStore } from '@/stores/UserStore';
 import { StandardModal } from '@/ui/overlays/StandardModal';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import AccountTrust from './AccountTrust';
+import { MissionsStore } from './MissionsStore';
 import { type Mission, missionsOfKind, progressOf } from './missionKinds';
 import VerifyEmailModal from './VerifyEmailModal';
 
@@ -106,4 +107,14 @@ it('takes an address for confirmed when the record says so, whatever another win
   pageStorage.set('VerifyEmail', 'true');
   await waitFor(() => expect(goOn).toHaveBeenCalledOnce(), { timeout: 4000 });
   expect(ModalStore.isPending('verifyEmail')).toBe(false);
+});
+
+it('keeps level and missions for others, and what was there when a question fails', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  expect(await Promise.all([MissionsStore.get(), MissionsStore.getMissions()])).toEqual([true, true]);
+  const { level: found, missions, achievements } = MissionsStore;
+  expect([found > 0, missions.length, achievements[0]?.id]).toEqual([true, 28, '0']);
+  sandbox.fault({ path: LIST, status: 503 });
+  await MissionsStore.getMissions();
+  expect([MissionsStore.status, MissionsStore.missions]).toEqual(['ERROR', missions]);
 });

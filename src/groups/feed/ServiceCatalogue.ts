@@ -1,20 +1,22 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { networkClient } from '@/services/clients';
-import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
+import { networkClient, v1Client } from '@/services/clients';
+import type { ServiceCategory, ServicePlan, SharingService } from '@/services/groups/catalogue';
 import { UserStore } from '@/stores/UserStore';
 import { inOrderOfCountry } from '../serviceOrder';
 
-/** What can be shared: the services, and the plans of the one that was last asked for. */
+/** What can be shared: the services, their categories, and the plans of the one that was last asked for. */
 export const ServiceCatalogue = createStore(
   class ServiceCatalogue extends BaseStore {
     services!: SharingService[];
     plans!: ServicePlan[];
+    categories!: ServiceCategory[];
     status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
 
     override factory() {
       this.services = [];
       this.plans = [];
+      this.categories = [];
       this.status = { services: 'PENDING' };
     }
 
@@ -54,12 +56,24 @@ export const ServiceCatalogue = createStore(
       });
     }
 
+    getCategories(): Promise<boolean | undefined> {
+      const answer = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
+      return this.ask('categories', answer, ({ data }) => {
+        const all = { category: 'all', description: 'Shows all posts', id: 0 };
+        this.categories = [all, ...Object.values(data ?? {})];
+      });
+    }
+
     serviceByTag(tag: string): Partial<SharingService> {
       return this.services.find((service) => service.tag === tag) ?? {};
     }
 
     get _servicesForNetwork(): SharingService[] {
       return inOrderOfCountry(this.services, UserStore.user.country).map(named);
+    }
+
+    get customIndex(): number {
+      return this.services.findIndex(({ tag }) => tag === 'custom');
     }
   },
 );

@@ -3,7 +3,7 @@ import { MomentStore } from '@/kit/MomentStore';
 import { address, withQuery } from '@/lib/address';
 import { withOwnChanges } from '@/lib/withOwnChanges';
 import { type ErrorValue, failureKind, isError, serverMessage } from '@/services/AppError';
-import { financialClient, networkClient } from '@/services/clients';
+import { financialClient, networkClient, v1Client } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
 import { wrapperOf } from '@/services/groups/createGroup';
 import type { PostDetails } from '@/services/groups/Group';
@@ -190,6 +190,10 @@ export class Administration extends GroupPart {
       return ToastStore.error('PostStore.cancelSuspension');
     ToastStore.success('PostStore.cancelSuspension');
     return true;
+  }
+
+  async updateAutorenew(): Promise<boolean> {
+    return !isError(await v1Client.post(address`sharing_post/${this.group.id}/update_autorenew`));
   }
 
   quit(record: QuitRecord): Promise<boolean> {

@@ -168,6 +168,9 @@ export class GroupRecord extends GroupPart {
   get isUserJoinedOrSuspended(): boolean {
     return this.isUserJoined || this.isUserSuspended;
   }
+  get isUserOldJoinerCanEnter(): boolean {
+    return this.exJoiner && this.isUserNotJoined;
+  }
   /** The next payment is not the first one. */
   get isRenew(): boolean {
     return this.exJoiner || this.isUserJoinedOrSuspended || this.userStatus === 'ended';

@@ -11,6 +11,7 @@ import { OwnRating } from './OwnRating';
 import { Payment } from './Payment';
 import { Renewal } from './Renewal';
 import { SharedService } from './SharedService';
+import { SuggestedPeople } from './SuggestedPeople';
 import { Vaultlet } from './Vaultlet';
 
 /** A group that somebody has opened, with all that the app knows of it and does for it. */
@@ -21,7 +22,8 @@ export type OpenGroup = GroupRecord &
   Discounts &
   Renewal &
   OwnerPromotion &
-  SharedService & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
+  SharedService &
+  SuggestedPeople & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
 
 /** Nothing is loaded yet. `onReload` hears of it when the group loads anew, as it does after each change. */
 export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
@@ -36,6 +38,7 @@ export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
       createInstance(Renewal, own),
       createInstance(OwnerPromotion, own),
       createInstance(SharedService, own),
+      createInstance(SuggestedPeople, own),
     ),
     {
       rating: createInstance(OwnRating, own),

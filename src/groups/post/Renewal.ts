@@ -7,4 +7,8 @@ export class Renewal extends GroupPart {
     const firstRenewal = dayjs(this.group.loggedUser.joinerSince).add(1, 'month');
     return dayjs(this.group.expiration.expiredDate).diff(firstRenewal, 'day') <= 0;
   }
+
+  get daysToRenewal(): number {
+    return Math.ceil(dayjs(this.group.expiration.expiredDate).diff(dayjs(), 'day', true));
+  }
 }

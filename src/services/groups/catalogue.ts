@@ -53,3 +53,10 @@ export interface ServicePlan {
   showedPrice?: MoneyLike | null;
   coverImage?: string | null;
 }
+
+/** "all" comes first and stands for every category. */
+export interface ServiceCategory {
+  category: string;
+  description: string;
+  id: number;
+}

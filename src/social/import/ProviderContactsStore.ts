@@ -1,8 +1,12 @@
 import { tabStorage } from '@/device/tabStorage';
+import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import { contactsChanged } from '@/services/relations';
 import { settle } from '@/services/settle';
+import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import {
@@ -156,6 +160,17 @@ export const ProviderContactsStore = createStore(
         this.allContactsAdded[provider] = addableUsers + invitableUsers === 0;
       });
       return true;
+    }
+
+    /** The older lookup. It only says who has an account. */
+    async fetchContacts(provider: string): Promise<object[]> {
+      const isFacebook = provider === 'Facebook';
+      const access = await (isFacebook ? prepareFacebook() : prepareGoogleContacts());
+      if (isError(access)) throw access;
+      const path = `social/find${isFacebook ? 'Facebook' : 'Google'}Contacts`;
+      const people = await umsClient.post<object[]>(withQuery(path, { token: access.socialAccessToken }), {});
+      if (isError(people)) throw people;
+      return people;
     }
   },
 );

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PayoutAccountStore } from './PayoutAccountStore';
+import { RequirementsStore } from './RequirementsStore';
 import { WalletStore } from './WalletStore';
 
 const sandbox = useSandbox();
@@ -49,4 +50,12 @@ it('asks for the money of a closed market once, however often the browser sends 
   sandbox.fault({ path: '/mv-financial/financial/latam/startPayout', status: 500 });
   sandbox.fault({ path: '/mv-financial/financial/latam/info', status: 500 });
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(false);
+});
+
+it('hands in the address that somebody owes, and hears at once that it is no longer missing', async () => {
+  await sandbox.signIn('unverified@mivelo.test');
+  await RequirementsStore.fetchRequirements();
+  expect(RequirementsStore.requirements).toContain('address');
+  await RequirementsStore.updateAddress({ line1: 'Via Roma 1', city: 'Milano', postalCode: '20100' });
+  expect(RequirementsStore.requirements).not.toContain('address');
 });

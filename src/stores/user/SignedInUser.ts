@@ -17,6 +17,7 @@ export interface SignedInUser extends UserInfo {
   f4e?: FreeMonths;
   /** What the user came for: to create groups or to join them. */
   choice?: string;
+  payWith?: string;
 }
 
 const unknownUser: Omit<SignedInUser, 'onboarding'> = {

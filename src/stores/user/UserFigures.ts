@@ -1,6 +1,8 @@
 import { address, appUrl, withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { networkClient, retentionClient } from '@/services/clients';
+import type { MoneyLike } from '@/lib/Money';
+import { isError } from '@/services/AppError';
+import { networkClient, retentionClient, v1Client } from '@/services/clients';
 import type { ReferralInfo } from '@/services/referral';
 import { UserRecord } from './UserRecord';
 
@@ -15,15 +17,33 @@ interface Savings {
   serviceSavings: { name: string }[];
 }
 
-/** What the user earns by inviting and saves by sharing. Screens ask for it when they open. */
+interface Renewal {
+  adminName: string | null;
+  adminSurname: string | null;
+  amount: MoneyLike | null;
+  autoRenew: boolean | null;
+  postTitle: string | null;
+  renewDate: string | null;
+  sharingPostId: number | null;
+}
+
+/** The renewals that are due next. */
+interface Renews {
+  count: number | null;
+  sharingPosts: Renewal[];
+}
+
+/** What the user earns by inviting, saves by sharing and will pay next. Screens ask for it when they open. */
 export const UserFigures = createStore(
   class UserFigures extends BaseStore {
     referral!: OwnReferral;
     savings!: Savings;
+    renews!: Renews;
 
     override factory() {
       this.referral = { referralLink: null };
       this.savings = { totalSaving: null, serviceSavings: [] };
+      this.renews = { count: null, sharingPosts: [] };
     }
 
     /** One record says how all loads of the user stand. */
@@ -45,6 +65,25 @@ export const UserFigures = createStore(
         const { totalSaving, serviceSavings } = savings;
         this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
       });
+    }
+
+    getRenews(): Promise<boolean | undefined> {
+      const answer = v1Client.get<{ data?: Renews[] }>('users/renews');
+      return this.ask('status.renews', answer, ({ data }) => {
+        const [next] = Object.values(data ?? {});
+        this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
+      });
+    }
+
+    async setPaymentMethod(): Promise<boolean> {
+      const choice = { pay_with: UserRecord.user.payWith };
+      return !isError(await v1Client.put('users/update_payment_method', choice));
+    }
+
+    /** How much of the referral programme the user has used up. */
+    get percentage(): number {
+      const { activatedUsers = 0, maxActivations } = this.referral;
+      return maxActivations ? (activatedUsers / maxActivations) * 100 : 0;
     }
   },
 );

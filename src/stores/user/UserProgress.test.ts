@@ -69,3 +69,12 @@ describe('A payout request from Latin America', () => {
     }
   });
 });
+
+it('asks for the variant of a test once', async () => {
+  expect(await UserStore.updateAbTest({ test: 'PRICE', variant: 'B' })).toBe(true);
+  UserStore.reset();
+  expect(await UserStore.getAbTest('PRICE')).toBe(true);
+  expect(await UserStore.getAbTest('PRICE')).toBe(true);
+  expect(UserStore.abtests).toEqual({ PRICE: 'B' });
+  expect(sandbox.requests('/v1/users/abtest/get')).toHaveLength(1);
+});

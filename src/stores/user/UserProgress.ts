@@ -1,7 +1,8 @@
+import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { camelCase } from '@/lib/keyCase';
 import { isError } from '@/services/AppError';
-import { umsClient } from '@/services/clients';
+import { umsClient, v1Client } from '@/services/clients';
 import { recordFunnelStep } from '@/services/funnel';
 import type { UserOnboarding } from './SignedInUser';
 import { UserRecord } from './UserRecord';
@@ -31,14 +32,21 @@ const LATAM_PAYOUT_WAIT = 72 * 60 * 60 * 1000;
 /** Accounts older than the tutorials know the app already. */
 const FIRST_ID_WITH_TUTORIALS = 200_000;
 
+interface TestVariant {
+  test: string;
+  variant: string;
+}
+
 const now = (): string => String(Date.now());
 
-/** How far the user has come: welcome steps, tutorials and funnel steps. */
+/** How far the user has come: welcome steps, tutorials, funnel steps, and the variants of tests that the user sees. */
 export const UserProgress = createStore(
   class UserProgress extends BaseStore {
+    abtests!: Record<string, string | undefined>;
     private isOnboardingKnown!: boolean;
 
     override factory() {
+      this.abtests = {};
       this.isOnboardingKnown = false;
     }
 
@@ -73,6 +81,21 @@ export const UserProgress = createStore(
 
     updateFunnel(step: string): Promise<boolean> {
       return recordFunnelStep(step);
+    }
+
+    async getAbTest(test: string): Promise<boolean | undefined> {
+      if (this.abtests[test]) return true;
+      const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
+      return this.ask(`abtests.${test}`, answer, (variants) => {
+        // An assignment made meanwhile is the newer one.
+        this.abtests[test] ??= Object.values(variants)[0]?.variant;
+      });
+    }
+
+    updateAbTest(assignment: TestVariant): Promise<boolean | undefined> {
+      return this.takeOver(v1Client.post('users/abtest/update', assignment), () => {
+        this.abtests[assignment.test] = assignment.variant;
+      });
     }
 
     /** Keeps the tags of the services that the user likes. */

@@ -18,26 +18,41 @@ beforeEach(async () => {
   await sandbox.signIn('owner@mivelo.test');
 });
 
-const { VIRAL_LOOP, BLACK_FRIDAY, CROSS_SELLING } = PromoTag;
+const { VIRAL_LOOP, REFUND_TOKEN, BLACK_FRIDAY, CROSS_SELLING } = PromoTag;
 const amount = { value: 3, currency: 'EUR' };
 const pending = { promoTag: CROSS_SELLING, status: 'PENDING' };
 
 const getters = [
   'hasPromoToken',
+  'hasPriceBasedPromo',
+  'hasReferralPromo',
+  'hasRefundedFeePromo',
   'canUseHotSpotPromo',
+  'canInviteForChristmas',
   'hasSentRequestWithPromoToken',
   'isCrossSellingVisible',
 ] as const;
 
 describe('The promotion that the user holds', () => {
   it.each([
-    ['none', { active: false, promoTag: VIRAL_LOOP, amount }, {}, []],
-    ['a friend’s invitation', { active: true, promoTag: VIRAL_LOOP, amount }, {}, ['hasPromoToken']],
+    ['none', { active: false, promoTag: VIRAL_LOOP, amount }, {}, ['canInviteForChristmas']],
+    [
+      'a friend’s invitation',
+      { active: true, promoTag: VIRAL_LOOP, amount },
+      {},
+      ['hasPromoToken', 'hasPriceBasedPromo', 'hasReferralPromo', 'canInviteForChristmas'],
+    ],
+    [
+      'a refunded fee',
+      { active: true, promoTag: REFUND_TOKEN, amount },
+      {},
+      ['hasPromoToken', 'hasRefundedFeePromo', 'canInviteForChristmas'],
+    ],
     [
       'the Black Friday price',
       { active: true, promoTag: BLACK_FRIDAY, amount },
       {},
-      ['hasPromoToken', 'canUseHotSpotPromo'],
+      ['hasPromoToken', 'hasPriceBasedPromo', 'canUseHotSpotPromo'],
     ],
     [
       'the Black Friday price behind a second group',
@@ -49,7 +64,7 @@ describe('The promotion that the user holds', () => {
       'a second group, already asked for',
       { active: true, promoTag: CROSS_SELLING, amount, sharingRequest: { sharingPostId: 7 } },
       {},
-      ['hasPromoToken', 'hasSentRequestWithPromoToken'],
+      ['hasPromoToken', 'hasPriceBasedPromo', 'canInviteForChristmas', 'hasSentRequestWithPromoToken'],
     ],
   ])('is %s', async (_what, token, crossSelling, expected) => {
     reply(TOKEN, token);
@@ -66,7 +81,7 @@ describe('The promotion that the user holds', () => {
     expect(await UserStore.getPromoTokenToUse()).toBe(true);
     sandbox.fault({ path: TOKEN, status: 503 });
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
-    expect(UserStore.hasPromoToken).toBe(true);
+    expect([UserStore.hasPromoToken, UserStore.hasReferralPromo]).toEqual([true, true]);
   });
 });
 
@@ -116,12 +131,12 @@ describe('The free-for-you promotion', () => {
 
 describe('The figures of the user', () => {
   it('bring a link to send to friends', async () => {
-    reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B' });
+    reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B', activatedUsers: 2, maxActivations: 8 });
     expect(await UserStore.getReferral()).toBe(true);
     expect(UserStore.referral.referralLink).toBe(
       `${window.location.origin}/sign-up?tag=viral_loop&channel=link&promo_code=A%26B`,
     );
-    expect(UserStore.status.referral).toBe('SUCCESS');
+    expect([UserStore.status.referral, UserStore.percentage]).toEqual(['SUCCESS', 25]);
   });
 
   it('are read as lists, whatever keys the services give them', async () => {
@@ -129,14 +144,17 @@ describe('The figures of the user', () => {
       totalSaving: 119.5,
       serviceSavings: { 3: { name: 'Netflix' }, 7: { name: 'Spotify' } },
     });
+    reply('/v1/users/renews', { data: [{ count: 1, sharingPosts: { 9: { postTitle: 'Music' } } }] });
     expect(await UserStore.getSavings([3, 7])).toBe(true);
+    expect(await UserStore.getRenews()).toBe(true);
     expect(UserStore.savings.serviceSavings).toEqual([{ name: 'Netflix' }, { name: 'Spotify' }]);
+    expect(UserStore.renews).toEqual({ count: 1, sharingPosts: [{ postTitle: 'Music' }] });
   });
 
   it('say that they failed', async () => {
     vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-    await Promise.all([UserStore.getReferral(), UserStore.getSavings([3])]);
-    expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR' });
+    await Promise.all([UserStore.getReferral(), UserStore.getSavings([3]), UserStore.getRenews()]);
+    expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR', renews: 'ERROR' });
   });
 });
 

@@ -90,6 +90,18 @@ export const UserPromotions = createStore(
       return [...promoToUseForFirstPayment, ...promoToUseForRenew];
     }
 
+    get hasPriceBasedPromo(): boolean {
+      return Boolean(this.promoTag) && !this.hasRefundedFeePromo && !this.isCrossSellingPending;
+    }
+
+    get hasReferralPromo(): boolean {
+      return this.promoTag === PromoTag.VIRAL_LOOP;
+    }
+
+    get hasRefundedFeePromo(): boolean {
+      return this.promoTag === PromoTag.REFUND_TOKEN;
+    }
+
     get hasBlackFridayPromo(): boolean {
       return this.promoTag === PromoTag.BLACK_FRIDAY && !this.isCrossSellingPending;
     }
@@ -100,6 +112,11 @@ export const UserPromotions = createStore(
 
     get hasSentRequestWithPromoToken(): boolean {
       return Boolean(this.hasPromoToken && UserRecord.user.promoToUse?.sharingRequest);
+    }
+
+    get canInviteForChristmas(): boolean {
+      const isInBritain = UserRecord.user.marketCountry === 'GB';
+      return !this.hasBlackFridayPromo && !this.isCrossSellingPending && !isInBritain;
     }
 
     get isCrossSellingActive(): boolean {

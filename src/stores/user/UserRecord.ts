@@ -27,11 +27,11 @@ export const UserRecord = createStore(
   class UserRecord extends BaseStore {
     user!: SignedInUser;
     /** `user` says which screens come first. */
-    status!: { user: UserStatus; referral: LoadStatus; savings: LoadStatus };
+    status!: { user: UserStatus; renews: LoadStatus; referral: LoadStatus; savings: LoadStatus };
 
     override factory() {
       this.user = signedInUser();
-      this.status = { user: 'PENDING', referral: 'PENDING', savings: 'PENDING' };
+      this.status = { user: 'PENDING', renews: 'PENDING', referral: 'PENDING', savings: 'PENDING' };
     }
 
     override reset() {
@@ -130,6 +130,11 @@ export const UserRecord = createStore(
 
     get hasCellphone(): boolean {
       return Boolean(this.user.cellphone);
+    }
+
+    get hasEssentials(): boolean {
+      const { name, surname, birthday } = this.user;
+      return this.status.user === 'SUCCESS' && Boolean(name && surname && birthday);
     }
 
     get isLatam(): boolean {

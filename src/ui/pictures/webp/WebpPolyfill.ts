@@ -51,4 +51,16 @@ export class WebpPolyfill {
       throw new WebpPolyfillError(`failed to polyfill image "${address}": ${reasonOf(failure)}`);
     }
   }
+
+  /** Every picture of a page, one after another; the first failure ends it. */
+  async polyfillDocument({ document: page = document } = {}): Promise<null | undefined> {
+    if (await this.webpSupport) return null;
+    for (const image of page.images) {
+      const address = image.src;
+      await this.polyfillImage(image).catch((failure: unknown) => {
+        throw new WebpPolyfillError(`webp image polyfill failed for url "${address}": ${failure}`);
+      });
+    }
+    return undefined;
+  }
 }

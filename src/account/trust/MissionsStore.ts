@@ -1,0 +1,65 @@
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { umsClient, v1Client } from '@/services/clients';
+import { MISSIONS_PATH } from '@/services/missionsPath';
+import type { Mission } from './missionKinds';
+
+interface TrustReply {
+  data: { trust: number; achievements: Record<string, object>; trustDetails: Record<string, unknown> };
+}
+
+/** The trust level and what it is made of, for whoever needs them outside the trust page. */
+export const MissionsStore = createStore(
+  class MissionsStore extends BaseStore {
+    level!: number;
+    achievements!: { id: string }[];
+    missions!: Mission[];
+    details!: Record<string, unknown>;
+    status!: LoadStatus;
+
+    override factory() {
+      this.level = 0;
+      this.achievements = [];
+      this.missions = [];
+      this.details = {};
+      this.status = 'PENDING';
+    }
+
+    get(): Promise<boolean | undefined> {
+      return this.load('level', v1Client.get<TrustReply>('users'), ({ data }) => {
+        this.level = data.trust;
+        this.achievements = Object.entries(data.achievements).map(([id, one]) => ({ ...one, id }));
+        this.details = data.trustDetails;
+      });
+    }
+
+    getMissions(): Promise<boolean | undefined> {
+      return this.load('missions', umsClient.get<Mission[]>(MISSIONS_PATH), (missions) => {
+        this.missions = missions;
+      });
+    }
+
+    /** To sort and change at will. */
+    get _missions(): Mission[] {
+      return this.missions.map((mission) => ({ ...mission }));
+    }
+
+    /** Both questions have one status, and neither drops the other's answer. */
+    private load<Reply>(
+      name: string,
+      question: Promise<Reply>,
+      take: (reply: Exclude<Reply, Error>) => void,
+    ) {
+      return this.ask(
+        name,
+        question,
+        (reply) => {
+          take(reply);
+          this.status = 'SUCCESS';
+        },
+        () => {
+          this.status = 'ERROR';
+        },
+      );
+    }
+  },
+);

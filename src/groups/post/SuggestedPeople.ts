@@ -1,0 +1,35 @@
+import { address, withQuery } from '@/lib/address';
+import { networkClient } from '@/services/clients';
+import { GroupPart } from './GroupPart';
+
+/** Somebody whom the service proposes for a group. */
+interface SuggestedPerson {
+  id: number;
+  name: string;
+  surname: string;
+  image?: string | null;
+}
+
+/** Whom the service proposes to the members and to the owner of the open group. */
+export class SuggestedPeople extends GroupPart {
+  suggestions: { joiner?: SuggestedPerson[]; admin?: SuggestedPerson[] } = {};
+
+  getSuggestionsJoiner(): Promise<boolean> {
+    return this.getSuggestions('joiner');
+  }
+
+  getSuggestionsAdmin(): Promise<boolean> {
+    return this.getSuggestions('admin');
+  }
+
+  private async getSuggestions(kind: 'joiner' | 'admin'): Promise<boolean> {
+    const { id } = this.group;
+    if (!id) return false;
+    const path = withQuery(address`/suggested/${id}`, { byAdmin: kind === 'admin' });
+    const answer = networkClient.get<Record<string, SuggestedPerson>>(path);
+    const isThere = await this.ask(`suggestions ${kind}`, answer, (people) => {
+      this.suggestions[kind] = Object.values(people ?? {});
+    });
+    return isThere === true;
+  }
+}
