@@ -97,8 +97,8 @@ export default {
     UnheardModal: {
       title: 'Os dados de acesso foram guardados?',
       description:
-        'A sessão ou a app fechou-se enquanto guardávamos os dados de acesso de &&.\nConfirma que estão lá os novos.',
-      button: 'Confirmar',
+        'A sessão ou a app fechou-se enquanto guardávamos os dados de acesso de &&.\nVerifica se estão lá os novos.',
+      button: 'Verificar',
     },
     JoinerEmailModal: {
       title: 'Email para %%',
