@@ -153,11 +153,15 @@ it('a payment that never ends holds up no other one that has its own coupon', as
 });
 
 /** The case of somebody who has an invitation and a card, on the payment page. */
-async function openInvited() {
+async function openInvited(hasCoupon = false) {
   const { invited } = storyIds;
   const invite = sandbox.state.invites.find(({ groupId }) => groupId === invited);
   const account = findAccount(invite?.accountId);
   Object.assign(sandbox.state.cards, { [account.id]: { ...sandbox.state.cards[person] } });
+  if (hasCoupon) {
+    const coupon = sandbox.state.promoTokens.find((one) => one.accountId === person);
+    Object.assign(coupon ?? {}, { accountId: account.id, request: {}, sharingRequest: null });
+  }
   await sandbox.signIn(account.email);
   await UserStore.init();
   person = account.id;
@@ -176,11 +180,20 @@ it('who was invited does not join for another price than the one on the button',
   expect(sandbox.requests(JOIN)).toHaveLength(1);
 });
 
-it('who was invited hears of no failure when another device has joined and paid', async () => {
-  const { account, group } = await openInvited();
-  ask(account, group, { relation: 'FRIEND' });
-  payShare(account, group, 'on another device');
-  await press();
-  expect([PostStore.isUserJoined, ToastStore.opacity]).toEqual([true, 0]);
-  expect(movementsOf('charge').filter(({ accountId }) => accountId === person)).toHaveLength(1);
-});
+it.each([
+  ['joined and paid', true, false],
+  ['joined and paid with a discount', true, true],
+  ['joined with a discount', false, true],
+])(
+  'who was invited pays once, without an alarm, when another device has %s',
+  async (_, isPaid, isCheaper) => {
+    const { account, group } = await openInvited(isCheaper);
+    const cents = await centsOnButton();
+    ask(account, group, { relation: 'FRIEND' });
+    if (isPaid) payShare(account, group, 'on another device');
+    await press();
+    expect([PostStore.isUserJoined, ToastStore.opacity]).toEqual([true, 0]);
+    const paid = movementsOf('charge').filter(({ accountId }) => accountId === person);
+    expect(paid.map(({ amount }) => amount)).toEqual([cents]);
+  },
+);
