@@ -89,24 +89,31 @@ it('says of an address that it is in the chat once it is', async () => {
   await app.sees(/giulia@example.org/);
 });
 
-it('answers a request by the link of a mail, once', async () => {
-  const { page, ...owner } = visit.current;
-  await visit.current.tries('requests');
-  await visit.current.sees('would like to be your contact');
+it('leads to a request by the link of a mail, where a press answers it', async () => {
+  const owner = visit.current;
   const replies: Promise<Record<string, { id: number; type: string }> | undefined>[] = [];
-  page.on('response', (one) => {
-    // Of an answer to the page before the reload nothing can be read.
+  owner.page.on('response', (one) => {
+    // Of an answer to the page before nothing can be read.
     if (one.url().includes('findNotificationRequests')) replies.push(one.json().catch(() => undefined));
   });
-  await page.reload();
-  await visit.current.sees('would like to be your contact');
+  await owner.tries('requests');
+  await owner.sees('would like to be your contact');
   const requests = (await Promise.all(replies)).flatMap((list) => Object.values(list ?? {}));
   const { id, type = '' } = requests.find((one) => one.type.endsWith('NewContactRequest')) ?? {};
-  const answer = new URLSearchParams({ notificationId: String(id), type, action: 'decline' });
-  await page.goto(`${owner.address}/feed/requests?${answer}`);
-  await visit.current.sees('The request was rejected');
-  await visit.current.isAt('/feed/requests');
-  await page.reload();
-  await visit.current.sees('would like to join');
-  expect(await visit.current.requests('/mv-ums/ums/social/acceptRelationRequest')).toHaveLength(1);
+  const link = `/feed/requests?${new URLSearchParams({ notificationId: String(id), type, action: 'decline' })}`;
+  const answers = () => owner.requests('/mv-ums/ums/social/acceptRelationRequest');
+
+  const guest = await owner.another(DESKTOP);
+  await guest.open(link);
+  await guest.fillIn('owner@mivelo.test');
+  const marked = guest.page.locator('.RequestsList--asked');
+  await marked.getByText('would like to be your contact').waitFor();
+  await guest.isAt('/feed/requests');
+  expect(await answers()).toHaveLength(0);
+  await marked.getByRole('button', { name: 'Cancel' }).click();
+  await guest.sees('The request was rejected');
+  expect(await answers()).toHaveLength(1);
+
+  await owner.open(link);
+  await owner.sees("This request isn't waiting for an answer any more");
 });

@@ -13,8 +13,10 @@ import { sleep } from '@/lib/sleep';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { NotificationType } from '@/stores/notifications/NotificationItem';
 import type { Feature } from '@/ui/page/Feature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { findAccount } from '../../../sandbox/world/find';
 import { App } from '../App';
 import { features } from '../features';
 import { ParamsReader } from '../ParamsReader';
@@ -105,6 +107,8 @@ async function passWelcome() {
 
 const HOME = '/home/full';
 
+type Wish = (typeof sandbox.state.notifications)[number];
+
 /** What somebody does between opening an address and landing. */
 const ways = {
   'logs in': () => logIn(),
@@ -193,17 +197,29 @@ describe.each([
     await staysAt(landing);
   });
 
-  it('a link that is opened with an expired session waits for the log-in', async () => {
-    sandbox.state.tokenSeconds = -1;
-    await sandbox.signIn('owner@mivelo.test');
-    sandbox.state.tokenSeconds = 1000;
-    open('/feed/requests?sharing_request_id=77');
-    await logIn();
-    await staysAt('/feed/requests');
-    const answers = () => sandbox.requests('/mv-network/network/sharingRequests/acceptSharingRequest');
-    const ids = () => answers().map(({ body }) => Object(body).sharingRequestId);
-    await expect.poll(ids, { timeout: 15_000 }).toEqual([77]);
-  });
+  it.each([
+    ['its number', ({ data }: Wish) => `/?sharing_request_id=${data.sharingRequestId}`],
+    [
+      'an answer',
+      ({ id, type, data }: Wish) =>
+        `/feed/requests?${new URLSearchParams({ notificationId: `${id}`, type, action: 'accept', sharingRequestId: `${data.sharingRequestId}` })}`,
+    ],
+  ])(
+    'a link with %s, opened with an expired session, leads to the request and answers nothing',
+    async (_, linkTo) => {
+      const wish = sandbox.state.notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
+      const owner = findAccount(wish?.accountId);
+      sandbox.state.tokenSeconds = -1;
+      await sandbox.signIn(owner.email);
+      sandbox.state.tokenSeconds = 1000;
+      open(wish ? linkTo(wish) : '');
+      await logIn(owner.email);
+      await staysAt('/feed/requests');
+      const marked = () => document.querySelector('.RequestsList--asked')?.textContent;
+      await expect.poll(marked, { timeout: 15_000 }).toContain(wish?.data.name);
+      expect(sandbox.requests('/mv-network/network/sharingRequests/acceptSharingRequest')).toEqual([]);
+    },
+  );
 
   it.each([
     ['/sign-up?promo_code=OLIVIA&email=a@b.test&utm_content=signup'],

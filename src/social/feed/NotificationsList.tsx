@@ -18,7 +18,7 @@ const MANY = 4;
 export const NotificationsList = observer(function NotificationsList() {
   const { notifications, readAllNotification } = NotificationStore;
   useEffect(() => {
-    const { sharingPostId } = takeQuery('sharingPostId') ?? {};
+    const sharingPostId = takeQuery('sharingPostId');
     if (sharingPostId) NavigationStore.stack(address`/post/${sharingPostId}`);
   }, []);
   return (

@@ -11,6 +11,16 @@ export const NotificationType = {
 } as const;
 export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
 
+const joinRequests: string[] = [
+  NotificationType.JOIN_REQUEST,
+  NotificationType.JOIN_AND_CONTACT_REQUEST,
+  NotificationType.FAST_REQUEST,
+  NotificationType.FAST_REQUEST_WITH_BUTTONS,
+];
+
+/** Whether somebody asks the owner of a group to be let in. */
+export const isToJoin = (type: string): boolean => joinRequests.includes(type);
+
 /** Whether a message, of these kinds or another, is about what people are to each other. */
 export const isAboutContacts = (type: string): boolean => /Contact|User/.test(type);
 

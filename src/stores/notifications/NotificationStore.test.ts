@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { findAccount, findGroup } from '../../../sandbox/world/find';
 import { accept } from '../../../sandbox/world/requests';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
@@ -55,7 +56,7 @@ it.each([
   { twice: true, isTaken: true, toast: 'Success.Request.accept', action: 'accept' as const },
   { drop: true, isTaken: false, toast: 'Error.Request.decline' },
   { status: 409, isTaken: false, toast: 'Error.Request.decline' },
-  { status: 500, isTaken: false, toast: 'Error.Request.set', action: 'accept' as const },
+  { status: 500, isTaken: false, toast: 'Error.Request.accept', action: 'accept' as const },
   { status: 409, isTaken: false, toast: 'Error.Request.accept', action: 'accept' as const },
 ])('says what holds when the answer to a request goes wrong: %j', async (given) => {
   const { isTaken, toast, action = 'decline', ...fault } = given;
@@ -63,6 +64,30 @@ it.each([
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', ...fault });
   expect(await handleRequestAction({ ...request, action })).toBe(isTaken);
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
+});
+
+const { FAST_REQUEST, GROUP_INVITE } = NotificationType;
+
+it.each([
+  [FAST_REQUEST, 'full', { totalSlots: 0 }],
+  [FAST_REQUEST, 'closed', { closedAt: new Date(0).toJSON() }],
+  [GROUP_INVITE, 'full', { totalSlots: 0 }],
+  [GROUP_INVITE, 'invalid', {}],
+])('says of a %s that it is %s, when that is why nobody gets in', async (type, reason, change) => {
+  const { state } = sandbox;
+  if (type === GROUP_INVITE) {
+    await sandbox.signIn(findAccount(state.invites[0]?.accountId).email);
+    await NotificationStore.get();
+  }
+  const request = waiting(type);
+  Object.assign(findGroup(request.sharingPostId), change);
+  if (reason === 'invalid') {
+    // The owner has taken it back.
+    state.invites = state.invites.filter(({ id }) => id !== request.sharingInviteId);
+    state.notifications = state.notifications.filter(({ id }) => id !== request.id);
+  }
+  expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(false);
+  expect(ToastStore.hint).toBe(`Error.Request.${reason}`);
 });
 
 it('shows no answered request any more, though the list can’t be loaded anew', async () => {

@@ -6,13 +6,14 @@ import { notificationClient } from '@/services/clients';
 import { sendAgain } from '@/services/idempotency';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
-import { contactsChanged, hasEndedWith } from '@/services/relations';
+import { contactsChanged } from '@/services/relations';
 import { settle } from '@/services/settle';
 import { share } from '@/services/sharedData';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
 import { isAboutContacts, type NotificationItem, NotificationType } from './NotificationItem';
+import { askObstacle, hasEndedSo } from './refusedAnswer';
 
 type Id = number | string;
 type Items = Record<string, NotificationItem> | NotificationItem[];
@@ -98,53 +99,49 @@ export const NotificationStore = createStore(
     }
 
     /**
-     * Answers a request, from wherever it is answered: the feed, a link, a group's page or a push message. What such a
-     * source hands over is outside input, and the account may be kept from taking new members.
+     * Answers a request, from wherever it is answered: the feed, a group's page or a push message. What such a source hands
+     * over is outside input, and the account may be kept from taking new members.
      */
     async setRequest(
-      notificationId: Id | null,
+      notificationId: Id,
       type: string,
       action: RequestAction,
       sharingRequestId?: Id,
       _sharingInviteId?: Id,
       userId?: Id,
+      groupId?: Id,
     ): Promise<boolean> {
-      const id = notificationId ?? sharingRequestId ?? '';
-      if (!['accept', 'decline'].includes(action) || this.isAnswering(id)) return false;
+      if (!['accept', 'decline'].includes(action) || this.isAnswering(notificationId)) return false;
       if (!Object.values<string>(NotificationType).includes(type)) return false;
       if (action === 'accept' && !UserStore.canHaveNewJoiner)
         return ToastStore.error('RiskManagementErrors.acceptRequest');
-      this.answering.push(String(id));
+      this.answering.push(String(notificationId));
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
-      const isIt = (one: NotificationItem) =>
-        String(notificationId === null ? one.data.sharingRequestId : one.id) === String(id);
-      const others = () => this.requests.data.filter((one) => !isIt(one));
-      // Whoever wanted to join may have taken it back, which is no yes, or have been let in elsewhere, which is no no.
-      const contrary = action === 'accept' ? 404 : 409;
-      const isOtherwise = (failure: unknown) =>
-        fromJoiners.includes(type) && Object(failure).status === contrary;
-      const otherId = type === NotificationType.CONTACT_REQUEST ? readId(userId) : undefined;
-      // Answered or taken back elsewhere, and not as the user wants it.
-      let isPast = false;
+      const isIt = ({ id }: NotificationItem) => String(id) === String(notificationId);
+      /** What there is to say when it fails. */
+      let text: 'invalid' | 'full' | 'closed' | RequestAction = action;
       const isAnswered = await this.takeOver(
         settle(Promise.resolve(answer), async (failure) => {
-          if (!(await this.isGone(isIt))) return false;
-          isPast = otherId ? !(await hasEndedWith(action === 'accept', otherId)) : isOtherwise(failure);
-          return !isPast;
+          if (await this.isGone(isIt)) {
+            const asked = { type, action, failure, userId: readId(userId), groupId };
+            if (await hasEndedSo(asked)) return true;
+            text = 'invalid';
+          } else if (action === 'accept' && groupId && failureKind(failure) === 'refused')
+            text = (await askObstacle(groupId)) ?? text;
+          return false;
         }),
         // The list may not load anew.
-        () => this.requests.set('data', others()),
-        (failure) => {
-          // Only a no of the service can mean that the group is full.
-          const isOpen = action === 'accept' && failureKind(failure) !== 'refused';
-          const text = isPast ? 'invalid' : isOpen ? 'set' : action;
-          ToastStore.failure(failure, `Request.${text}`);
-        },
+        () =>
+          this.requests.set(
+            'data',
+            this.requests.data.filter((one) => !isIt(one)),
+          ),
+        (failure) => void ToastStore.failure(failure, `Request.${text}`),
       );
       // Also a refusal may mean that things have changed.
       if (isAboutContacts(type)) contactsChanged(readId(userId));
       if (isAnswered) await this.resetNotiticationPage();
-      this.settled(id);
+      this.settled(notificationId);
       return isAnswered === true;
     }
 

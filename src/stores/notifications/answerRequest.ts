@@ -1,10 +1,10 @@
 import { address, withQuery } from '@/lib/address';
 import { networkClient, umsClient, v1Client } from '@/services/clients';
-import { NotificationType } from './NotificationItem';
+import { isToJoin, NotificationType } from './NotificationItem';
 
 export type RequestAction = 'accept' | 'decline';
 
-type Id = number | string | null | undefined;
+type Id = number | string;
 
 interface Answer {
   notificationId: Id;
@@ -14,14 +14,12 @@ interface Answer {
   userId?: Id;
 }
 
-const { RELATION_UPDATE, GROUP_INVITE, CONTACT_REQUEST, GROUP_VALIDATION, ...joinRequests } =
-  NotificationType;
+const { RELATION_UPDATE, GROUP_INVITE, CONTACT_REQUEST, GROUP_VALIDATION } = NotificationType;
 
 /** Sends an answer to the service that owns that kind of request; nothing for a kind that can't be answered. */
 export function answerRequest({ notificationId, type, action, sharingRequestId, userId }: Answer) {
   const request = { notificationId, sharingRequestId };
-  if (Object.values<string>(joinRequests).includes(type))
-    return networkClient.post(address`sharingRequests/${action}SharingRequest`, request);
+  if (isToJoin(type)) return networkClient.post(address`sharingRequests/${action}SharingRequest`, request);
   switch (type) {
     case GROUP_INVITE:
       return networkClient.post(address`sharingPost/${action}SharingInvite`, request);

@@ -50,6 +50,7 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
     sharingRequestId,
     sharingInviteId,
     userId,
+    sharingPostId,
   );
   if (!isAnswered) return false;
   callback?.();

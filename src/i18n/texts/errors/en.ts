@@ -194,10 +194,12 @@ const texts = {
       set: "The relationship type you selected doesn't match this user's groups you're already a member of",
     },
     Request: {
-      accept: "It's not possible to accept the request since the group might be already full",
+      accept: "We couldn't accept the request. Please try again.",
+      full: 'The group is full, so nobody else can join',
+      closed: 'The group is closed, so nobody can join',
+      USER_NOT_AUTHORIZED: accountLimited,
       decline: "We couldn't reject the request. Please try again.",
       invalid: 'This request is no longer valid',
-      set: "We couldn't send your answer. Please try again.",
       cancel: "We couldn't cancel the request. Please try again.",
     },
     ServiceForm: {

@@ -197,10 +197,12 @@ export default {
       set: 'Esta relación no coincide con la de los grupos que ya compartes con esta persona',
     },
     Request: {
-      accept: 'No se puede aceptar la solicitud: puede que el grupo ya esté completo',
+      accept: 'No hemos podido aceptar la solicitud. Inténtalo de nuevo.',
+      full: 'El grupo está completo y no puede entrar nadie más',
+      closed: 'El grupo está cerrado y no puede entrar nadie',
+      USER_NOT_AUTHORIZED: accountLimited,
       decline: 'No hemos podido rechazar la solicitud. Inténtalo de nuevo.',
       invalid: 'Esta solicitud ya no es válida',
-      set: 'No hemos podido enviar tu respuesta. Inténtalo de nuevo.',
       cancel: 'No hemos podido retirar la solicitud. Inténtalo de nuevo.',
     },
     ServiceForm: {

@@ -199,10 +199,12 @@ export default {
       set: 'Questa relazione non corrisponde a quella dei gruppi che condividi già con questa persona',
     },
     Request: {
-      accept: 'Non è possibile accettare la richiesta: il gruppo potrebbe essere già al completo',
+      accept: 'Non siamo riusciti ad accettare la richiesta. Riprova.',
+      full: 'Il gruppo è al completo: non può entrare nessun altro',
+      closed: 'Il gruppo è chiuso: non può entrare nessuno',
+      USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',
       invalid: 'Questa richiesta non è più valida',
-      set: 'Non siamo riusciti a inviare la tua risposta. Riprova.',
       cancel: 'Non siamo riusciti a ritirare la richiesta. Riprova.',
     },
     ServiceForm: {

@@ -196,10 +196,12 @@ export default {
       set: 'Esta relação não corresponde à dos grupos que já partilhas com esta pessoa',
     },
     Request: {
-      accept: 'Não é possível aceitar o pedido: o grupo pode já estar completo',
+      accept: 'Não conseguimos aceitar o pedido. Tenta de novo.',
+      full: 'O grupo está completo e não pode entrar mais ninguém',
+      closed: 'O grupo está fechado e não pode entrar ninguém',
+      USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
       invalid: 'Este pedido já não é válido',
-      set: 'Não conseguimos enviar a tua resposta. Tenta de novo.',
       cancel: 'Não conseguimos retirar o pedido. Tenta de novo.',
     },
     ServiceForm: {

@@ -1,0 +1,50 @@
+import { address } from '@/lib/address';
+import { failureKind, isError } from '@/services/AppError';
+import { networkClient } from '@/services/clients';
+import type { SharingPostDetail } from '@/services/groups/Group';
+import { hasEndedWith } from '@/services/relations';
+import type { RequestAction } from './answerRequest';
+import { isToJoin, NotificationType } from './NotificationItem';
+
+type Id = number | string;
+
+interface RefusedAnswer {
+  type: string;
+  action: RequestAction;
+  failure: unknown;
+  userId: Id | undefined;
+  groupId: Id | undefined;
+}
+
+/** Nothing of a group that isn't shown to the user, such as a private one without an invitation. */
+async function askGroup(id: Id): Promise<SharingPostDetail | undefined> {
+  const group = await networkClient.get<SharingPostDetail>(address`sharingPost/${id}`);
+  if (!isError(group)) return group;
+  if (failureKind(group) === 'refused') return undefined;
+  throw group;
+}
+
+/** Whether a request that waits no more has ended as the user wants it. It may have been answered elsewhere, or taken back. */
+export async function hasEndedSo({
+  type,
+  action,
+  failure,
+  userId,
+  groupId,
+}: RefusedAnswer): Promise<boolean> {
+  const isYes = action === 'accept';
+  if (type === NotificationType.CONTACT_REQUEST && userId) return hasEndedWith(isYes, userId);
+  if (type === NotificationType.GROUP_INVITE && groupId) {
+    const status = (await askGroup(groupId))?.me.status ?? 'visitor';
+    return isYes !== ['visitor', 'ended', 'kicked'].includes(status);
+  }
+  // Taken back is no yes, and let in is no no.
+  return !isToJoin(type) || Object(failure).status !== (isYes ? 404 : 409);
+}
+
+/** Why nobody gets into a group, in the words of "Error.Request"; nothing when that isn't the reason. */
+export async function askObstacle(groupId: Id): Promise<'full' | 'closed' | undefined> {
+  const { status, freeSlots } = (await askGroup(groupId))?.details ?? {};
+  if (status === 'suspended' || status === 'ended') return 'closed';
+  return freeSlots === 0 ? 'full' : undefined;
+}
