@@ -1,24 +1,51 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from '../env.ts';
+import { endOf } from '../money/storeFeatures.ts';
+import type { Charge, Order } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
+import { periodEnd } from '../world/members.ts';
+
+const bought: Record<Order['subType'], string> = {
+  AUTO_PAYOUT_FEATURE: 'Automatic Bank Transfer',
+  NO_FEE: 'No More Commissions',
+  DEDICATED_SUPPORT: 'Custom Support',
+  PURCHASE: 'Purchase',
+  INACTIVE_FEE: 'Inactivity fee',
+};
+
+const days = (from: string, to: string | null) =>
+  to ? `${from.slice(0, 10)} to ${to.slice(0, 10)}` : `from ${from.slice(0, 10)}, without end`;
+
+/** A share pays for the time after it. A lesson has none. */
+function nameOfShare({ groupId, at }: Charge): string {
+  const { title, lessons, frequency } = findGroup(groupId);
+  const name = `Share of ${title}`;
+  return lessons ? name : `${name}, ${days(at, periodEnd(frequency, new Date(at)))}`;
+}
+
+function nameOfOrder({ subType, period, at }: Order): string {
+  const name = bought[subType];
+  return period ? `${name}, ${days(at, endOf({ at, period }))}` : name;
+}
+
+/** What was paid, in whole cents. */
+function linesOf(paid: Charge | Order): [string, number][] {
+  if (paid.kind === 'order') return [[nameOfOrder(paid), paid.amount]];
+  const promotion = paid.discount + paid.feeDiscount;
+  return [
+    [nameOfShare(paid), paid.price],
+    ['Service fee', paid.fee],
+    ...(promotion ? [['Promotion', -promotion] satisfies [string, number]] : []),
+  ];
+}
 
 /** A receipt as the billing provider shows it, to whoever has its address. */
 export const receipts = new Hono<Env>().get('/:id', (c) => {
   const paid = state.ledger.find(({ idempotencyId }) => idempotencyId === c.req.param('id'));
-  if (!paid) return c.text('There is no such receipt', 404);
+  if (paid?.kind !== 'charge' && paid?.kind !== 'order') return c.text('There is no such receipt', 404);
   const { name, surname, email } = findAccount(paid.accountId);
-  const lines: [string, number][] =
-    paid.kind === 'charge'
-      ? [
-          [`Share of ${findGroup(paid.groupId).title}`, paid.price],
-          ['Service fee', paid.fee],
-          ...(paid.discount + paid.feeDiscount
-            ? [['Promotion', -paid.discount - paid.feeDiscount] as [string, number]]
-            : []),
-        ]
-      : [['Mivelo', paid.amount]];
   const amount = (cents: number) => `${(cents / 100).toFixed(2)} ${paid.currency}`;
   return c.html(html`<!doctype html>
 <html lang="en">
@@ -35,7 +62,7 @@ export const receipts = new Hono<Env>().get('/:id', (c) => {
   <h1>Receipt ${paid.id}</h1>
   <p>${name} ${surname}, ${email}<br />${paid.at.slice(0, 10)}</p>
   <table>
-    ${lines.map(([what, cents]) => html`<tr><td>${what}</td><td>${amount(cents)}</td></tr>`)}
+    ${linesOf(paid).map(([what, cents]) => html`<tr><td>${what}</td><td>${amount(cents)}</td></tr>`)}
     <tr><td>Total</td><td>${amount(paid.amount)}</td></tr>
   </table>
 </html>`);

@@ -9,7 +9,7 @@ import { assertOpen } from './requests.ts';
 import { assertOwner, isActive, isMember, membershipOf, statusOf } from './standing.ts';
 
 /** When a period that starts at a time is over. */
-function periodEnd(frequency: Group['frequency'], start = new Date()): string {
+export function periodEnd(frequency: Group['frequency'], start = new Date()): string {
   const end = new Date(start);
   const day = end.getDate();
   end.setMonth(end.getMonth() + (frequency === 'annual' ? 12 : 1));

@@ -1,0 +1,14 @@
+import { beforeEach, expect, it } from 'vitest';
+import { createSandbox } from '../app.ts';
+import { resetState, state } from '../state.ts';
+
+beforeEach(resetState);
+
+it.each([
+  ['a share', 'share-', /Share of [^,<]+, \d{4}-\d\d-\d\d to \d{4}-\d\d-\d\d</],
+  ['a feature of the store', 'order-NO_FEE', /No More Commissions, \d{4}-\d\d-\d\d to \d{4}-\d\d-\d\d</],
+])('the receipt of %s says what was paid for, and for how long', async (_what, id, line) => {
+  const paid = state.ledger.find(({ idempotencyId }) => idempotencyId.startsWith(id));
+  const receipt = await createSandbox().request(`/_sandbox/outside/receipts/${paid?.idempotencyId}`);
+  expect(await receipt.text()).toMatch(line);
+});
