@@ -80,6 +80,12 @@ it('ends what the service has forgotten, says so, and locks nobody out', async (
   expect(await withdraw()).toEqual({ isDone: true });
 });
 
+it('believes the wallet’s history where nobody knows the withdrawal by its name', async () => {
+  sandbox.fault({ path: CHECK, status: 404, times: 1000 });
+  expect(await withdraw()).toEqual({ isDone: true });
+  expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
+});
+
 it('shows what another device has on its way, and tells how it ends', async () => {
   setMovementWays({ payout: async () => payoutWay });
   sandbox.state.payoutCourse = { waits: 3 };

@@ -63,6 +63,7 @@ it.each<[string, boolean | undefined, () => void]>([
   ['all goes well', true, () => undefined],
   ['the answer to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
   ['checks answer 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
+  ['no check knows the payment', true, breakIt({ path: CHECKS, status: 404, times: 1000 })],
   ['no check is answered', true, breakIt({ path: CHECKS, drop: true, times: 90 })],
   ['it is processed for long', undefined, goOnAs({ waits: 14 })],
   ['the payment never arrives', undefined, breakIt({ path: CREATION, drop: true, times: 2 })],

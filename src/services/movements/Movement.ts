@@ -21,6 +21,8 @@ export interface Movement<Details = unknown> {
   matter: string;
   /** As it stood on the button. */
   amount: MoneyLike;
+  /** What of it arrives, where the way there costs something. */
+  arriving?: MoneyLike | undefined;
   /** What pays, such as the card's last digits, and what else was agreed on. Empty where another device has begun it. */
   means: string;
   /** What else it takes to send it, to follow it and to tell its end, wherever the user is by then. */
@@ -40,7 +42,7 @@ export interface Movement<Details = unknown> {
 /** What the service tells of a movement that wasn't agreed on here. */
 export type FoundMovement<Details = unknown> = Pick<
   Movement<Details>,
-  'matter' | 'amount' | 'details' | 'name'
+  'matter' | 'amount' | 'arriving' | 'details' | 'name'
 >;
 
 /** How a movement ended. */
@@ -67,9 +69,9 @@ export interface MovementWay<Details = unknown> {
   /** Hands a movement to the service under its id and gives the service's name for it. Fails as its request does. */
   send: (movement: Movement<Details>) => Promise<string>;
   /**
-   * Asks the service, and raises without an answer. A refusal is one: the service doesn't know the movement. `isPressed`
-   * while the page of the press is still open, which can have the bank ask. Without a name it finds out whether the movement
-   * has arrived.
+   * Asks the service, and raises without an answer. A refusal says the same as `NOT_FOUND`, which counts when it is heard
+   * several times. `isPressed` while the page of the press is still open, which can have the bank ask. Without a name it
+   * looks where the money would show, such as the group or the wallet's history, and gives 'waits' where it doesn't.
    */
   ask: (movement: Movement<Details>, isPressed: boolean) => Promise<Standing>;
   /** One that is on its way, begun on another device perhaps, where the service tells of it. */

@@ -134,6 +134,21 @@ it('ends what the service does not know, and only that', async () => {
 });
 
 it.each([
+  ['is done', { isDone: true }, 0],
+  ['says so once nobody answers for it', new ErrorValue({ message: 'UNKNOWN' }, 404), 1],
+])(
+  'looks where the money would show before it says that none has moved, and %s',
+  async (_, elsewhere, times) => {
+    const ask = vi.fn(async ({ name }: Movement): Promise<Standing> => {
+      if (!name && !(elsewhere instanceof Error)) return elsewhere;
+      throw new ErrorValue({ message: 'UNKNOWN' }, 404);
+    });
+    await Movements.start({ ...way(), ask }, terms);
+    expect(told).toEqual([times ? NOT_FOUND : elsewhere]);
+  },
+);
+
+it.each([
   ['says on a page that has paid in vain', { isDone: false }, 1],
   ['does not say again', { isDone: true }, 0],
 ])('%s what another tab has told', async (_, standing, times) => {

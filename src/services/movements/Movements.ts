@@ -10,7 +10,7 @@ import { isForSame, MovementRecord, otherTabs } from './MovementRecord';
 const SHORTEST_QUIET_MS = 5000;
 const LONGEST_QUIET_MS = 600_000;
 
-type Terms<Details> = Pick<Movement<Details>, 'matter' | 'amount' | 'means' | 'details'>;
+type Terms<Details> = Pick<Movement<Details>, 'matter' | 'amount' | 'arriving' | 'means' | 'details'>;
 
 let ways: MovementWays = {};
 
