@@ -58,6 +58,7 @@ export const payoutWay: MovementWay<PayoutDetails> = {
     return {
       matter: '',
       amount: open.totAmount,
+      arriving: open.amountNoFee,
       details: { earlier },
       name: IN_HISTORY + open.walletActivityId,
     };

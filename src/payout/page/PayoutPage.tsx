@@ -9,7 +9,7 @@ import { keepAsking } from '@/lib/keepAsking';
 import { inCents, Money } from '@/lib/Money';
 import { Movements } from '@/services/movements/Movements';
 import { makeStale } from '@/services/sharedData';
-import { leastPayout } from '@/stores/money/payoutLimits';
+import { feeOf, leastPayout } from '@/stores/money/payoutLimits';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { FieldFrame } from '@/ui/fields/FieldFrame';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -86,6 +86,7 @@ const PayoutPage = observer(function PayoutPage() {
     const terms = {
       matter: '',
       amount: { value: amount / 100, currency },
+      arriving: { value: (amount - feeOf(amount, shown.feeDetails)) / 100, currency },
       means: bankAccount.last4,
       details: { earlier: shown.earlier },
     };

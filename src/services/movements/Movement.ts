@@ -31,8 +31,8 @@ export interface Movement<Details = unknown> {
   id: string;
   /** By it the service knows the movement itself. Missing until an answer has come. */
   name?: string | undefined;
-  /** It is waiting, not on its way. */
-  waits?: true | undefined;
+  /** It is waiting, not on its way; false once the service has it. Until somebody knows, it is being sent. */
+  waits?: boolean;
   /** A newer one on other terms has begun: while this one has no name, nobody can say whose refusal the service tells of. */
   hasSuccessor?: boolean;
   since: number;

@@ -59,14 +59,14 @@ async function begin(
 /** Puts into the record what the service tells of, unless it is there already. */
 async function noteFound(way: MovementWay, found: FoundMovement): Promise<string> {
   // What wasn't agreed on here has no means: nobody sends it a second time.
-  const wanted = draw(way, { ...found, means: '' });
+  const wanted = { ...draw(way, { ...found, means: '' }), waits: false };
   let { id } = wanted;
   await MovementRecord.change((all) => {
     const others = all.filter((one) => isForSame(one, wanted));
     const known = others.find(({ waits }) => !waits) ?? others.at(-1);
     id = known?.id ?? wanted.id;
     if (!known) return [...all, wanted];
-    return known.waits ? all.map((one) => (one === known ? { ...one, waits: undefined } : one)) : all;
+    return known.waits ? all.map((one) => (one === known ? { ...one, waits: false } : one)) : all;
   });
   return id;
 }

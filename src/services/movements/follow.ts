@@ -70,7 +70,7 @@ class Following {
       // Who has pressed meanwhile has it sent, and hears of that instead, unless it is paid already.
       if (press !== this.press && !isDone(outcome)) continue;
       if (outcome && outcome !== 'waits') return this.end(movement, outcome);
-      const waits = outcome === 'waits' || undefined;
+      const waits = outcome === 'waits';
       if (movement.waits !== waits) await MovementRecord.note(this.id, { waits });
       if (waits) return outcome;
       await sleep(pause);

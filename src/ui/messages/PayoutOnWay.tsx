@@ -3,13 +3,17 @@ import { Money } from '@/lib/Money';
 import { Movements } from '@/services/movements/Movements';
 import { Text } from '../text/Text';
 
-/** Says how much is on its way to the bank, if anything is. */
+/** Says what the bank gets of the payout under way, and whether the service has that already. */
 export const PayoutOnWay = observer(function PayoutOnWay() {
   const payout = Movements.find('payout');
   if (!payout) return null;
+  const { waits, amount, arriving = amount } = payout;
   return (
     <p role="status">
-      <Text id="Info.Withdraw.onWay" inject={[Money.toString(payout.amount)]} />
+      <Text
+        id={`Info.Withdraw.${waits === false ? 'onWay' : 'sending'}`}
+        inject={[Money.toString(arriving)]}
+      />
     </p>
   );
 });

@@ -51,6 +51,7 @@ const texts = {
     },
     Withdraw: {
       pending: "We're checking your document. You can withdraw as soon as it's approved.",
+      sending: "We're requesting your withdrawal of %%",
       onWay: 'Your withdrawal of %% is on its way to your bank. We tell you how it ends.',
     },
     WithdrawDocumentType: {

@@ -53,6 +53,7 @@ export default {
     },
     Withdraw: {
       pending: 'Estamos revisando tu documento. Podrás retirar dinero en cuanto lo aprobemos.',
+      sending: 'Estamos pidiendo tu retiro de %%',
       onWay: 'Tu retiro de %% va camino de tu banco. Te contamos cómo termina.',
     },
     WithdrawDocumentType: {

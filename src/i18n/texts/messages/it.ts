@@ -53,6 +53,7 @@ export default {
     },
     Withdraw: {
       pending: 'Stiamo controllando il tuo documento. Potrai prelevare appena sarà approvato.',
+      sending: 'Stiamo chiedendo il tuo prelievo di %%',
       onWay: 'Il tuo prelievo di %% è in viaggio verso la tua banca. Ti diciamo com’è andata.',
     },
     WithdrawDocumentType: {

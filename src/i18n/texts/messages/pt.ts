@@ -53,6 +53,7 @@ export default {
     },
     Withdraw: {
       pending: 'Estamos a verificar o teu documento. Podes levantar dinheiro assim que for aprovado.',
+      sending: 'Estamos a pedir o teu levantamento de %%',
       onWay: 'O teu levantamento de %% vai a caminho do teu banco. Contamos-te como correu.',
     },
     WithdrawDocumentType: {
