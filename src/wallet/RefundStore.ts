@@ -15,18 +15,18 @@ export type JoinerStep = 'SEND_ULTIMATUM' | 'WRITE_MESSAGE' | 'WAITING_ADMIN';
 /** Asks for a paid share back, or takes that back. */
 export const RefundStore = createStore(
   class RefundStore extends BaseStore {
-    /** Why, in the user's words. */
-    message!: string;
-    /** What the group's owner is told before. */
-    alert!: string;
+    /** Why, in the user's words, by the payment that is wanted back. */
+    message!: Record<Id, string>;
+    /** What a group's owner is told before, by the group. */
+    alert!: Record<Id, string>;
 
     override factory() {
-      this.message = '';
-      this.alert = '';
+      this.message = {};
+      this.alert = {};
     }
 
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
-      const request = { message: this.message, walletActivityId };
+      const request = { message: this.message[walletActivityId], walletActivityId };
       const isAsked = await this.change(
         financialClient.post('askRefund', request),
         'RefundModal.ask',
@@ -36,7 +36,7 @@ export const RefundStore = createStore(
       void WalletStore.history.refresh();
       if (!isAsked) return false;
       runInAction(() => {
-        this.message = '';
+        delete this.message[walletActivityId];
       });
       return ToastStore.success('RefundModal.ask');
     }
@@ -67,13 +67,16 @@ export const RefundStore = createStore(
     /** Alerts the owner of a group, who then has some hours to help. */
     async sendUltimatum(sharingPostId: Id): Promise<boolean> {
       const isSent = await this.change(
-        notificationClient.post('/sendRefundUltimatum', { sharingPostId, messageText: this.alert }),
+        notificationClient.post('/sendRefundUltimatum', {
+          sharingPostId,
+          messageText: this.alert[sharingPostId],
+        }),
         'Refund.sendUltimatum',
         async () => (await this.fetchStep(sharingPostId)) === 'WAITING_ADMIN',
       );
       if (!isSent) return false;
       runInAction(() => {
-        this.alert = '';
+        delete this.alert[sharingPostId];
       });
       return true;
     }

@@ -41,16 +41,18 @@ it('asks what a refund has come to when the answer is lost', async () => {
   WalletStore.resetHistory();
   await WalletStore.history.getFirstPage();
   const { walletActivityId } = WalletStore.history.data.find((one) => one.canRefund) as WalletActivity;
-  RefundStore.set('message', 'Nobody can log in');
+  const message = { [walletActivityId]: 'Nobody can log in', 1: 'Never got the password' };
+  RefundStore.set('message', { ...message });
 
   sandbox.fault({ path: '/mv-financial/financial/askRefund', status: 500 });
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(false);
-  expect(RefundStore.message).toBe('Nobody can log in');
+  expect(RefundStore.message).toEqual(message);
 
   sandbox.fault({ path: '/mv-financial/financial/askRefund', lose: true });
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
-  expect(RefundStore.message).toBe('');
+  expect(RefundStore.message).toEqual({ 1: message[1] });
   // Another tab doesn't know yet.
+  RefundStore.set('message', { ...message });
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
 
   sandbox.fault({ path: '/mv-financial/financial/cancelRefund', lose: true });

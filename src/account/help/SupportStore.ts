@@ -148,7 +148,10 @@ export const SupportStore = createStore(
         tags: [type],
       });
       const isSent = await this.takeOver(ticket, () => {
-        if (this.message === message) this.message = '';
+        if (this.message !== message) return;
+        this.message = '';
+        // The next question may be about something else.
+        this.type = '';
       });
       return isSent === true;
     }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -14,9 +15,13 @@ const LONGEST = 191;
 
 /** Why the user wants a share back. */
 const RefundModal = observer(function RefundModal() {
+  // Other modals above this one bring parameters of their own.
+  const [request] = useState<RefundRequest>(() => ModalStore.params);
+  const { postId = '', walletActivityId = 0, postTitle, redirectPage } = request;
+  const entry = `message.${walletActivityId}`;
+
   const send = async () => {
     const modal = ModalStore.opened('refund');
-    const { postId = '', walletActivityId = 0, postTitle, redirectPage }: RefundRequest = ModalStore.params;
     const isAsked = await RefundStore.askRefund(postId, walletActivityId);
     // The open group offers to take the request back from now on.
     void PostStore.refresh(postId);
@@ -36,18 +41,21 @@ const RefundModal = observer(function RefundModal() {
       <Input
         textarea
         store={RefundStore}
-        entry="message"
+        entry={entry}
         title="RefundModal.message"
         placeholder="RefundModal.messagePlaceholder"
         maxLength={LONGEST}
       />
       <p>
-        <Text id="RefundModal.max" inject={[LONGEST - RefundStore.message.length]} />
+        <Text
+          id="RefundModal.max"
+          inject={[LONGEST - (RefundStore.message[walletActivityId]?.length ?? 0)]}
+        />
       </p>
       <Button
         title="RefundModal.button"
         store={RefundStore}
-        entries={['message']}
+        entries={[entry]}
         validators={[{ min: 1 }]}
         onPress={send}
       />

@@ -51,14 +51,14 @@ export const UltimatumPopup = observer(function UltimatumPopup(props: UltimatumP
         <Input
           textarea
           store={RefundStore}
-          entry="alert"
+          entry={`alert.${sharingPostId}`}
           title="UltimatumPopup.WRITE_MESSAGE.label"
           placeholder="UltimatumPopup.WRITE_MESSAGE.placeholder"
         />
       )}
       <Button
         title={`UltimatumPopup.${step}.cta`}
-        disabled={isWriting && !RefundStore.alert.trim()}
+        disabled={isWriting && !RefundStore.alert[sharingPostId]?.trim()}
         onPress={goOn}
       />
     </ResponsiveDialog>

@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import RefundModal from './RefundModal';
+import { UltimatumPopup } from './UltimatumPopup';
+
+useSandbox();
+beforeEach(() => LanguageStore.init('en'));
+
+const alertTo = (group: number) =>
+  render(<UltimatumPopup open type="WRITE_MESSAGE" sharingPostId={group} onClose={() => {}} />);
+
+const reasonFor = (walletActivityId: number) => {
+  ModalStore.pending('refund', undefined, { walletActivityId });
+  return render(<RefundModal />);
+};
+
+it.each([
+  ['an alert', alertTo],
+  ['a reason', reasonFor],
+])('keeps %s for what it is about, and shows it nowhere else', (_what, open) => {
+  const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+  const first = open(1);
+  fireEvent.change(field(), { target: { value: 'The password is wrong' } });
+  first.unmount();
+  const second = open(2);
+  expect(field().value).toBe('');
+  second.unmount();
+  open(1);
+  expect(field().value).toBe('The password is wrong');
+});
