@@ -107,13 +107,14 @@ const RefundSplit = observer(function RefundSplit(movement: WalletActivity) {
 
 /** What can be done about a movement: ask for the share back, or take that back. */
 function RefundAction(movement: WalletActivity) {
-  const { canRefund, status, walletActivityId } = movement;
+  const { canRefund, subType, status, walletActivityId } = movement;
   const ask = () =>
     WalletStore.onAskRefund(() => {
       NavigationStore.stack('/account/wallet/refund', { ...movement, moneyInId: 'refunds' });
     });
   if (canRefund) return <TextButton id="PaymentHistoryItem.askRefund" onPress={ask} />;
-  if (status !== 'REFUND_PENDING' || !walletActivityId) return null;
+  // The owner's row of the same payment has that status, too.
+  if (status !== 'REFUND_PENDING' || subType === 'RECEIVED' || !walletActivityId) return null;
   return (
     <TextButton
       id="PaymentHistoryItem.cancelRefund"
