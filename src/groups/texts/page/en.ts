@@ -206,7 +206,7 @@ const texts = {
   QuitPostDialog: {
     title: 'Confirm you want to leave the group',
     description:
-      'By confirming, you can continue to use\nthe service until &&, then you will leave\nthe group permanently and no fee will be charged\n\nNote: if you are entitled to a refund, you can request it by && from the Refunds section of your wallet',
+      'By confirming, you can continue to use\nthe service until &&, then you will leave\nthe group permanently and no fee will be charged\n\nNote: if you are entitled to a refund, you can request it by && with “Request refund” beside the payment in your wallet',
   },
   RatingBanner: {
     ratingTitle: 'How is it going in this group?',

@@ -206,7 +206,7 @@ export default {
   QuitPostDialog: {
     title: '¿Quieres salir del grupo?',
     description:
-      'Podrás usar el servicio hasta el &&. Después saldrás del grupo y no pagarás ninguna cuota más\n\nSi te corresponde un reembolso, pídelo a más tardar el && en la sección Reembolsos de tu Wallet',
+      'Podrás usar el servicio hasta el &&. Después saldrás del grupo y no pagarás ninguna cuota más\n\nSi te corresponde un reembolso, pídelo a más tardar el && con “Pedir el reembolso”, junto al pago en tu Wallet',
   },
   RatingBanner: {
     ratingTitle: '¿Qué tal te va en este grupo?',

@@ -206,7 +206,7 @@ export default {
   QuitPostDialog: {
     title: 'Vuoi lasciare il gruppo?',
     description:
-      'Potrai usare il servizio fino al &&, poi uscirai dal gruppo e non pagherai altre quote\n\nSe ti spetta un rimborso, chiedilo entro il && dalla sezione Rimborsi del tuo Wallet',
+      'Potrai usare il servizio fino al &&, poi uscirai dal gruppo e non pagherai altre quote\n\nSe ti spetta un rimborso, chiedilo entro il && con “Chiedi il rimborso”, accanto al pagamento nel tuo Wallet',
   },
   RatingBanner: {
     ratingTitle: 'Come ti trovi in questo gruppo?',

@@ -206,7 +206,7 @@ export default {
   QuitPostDialog: {
     title: 'Queres sair do grupo?',
     description:
-      'Podes usar o serviço até &&. Depois sais do grupo e não pagas mais nenhuma quota\n\nSe tiveres direito a um reembolso, pede-o até && na secção Reembolsos da tua Carteira',
+      'Podes usar o serviço até &&. Depois sais do grupo e não pagas mais nenhuma quota\n\nSe tiveres direito a um reembolso, pede-o até && com “Pedir reembolso”, junto ao pagamento na tua Carteira',
   },
   RatingBanner: {
     ratingTitle: 'Como está a correr neste grupo?',

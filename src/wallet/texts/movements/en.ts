@@ -104,7 +104,7 @@ const texts = {
   },
   RefundModal: {
     title: 'Request a refund',
-    description: 'Tell us what went wrong. The admin of the group reads it too.',
+    description: 'Tell us what went wrong',
     message: 'Reason',
     messagePlaceholder: 'Why do you want your share back?',
     max: 'You have %% characters available',

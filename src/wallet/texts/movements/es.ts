@@ -106,7 +106,7 @@ export default {
   },
   RefundModal: {
     title: 'Pedir un reembolso',
-    description: 'Cuéntanos qué ha fallado. También lo lee el admin del grupo.',
+    description: 'Cuéntanos qué ha fallado',
     message: 'Motivo',
     messagePlaceholder: '¿Por qué quieres recuperar tu cuota?',
     max: 'Caracteres disponibles: %%',

@@ -107,7 +107,7 @@ export default {
   },
   RefundModal: {
     title: 'Chiedi un rimborso',
-    description: 'Raccontaci che cosa non ha funzionato. Lo legge anche l’admin del gruppo.',
+    description: 'Raccontaci che cosa non ha funzionato',
     message: 'Motivo',
     messagePlaceholder: 'Perché vuoi indietro la tua quota?',
     max: 'Caratteri disponibili: %%',

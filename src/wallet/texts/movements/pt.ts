@@ -106,7 +106,7 @@ export default {
   },
   RefundModal: {
     title: 'Pedir um reembolso',
-    description: 'Conta-nos o que correu mal. O admin do grupo também lê.',
+    description: 'Conta-nos o que correu mal',
     message: 'Motivo',
     messagePlaceholder: 'Porque queres a tua quota de volta?',
     max: 'Caracteres disponíveis: %%',
