@@ -85,19 +85,39 @@ describe.each([
 describe('the page for a new password', () => {
   const visit = useVisit();
 
-  it('tells nobody the secret of its link, outside scripts included', async () => {
+  it('still works on the way back and loaded anew, and tells nobody the secret of its link', async () => {
     const { current: app } = visit;
-    const told: string[] = [];
-    app.page.on('request', (request) => {
-      if (!request.isNavigationRequest()) told.push(`${request.url()} ${request.headers().referer}`);
+    const asked: string[] = [];
+    app.page.on('request', (request) => asked.push(`${request.url()} ${request.headers().referer}`));
+    const outside = () => asked.filter((one) => /_sandbox\/outside\/[\w-]+\.js /.test(one));
+    await fetch(`${app.address}/mv-ums/ums/sendPasswordResetEmail`, {
+      method: 'POST',
+      body: 'owner@mivelo.test',
     });
-    await app.open('/reset-password?email=owner@mivelo.test&token=link-secret');
-    await app.sees('New password');
-    await app.page.waitForLoadState('networkidle');
-    expect(told.filter((one) => /link-secret|site-tag|recorder/.test(one))).toEqual([]);
+    const [mail] = await app.outbox();
+    await app.follow(mail?.link);
+    const opened = asked.length;
+    const form = '/reset-password?email=owner%40mivelo.test';
+    await app.isAt(form);
     await app.press('Or Log in');
-    const isTold = (script: string) => told.some((one) => one.includes(script));
-    await expect.poll(() => ['site-tag.js', 'recorder.js'].every(isTold), { timeout: 5000 }).toBe(true);
+    await app.isAt('/login');
+    await app.page.waitForLoadState('networkidle');
+    await app.page.goBack();
+    await app.isAt(form);
+    await app.reload();
+    await app.page.getByLabel('New password').fill('Nuova2026');
+    await app.press('Save');
+    await app.isAt('/login');
+    await app.fillIn('owner@mivelo.test', 'Nuova2026');
+    await app.isInside();
+    await app.page.waitForLoadState('networkidle');
+    expect(outside()).toEqual([]);
+    const secret = new URL(mail?.link ?? '').searchParams.get('token') ?? '';
+    expect(asked.slice(opened).filter((one) => one.includes(secret))).toEqual([]);
+
+    // The secret has served.
+    await app.reload();
+    await expect.poll(outside).toContainEqual(expect.stringContaining('site-tag.js'));
   });
 });
 

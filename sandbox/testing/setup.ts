@@ -25,8 +25,8 @@ globalThis.fetch = async (input) => {
   throw new TypeError('Failed to fetch');
 };
 
-/** Of the host page, which a test has not: until it says otherwise, no script that reads the address loads. */
-globalThis.whenAddressIsClean = () => new Promise(() => undefined);
+/** Of the host page, which a test has not. */
+globalThis.mayLoadOutsideScripts = () => true;
 
 const isOwnMachine = (host: unknown) => !host || host === 'localhost' || host === '127.0.0.1';
 

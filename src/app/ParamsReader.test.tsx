@@ -57,8 +57,8 @@ beforeEach(() => {
 describe('An address that opens the app', () => {
   it.each([
     ['/post/12?trk=inviter', '/post/12?trk=inviter'],
-    ['/post/12?trk=inviter&token_referrer=abc&x=1', '/invite?token_referrer=abc&x=1&postId=12'],
-    ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?token_referrer=a&postId=12'],
+    ['/post/12?trk=inviter&token_referrer=abc&x=1', '/invite?x=1&postId=12'],
+    ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?postId=12'],
     ['/?utm_content=go-signup', '/sign-up?utm_content=go-signup'],
     ['/?utm_content=promo-gratis', '/free4ever'],
   ])('%s leads to %s', async (address, shown) => {

@@ -30,7 +30,7 @@ export function ParamsReader() {
   }, []);
 
   useEffect(() => {
-    if (navigation === 'PUSH' && location.search) void readPushedAddress(location.search);
+    if (navigation === 'PUSH') void readPushedAddress(location);
   }, [location, navigation]);
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import { createRoot } from 'react-dom/client';
 import { followNewBuilds } from '@/device/newBuild';
 import { keepAppOffline } from '@/device/serviceWorker';
 import { firstScreen } from '@/lib/firstScreen';
+import { linkSecrets } from '@/stores/linkSecrets';
 import { ModalStore } from '@/stores/ModalStore';
 import { setPages } from '@/stores/pages';
 import { AppRoot } from './AppRoot';
@@ -24,4 +25,6 @@ firstScreen
   })
   .catch(console.warn);
 followOtherTabs();
-createRoot(document.getElementById('root') as HTMLElement).render(<AppRoot />);
+const root = createRoot(document.getElementById('root') as HTMLElement);
+// Nothing to wait for, unless a page is loaded anew that a link with a secret has opened.
+void linkSecrets.restore().then(() => root.render(<AppRoot />));

@@ -135,7 +135,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         name="login"
         variant="contained"
         fullWidth
-        disabled={recaptcha.isEnabled && !recaptcha.loaded}
+        disabled={recaptcha.isDue && !recaptcha.loaded}
         busy={SignInStore.isBusy}
       >
         <Translate name={`LoginOrSignup.${variant}.button`} />

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { type FormEvent, useState } from 'react';
-import { useSearchParams } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
@@ -11,8 +10,10 @@ import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { failureKind } from '@/services/AppError';
 import { resetPassword2 } from '@/stores/auth/passwords';
+import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
+import { useLinkQuery } from '@/stores/useLinkQuery';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { passwordRules } from './accountRules';
 import './ResetPassword.css';
@@ -24,7 +25,7 @@ const isWorthAnotherTry = (failure: unknown) => ['unanswered', 'busy'].includes(
 
 /** Where the link in the mail leads with which somebody chooses a new password. */
 export default observer(function ResetPassword() {
-  const [link] = useSearchParams();
+  const link = useLinkQuery();
   const email = link.get('email') ?? '';
   const [password, setPassword] = useState('');
   const { isValid, errorsOf, form } = useValidation(rules, { password });
@@ -37,6 +38,7 @@ export default observer(function ResetPassword() {
       // What is wrong has been told by then.
       if (isWorthAnotherTry(failure)) return;
     }
+    linkSecrets.forget();
     // Who has gone on meanwhile is left alone.
     if (form.current) NavigationStore.topTab('/login');
   });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useSearchParams } from 'react-router';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { useLinkQuery } from '@/stores/useLinkQuery';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 /**
@@ -9,7 +9,7 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
  * the account may be another one, so nothing of this one stays.
  */
 export default function ResetPasswordRedirection() {
-  const [link] = useSearchParams();
+  const link = useLinkQuery();
   const isComplete = Boolean(link.get('email') && link.get('token'));
 
   useEffect(() => {

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useSearchParams } from 'react-router';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { verifyEmail } from '@/stores/auth/verification';
+import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
+import { useLinkQuery } from '@/stores/useLinkQuery';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import './VerifyEmail.css';
 
@@ -15,13 +16,16 @@ async function verify(email: string | null, secret: string | null): Promise<bool
 
 /** Where the link in the mail leads that confirms an e-mail address. */
 export default function VerifyEmail() {
-  const [link] = useSearchParams();
+  const link = useLinkQuery();
   const [isDone, setDone] = useState(false);
   const email = link.get('email');
   const secret = link.get('verify_token');
 
   useEffect(() => {
-    void verify(email, secret).then(() => setDone(true));
+    void verify(email, secret).then(() => {
+      linkSecrets.forget();
+      setDone(true);
+    });
   }, [email, secret]);
 
   // The way back would use the link a second time.

@@ -54,6 +54,9 @@ export function ownPath(text: string | null | undefined): string | undefined {
 /** The secrets of links: also behind an "&" that became an HTML entity, and in an address that is itself a parameter. */
 const SECRETS = /((?:verify_)?token(?:_referrer)?(?:=|%3D))(?:(?!%26)[^&#])*/gi;
 
+/** Whether somebody who reads an address, or a part of it, could act as the user. */
+export const holdsSecret = (text: string): boolean => text.search(SECRETS) >= 0;
+
 /** An address as it may be logged: whoever reads the log can't act as the user. */
 export const maskedAddress = (text: string): string =>
   new URL(text, window.location.origin).href.replace(SECRETS, '$1***');

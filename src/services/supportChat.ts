@@ -45,7 +45,7 @@ export function openSupportChat(person: ChatPerson, keep: (restoreId: string) =>
   let close = () => {};
 
   const start = async () => {
-    if (!settings.SUPPORT_CHAT_SCRIPT || !settings.SUPPORT_CHAT_TOKEN) return;
+    if (!settings.SUPPORT_CHAT_SCRIPT || !settings.SUPPORT_CHAT_TOKEN || !mayLoadOutsideScripts()) return;
     await loadScript();
     const widget = globalThis.fcWidget;
     if (!widget || isOver) return;

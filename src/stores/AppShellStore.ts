@@ -22,6 +22,7 @@ import type { DropdownSheet } from './DropdownSheet';
 import { keptInvitation } from './keptInvitation';
 import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
+import { linkSecrets } from './linkSecrets';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
@@ -77,6 +78,7 @@ export const AppShellStore = createStore(
     async onAuthSuccess(payload: AuthPayload, keepTracking = false): Promise<void> {
       LandingStore.welcome(payload.token);
       this.handleParams();
+      linkSecrets.forget();
       if (await signIn(payload, keepTracking)) LoaderStore.hide();
     }
 
@@ -115,6 +117,7 @@ export const AppShellStore = createStore(
     clearLinkParams() {
       this.params.post = undefined;
       void keptInvitation.forget();
+      linkSecrets.forget();
     }
 
     async openPromoModal(): Promise<void> {

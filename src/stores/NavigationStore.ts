@@ -8,6 +8,7 @@ import { RouteId } from './AppEnums';
 import { placeOf } from './attribution/linkParameters';
 import { firstPlace } from './firstPlace';
 import { HeaderStore } from './HeaderStore';
+import { linkSecrets } from './linkSecrets';
 import { canReturnTo } from './pages';
 
 /** What the store needs of the router that shows the screens. */
@@ -181,12 +182,13 @@ export const NavigationStore = createStore(
       return true;
     }
 
-    /** The address in full of a place that may be named from the current one, such as "contacts". */
+    /** The address to show for a place, which may be named from the current one, such as "contacts". */
     private resolve(path: string): string | undefined {
       const here = new URL(this.navigator?.location.pathname ?? this.route, window.location.origin);
       if (!URL.canParse(path, here)) return undefined;
       const { origin, href } = new URL(path, here);
-      return origin === here.origin ? ownPath(href.slice(origin.length)) : undefined;
+      const place = origin === here.origin ? ownPath(href.slice(origin.length)) : undefined;
+      return place && linkSecrets.hide(place);
     }
   },
 );

@@ -8,5 +8,5 @@ const StoreCaptcha = lazy(async () => ({
 
 /** The captcha of log-in and sign-up, where the operator wants one. It stays while the guest changes screens. */
 export const GuestCaptcha = observer(function GuestCaptcha() {
-  return <Suspense>{recaptcha.isEnabled && <StoreCaptcha />}</Suspense>;
+  return <Suspense>{recaptcha.isDue && <StoreCaptcha />}</Suspense>;
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { closeAll } from '@/device/backSteps';
 import { ownPath } from '@/lib/address';
+import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
@@ -22,7 +23,7 @@ export function DeepLinkListener() {
     console.info('appUrlOpen', path.split(/[?#]/)[0]);
     closeAll();
     ToastStore.listen();
-    navigate(path);
+    navigate(linkSecrets.hide(path));
   });
 
   useEffect(() => {

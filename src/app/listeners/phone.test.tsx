@@ -3,12 +3,14 @@ import '../../../sandbox/testing/phone';
 import { act, render, screen } from '@testing-library/react';
 import { BrowserRouter, useLocation } from 'react-router';
 import { describe, expect, it, vi } from 'vitest';
+import { useLinkQuery } from '@/stores/useLinkQuery';
 import { DeepLinkListener } from './DeepLinkListener';
 import { HardwareBackHandler } from './HardwareBackHandler';
 
 const Address = () => {
   const { pathname, search } = useLocation();
-  return <output>{pathname + search}</output>;
+  const secret = useLinkQuery().get('token');
+  return <output>{[pathname + search, secret].filter(Boolean).join(' with ')}</output>;
 };
 
 async function openAt(path: string) {
@@ -51,5 +53,14 @@ describe('A link of another app', () => {
     expect(shown()).toBe('/post/42?x=1');
     act(() => sandboxPhone.openLink('https://app.mivelo.test//evil.example'));
     expect(shown()).toBe('/post/42?x=1');
+  });
+
+  it('hands over its secret without showing it, and a newer one in its place', async () => {
+    await openAt('/login');
+    for (const secret of ['first', 'second']) {
+      act(() => sandboxPhone.openLink(`https://app.mivelo.test/reset-password?email=a&token=${secret}`));
+      expect(shown()).toBe(`/reset-password?email=a with ${secret}`);
+    }
+    expect(window.location.search).toBe('?email=a');
   });
 });

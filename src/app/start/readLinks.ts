@@ -1,4 +1,4 @@
-import { matchPath } from 'react-router';
+import { type Location, matchPath } from 'react-router';
 import { readInstallReferrer } from '@/device/installReferrer';
 import { JsonStorage } from '@/device/jsonStorage';
 import { watchPerson } from '@/device/watchPerson';
@@ -11,6 +11,7 @@ import { isTelling } from '@/stores/attribution/linkParameters';
 import { parseAttributionParams } from '@/stores/attribution/parseAttributionParams';
 import { LandingStore } from '@/stores/LandingStore';
 import { leaveApp } from '@/stores/leaveApp';
+import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 
@@ -83,7 +84,9 @@ function getInviteLink(path: string, search: string): string | undefined {
 
 /** Reads the address that opened the app. */
 export async function readStartAddress(address: string): Promise<void> {
-  const { pathname, search } = new URL(address, window.location.origin);
+  const place = new URL(address, window.location.origin);
+  const { pathname } = place;
+  const search = linkSecrets.takeQuery(place);
   if (pathname !== '/' && !NavigationStore.canSetFrom(pathname)) {
     LandingStore.restore();
     void AppShellStore.restoreInvitation();
@@ -98,4 +101,4 @@ export async function readStartAddress(address: string): Promise<void> {
 }
 
 /** Reads an address that was opened later, as by a deep link. */
-export const readPushedAddress = (search: string): Promise<void> => readParams(search);
+export const readPushedAddress = (place: Location): Promise<void> => readParams(linkSecrets.takeQuery(place));

@@ -1,13 +1,19 @@
 import { settings } from '@/services/settings';
+import { linkSecrets } from '@/stores/linkSecrets';
 
 let address: string | undefined;
 let tracked: string | undefined;
 
-/** Notes the path and the query that the page was opened with, as the router counts them. */
+/** Notes the path and the query that the page was opened with, as the router counts them. What is secret shows no longer. */
 export function captureStartAddress(): void {
-  const { pathname, search } = window.location;
+  const { pathname, search, hash } = window.location;
   const base = settings.BASENAME.replace(/\/$/, '');
-  address = (pathname.startsWith(base) ? pathname.slice(base.length) || '/' : pathname) + search;
+  const isBased = pathname.startsWith(base);
+  const opened = (isBased ? pathname.slice(base.length) || '/' : pathname) + search;
+  address = linkSecrets.hide(opened);
+  if (address !== opened) {
+    window.history.replaceState(window.history.state, '', (isBased ? base : '') + address + hash);
+  }
   tracked = new URLSearchParams(search).get('trk') ? window.location.href.split('#')[0] : undefined;
 }
 

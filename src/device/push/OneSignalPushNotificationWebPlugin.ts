@@ -27,6 +27,7 @@ class OneSignalPushNotificationWebPlugin implements PushPlugin {
 
   /** Once a page: the script would hand each message to every listener that it was ever given. */
   private start = readyOnce(async () => {
+    if (!mayLoadOutsideScripts()) throw new Error('This page loads no outside scripts');
     await injectScript({ src: settings.ONESIGNAL_SCRIPT });
     await OneSignal.init({
       appId: settings.ONESIGNAL,

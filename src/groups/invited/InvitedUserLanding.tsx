@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useSearchParams } from 'react-router';
 import useSWR from 'swr';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
@@ -22,6 +21,7 @@ import { LandingStore } from '@/stores/LandingStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
+import { useLinkQuery } from '@/stores/useLinkQuery';
 import { Button } from '@/ui/buttons/Button';
 import { EntrancePage } from '@/ui/page/EntrancePage';
 import { isGroupId } from './isGroupId';
@@ -77,7 +77,7 @@ function Members({ members, totalSlots }: { members: PublicPostData['members']; 
 
 /** A group as somebody sees it who was invited and has no account yet. */
 const InvitedUserLanding = observer(function InvitedUserLanding() {
-  const [query] = useSearchParams();
+  const query = useLinkQuery();
   const postId = query.get('postId');
   const token = query.get('token_referrer');
   const isValid = isGroupId(postId) && Boolean(token);

@@ -47,7 +47,7 @@ function start(): void {
 const ReferralWidgetLoader = observer(function ReferralWidgetLoader() {
   const { camp } = campaignForUser();
   useEffect(() => {
-    if (!camp || !laterSettings.REFERRAL_WIDGET_SCRIPT) return undefined;
+    if (!camp || !laterSettings.REFERRAL_WIDGET_SCRIPT || !mayLoadOutsideScripts()) return undefined;
     let leave = () => {};
     let isShown = true;
     void retentionClient

@@ -8,8 +8,6 @@ declare global {
   /** Takes commands for the service. What it is told before the service's script is there waits in `q`. */
   var hj: { (...command: Command): void; q?: Command[] } | undefined;
   var _hjSettings: { hjid: number; hjsv: number } | undefined;
-  /** Of the host page: settles once the address holds no secret that an outside script could read. */
-  var whenAddressIsClean: () => Promise<void>;
 }
 
 /** How the service's script expects to find the page. */
@@ -28,14 +26,12 @@ const changeState = (state: string): void => globalThis.hj?.('stateChange', stat
 /** Before `init` nothing is recorded. */
 export const WebSessionRecorder = {
   init(): void {
+    if (!mayLoadOutsideScripts()) return;
     const queue: Command[] = [];
     globalThis.hj ??= Object.assign((...command: Command) => void queue.push(command), { q: queue });
     globalThis._hjSettings = { hjid: Number.parseInt(settings.HOTJAR, 10), hjsv: SNIPPET_VERSION };
     globalThis.hj('tagRecording', [`app_version: ${settings.VERSION}`]);
-    void globalThis
-      .whenAddressIsClean()
-      .then(() => injectScript({ src: settings.HOTJAR_SCRIPT }))
-      .catch(console.warn);
+    injectScript({ src: settings.HOTJAR_SCRIPT }).catch(console.warn);
   },
   /** Without the query, which may say more than where somebody is. */
   route: (path: string): void => changeState(path),

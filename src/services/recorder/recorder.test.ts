@@ -6,15 +6,13 @@ import type { UserInfo } from '../records';
 const sandbox = useSandbox();
 const told = () => sandbox.state.told.map(({ command, data }) => [command, ...(data as unknown[])]).reverse();
 
-let addressIsClean: () => void;
-
 beforeEach(() => {
   vi.resetModules();
   Object.assign(globalThis, {
     hj: undefined,
     _hjSettings: undefined,
     CapacitorCustomPlatform: undefined,
-    whenAddressIsClean: () => new Promise<void>((resolve) => (addressIsClean = resolve)),
+    mayLoadOutsideScripts: () => true,
   });
 });
 
@@ -28,7 +26,7 @@ async function openRecorder() {
 
 const user = { id: 7, lang: 'it', marketCountry: 'IT', createdAt: '2024-01-02' } as UserInfo;
 
-it('tells the service in order what was done from its start on, once the address holds no secret', async () => {
+it('tells the service in order what was done from its start on', async () => {
   vi.useFakeTimers({ now: new Date('2026-05-04T12:00Z'), toFake: ['Date'] });
   const recorder = await openRecorder();
   recorder.route('/too-early');
@@ -38,11 +36,6 @@ it('tells the service in order what was done from its start on, once the address
   recorder.user(7);
   recorder.identify({ ...user, birthday: '2000-05-05' }, { country: 'ES', groups: 2 });
   recorder.funnel('credit_card_saved');
-  await waitFor(() => expect(globalThis.hj?.q).toHaveLength(6));
-  expect(document.querySelector('script')).toBeNull();
-  expect(told()).toEqual([]);
-
-  addressIsClean();
   await waitFor(() => expect(told()).toHaveLength(7));
   recorder.identify(user, {});
   await waitFor(() => expect(told()).toHaveLength(8));
@@ -61,6 +54,7 @@ it('tells the service in order what was done from its start on, once the address
 
 it.each([
   ['on a phone', { CapacitorCustomPlatform: { name: 'android' } }, '1'],
+  ['whose page began with a secret', { mayLoadOutsideScripts: () => false }, '1'],
   ['without a site at the service', {}, ''],
 ])('records nobody %s', async (_where, shell, site) => {
   Object.assign(globalThis, shell);

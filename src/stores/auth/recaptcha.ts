@@ -20,6 +20,9 @@ export const recaptcha = createInstance(
     /** The captcha can't be loaded, perhaps because something in the browser keeps it out. */
     isBlocked = false;
 
+    /** Somebody has pressed what needs a captcha. */
+    private isWanted = false;
+
     /** False until the screen's captcha can be run. */
     get loaded(): boolean {
       return this.run !== undefined;
@@ -28,6 +31,11 @@ export const recaptcha = createInstance(
     /** Whether guests have to pass a captcha to log in or sign up; undefined while nobody knows. */
     get isEnabled(): boolean | undefined {
       return needsCaptcha('login', UserStore.publicConfigurations);
+    }
+
+    /** Whether guests' screens show a captcha. Where outside scripts may not load, it comes with the press that needs it. */
+    get isDue(): boolean {
+      return Boolean(this.isEnabled) && (this.isWanted || mayLoadOutsideScripts());
     }
 
     /** Takes over the captcha that a screen shows; gives the way to take it back. */
@@ -60,6 +68,9 @@ export const recaptcha = createInstance(
         return { status: 'EXPIRED' };
       }
       if (!isOn) return { status: '' };
+      runInAction(() => {
+        this.isWanted = true;
+      });
       try {
         const isReady = when(() => this.loaded);
         await inTime(isReady, PATIENCE_MS);

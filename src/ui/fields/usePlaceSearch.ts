@@ -21,7 +21,7 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
   const isOpen = places.length > 0;
 
   useEffect(() => {
-    loadPlaces().catch(console.warn);
+    if (mayLoadOutsideScripts()) loadPlaces().catch(console.warn);
   }, []);
 
   const close = () => {
