@@ -129,3 +129,13 @@ it('reports the services that somebody was looking at', async () => {
   expect(new Set(sent.serviceIds).size).toBe(sent.serviceIds.length);
   expect(getServiceIdsFromSource('ON_BOARDING')).toHaveLength(FeedStore.services.length);
 });
+
+it('lists the categories of groups behind the one that stands for all', async () => {
+  await signIn();
+  expect(await FeedStore.getCategories()).toBe(true);
+  const { categories } = FeedStore;
+  expect([categories[0]?.category, categories.length > 1]).toEqual(['all', true]);
+  sandbox.fault({ path: '/v1/sharing_posts/categories', status: 500 });
+  expect(await FeedStore.getCategories()).toBe(false);
+  expect(FeedStore.categories).toEqual(categories);
+});

@@ -158,3 +158,32 @@ it('finds out that a change without an answer was made, though news has the grou
   for (let news = 0; news < 2; news += 1) void PostStore.open(storyIds.unnamed);
   expect(await change).toBe(true);
 });
+
+it('proposes people for the open group only', async () => {
+  await signIn('owner@mivelo.test');
+  expect(await PostStore.getSuggestionsAdmin()).toBe(false);
+  expect(sandbox.requests().filter(({ path }) => path.includes('/suggested/'))).toEqual([]);
+  await PostStore.get(storyIds.freeSlots);
+  const path = `${NETWORK}/suggested/${storyIds.freeSlots}`;
+  sandbox.fault({ path, status: 500 });
+  expect(await PostStore.getSuggestionsJoiner()).toBe(false);
+  sandbox.fault({ path, body: { 9: { id: 9, name: 'Ada', surname: 'Amato' } } });
+  expect(await PostStore.getSuggestionsAdmin()).toBe(true);
+  expect(PostStore.suggestions).toEqual({ admin: [{ id: 9, name: 'Ada', surname: 'Amato' }] });
+  expect(sandbox.requests(path).map(({ query }) => query.byAdmin)).toEqual(['false', 'true']);
+});
+
+it('changes whether a share renews by itself', async () => {
+  await signIn();
+  await PostStore.get(storyIds.joined);
+  const renewals = async () => {
+    await UserStore.getRenews();
+    return UserStore.renews.sharingPosts.find(({ sharingPostId }) => sharingPostId === storyIds.joined)
+      ?.autoRenew;
+  };
+  const before = await renewals();
+  expect(await PostStore.updateAutorenew()).toBe(true);
+  expect(await renewals()).toBe(!before);
+  sandbox.fault({ path: `/v1/sharing_post/${storyIds.joined}/update_autorenew`, status: 500 });
+  expect(await PostStore.updateAutorenew()).toBe(false);
+});

@@ -49,6 +49,9 @@ export const ProviderContactsStore = createStore(
     query!: string;
     /** Whom the user has picked, whatever is listed by now. */
     addedContacts!: ImportContact[];
+    /** Who has an account here, by the older lookup. */
+    gmailContacts!: object[];
+    facebookContacts!: object[];
     /** Read once: a search goes through what is there. */
     #phoneBook: ImportContact[] | undefined;
 
@@ -56,6 +59,8 @@ export const ProviderContactsStore = createStore(
       this.contactsAdded = { ...none(), invite: false };
       this.allContactsAdded = none();
       this.wasReminded = false;
+      this.gmailContacts = [];
+      this.facebookContacts = [];
       this.close();
     }
 
@@ -162,15 +167,17 @@ export const ProviderContactsStore = createStore(
       return true;
     }
 
-    /** The older lookup. It only says who has an account. */
-    async fetchContacts(provider: string): Promise<object[]> {
+    /** The older lookup. It only finds who has an account, and says whether anybody has. */
+    async fetchContacts(provider: string): Promise<boolean> {
       const isFacebook = provider === 'Facebook';
       const access = await (isFacebook ? prepareFacebook() : prepareGoogleContacts());
       if (isError(access)) throw access;
       const path = `social/find${isFacebook ? 'Facebook' : 'Google'}Contacts`;
       const people = await umsClient.post<object[]>(withQuery(path, { token: access.socialAccessToken }), {});
       if (isError(people)) throw people;
-      return people;
+      if (!people.length) return false;
+      this[isFacebook ? 'facebookContacts' : 'gmailContacts'] = people;
+      return true;
     }
   },
 );

@@ -152,3 +152,19 @@ it('reminds a new user of friends once: whatever closes the reminder is an answe
   await press('I will do it later');
   await isAt('/welcome_v2/sharings_v2');
 });
+
+it.each([
+  ['Google', 'gmailContacts', 'Olivia'],
+  ['Facebook', 'facebookContacts', 'Fabio'],
+] as const)('looks up who of the friends from %s has an account', async (provider, rows, account) => {
+  sandboxOutside.account = account;
+  const path = `${UMS}/find${provider}Contacts`;
+  sandbox.fault({ path, status: 200, body: [] });
+  expect(await ProviderContactsStore.fetchContacts(provider)).toBe(false);
+  const found = [{ userId: 200_101, provider: provider.toUpperCase() }];
+  sandbox.fault({ path, status: 200, body: found });
+  expect(await ProviderContactsStore.fetchContacts(provider)).toBe(true);
+  expect(ProviderContactsStore[rows]).toEqual(found);
+  sandbox.fault({ path, status: 500 });
+  await expect(ProviderContactsStore.fetchContacts(provider)).rejects.toThrow();
+});

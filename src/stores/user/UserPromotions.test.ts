@@ -151,6 +151,15 @@ describe('The figures of the user', () => {
     expect(UserStore.renews).toEqual({ count: 1, sharingPosts: [{ postTitle: 'Music' }] });
   });
 
+  it('go with the way in which the user wants to pay', async () => {
+    UserStore.set('user.payWith', 'WALLET');
+    expect(await UserStore.setPaymentMethod()).toBe(true);
+    const [sent] = sandbox.requests('/v1/users/update_payment_method');
+    expect(sent?.body).toEqual({ pay_with: 'WALLET' });
+    sandbox.fault({ path: '/v1/users/update_payment_method', status: 500 });
+    expect(await UserStore.setPaymentMethod()).toBe(false);
+  });
+
   it('say that they failed', async () => {
     vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
     await Promise.all([UserStore.getReferral(), UserStore.getSavings([3]), UserStore.getRenews()]);

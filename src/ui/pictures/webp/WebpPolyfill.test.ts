@@ -50,3 +50,17 @@ it('says which picture failed, and why', async () => {
     `failed to polyfill image "${face}": failed to load binary data, code "404" from "${face}"`,
   );
 });
+
+it('decodes the pictures of a page in their order, up to the first that fails', async () => {
+  const page = document.implementation.createHTMLDocument();
+  const images = ['ann', 'bob', 'cleo'].map((name) => showing(`https://pictures.test/${name}.webp`));
+  page.body.append(...images);
+  download.mockImplementation(async (address) =>
+    String(address).includes('bob') ? new Response('', { status: 404 }) : new Response(new Uint8Array([1])),
+  );
+  const polyfill = new WebpPolyfill(decoder, Promise.resolve(false));
+  await expect(polyfill.polyfillDocument({ document: page })).rejects.toThrow(
+    'https://pictures.test/bob.webp',
+  );
+  expect(images.map(({ src }) => src.startsWith('data:'))).toEqual([true, false, false]);
+});

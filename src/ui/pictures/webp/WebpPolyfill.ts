@@ -55,7 +55,7 @@ export class WebpPolyfill {
   /** Every picture of a page, one after another; the first failure ends it. */
   async polyfillDocument({ document: page = document } = {}): Promise<null | undefined> {
     if (await this.webpSupport) return null;
-    for (const image of page.images) {
+    for (const image of page.querySelectorAll('img')) {
       const address = image.src;
       await this.polyfillImage(image).catch((failure: unknown) => {
         throw new WebpPolyfillError(`webp image polyfill failed for url "${address}": ${failure}`);
