@@ -13,6 +13,9 @@ export function assertMayLeave(account: Account): void {
   if (postCreated(account) > 0) refuse(409, 'IS_ADMIN');
   if (postJoined(account) > 0) refuse(409, 'IS_JOINER');
   if (balanceOf(account).blocked > 0) refuse(409, 'CREDIT_BLOCKED_AMOUNT_POSITIVE');
+  const isOnItsWay = (one: { accountId: number; status: string }) =>
+    one.accountId === account.id && ['BLOCKED', 'SUBMITTED'].includes(one.status);
+  if ([...movementsOf('payout'), ...state.payRequests].some(isOnItsWay)) refuse(409, 'MONEY_ON_ITS_WAY');
   const claims = movementsOf('charge').filter((one) => one.refund?.status === 'REFUND_PENDING');
   if (claims.some(({ accountId }) => accountId === account.id)) refuse(409, 'BLOCKED_AMOUNT_POSITIVE');
 }

@@ -3,6 +3,7 @@ import { inCents } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
 import { type Movement, type MovementWay, NOT_FOUND } from '@/services/movements/Movement';
 import { makeStale } from '@/services/sharedData';
+import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { endWay } from './endWay';
@@ -33,8 +34,7 @@ async function findSame({ amount, details }: Movement<PayoutDetails>): Promise<s
   return same && IN_HISTORY + same.walletActivityId;
 }
 
-/** How the service calls the states of a payout: where it is asked for the payout itself, and in the wallet's history. */
-const OPEN = ['SUBMITTED', 'BLOCKED'];
+/** How the service calls a payout that has arrived: where it is asked for the payout itself, and in the wallet's history. */
 const ARRIVED = ['SUCCESS', 'SETTLED'];
 
 /** Nothing where nobody knows the payout. */
@@ -52,7 +52,7 @@ export const payoutWay: MovementWay<PayoutDetails> = {
 
   async findOpen() {
     const payouts = await findPayouts();
-    const open = payouts.find(({ status }) => status && OPEN.includes(status));
+    const open = payouts.find(({ status }) => isPayoutOpen(status));
     if (!open?.totAmount) return undefined;
     const earlier = payouts.map(({ walletActivityId }) => walletActivityId);
     return {
@@ -69,7 +69,7 @@ export const payoutWay: MovementWay<PayoutDetails> = {
     if (!name) return 'waits';
     const status = await statusOf(name);
     if (!status) return NOT_FOUND;
-    return OPEN.includes(status) ? undefined : { isDone: ARRIVED.includes(status) };
+    return isPayoutOpen(status) ? undefined : { isDone: ARRIVED.includes(status) };
   },
 
   async tell(_payout, { isDone, reason }) {

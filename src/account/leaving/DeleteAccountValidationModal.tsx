@@ -7,11 +7,12 @@ import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { unrecorded } from '@/kit/unrecorded';
+import { openCodeText } from '@/services/failureText';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
-import { askForDeleteAccount, type PinProvider, verifyAndDeleteUser } from './deleteAccount';
+import { askForDeleteAccount, type CodeRequest, verifyAndDeleteUser } from './deleteAccount';
 
 const LENGTH = 5;
 const RESEND_SECONDS = 30;
@@ -19,7 +20,7 @@ const RESEND_SECONDS = 30;
 /** Asks for the code without which no account is deleted. */
 const DeleteAccountValidationModal = observer(function DeleteAccountValidationModal() {
   const [code, setCode] = useState('');
-  const { pinProvider }: { pinProvider?: PinProvider } = ModalStore.params;
+  const { pinProvider, fee = '' }: CodeRequest = ModalStore.params;
   const { cellphone, email } = UserStore.user;
   const confirm = useAction(() => verifyAndDeleteUser(code));
   const isWhole = code.length === LENGTH;
@@ -37,10 +38,14 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
       closable
     >
       <p>
-        <Translate
-          name="DeleteAccountValidationModal.description"
-          values={{ provider: pinProvider === 'phone' ? cellphone : email }}
-        />
+        {pinProvider ? (
+          <Translate
+            name="DeleteAccountValidationModal.description"
+            values={{ provider: pinProvider === 'phone' ? cellphone : email }}
+          />
+        ) : (
+          openCodeText()
+        )}
       </p>
       <form noValidate onSubmit={submit} {...unrecorded}>
         <TextField
@@ -59,7 +64,7 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
         busy={confirm.isBusy}
         onPress={confirm.run}
       />
-      <ResendLink time={RESEND_SECONDS} onClick={askForDeleteAccount}>
+      <ResendLink time={RESEND_SECONDS} onClick={() => askForDeleteAccount(fee)}>
         <Translate name="DeleteAccountValidationModal.resend" />
       </ResendLink>
     </Modal>

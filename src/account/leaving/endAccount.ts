@@ -50,12 +50,14 @@ async function sayGoodbye(userId: number): Promise<void> {
 /**
  * Sends what may delete the account, and says goodbye when it did. Its answer may get lost, and a browser may send it
  * twice: the second finds no account. Gives the answer of a request that has deleted nothing yet; nothing when the account
- * is gone, or when it was said why it isn't. `failureText` names the text in "Error" for that.
+ * is gone, or when it was said why it isn't. `failureText` names the text in "Error" for that. `lost` takes the place of an
+ * answer that got lost and was about no deletion.
  */
 export async function endAccount<Reply>(
   request: Promise<Reply | ErrorValue>,
   isEnd: (reply: Reply) => boolean,
   failureText: string,
+  lost?: Reply,
 ): Promise<Reply | undefined> {
   const userId = UserStore.user.id ?? 0;
   const dialog = ModalStore.opened('dialog');
@@ -68,6 +70,7 @@ export async function endAccount<Reply>(
   });
   if (hasEnded) return undefined;
   if (!isError(reply)) return reply;
+  if (lost && hasEnded === false && failureKind(reply) === 'unanswered') return lost;
   if (hasEnded === undefined) ToastStore.error('DeleteAccountModal.unknown');
   else if (failureKind(reply) === 'unauthorised') void AppShellStore.endExpiredSession();
   else ToastStore.failure(reply, failureText);

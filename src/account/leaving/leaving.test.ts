@@ -9,12 +9,16 @@ import { AuthStore } from '@/stores/auth/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
+import { move } from '../../../sandbox/money/ledger';
+import type { Payout } from '../../../sandbox/seeds/money';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { showDeleteAccountDialog, verifyAndDeleteUser } from './deleteAccount';
+import { deleteAccount, showDeleteAccountDialog, verifyAndDeleteUser } from './deleteAccount';
 
 const sandbox = useSandbox();
 const ASK = '/mv-ums/ums/user/delete/askVerificationForDelete';
 const VERIFY = '/mv-ums/ums/user/delete/verifyAndDeleteUser';
+const HISTORY = '/mv-financial/financial/wallet/getWalletHistory';
+const CODE_MODAL = 'deleteAccountValidationModal';
 const FAREWELL = 'Success.DeleteAccountModal.delete';
 
 const find = (email: string) => sandbox.state.accounts.find((one) => one.email === email);
@@ -55,7 +59,78 @@ it('warns whoever has money left, and sends no code while nobody says how much t
   await confirm();
   expect(sandbox.requests(ASK)).toHaveLength(1);
   expect(ModalStore.isPending('dialog')).toBe(false);
-  expect(ModalStore.isPending('deleteAccountValidationModal')).toBe(true);
+  expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
+});
+
+/** Of the € 27 in the wallet € 20 are sent to the bank. */
+const withdraw = () =>
+  move<Payout>({
+    kind: 'payout',
+    accountId: UserStore.user.id ?? 0,
+    groupId: null,
+    amount: 2000,
+    currency: 'EUR',
+    fee: 0,
+    idempotencyId: 'withdrawal',
+    last4: '7021',
+    status: 'SETTLED',
+    isAutomatic: false,
+  });
+const feeAsked = () => ModalStore.isPending('dialog') && ModalStore.dialog.inject.description;
+
+it('asks anew at each press when a withdrawal has come back, as the closing takes more by then', async () => {
+  await enter('leaver@mivelo.test');
+  const payout = withdraw();
+  await confirm();
+  expect(feeAsked()).toEqual(['€\u00a07.00']);
+  payout.status = 'FAILED';
+  await confirm();
+  expect([feeAsked(), ToastStore.hint]).toEqual([['€\u00a027.00'], 'Info.DialogModal.changed']);
+  payout.status = 'SETTLED';
+  await confirm();
+  await confirm();
+  expect(sandbox.requests(ASK)).toHaveLength(1);
+
+  payout.status = 'FAILED';
+  await verifyAndDeleteUser(lastCode());
+  expect([feeAsked(), ModalStore.isPending(CODE_MODAL)]).toEqual([['€\u00a027.00'], false]);
+  expect(sandbox.requests(VERIFY)).toHaveLength(0);
+  await confirm();
+  await verifyAndDeleteUser(lastCode());
+  expect(ToastStore.hint).toBe(FAREWELL);
+});
+
+it('keeps whoever has money on its way, which nobody could get back', async () => {
+  const refusal = 'Error.DeleteAccountModal.MONEY_ON_ITS_WAY';
+  await enter('leaver@mivelo.test');
+  const payout = withdraw();
+  await confirm();
+  await confirm();
+  payout.status = 'BLOCKED';
+  await verifyAndDeleteUser(lastCode());
+  expect([ToastStore.hint, ModalStore.isEveryIdle]).toEqual([refusal, true]);
+  expect([sandbox.requests(ASK).length, sandbox.requests(VERIFY).length]).toEqual([1, 0]);
+  // Also when the app hasn't seen it.
+  ToastStore.reset();
+  await deleteAccount();
+  expect(find('leaver@mivelo.test')).toBeDefined();
+  sandbox.fault({ path: HISTORY, body: {} });
+  showDeleteAccountDialog();
+  await confirm();
+  expect(feeAsked()).toEqual(['€\u00a07.00']);
+  sandbox.fault({ path: HISTORY, body: {} });
+  await confirm();
+  expect([ToastStore.hint, feeAsked()]).toEqual([refusal, false]);
+});
+
+it('has a place for a code that comes although its answer got lost', async () => {
+  await enter('prover@mivelo.test');
+  sandbox.fault({ path: ASK, lose: true });
+  await confirm();
+  expect([ModalStore.isPending('dialog'), ModalStore.isPending(CODE_MODAL)]).toEqual([false, true]);
+  expect(ModalStore.params).not.toHaveProperty('pinProvider');
+  await verifyAndDeleteUser(lastCode());
+  expect(ToastStore.hint).toBe(FAREWELL);
 });
 
 it.each([
@@ -68,11 +143,11 @@ it.each([
   await biometricLogin.store({ userId: String(id), pin: '1234' });
   await confirm();
   expect(sandbox.outbox()[0]).toMatchObject(message);
-  expect(ModalStore.params).toEqual({ pinProvider });
+  expect(ModalStore.params).toMatchObject({ pinProvider });
 
   await verifyAndDeleteUser('WRONG');
   expect(ToastStore.hint).toBe('Error.Server.invalid_code');
-  expect(ModalStore.isPending('deleteAccountValidationModal')).toBe(true);
+  expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
 
   await verifyAndDeleteUser(lastCode());
   expect([ToastStore.hint, ToastStore.opacity, session.token]).toEqual([FAREWELL, 1, '']);
@@ -133,7 +208,7 @@ it('takes neither a lost request nor a session that has run out for the end of t
   expect(ToastStore.hint).toBe('Error.DeleteAccountModal.delete');
 
   sandbox.fault({ path: VERIFY, lose: true });
-  sandbox.fault({ path: '/mv-ums/ums/getUserInfo', status: 503 });
+  sandbox.fault({ path: '/mv-ums/ums/getUserInfo', status: 503, times: 2 });
   await verifyAndDeleteUser('WRONG');
   expect(ToastStore.hint).toBe('Error.DeleteAccountModal.unknown');
 

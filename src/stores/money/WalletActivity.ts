@@ -30,3 +30,8 @@ export interface WalletActivity {
   /** The transaction whose receipt can be had. */
   parentTransactionId?: string | number | null;
 }
+
+const openStates = ['SUBMITTED', 'BLOCKED'];
+
+/** Whether a payout is on its way, by the name that the service has for that: its own, or the one in the wallet's history. */
+export const isPayoutOpen = (status: string | null | undefined): boolean => openStates.includes(status ?? '');

@@ -50,6 +50,8 @@ const texts = {
     DeleteAccountModal: {
       balance: "We couldn't check whether there is money left in your wallet. Please try again.",
       code: 'Something went wrong while sending you the code. Please try again.',
+      MONEY_ON_ITS_WAY:
+        'Money of yours is still on its way. You can delete your account once it has arrived.',
       unknown:
         "The connection dropped, so we don't know yet whether your account has been deleted. Please try again.",
     },

@@ -51,6 +51,8 @@ export default {
     DeleteAccountModal: {
       balance: 'Non siamo riusciti a controllare se hai ancora soldi nel tuo Wallet. Riprova.',
       code: 'Qualcosa è andato storto nell’invio del codice. Riprova.',
+      MONEY_ON_ITS_WAY:
+        'Ci sono soldi tuoi in arrivo. Potrai eliminare il tuo account quando saranno arrivati.',
       unknown: 'La connessione si è interrotta e non sappiamo ancora se il tuo account è eliminato. Riprova.',
     },
   },
