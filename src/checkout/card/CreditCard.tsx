@@ -1,20 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { CardForm } from '@/card/CardForm';
 import { CardStatus, CardStore } from '@/card/CardStore';
-import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { CardPreview } from './CardPreview';
+import { removeCard } from './removeCard';
 import { useSavedCard } from './useSavedCard';
 import './CreditCard.css';
-
-async function remove() {
-  const dialog = ModalStore.opened('dialog');
-  if (await CardStore.remove()) dialog.success();
-}
 
 const NewCard = observer(function NewCard() {
   const { isChangeable } = CardStore;
@@ -41,7 +36,7 @@ const OwnCard = observer(function OwnCard() {
           color="red"
           outline
           disabled={!isDetachable}
-          onPress={() => ModalStore.setDialog('RemoveCardDialog', { onPress: remove })}
+          onPress={removeCard}
         />
       </Tooltip>
     </div>

@@ -10,6 +10,11 @@ const texts = {
       notDetachable: 'You pay for a group with this card: you can replace it, but not remove it',
     },
   },
+  Success: {
+    CreditCard: {
+      remove: 'Your card has been removed',
+    },
+  },
   Info: {
     VerifyPhoneModal: {
       notPublished: "Your group isn't published yet: it needs a phone number",
@@ -131,7 +136,7 @@ const texts = {
   },
   RemoveCardDialog: {
     title: 'Remove your card?',
-    description: 'You will have to type it in again before your next payment.',
+    description: 'We will remove the card %%. You will have to type it in again before your next payment.',
   },
   VerifyPhoneModal: {
     title: 'RECEIVE NOTIFICATIONS',

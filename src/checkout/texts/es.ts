@@ -12,6 +12,11 @@ export default {
       notDetachable: 'Con esta tarjeta pagas un grupo: puedes cambiarla, pero no eliminarla',
     },
   },
+  Success: {
+    CreditCard: {
+      remove: 'Hemos eliminado tu tarjeta',
+    },
+  },
   Info: {
     VerifyPhoneModal: {
       notPublished: 'Tu grupo aún no está publicado: necesita un número de teléfono',
@@ -133,7 +138,7 @@ export default {
   },
   RemoveCardDialog: {
     title: '¿Eliminar tu tarjeta?',
-    description: 'Tendrás que escribirla de nuevo antes de tu próximo pago.',
+    description: 'Eliminaremos la tarjeta %%. Tendrás que escribirla de nuevo antes de tu próximo pago.',
   },
   VerifyPhoneModal: {
     title: 'RECIBE AVISOS',

@@ -12,6 +12,11 @@ export default {
       notDetachable: 'Con questa carta paghi un gruppo: puoi cambiarla, ma non eliminarla',
     },
   },
+  Success: {
+    CreditCard: {
+      remove: 'La tua carta è stata eliminata',
+    },
+  },
   Info: {
     VerifyPhoneModal: {
       notPublished: 'Il tuo gruppo non è ancora pubblicato: serve un numero di cellulare',
@@ -133,7 +138,7 @@ export default {
   },
   RemoveCardDialog: {
     title: 'Eliminare la tua carta?',
-    description: 'Dovrai inserirla di nuovo prima del prossimo pagamento.',
+    description: 'Elimineremo la carta %%. Dovrai inserirla di nuovo prima del prossimo pagamento.',
   },
   VerifyPhoneModal: {
     title: 'RICEVI GLI AVVISI',

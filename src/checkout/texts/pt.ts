@@ -12,6 +12,11 @@ export default {
       notDetachable: 'Pagas um grupo com este cartão: podes trocá-lo, mas não eliminá-lo',
     },
   },
+  Success: {
+    CreditCard: {
+      remove: 'Eliminámos o teu cartão',
+    },
+  },
   Info: {
     VerifyPhoneModal: {
       notPublished: 'O teu grupo ainda não está publicado: precisa de um número de telemóvel',
@@ -133,7 +138,7 @@ export default {
   },
   RemoveCardDialog: {
     title: 'Eliminar o teu cartão?',
-    description: 'Vais ter de o escrever de novo antes do próximo pagamento.',
+    description: 'Vamos eliminar o cartão %%. Vais ter de o escrever de novo antes do próximo pagamento.',
   },
   VerifyPhoneModal: {
     title: 'RECEBE AVISOS',
