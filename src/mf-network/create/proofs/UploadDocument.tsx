@@ -25,8 +25,10 @@ export const UploadDocument = observer(function UploadDocument({ groupId, onDone
   const { run: choose, isBusy: isReading } = useAction(async (file: File | undefined) => {
     if (!file) return;
     const read = await readReceipt(file);
-    if (typeof read === 'string') say(read);
-    else setReceipt(read);
+    const isReadable = typeof read !== 'string';
+    // Nobody sends the one before in place of the one that was chosen last.
+    setReceipt(isReadable ? read : undefined);
+    if (!isReadable) say(read);
   });
 
   const { run: upload, isBusy } = useAction(async () => {

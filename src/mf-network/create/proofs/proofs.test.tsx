@@ -58,9 +58,12 @@ it('lets nobody on without a proof who has to give one, and counts a proof whose
   choose('image/gif', 'GIF89a');
   await screen.findByText(/must be either JPEG or PNG or PDF/);
   choose('application/pdf', '%PDF-1.7');
-  await waitFor(() =>
-    expect(screen.getByRole('button', { name: 'Upload' })).toHaveProperty('disabled', false),
-  );
+  const canUpload = (is: boolean) =>
+    waitFor(() => expect(screen.getByRole('button', { name: 'Upload' })).toHaveProperty('disabled', !is));
+  await canUpload(true);
+  // The one before isn't sent in its place.
+  choose('image/gif', 'GIF89a');
+  await canUpload(false);
   await press('Back');
 
   await screen.findByText('Proof of subscription');
@@ -68,9 +71,7 @@ it('lets nobody on without a proof who has to give one, and counts a proof whose
   await press('Payment receipt');
   await screen.findByText('Upload your receipt*');
   choose('application/pdf', '%PDF-1.7');
-  await waitFor(() =>
-    expect(screen.getByRole('button', { name: 'Upload' })).toHaveProperty('disabled', false),
-  );
+  await canUpload(true);
   sandbox.fault({ path: UPLOAD, lose: true });
   await press('Upload');
   await press('Next');

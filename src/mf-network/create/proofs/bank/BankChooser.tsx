@@ -44,9 +44,11 @@ export function BankChooser({ link, onBack }: BankChooserProps) {
   const found = banks?.filter(({ id, name }) =>
     (id + name).toLowerCase().includes(sought.trim().toLowerCase()),
   );
+  // The search may have hidden it.
+  const isChosen = found?.some(({ id }) => id === chosen) ?? false;
 
   const connect = () => {
-    if (!chosen) return;
+    if (!isChosen) return;
     recordStep('generateLinkClicked');
     link.connect(chosen);
   };
@@ -81,7 +83,7 @@ export function BankChooser({ link, onBack }: BankChooserProps) {
         />
       </div>
       <div className="BankChooser--end">
-        <FlatButton type="submit" variant="contained" fullWidth disabled={!chosen}>
+        <FlatButton type="submit" variant="contained" fullWidth disabled={!isChosen}>
           {t('BankTransactionFlow.link')}
         </FlatButton>
         <FlatButton fullWidth onClick={onBack}>
