@@ -142,10 +142,7 @@ export const moneySeeds = () => ({
   nextPayment: null as PaymentCourse | null,
   /** The same for payouts, each of them. */
   payoutCourse: { waits: 2 } as PayoutCourse,
-  /** How the wallet of somebody in a closed market is wound up. */
-  closedMarkets: { 200105: { cluster: 'B', canAskPayout: true } } as Record<
-    number,
-    { cluster: string; canAskPayout: boolean }
-  >,
+  /** By which rules the wallet of somebody in a closed market is wound up. */
+  closedMarkets: { 200105: 'B' } as Record<number, 'A' | 'B' | 'J'>,
   currencies: { US: 'USD', GB: 'GBP', MX: 'MXN' } as Record<string, string>,
 });

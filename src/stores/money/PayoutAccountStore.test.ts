@@ -1,4 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { fetchFinancial } from '@/services/fetchers';
+import { movementsOf } from '../../../sandbox/money/ledger';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PayoutAccountStore } from './PayoutAccountStore';
 import { RequirementsStore } from './RequirementsStore';
@@ -58,4 +60,17 @@ it('hands in the address that somebody owes, and hears at once that it is no lon
   expect(RequirementsStore.requirements).toContain('address');
   await RequirementsStore.updateAddress({ line1: 'Via Roma 1', city: 'Milano', postalCode: '20100' });
   expect(RequirementsStore.requirements).not.toContain('address');
+});
+
+it('asks for the money of a closed market again when what was held is free, and both transfers end', async () => {
+  await sandbox.signIn('closed@mivelo.test');
+  const canAsk = async () => (await fetchFinancial<{ canAskPayout: boolean }>('/latam/info')).canAskPayout;
+  expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
+  expect(await canAsk()).toBe(false);
+  for (const charge of movementsOf('charge')) charge.at = new Date(0).toISOString();
+  expect(await canAsk()).toBe(true);
+  expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
+  const states = async () => (await WalletStore.findPayouts())?.map(({ status }) => status);
+  await vi.waitFor(async () => expect(await states()).toEqual(['SETTLED', 'SETTLED']));
+  expect(await canAsk()).toBe(false);
 });
