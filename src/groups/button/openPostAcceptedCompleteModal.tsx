@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -6,6 +7,7 @@ import { SearchStore } from '../SearchStore';
 
 /** Tells somebody who was let in that others have paid for the last slot, and leads to groups like it. */
 export function openPostAcceptedCompleteModal(): void {
+  const { group } = PostStore;
   const findAnother = () => {
     SearchStore.search(PostStore.post.title ?? '');
     void SearchStore.posts.getFirstPage();
@@ -20,4 +22,7 @@ export function openPostAcceptedCompleteModal(): void {
     closable: true,
     onPress: findAnother,
   });
+  const message = ModalStore.opened('standard');
+  // Untrue as soon as a slot gets free.
+  when(() => !message.isThere() || !group.isFull, message.idle);
 }

@@ -163,6 +163,34 @@ it('shows the changed settings even when the group can’t be loaded anew', asyn
   expect(PostStore.post).toMatchObject(changed);
 });
 
+it('gives up a choice that is not allowed any more, so that the next change of the settings works', async () => {
+  await openAs('owner', storyIds.joined);
+  const group = sandbox.state.groups.find(({ id }) => id === storyIds.joined);
+  const { totalSlots = 0, freeSlots = 0 } = PostStore.post;
+  PostStore.set('settings.totalSlots', String(totalSlots - freeSlots));
+  // Another one has paid.
+  const member = sandbox.state.memberships.find(({ groupId }) => groupId === storyIds.joined);
+  if (member) sandbox.state.memberships.push({ ...member, id: 1, accountId: 210_001 });
+  expect(await PostStore.edit()).toBe(false);
+  expect([ToastStore.hint, PostStore.settings.totalSlots]).toEqual([
+    'Error.EditPostModal.slots',
+    String(totalSlots),
+  ]);
+  PostStore.set('settings.isPublic', false);
+  expect(await PostStore.edit()).toBe(true);
+  expect(group).toMatchObject({ totalSlots, isPublic: false });
+
+  sandbox.fault({
+    path: '/mv-network/network/sharingPost/update',
+    status: 400,
+    body: { message: 'VISIBILITY_NOT_UPDATABLE' },
+  });
+  PostStore.set('settings.isPublic', true);
+  expect(await PostStore.edit()).toBe(false);
+  expect(await PostStore.edit()).toBe(true);
+  expect(group?.isPublic).toBe(false);
+});
+
 it('offers nobody to leave once more who has left, even when the group can’t be loaded anew', async () => {
   await openAs('member', storyIds.joined);
   loadsNoMore(storyIds.joined);

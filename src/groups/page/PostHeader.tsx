@@ -98,7 +98,7 @@ const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetail
 
 /** What the group is, what it costs this user and how many slots are free. */
 export const PostHeader = observer(function PostHeader({ children }: { children?: ReactNode }) {
-  const { isUserAccepted } = PostStore;
+  const { isUserAccepted, isShut } = PostStore;
   const post = PostStore.post as PostDetails;
   // Phones have a page for it.
   const isWide = useIsWide();
@@ -114,7 +114,7 @@ export const PostHeader = observer(function PostHeader({ children }: { children?
         {isWide && <PeriodLines post={post} />}
         <PriceLines post={post} />
       </div>
-      {isUserAccepted && <AccessPeriod post={post} />}
+      {isUserAccepted && !isShut && <AccessPeriod post={post} />}
       {children}
     </section>
   );

@@ -52,6 +52,8 @@ const settingsOf = ({ priceNoFee, totalSlots, image, ...details }: PostDetails):
   price: priceNoFee.value,
 });
 
+const takenSlots = ({ totalSlots = 0, freeSlots = 0 }: Partial<PostDetails>) => totalSlots - freeSlots;
+
 /** How an owner changes the group, how members leave it, and what they see of their own membership. */
 export class Administration extends GroupPart {
   settings: Partial<PostSettings> = {};
@@ -66,11 +68,17 @@ export class Administration extends GroupPart {
   /** What the group has. Where the settings differ from it, somebody has typed. */
   #held: Partial<PostSettings> = {};
 
-  /** The group may load anew at any time: what is being typed stays. */
-  takeSettings(details: PostDetails) {
+  /**
+   * The group may load anew at any time: what is being typed stays. Only a number of slots that is too low by now goes back
+   * to what holds; the answer is false then.
+   */
+  takeSettings(details: PostDetails): boolean {
     const now = settingsOf(details);
-    this.settings = withOwnChanges(now, this.#held, this.settings);
+    const settings = withOwnChanges(now, this.#held, this.settings);
+    const isRoomy = Number(settings.totalSlots) >= takenSlots(details);
+    this.settings = isRoomy ? settings : { ...settings, totalSlots: now.totalSlots };
     this.#held = now;
+    return isRoomy;
   }
 
   private settingsSaved() {
@@ -122,7 +130,10 @@ export class Administration extends GroupPart {
   private async sendSettings(): Promise<boolean> {
     const now = await this.read();
     if (isError(now)) return ToastStore.failure(now, 'EditPostModal.edit');
-    this.takeSettings(now);
+    if (!this.takeSettings(now)) {
+      await this.group.reload();
+      return ToastStore.error('EditPostModal.slots');
+    }
     const { title = '', description = null, totalSlots = '', file = {}, isPublic } = this.settings;
     const { image } = now;
     const form = new FormData();
@@ -150,6 +161,8 @@ export class Administration extends GroupPart {
       return true;
     }
     const isVisibility = serverMessage(await update) === 'VISIBILITY_NOT_UPDATABLE';
+    // Else it would be refused with every further change.
+    if (isVisibility) runInAction(() => Object.assign(this.settings, { isPublic: this.#held.isPublic }));
     return ToastStore.error(
       isVisibility ? 'CreateStore.publish.visibilityNotUpdatable' : 'EditPostModal.edit',
     );
@@ -271,7 +284,7 @@ export class Administration extends GroupPart {
   get _slots(): { input: string; output: string; disabled: boolean }[] {
     const { totalSlots } = this._plan;
     const { post } = this.group;
-    const taken = (post.totalSlots ?? 0) - (post.freeSlots ?? 0);
+    const taken = takenSlots(post);
     const isDisabled = (slots: number) => {
       if (!totalSlots) return String(slots) !== this.settings.totalSlots;
       const isTooFew = slots < taken || (Boolean(this.group.freeMonths) && slots < totalSlots);

@@ -21,6 +21,8 @@ export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDe
   const name = text.trim();
 
   const { run: save, isBusy } = useAction(async () => {
+    // Unchanged, it would take the place of one that was given elsewhere meanwhile.
+    if (name === device.name) return onSaved();
     const [failure] = await toResult(onSave(name));
     if (failure) reportFailure(failure);
     else onSaved();

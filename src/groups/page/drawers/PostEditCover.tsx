@@ -20,7 +20,8 @@ const covers = remoteSettings.json<string[]>(laterSettings, 'COVERS', []);
 
 /** Made anew each time the drawer opens. */
 const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
-  const [selected, setSelected] = useState(PostStore.settings.file?.link ?? '');
+  const [chosen, setChosen] = useState<string>();
+  const selected = chosen ?? PostStore.settings.file?.link ?? '';
 
   const upload = useAction(async () => {
     const { group } = PostStore;
@@ -31,7 +32,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
     setOpen(false);
   });
   const confirm = () => {
-    PostStore.set('settings.file', { link: selected });
+    if (chosen) PostStore.set('settings.file', { link: chosen });
     setOpen(false);
   };
 
@@ -52,7 +53,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
         covers={covers}
         chosen={selected}
         nameOf={(number) => translate('PostEditCover.cover', { number })}
-        onChoose={setSelected}
+        onChoose={setChosen}
       />
       <ModalButton title="PostEditCover.confirm" disabled={!selected || upload.isBusy} onPress={confirm} />
       <ModalButton title="PostEditCover.cancel" outline onPress={() => setOpen(false)} />

@@ -16,13 +16,16 @@ interface DrawerProps {
 
 /** Made anew each time the drawer opens. */
 const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
-  const [title, setTitle] = useState(PostStore.post.title ?? '');
+  const held = PostStore.post.title ?? '';
+  const [typed, setTyped] = useState<string>();
   const [isSaving, setSaving] = useState(false);
 
   const save = async () => {
+    // The name may be another by now.
+    if (typed === undefined) return setOpen(false);
     setSaving(true);
     const { group } = PostStore;
-    const isSaved = await group.editTitle(title);
+    const isSaved = await group.editTitle(typed);
     setSaving(false);
     if (!isSaved) return ToastStore.error('PostEditTitle.title') || nameUnlessOpen(group);
     setOpen(false);
@@ -38,9 +41,9 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
       <Text id="PostEditTitle.description" />
       <TextField
         label={LanguageStore.get('PostEditTitle.placeholder')}
-        value={title}
+        value={typed ?? held}
         disabled={isSaving}
-        onChange={({ target }) => setTitle(target.value)}
+        onChange={({ target }) => setTyped(target.value === held ? undefined : target.value)}
       />
       <ModalButton title="PostEditTitle.save" onPress={save} />
       <ModalButton title="PostEditTitle.skip" outline disabled={isSaving} onPress={() => setOpen(false)} />

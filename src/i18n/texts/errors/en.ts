@@ -107,6 +107,7 @@ const texts = {
     EditPostModal: {
       delete: 'An error occurred while deleting the group',
       edit: 'An error occurred while changing the settings',
+      slots: "Somebody has joined meanwhile: there can't be fewer slots than members",
     },
     F4EPostBanner: {
       redeem: 'An error occurred while trying to redeem your promotional credit',

@@ -109,6 +109,7 @@ export default {
     EditPostModal: {
       delete: 'No hemos podido suspender el grupo. Inténtalo de nuevo.',
       edit: 'No hemos podido cambiar los ajustes. Inténtalo de nuevo.',
+      slots: 'Alguien se ha unido mientras tanto: no puede haber menos puestos que participantes',
     },
     F4EPostBanner: {
       redeem: 'No hemos podido canjear tu crédito promocional. Inténtalo de nuevo.',

@@ -110,6 +110,7 @@ export default {
     EditPostModal: {
       delete: 'Non siamo riusciti a sospendere il gruppo. Riprova.',
       edit: 'Non siamo riusciti a modificare le impostazioni. Riprova.',
+      slots: 'Nel frattempo è entrato qualcuno: i posti non possono essere meno dei partecipanti',
     },
     F4EPostBanner: {
       redeem: 'Non siamo riusciti a riscattare il tuo credito promozionale. Riprova.',

@@ -108,6 +108,7 @@ export default {
     EditPostModal: {
       delete: 'Não conseguimos suspender o grupo. Tenta de novo.',
       edit: 'Não conseguimos mudar as definições. Tenta de novo.',
+      slots: 'Entretanto entrou alguém: não pode haver menos lugares do que participantes',
     },
     F4EPostBanner: {
       redeem: 'Não conseguimos resgatar o teu crédito promocional. Tenta de novo.',
