@@ -14,7 +14,8 @@ const stories: Story[] = [
   ['payout-pounds', 'british', 'A British owner, whose bank account has a sort code'],
   ['payout-dollars', 'american', 'An American owner, who also gives a social security number'],
   ['payout-latam', 'latam', 'A country to which support sends the money by hand'],
-  ['payout-closed', 'closed', 'A market that has closed, whose people ask for a transfer'],
+  ['payout-closed', 'transfer', 'A market that has closed, whose people ask for a transfer'],
+  ['payout-closed-held', 'closed', 'The same while a part of the money is still held'],
   ['payout-forced', 'payout', 'An account that can only withdraw'],
   ['payout-missing-data', 'unverified', 'An account that has to hand in missing data before anything else'],
 ];

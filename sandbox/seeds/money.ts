@@ -143,6 +143,6 @@ export const moneySeeds = () => ({
   /** The same for payouts, each of them. */
   payoutCourse: { waits: 2 } as PayoutCourse,
   /** By which rules the wallet of somebody in a closed market is wound up. */
-  closedMarkets: { 200105: 'B' } as Record<number, 'A' | 'B' | 'J'>,
+  closedMarkets: { 200105: 'B', 200132: 'B' } as Record<number, 'A' | 'B' | 'J'>,
   currencies: { US: 'USD', GB: 'GBP', MX: 'MXN' } as Record<string, string>,
 });

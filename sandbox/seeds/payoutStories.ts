@@ -161,6 +161,18 @@ export const payoutOwners = (): PayoutOwner[] => [
     },
     isOver: true,
   },
+  {
+    person: {
+      id: 200_132,
+      email: 'transfer@mivelo.test',
+      about: 'Lives in a market that has closed, where the own group has ended',
+      name: 'Ximena',
+      surname: 'Rojas',
+      marketCountry: 'MX',
+    },
+    price: 7900,
+    isOver: true,
+  },
   ...shoppers(),
 ];
 

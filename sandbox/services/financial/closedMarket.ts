@@ -10,9 +10,11 @@ import type { Payout } from '../../seeds/money.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Whatever is free can be asked for: what is still held now, once it is free. */
-const canAskPayout = (account: Account): boolean =>
-  state.closedMarkets[account.id] === 'B' && balanceOf(account).available > 0;
+/** The whole wallet is asked for at once, as soon as nothing in it is held any more. */
+function canAskPayout(account: Account): boolean {
+  const { available, blocked } = balanceOf(account);
+  return state.closedMarkets[account.id] === 'B' && available > 0 && blocked === 0;
+}
 
 /** How the wallet of somebody in a market that has closed is wound up. */
 export const closedMarket = new Hono<Env>()

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { fetchFinancial } from '@/services/fetchers';
 import { movementsOf } from '../../../sandbox/money/ledger';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -7,6 +7,7 @@ import { RequirementsStore } from './RequirementsStore';
 import { WalletStore } from './WalletStore';
 
 const sandbox = useSandbox();
+const START = '/mv-financial/financial/latam/startPayout';
 
 /** Of whoever holds money. */
 const owner = () => sandbox.state.payoutAccounts[200_101] as (typeof sandbox.state.payoutAccounts)[number];
@@ -46,11 +47,11 @@ it('says why documents were refused to whoever has money waiting', async () => {
 });
 
 it('asks for the money of a closed market once, however often the browser sends that', async () => {
-  await sandbox.signIn('closed@mivelo.test');
-  sandbox.fault({ path: '/mv-financial/financial/latam/startPayout', twice: true });
+  await sandbox.signIn('transfer@mivelo.test');
+  sandbox.fault({ path: START, twice: true });
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
-  sandbox.fault({ path: '/mv-financial/financial/latam/startPayout', status: 500 });
-  sandbox.fault({ path: '/mv-financial/financial/latam/info', status: 500 });
+  sandbox.fault({ path: START, status: 500 });
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 500 });
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(false);
 });
 
@@ -62,15 +63,19 @@ it('hands in the address that somebody owes, and hears at once that it is no lon
   expect(RequirementsStore.requirements).not.toContain('address');
 });
 
-it('asks for the money of a closed market again when what was held is free, and both transfers end', async () => {
+it('asks for the money of a closed market when none is held any more, and anew when it comes back', async () => {
   await sandbox.signIn('closed@mivelo.test');
   const canAsk = async () => (await fetchFinancial<{ canAskPayout: boolean }>('/latam/info')).canAskPayout;
-  expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
-  expect(await canAsk()).toBe(false);
+  expect([await canAsk(), await PayoutAccountStore.requestCountryClosedWithdraw()]).toEqual([false, false]);
   for (const charge of movementsOf('charge')) charge.at = new Date(0).toISOString();
   expect(await canAsk()).toBe(true);
+  sandbox.state.payoutCourse = { waits: 0, fails: true };
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
-  const states = async () => (await WalletStore.findPayouts())?.map(({ status }) => status);
-  await vi.waitFor(async () => expect(await states()).toEqual(['SETTLED', 'SETTLED']));
   expect(await canAsk()).toBe(false);
+
+  const ends = async () => (await WalletStore.findPayouts())?.map(({ status }) => status);
+  expect([await ends(), await canAsk()]).toEqual([['FAILED'], true]);
+  sandbox.state.payoutCourse = { waits: 0 };
+  expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
+  expect([(await ends())?.sort(), await canAsk()]).toEqual([['FAILED', 'SETTLED'], false]);
 });

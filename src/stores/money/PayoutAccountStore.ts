@@ -80,10 +80,9 @@ export const PayoutAccountStore = createStore(
 
     /** Has the wallet of somebody whose market has closed paid out. */
     async requestCountryClosedWithdraw(): Promise<boolean> {
-      const reply = await settle(financialClient.post('/latam/startPayout'), async () => {
-        const market = await financialClient.get<{ canAskPayout: boolean }>('/latam/info');
-        return !isError(market) && !market.canAskPayout;
-      });
+      // It takes all that there is.
+      const isEmpty = async () => (await WalletStore.getBalance()) && !WalletStore.availableBalance?.value;
+      const reply = await settle(financialClient.post('/latam/startPayout'), isEmpty);
       return !isError(reply);
     }
 
