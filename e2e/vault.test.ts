@@ -16,8 +16,6 @@ it('an owner saves credentials, and a member uses them without seeing the passwo
   await app.sees('Credentials encrypted and saved successfully');
 
   await app.open('/_sandbox/try/vault-filled?on=browser');
-  await app.sees('Check the credentials');
-  await app.press('Close');
   await app.press(/Vaultlet Service/);
   await app.press('Show: Username');
   await app.page.getByRole('button', { name: 'Copy: Username' }).waitFor();

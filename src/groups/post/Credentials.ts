@@ -1,3 +1,4 @@
+import { compareStructural, runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -10,6 +11,9 @@ import { UnfinishedGroups } from './UnfinishedGroups';
 import { rememberSaving } from './unheardSavings';
 
 type Item = Partial<VaultItem>;
+
+/** Whoever saves the first ones is to know when they would take the place of others. */
+const othersSaved = new Error('There are credentials by now');
 
 /** The stored text may have something around its record. */
 function readSecret(secret: string): Item | undefined {
@@ -33,6 +37,8 @@ export class Credentials extends GroupPart {
   typed: Item = {};
   /** Undefined while nobody knows. */
   hasSecret: boolean | undefined;
+  /** The member has tried former ones, as far as is known. */
+  areNewer = false;
   masked = true;
   usernameMasked = true;
   status: LoadStatus = 'PENDING';
@@ -113,12 +119,14 @@ export class Credentials extends GroupPart {
         // What was asked before may be answered with the former ones.
         for (const question of ['hasSecret', 'newer', 'status']) this.drop(question);
         this.status = 'SUCCESS';
-        this.group.vaultlet.startAnew();
       },
       (failure) => {
         this.typed = { ...sent, ...this.typed };
         this.sent = undefined;
-        ToastStore.failure(failure, 'CryptoStore.setVault');
+        if (failure === othersSaved) {
+          this.hasSecret = true;
+          ToastStore.info('DialogModal.changed');
+        } else ToastStore.failure(failure, 'CryptoStore.setVault');
       },
     );
     const isSaved = await rememberSaving(this.group.id, saving);
@@ -126,13 +134,21 @@ export class Credentials extends GroupPart {
     return isSaved === true;
   }
 
-  /** Gives what the service holds from now on. It takes the whole record, which another device may have changed. */
+  /**
+   * Gives what the service holds from now on. It takes the whole record, which another device may have changed, and forgets
+   * what members say of the former ones: those that are there already aren't sent.
+   */
   private async send(changes: Item, secretType?: SecretType) {
     const reply = await fetchSecret(this.group.id);
     if (isError(reply)) return reply;
-    const all = { ...(reply && readSecret(reply.secret)), ...changes };
+    const known = reply && readSecret(reply.secret);
+    const all = { ...known, ...changes };
+    if (compareStructural(known, all)) return all;
+    if (known && this.isVaultEmpty) return othersSaved;
     const answer = await saveSecret(this.group.id, all, secretType);
-    return isError(answer) ? answer : all;
+    if (isError(answer)) return answer;
+    this.group.vaultlet.startAnew();
+    return all;
   }
 
   /** What is typed and not saved goes. */
@@ -143,7 +159,9 @@ export class Credentials extends GroupPart {
 
   /** A member sees or copies what is on screen, and can say from then on whether it works. */
   async markTried(): Promise<void> {
-    if (!this.group.isUserOwned) await TriedCredentials.keep(this.group.id, this.held);
+    if (this.group.isUserOwned) return;
+    this.areNewer = false;
+    await TriedCredentials.keep(this.group.id, this.held);
   }
 
   /**
@@ -152,7 +170,17 @@ export class Credentials extends GroupPart {
    */
   async compareWithTried(): Promise<'same' | 'changed' | 'untried' | undefined> {
     const isKnown = await this.ask('tried', fetchSecret(this.group.id), (reply) => this.take(reply));
-    return isKnown ? TriedCredentials.compare(this.group.id, this.held) : undefined;
+    if (!isKnown) return undefined;
+    const standing = await TriedCredentials.compare(this.group.id, this.held);
+    runInAction(() => {
+      this.areNewer = standing === 'changed';
+    });
+    return standing;
+  }
+
+  /** Who hasn't seen them has nothing to say of them. */
+  get canBeJudged(): boolean {
+    return TriedCredentials.of(this.group.id) !== undefined && !this.areNewer;
   }
 
   toggleMask() {

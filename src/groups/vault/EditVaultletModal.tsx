@@ -5,6 +5,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { CredentialSteps } from '@/kit/credentials/CredentialSteps';
 import type { CredentialKind, VaultItem } from '@/kit/credentials/credentialKinds';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { ToastStore } from '@/stores/ToastStore';
 import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { PostStore } from '../PostStore';
 import { saveCredentials } from './saveCredentials';
@@ -27,10 +28,14 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
     await reload();
   });
 
+  const discard = () => {
+    PostStore.group.credentials.discard();
+    setOpen(false);
+  };
   const close = () => {
     // What is on its way can't be taken back, and would have to be typed again if it failed.
-    if (saving.isBusy) return;
-    if (hasTyped) askToDiscard(() => setOpen(false));
+    if (saving.isBusy) ToastStore.info('EditVaultletModal.saving');
+    else if (hasTyped) askToDiscard(discard);
     else setOpen(false);
   };
 
@@ -41,6 +46,11 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
       onInput={() => setTyped(true)}
       classes={{ container: 'EditVaultletModal' }}
     >
+      {!PostStore.group.credentials.isVaultEmpty && (
+        <p role="status" className="EditVaultletModal--others">
+          <Translate name="EditVaultletModal.others" />
+        </p>
+      )}
       <CredentialSteps
         name={PostStore.post.title}
         allowed={PostStore.activeVaultletTypes}

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { Suspense } from 'react';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { PostStore } from '../PostStore';
-import { CryptoStore } from './CryptoStore';
 import { useVault } from './useVault';
 import { VaultletPostRow } from './VaultletPostRow';
 import { VaultletStore } from './VaultletStore';
@@ -12,11 +11,10 @@ const EditVaultletModal = lazyScreen(() => import('./EditVaultletModal'));
 const Vault = observer(function Vault() {
   useVault(PostStore.id, VaultletStore.isAuthorized);
   const { vaultlet } = PostStore.group;
-  const isToFill = PostStore.isUserOwned && CryptoStore.isVaultEmpty;
   return (
     <>
       <VaultletPostRow />
-      {isToFill && vaultlet.openModal && (
+      {PostStore.isUserOwned && vaultlet.openModal && (
         <Suspense>
           <EditVaultletModal open setOpen={(open) => vaultlet.set('openModal', open)} />
         </Suspense>
@@ -25,7 +23,7 @@ const Vault = observer(function Vault() {
   );
 });
 
-/** The credentials on a group's page: the way to them and, for an owner who has saved none, the drawer for the first. */
+/** The credentials on a group's page: the way to them and, for an owner who had saved none, the drawer for the first. */
 export const GroupVault = observer(function GroupVault() {
   return !PostStore.isExperience && <Vault />;
 });

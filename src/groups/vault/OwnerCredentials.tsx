@@ -6,6 +6,7 @@ import { fieldsOf } from '@/kit/credentials/credentialKinds';
 import { useCredentialRules } from '@/kit/credentials/useCredentialRules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { saveCredentials } from './saveCredentials';
@@ -20,7 +21,9 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isValid() && !isSaving) void saveCredentials();
+    if (isSaving || !isValid()) return;
+    if (CryptoStore.isUnsaved) void saveCredentials();
+    else ToastStore.info('CryptoStore.unchanged');
   };
 
   return (

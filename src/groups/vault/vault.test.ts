@@ -19,6 +19,7 @@ import { openRateModal } from './openRateModal';
 import { saveCredentials } from './saveCredentials';
 import { tellUnheardSavings } from './tellUnheardSavings';
 import { VaultletStore } from './VaultletStore';
+import { vaultPrompts } from './vaultPrompts';
 
 const sandbox = useSandbox();
 const SECRETS = '/mv-ums/ums/sharing/secrets';
@@ -104,6 +105,19 @@ describe('the credentials of a group', () => {
     await CryptoStore.setVault('USERNAME_AND_PASSWORD');
     expect(CryptoStore.item).toEqual({ username: 'new', password: 'Typed' });
     expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
+  });
+
+  it('are not sent when they are there already: what members say of them stays', async () => {
+    await openAs('owner', joined);
+    await CryptoStore.getVault();
+    const { username } = CryptoStore.item;
+    await saveSecret(joined, { username, password: 'New-5' }, undefined);
+    const secret = sandbox.state.secrets.find(({ groupId }) => groupId === joined);
+    const verdict = { status: 'VALID', at: new Date().toISOString() } as const;
+    Object.assign(secret ?? {}, { verdicts: { [MARCO]: verdict } });
+    CryptoStore.type('password', 'New-5');
+    expect(await CryptoStore.setVault()).toBe(true);
+    expect([sent().length, secret?.verdicts]).toEqual([1, { [MARCO]: verdict }]);
   });
 
   it('are not empty as long as the service has not said so', async () => {
@@ -238,6 +252,22 @@ describe('a member’s word on the credentials', () => {
     sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 503, times: 3 });
     expect(await say()).toEqual([2, 'Error.Vaultlet.Store.setRating']);
     expect(ModalStore.isPending('standard')).toBe(true);
+  });
+
+  it('is asked for only once the member has seen the credentials as they are now', async () => {
+    await openAs('member', joined);
+    saveAsOwner('New-0');
+    await Promise.all([CryptoStore.getHasSecret(), VaultletStore.getRating()]);
+    const isAsked = async () => {
+      const due = vaultPrompts.find(({ isDue }) => isDue());
+      await due?.prepare?.();
+      return Boolean(due?.isDue());
+    };
+    expect(await isAsked()).toBe(false);
+    await CryptoStore.getVault();
+    expect(await isAsked()).toBe(true);
+    saveAsOwner('New-1');
+    expect(await isAsked()).toBe(false);
   });
 
   it('is no word on credentials that the member has never seen, though an answer with them was lost', async () => {

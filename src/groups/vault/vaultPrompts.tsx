@@ -44,8 +44,13 @@ export const vaultPrompts: GroupPrompt[] = [
   {
     // Whoever has just paid hasn't tried them yet.
     canWait: true,
-    isDue: () => isForMember() && VaultletStore.isRatingUnknown,
-    prepare: () => Promise.all([import('./openRateModal'), bringMessage()]),
+    isDue: () => isForMember() && VaultletStore.isRatingUnknown && CryptoStore.canBeJudged,
+    prepare: () =>
+      Promise.all([
+        import('./openRateModal'),
+        bringMessage(),
+        PostStore.group.credentials.compareWithTried(),
+      ]),
     open: ([{ openRateModal }]: [typeof import('./openRateModal')]) => openRateModal(),
   },
   {

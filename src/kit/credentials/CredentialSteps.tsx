@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { SecretType } from '@/services/groups/Group';
 import { FlatButton } from '../buttons/FlatButton';
+import { useAction } from '../buttons/useAction';
 import { DashedInfoBox } from '../messages/DashedInfoBox';
 import { CredentialKindChooser } from './CredentialKindChooser';
 import { CredentialsForm } from './CredentialsForm';
@@ -35,6 +36,7 @@ export function CredentialSteps({
   const kinds = credentialKinds(allowed);
   const [chosen, setChosen] = useState<CredentialKind>();
   const kind = kinds.length > 1 ? chosen : kinds[0];
+  const saving = useAction(onSubmit);
   const canGoBack = kinds.length > 1 && kind !== undefined;
 
   return (
@@ -47,12 +49,13 @@ export function CredentialSteps({
           kind={kind}
           hasOwnAddress={hasOwnAddress}
           initial={initial}
-          onSubmit={(item) => onSubmit(item, kind)}
+          onSubmit={(item) => saving.run(item, kind)}
         />
       ) : (
         <CredentialKindChooser kinds={kinds} onChange={setChosen} />
       )}
-      <FlatButton onClick={() => (canGoBack ? setChosen(undefined) : onLeave())}>
+      {/* What is on its way can't be taken back. */}
+      <FlatButton disabled={saving.isBusy} onClick={() => (canGoBack ? setChosen(undefined) : onLeave())}>
         {canGoBack ? t('back') : leave}
       </FlatButton>
       <DashedInfoBox title={t('about.title')} body={t('about.body')} />

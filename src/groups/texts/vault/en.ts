@@ -1,6 +1,11 @@
 const texts = {
   EditVaultletModal: {
     cancel: 'Cancel',
+    others: 'There are saved credentials by now: yours would replace them',
+  },
+  Info: {
+    CryptoStore: { unchanged: "You haven't changed anything" },
+    EditVaultletModal: { saving: 'Your credentials are still being saved' },
   },
   Vaultlet: {
     PostRow: {

@@ -3,6 +3,11 @@ import type en from './en';
 export default {
   EditVaultletModal: {
     cancel: 'Cancelar',
+    others: 'Ya hay datos de acceso guardados: los tuyos los sustituirían',
+  },
+  Info: {
+    CryptoStore: { unchanged: 'No has cambiado nada' },
+    EditVaultletModal: { saving: 'Todavía se están guardando tus datos de acceso' },
   },
   Vaultlet: {
     PostRow: {

@@ -3,6 +3,11 @@ import type en from './en';
 export default {
   EditVaultletModal: {
     cancel: 'Annulla',
+    others: 'Ci sono già credenziali salvate: le tue le sostituirebbero',
+  },
+  Info: {
+    CryptoStore: { unchanged: 'Non hai cambiato nulla' },
+    EditVaultletModal: { saving: 'Le tue credenziali si stanno ancora salvando' },
   },
   Vaultlet: {
     PostRow: {

@@ -3,6 +3,11 @@ import type en from './en';
 export default {
   EditVaultletModal: {
     cancel: 'Cancelar',
+    others: 'Já há dados de acesso guardados: os teus iriam substituí-los',
+  },
+  Info: {
+    CryptoStore: { unchanged: 'Não mudaste nada' },
+    EditVaultletModal: { saving: 'Os teus dados de acesso ainda estão a ser guardados' },
   },
   Vaultlet: {
     PostRow: {
