@@ -13,10 +13,13 @@ export interface UserRating {
   starsCommunication: number;
 }
 
-export interface GroupRating extends UserRating {
+/** The stars that the user has chosen. The others stay. */
+export interface GroupRating extends Partial<UserRating> {
   adminId: number;
   sharingPostId: number;
 }
+
+export const notRated: UserRating = { starsSpeed: 0, starsKindness: 0, starsCommunication: 0 };
 
 const askRating = (sharingPostId: number | string) =>
   feedbackClient.get<UserRating | null>(withQuery('rating/findUserRating', { sharingPostId }));
@@ -34,14 +37,11 @@ export class OwnRating extends GroupPart {
   sentStars: UserRating | undefined;
 
   async sendGroupRating(rating: GroupRating): Promise<true | null> {
-    const { sharingPostId, adminId: _adminId, ...stars } = rating;
-    this.sentStars = stars;
+    const { sharingPostId, adminId, ...chosen } = rating;
+    this.sentStars = { ...notRated, ...this.userRating, ...chosen };
     const isSent = await this.takeOver(
-      settle(feedbackClient.post('/rating/rateUser', rating), async () => {
-        const known = await askRating(sharingPostId);
-        return !isError(known) && compareStructural({ ...known, ...stars }, { ...known });
-      }),
-      () => {
+      this.send(adminId, sharingPostId, chosen),
+      (stars) => {
         this.hasUserRatedGroup = true;
         this.userRating = stars;
         this.sentStars = undefined;
@@ -52,6 +52,20 @@ export class OwnRating extends GroupPart {
       },
     );
     return isSent ? true : null;
+  }
+
+  /** The service takes all the stars, and another device may have changed them. */
+  private async send(adminId: number, sharingPostId: number, chosen: Partial<UserRating>) {
+    const now = await askRating(sharingPostId);
+    if (isError(now)) return now;
+    const { starsSpeed, starsKindness, starsCommunication } = { ...notRated, ...now, ...chosen };
+    const stars = { starsSpeed, starsKindness, starsCommunication };
+    const rating = feedbackClient.post('/rating/rateUser', { adminId, sharingPostId, ...stars });
+    const reply = await settle(rating, async () => {
+      const known = await askRating(sharingPostId);
+      return !isError(known) && compareStructural({ ...known, ...stars }, { ...known });
+    });
+    return isError(reply) ? reply : stars;
   }
 
   hasUserRated(sharingPostId: number | string): Promise<boolean | undefined> {

@@ -11,7 +11,7 @@ import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
 import { nameUnlessOpen } from '../../nameUnlessOpen';
 import { PostStore } from '../../PostStore';
-import type { UserRating } from '../../post/OwnRating';
+import { notRated, type UserRating } from '../../post/OwnRating';
 import { RatingStore } from '../../RatingStore';
 import './RatingPopup.css';
 
@@ -20,8 +20,6 @@ const questions: { name: keyof UserRating; text: TextKey }[] = [
   { name: 'starsKindness', text: 'RatingPopup.kindnessRating' },
   { name: 'starsCommunication', text: 'RatingPopup.communicationRating' },
 ];
-
-const notRated: UserRating = { starsSpeed: 0, starsKindness: 0, starsCommunication: 0 };
 
 function Question({
   text,
@@ -48,7 +46,8 @@ function Question({
 /** Made anew each time the dialog opens, with what the user has said so far. */
 const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => void }) {
   const { userRating, sentStars } = RatingStore;
-  const [rating, setRating] = useState({ ...notRated, ...userRating, ...sentStars });
+  const [chosen, setChosen] = useState<Partial<UserRating>>({});
+  const rating = { ...notRated, ...userRating, ...sentStars, ...chosen };
   const isChange = RatingStore.hasUserRatedGroup;
   const average = questions.reduce((sum, { name }) => sum + rating[name], 0) / questions.length;
 
@@ -59,7 +58,7 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
     const isSent = await RatingStore.sendGroupRating({
       adminId,
       sharingPostId: group.post.id ?? 0,
-      ...rating,
+      ...chosen,
     });
     if (!isSent) return nameUnlessOpen(group);
     onClose();
@@ -82,7 +81,7 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
           text={text}
           value={rating[name]}
           disabled={sentStars !== undefined}
-          onChange={(stars) => setRating((former) => ({ ...former, [name]: stars }))}
+          onChange={(stars) => setChosen((former) => ({ ...former, [name]: stars }))}
         />
       ))}
       <ModalButton
