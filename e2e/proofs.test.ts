@@ -51,6 +51,13 @@ it('leads to the bank and back, however late its address comes', async () => {
     bank.getByRole('button', { name: 'Allow', exact: true }).click(),
   ]);
   await app.press(/^Netflix International/);
+  // A choice that the search hides isn't sent.
+  const search = app.page.getByRole('searchbox').last();
+  await search.fill('nothing like it');
+  await app.sees('No transaction found');
+  expect(await app.page.getByRole('button', { name: 'Done' }).isDisabled()).toBe(true);
+  await search.fill('');
+  await app.press(/^Netflix International/);
   await app.press('Done');
   await app.press('Next');
   await app.sees('Write the first message');
