@@ -3,7 +3,7 @@ import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { latestOnly } from '@/lib/latestOnly';
-import { AppError, isError } from '@/services/AppError';
+import { AppError, failureKind, isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
 import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { UserInfo } from '@/services/records';
@@ -25,7 +25,9 @@ function change(send: () => Promise<unknown>, shown: string): Promise<unknown> {
 
 async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const { id, image } = UserStore.user;
-  const reply = await settle(send(), async () => {
+  const reply = await settle(send(), async (failure) => {
+    // Both can be done twice: a picture that is another by then came from elsewhere.
+    if (failureKind(failure) === 'refused') return false;
     const record = await umsClient.get<UserInfo>('getUserInfo');
     return !isError(record) && record.image !== image;
   });

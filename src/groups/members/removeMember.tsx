@@ -10,13 +10,17 @@ import type { Joiner } from '../post/GroupRecord';
 
 /** Asks the owner, then removes a member as soon as what was paid for is over. */
 export function removeMember(member: Joiner) {
-  const { id, image, expiredAt } = member;
   const { group } = PostStore;
-  const kick = async () => (await group.kick(id)) || ToastStore.error('PostMembers.kickJoiner');
-  const end = expiredAt ? `(${MomentStore.e(expiredAt).format('DD MMM YYYY')})` : '';
-  ModalStore.setDialog('KickDialog', {
-    image: <Image uri={image || defaultAvatar} className="PostMembers--leaving" />,
-    inject: { description: [end] },
-    onPress: confirming(kick, 'PostMembers.kickJoiner', fullNameOf(member)),
+  const kick = async () => (await group.kick(member.id)) || ToastStore.error('PostMembers.kickJoiner');
+  const removing = (told: string) => confirming(kick, told, fullNameOf(member), group.load);
+
+  ModalStore.setDialog('KickDialog', () => {
+    const now = group.joiners.find(({ id }) => id === member.id);
+    if (!now || now.status === 'suspended') return undefined;
+    const image = <Image uri={now.image || defaultAvatar} className="PostMembers--leaving" />;
+    const end = now.expiredAt ? MomentStore.e(now.expiredAt).format('DD MMM YYYY') : '';
+    return now.expired
+      ? { kind: 'expired', image, inject: { description: [end] }, onPress: removing('PostMembers.removed') }
+      : { image, inject: { description: [end && `(${end})`] }, onPress: removing('PostMembers.kickJoiner') };
   });
 }

@@ -82,6 +82,20 @@ describe('The personal details', () => {
     await screen.findByText("We couldn't save your information. Please try again.");
     expect(address()).toBe('/verification/edit/details');
   });
+
+  it('are not called saved when others had come from another device', async () => {
+    const { address } = await open('/edit/details', 'new-owner');
+    typeAddress();
+    for (const { requirements } of Object.values(sandbox.state.payoutAccounts))
+      requirements.PERSONAL_DETAILS.status = 'VERIFIED';
+    save();
+    await screen.findByText("We couldn't save your information. Please try again.");
+    expect(address()).toBe('/verification/edit/details');
+    // The form shows that it is closed.
+    await waitFor(() => expect(screen.getByLabelText('City')).toHaveProperty('disabled', true), {
+      timeout: 3000,
+    });
+  });
 });
 
 it('The pictures of a document begin anew with the front after a reload, and it stays to be seen', async () => {

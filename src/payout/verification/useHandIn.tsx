@@ -1,5 +1,6 @@
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
+import { failureKind } from '@/services/AppError';
 import { settle } from '@/services/settle';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { findRequirement, type RequirementType } from '../FinancialAccount';
@@ -26,13 +27,22 @@ export function useHandIn(type: RequirementType, { success, failure: general, le
   const { invalidateData } = useFinancialContext();
   const feedback = useFeedback();
 
-  return async (send: () => Promise<unknown>) => {
+  /**
+   * Browsers send a request again by themselves, and the second one is refused. So is what comes after something else that
+   * another device has handed in: `isOwn` tells them apart, where the service doesn't know a repetition.
+   */
+  return async (send: () => Promise<unknown>, isOwn: () => Promise<boolean> = async () => false) => {
     const { pathname } = window.location;
+    const isRefused = (failure: unknown) => failureKind(failure) === 'refused';
     try {
-      await settle(send(), () => isTaken(type));
+      await settle(
+        send(),
+        async (failure) => (await isTaken(type)) && (!isRefused(failure) || (await isOwn())),
+      );
     } catch (failure) {
       const message = refusalText(failure, general);
       if (message) feedback?.showFeedback({ severity: 'error', message });
+      if (isRefused(failure)) invalidateData();
       return;
     }
     feedback?.showFeedback({ severity: 'success', message: <Translate name={success} /> });

@@ -1,12 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import useSWR from 'swr';
+import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { address } from '@/lib/address';
-import { fetchNetwork } from '@/services/fetchers';
-import type { SharingPostDetail } from '@/services/groups/Group';
 import { NotFound } from '@/ui/lists/NotFound';
 import { UserRow } from '@/ui/lists/UserRow';
 import { MigrationStore } from './MigrationStore';
@@ -14,14 +11,10 @@ import { migrateGroup } from './migrateGroup';
 import { StepTitle } from './StepTitle';
 
 const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
-  const { postId, plan, members, toggleMember } = MigrationStore;
-  const { data, error, mutate } = useSWR<SharingPostDetail>(
-    postId ? address`/sharingPost/${postId}` : null,
-    fetchNetwork,
-  );
-  if (error) return <ConnectionError failure={error} onPress={() => mutate()} />;
-  if (!data) return <Spinner size={40} />;
-  const people = Object.values(data.members ?? {});
+  const { status, failure, people, plan, members, toggleMember, loadPeople } = MigrationStore;
+  useEffect(() => void MigrationStore.loadPeople(), []);
+  if (status === 'ERROR') return <ConnectionError failure={failure} onPress={loadPeople} />;
+  if (!people) return <Spinner size={40} />;
   return (
     <>
       {people.length > 0 ? (
@@ -48,7 +41,7 @@ const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
           onPressSend={() => toggleMember(id)}
         />
       ))}
-      <FlatButton variant="contained" fullWidth onClick={() => migrateGroup(people)}>
+      <FlatButton variant="contained" fullWidth onClick={migrateGroup}>
         <Translate name="MigrateNetflix.Joiners.button" />
       </FlatButton>
     </>

@@ -1,22 +1,24 @@
 import { runtimeKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
 import { withQuery } from '@/lib/address';
-import { BaseStore, createStore } from '@/lib/BaseStore';
+import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';
 import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
+import type { PostMember, SharingPostDetail } from '@/services/groups/Group';
 import { groupPath } from '@/services/groups/groupLists';
 import { settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
+import { fetchGroup } from '../../post/fetchGroup';
 import { groupsChanged } from '../../post/groupsChanged';
 
 type Step = 'details' | 'selection' | 'joiners' | 'success';
 
-/** The service has the move in hand: an answer to this one or an earlier press got lost. */
-const taken = ['PROCESSING', 'ALREADY_PROCESSING', 'ALREADY_PROCESSED'];
+/** The service has the move in hand. Browsers send a request again by themselves, and hear of the first one then. */
+const taken = ['PROCESSING', 'ALREADY_PROCESSING'];
 
 /** The service says so, too. */
 const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
@@ -28,6 +30,14 @@ const PATIENCE_MS = 60_000;
 async function isRunning(postId: number): Promise<boolean | undefined> {
   const answer = await networkClient.get<boolean>(withQuery('/utilities/migrate/netflix/check', { postId }));
   return isError(answer) ? undefined : answer;
+}
+
+/** Why a group can't be moved any more: another device has chosen for it. */
+async function findFormerMove(
+  postId: number,
+): Promise<'ALREADY_PROCESSING' | 'ALREADY_PROCESSED' | undefined> {
+  if (await isRunning(postId)) return 'ALREADY_PROCESSING';
+  return (await UserStore.fetchNetflixMigration()) === postId ? undefined : 'ALREADY_PROCESSED';
 }
 
 /** Gives whether the service has finished; a check that fails says nothing of that. */
@@ -47,6 +57,10 @@ export const MigrationStore = createStore(
     postId: number | undefined;
     step!: Step;
     plan: ServicePlan | undefined;
+    /** How the question stands who is in the group. */
+    status!: LoadStatus;
+    failure: Error | undefined;
+    people: PostMember[] | undefined;
     /** Who moves along. */
     members!: number[];
 
@@ -54,6 +68,9 @@ export const MigrationStore = createStore(
       this.postId = undefined;
       this.step = 'details';
       this.plan = undefined;
+      this.status = 'PENDING';
+      this.failure = undefined;
+      this.people = undefined;
       this.members = [];
     }
 
@@ -65,6 +82,23 @@ export const MigrationStore = createStore(
     choosePlan(plan: ServicePlan) {
       this.plan = plan;
       this.step = 'joiners';
+    }
+
+    async loadPeople(): Promise<boolean | undefined> {
+      if (!this.postId) return undefined;
+      const take = ({ members }: SharingPostDetail) => {
+        const people = Object.values(members ?? {});
+        this.people = people;
+        this.members = this.members.filter((id) => people.some((person) => person.id === id));
+      };
+      return this.ask('status', fetchGroup(this.postId), take, (failure) => {
+        this.failure = failure;
+      });
+    }
+
+    /** Who loses the slot. */
+    get leftOut(): PostMember[] {
+      return this.people?.filter(({ id }) => !this.members.includes(id)) ?? [];
     }
 
     toggleMember(id: number) {
@@ -102,11 +136,12 @@ export const MigrationStore = createStore(
 
     /** Gives why it failed, or nothing. */
     private async send(postId: number, destinationServiceId: number): Promise<string | undefined> {
+      const former = await findFormerMove(postId);
+      if (former) return former;
       const request = { postId, destinationServiceId, joinersToMigrate: this.members };
       const reply = await settle(
         networkClient.post<{ result?: string }>('/utilities/migrate/netflix', request),
-        // One that has ended already is not among those to move any more.
-        async () => (await isRunning(postId)) || (await UserStore.fetchNetflixMigration()) !== postId,
+        async () => Boolean(await findFormerMove(postId)),
       );
       if (isError(reply)) return 'FAILED';
       const { result } = reply ?? { result: 'PROCESSING' };

@@ -1,19 +1,26 @@
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import type { PostMember } from '@/services/groups/Group';
+import { isStillAsked } from '@/stores/confirming';
 import { ModalStore } from '@/stores/ModalStore';
 import { MigrationStore } from './MigrationStore';
 
 /** Moves the group with its chosen members. Whether the others may lose their slot is asked first. */
-export async function migrateGroup(people: readonly PostMember[]) {
-  const { members, hasTooMany, migrate } = MigrationStore;
-  const leftOut = people.filter(({ id }) => !members.includes(id));
-  if (leftOut.length === 0 || hasTooMany) return migrate();
-  ModalStore.setDialog('MigrateNetflix.LeaveOut', {
-    inject: { description: [leftOut.map(fullNameOf).join(', ')] },
-    onPress: async () => {
-      const dialog = ModalStore.opened('dialog');
-      await migrate();
-      dialog.success();
-    },
+export async function migrateGroup() {
+  const { loadPeople, migrate } = MigrationStore;
+  // Somebody may have joined since the list was opened.
+  if (!(await loadPeople())) return;
+  const namesLeftOut = () => MigrationStore.leftOut.map(fullNameOf).join(', ');
+  if (!namesLeftOut() || MigrationStore.hasTooMany) {
+    await migrate();
+    return;
+  }
+  const onPress = async () => {
+    const dialog = ModalStore.opened('dialog');
+    if (!(await isStillAsked(loadPeople))) return;
+    await migrate();
+    dialog.success();
+  };
+  ModalStore.setDialog('MigrateNetflix.LeaveOut', () => {
+    const names = namesLeftOut();
+    return names ? { inject: { description: [names] }, onPress } : undefined;
   });
 }

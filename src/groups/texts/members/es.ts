@@ -29,6 +29,11 @@ export default {
     title: 'Quitar del grupo',
     description:
       'Si continúas, esta persona saldrá de tu grupo cuando caduque la última cuota que ha pagado &&',
+    expired: {
+      title: 'Quitar del grupo',
+      description:
+        'La última cuota de esta persona caducó el &&. Si continúas, saldrá de tu grupo enseguida.',
+    },
   },
   MigrateNetflix: {
     title: 'Cambia de plan en Netflix',

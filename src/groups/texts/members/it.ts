@@ -29,6 +29,11 @@ export default {
     title: 'Rimuovi dal gruppo',
     description:
       'Se continui, questa persona uscirà dal tuo gruppo alla scadenza dell’ultima quota pagata &&',
+    expired: {
+      title: 'Rimuovi dal gruppo',
+      description:
+        'L’ultima quota di questa persona è scaduta il &&. Se continui, uscirà subito dal tuo gruppo.',
+    },
   },
   MigrateNetflix: {
     title: 'Cambia piano Netflix',

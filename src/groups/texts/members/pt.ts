@@ -28,6 +28,10 @@ export default {
   KickDialog: {
     title: 'Remover do grupo',
     description: 'Se continuares, esta pessoa sai do teu grupo quando expirar a última quota que pagou &&',
+    expired: {
+      title: 'Remover do grupo',
+      description: 'A última quota desta pessoa expirou a &&. Se continuares, sai já do teu grupo.',
+    },
   },
   MigrateNetflix: {
     title: 'Muda o plano da Netflix',

@@ -207,6 +207,16 @@ const texts = {
     title: 'Confirm you want to leave the group',
     description:
       'By confirming, you can continue to use\nthe service until &&, then you will leave\nthe group permanently and no fee will be charged\n\nNote: if you are entitled to a refund, you can request it by && with “Request refund” beside the payment in your wallet',
+    late: {
+      title: 'Confirm you want to leave the group',
+      description:
+        'By confirming, you can continue to use\nthe service until &&, then you will leave\nthe group permanently and no fee will be charged',
+    },
+    expired: {
+      title: 'Confirm you want to leave the group',
+      description:
+        'Your last share expired on &&\n\nBy confirming, you will leave the group\npermanently at once and no fee will be charged',
+    },
   },
   RatingBanner: {
     ratingTitle: 'How is it going in this group?',

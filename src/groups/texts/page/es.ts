@@ -207,6 +207,16 @@ export default {
     title: '¿Quieres salir del grupo?',
     description:
       'Podrás usar el servicio hasta el &&. Después saldrás del grupo y no pagarás ninguna cuota más\n\nSi te corresponde un reembolso, pídelo a más tardar el && con “Pedir el reembolso”, junto al pago en tu Wallet',
+    late: {
+      title: '¿Quieres salir del grupo?',
+      description:
+        'Podrás usar el servicio hasta el &&. Después saldrás del grupo y no pagarás ninguna cuota más',
+    },
+    expired: {
+      title: '¿Quieres salir del grupo?',
+      description:
+        'Tu última cuota caducó el &&. Si confirmas, sales del grupo enseguida y no pagarás ninguna cuota más.',
+    },
   },
   RatingBanner: {
     ratingTitle: '¿Qué tal te va en este grupo?',

@@ -207,6 +207,15 @@ export default {
     title: 'Vuoi lasciare il gruppo?',
     description:
       'Potrai usare il servizio fino al &&, poi uscirai dal gruppo e non pagherai altre quote\n\nSe ti spetta un rimborso, chiedilo entro il && con “Chiedi il rimborso”, accanto al pagamento nel tuo Wallet',
+    late: {
+      title: 'Vuoi lasciare il gruppo?',
+      description: 'Potrai usare il servizio fino al &&, poi uscirai dal gruppo e non pagherai altre quote',
+    },
+    expired: {
+      title: 'Vuoi lasciare il gruppo?',
+      description:
+        'La tua ultima quota è scaduta il &&. Se confermi, esci subito dal gruppo e non pagherai altre quote.',
+    },
   },
   RatingBanner: {
     ratingTitle: 'Come ti trovi in questo gruppo?',

@@ -207,6 +207,15 @@ export default {
     title: 'Queres sair do grupo?',
     description:
       'Podes usar o serviço até &&. Depois sais do grupo e não pagas mais nenhuma quota\n\nSe tiveres direito a um reembolso, pede-o até && com “Pedir reembolso”, junto ao pagamento na tua Carteira',
+    late: {
+      title: 'Queres sair do grupo?',
+      description: 'Podes usar o serviço até &&. Depois sais do grupo e não pagas mais nenhuma quota',
+    },
+    expired: {
+      title: 'Queres sair do grupo?',
+      description:
+        'A tua última quota expirou a &&. Se confirmares, sais já do grupo e não pagas mais nenhuma quota.',
+    },
   },
   RatingBanner: {
     ratingTitle: 'Como está a correr neste grupo?',

@@ -12,6 +12,9 @@ const paidOutByItself =
 
 const texts = {
   Error: {
+    DialogModal: {
+      renew: "We couldn't check whether this still holds. Please try again.",
+    },
     CreditCard: {
       remove: "We couldn't remove your card. Please try again.",
     },

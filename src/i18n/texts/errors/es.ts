@@ -15,6 +15,9 @@ const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nu
 
 export default {
   Error: {
+    DialogModal: {
+      renew: 'No hemos podido comprobar si sigue siendo así. Inténtalo de nuevo.',
+    },
     CreditCard: {
       remove: 'No hemos podido eliminar tu tarjeta. Inténtalo de nuevo.',
     },

@@ -15,6 +15,9 @@ const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Ripro
 
 export default {
   Error: {
+    DialogModal: {
+      renew: 'Non siamo riusciti a verificare se è ancora così. Riprova.',
+    },
     CreditCard: {
       remove: 'Non siamo riusciti a eliminare la tua carta. Riprova.',
     },

@@ -15,6 +15,9 @@ const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.
 
 export default {
   Error: {
+    DialogModal: {
+      renew: 'Não conseguimos ver se ainda é assim. Tenta de novo.',
+    },
     CreditCard: {
       remove: 'Não conseguimos eliminar o teu cartão. Tenta de novo.',
     },

@@ -117,6 +117,7 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Feito! Esta pessoa sai do grupo na data indicada.',
+      removed: 'Feito! Esta pessoa já não está no teu grupo.',
       kickUser: 'Esta pessoa já não está no grupo',
     },
     PostMoreModal: {

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type FormEvent, useEffect, useState } from 'react';
 import { Translate } from '@/i18n/Translate';
@@ -52,6 +53,8 @@ const recordOf = (details: TypedDetails) => ({
   birthday: birthdayText(details.birthday),
 });
 
+const loadDetails = async () => detailsOf(await FinancialApi.getPersonalDetails());
+
 /** Who the owner is, and where he lives. */
 const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const { financialAccount, personalDetails, base, draft } = useFinancialContext();
@@ -77,14 +80,16 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
       NavigationStore.returnTo(`${base}/details`);
     },
   });
-  const save = useAction(() =>
-    handIn(async () => {
+  const save = useAction(() => {
+    let sent: ReturnType<typeof recordOf> | undefined;
+    const send = async () => {
       // The service takes the whole record, and another device may have changed it meanwhile.
-      const now = detailsOf(await FinancialApi.getPersonalDetails());
-      const record = recordOf(withOwnChanges(now, loaded, typed));
-      await FinancialApi.updatePersonalDetails({ ...record, ssn: record.ssn || null });
-    }),
-  );
+      sent = recordOf(withOwnChanges(await loadDetails(), loaded, typed));
+      await FinancialApi.updatePersonalDetails({ ...sent, ssn: sent.ssn || null });
+    };
+    // The number is never sent back.
+    return handIn(send, async () => compareStructural(recordOf(await loadDetails()), { ...sent, ssn: '' }));
+  });
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
