@@ -30,7 +30,7 @@ export default {
     },
     onlySome: 'El admin ha abierto este grupo solo para las relaciones que puedes elegir',
     buttonContinue: 'Continuar',
-    buttonProceed: 'Continuar al pago',
+    buttonProceed: 'Continuar',
     buttonSend: 'Enviar solicitud',
     datePeriod: '&& – &&',
     price: '$$ al mes',
@@ -157,7 +157,7 @@ export default {
       'En breve recibirás un código en tu teléfono: escríbelo aquí para terminar la verificación',
     cellphoneCode: 'Código de confirmación',
     cellphoneCodePlaceholder: 'p. ej. 2938',
-    buttonResendCode: 'Reintentar',
+    buttonResendCode: 'Enviar otro código',
     buttonCode: 'Confirmar',
     emailNotVerifiedTitle: 'Correo sin verificar',
     emailNotVerifiedDescription:

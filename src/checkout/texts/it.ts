@@ -30,7 +30,7 @@ export default {
     },
     onlySome: 'L’admin ha aperto questo gruppo solo alle relazioni che puoi scegliere',
     buttonContinue: 'Continua',
-    buttonProceed: 'Continua al pagamento',
+    buttonProceed: 'Continua',
     buttonSend: 'Invia la richiesta',
     datePeriod: '&& – &&',
     price: '$$ al mese',
@@ -156,7 +156,7 @@ export default {
     descriptionCode: 'A breve riceverai un codice sul telefono: inseriscilo qui per completare la verifica',
     cellphoneCode: 'Codice di conferma',
     cellphoneCodePlaceholder: 'es. 2938',
-    buttonResendCode: 'Riprova',
+    buttonResendCode: 'Invia un altro codice',
     buttonCode: 'Conferma',
     emailNotVerifiedTitle: 'Email non verificata',
     emailNotVerifiedDescription:

@@ -30,7 +30,7 @@ export default {
     },
     onlySome: 'O admin abriu este grupo só para as relações que podes escolher',
     buttonContinue: 'Continuar',
-    buttonProceed: 'Continuar para o pagamento',
+    buttonProceed: 'Continuar',
     buttonSend: 'Enviar pedido',
     datePeriod: '&& – &&',
     price: '$$ por mês',
@@ -157,7 +157,7 @@ export default {
       'Em breve vais receber um código no telefone: escreve-o aqui para concluíres a verificação',
     cellphoneCode: 'Código de confirmação',
     cellphoneCodePlaceholder: 'p. ex. 2938',
-    buttonResendCode: 'Tentar de novo',
+    buttonResendCode: 'Enviar outro código',
     buttonCode: 'Confirmar',
     emailNotVerifiedTitle: 'Email por verificar',
     emailNotVerifiedDescription:

@@ -24,7 +24,7 @@ export const findYourFriendsTexts: OwnTexts = {
 };
 
 export const homeTexts: OwnTexts = {
-  en: { title: 'Your contacts suggestions', subtitle: 'No groups available:' },
+  en: { title: "Your contacts' suggestions", subtitle: 'No groups available:' },
   es: { title: 'Lo que comparten tus contactos', subtitle: 'Todavía no hay grupos' },
   it: { title: 'Proposte dei tuoi contatti', subtitle: 'Ancora nessun gruppo' },
   pt: { title: 'O que os teus contactos partilham', subtitle: 'Ainda não há grupos' },

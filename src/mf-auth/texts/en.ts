@@ -2,13 +2,13 @@ const advantage = 'With a registered device and a personal PIN you log in faster
 
 export default {
   PinLogin: {
-    Step1Title: 'Set more secure login method',
+    Step1Title: 'Log in more safely',
     Step2Title: 'Phone number',
     Step3Title: 'Security code',
     Step4Title: 'Register your device',
     Step5Title: 'Register your device',
     Step6Title: 'Security code',
-    Step7Title: 'Your device registered successfully',
+    Step7Title: 'Your device is registered',
     Stepemail_not_verifiedTitle: 'Email not verified',
     Step1Description: advantage,
     Step2Description: 'Enter your phone number to receive a security code on your phone',
@@ -24,7 +24,7 @@ export default {
     yourDevice: 'Your device',
     choosePin: 'Choose a 4-digit PIN code',
     repeatPin: 'Repeat the 4-digit PIN code',
-    repeatPinError: 'The PIN you entered does not seems equals to the previous one',
+    repeatPinError: "This PIN isn't the same as the first one",
     alreadyRegistered: 'Your device is already registered.',
     error: 'Oops something went wrong, please try later: {{error}}',
     unanswered: 'Oops something went wrong, please try later',
@@ -32,7 +32,7 @@ export default {
     dialCode: 'Dial code',
     goBackAndResendCode: 'Back and resend the code',
     resendCode: 'Resend the code',
-    deviceRegistered: 'Your device registered successfully',
+    deviceRegistered: 'Your device is registered',
     deviceRegisteredMessage: advantage,
     continueToYourSpace: 'Continue to your space',
     emailNotVerifiedError: 'Email not verified',
@@ -53,7 +53,7 @@ export default {
       CELLPHONE_NOT_SET: 'Add a phone number to your account first',
     },
     Biometrics: {
-      authenticationFailed: 'Biometric authentication is failed!',
+      authenticationFailed: "We couldn't confirm your identity",
     },
   },
   Keypad: {

@@ -8,8 +8,7 @@ export default {
   },
   DeleteAccountModalWithMoney: {
     title: 'Te queda dinero',
-    description:
-      'En tu Wallet todavía hay dinero que puedes retirar. Si cierras la cuenta ahora, te cobraremos %% de gastos de gestión.',
+    description: 'Todavía tienes %% en tu Wallet. Retíralos antes: si cierras la cuenta ahora, los pierdes.',
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICACIÓN DE SEGURIDAD',

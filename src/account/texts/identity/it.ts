@@ -8,8 +8,7 @@ export default {
   },
   DeleteAccountModalWithMoney: {
     title: 'Hai ancora dei soldi',
-    description:
-      'Nel tuo Wallet ci sono ancora soldi che puoi prelevare. Se chiudi l’account adesso, ti addebiteremo %% di costi di servizio.',
+    description: 'Hai ancora %% nel tuo Wallet. Prelevali prima: se chiudi l’account adesso, li perdi.',
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICA DI SICUREZZA',

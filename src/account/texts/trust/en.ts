@@ -24,11 +24,11 @@ const texts = {
   },
   FacebookModal: {
     title: 'Link your Facebook',
-    description: 'Click CONFIRM to continue with the linking or click CANCEL to go back',
+    description: 'Click CONFIRM to link it, or GO BACK to leave everything as it is',
   },
   GoogleModal: {
     title: 'Link your Google account',
-    description: 'Click CONFIRM to continue with the link or click CANCEL to go back',
+    description: 'Click CONFIRM to link it, or GO BACK to leave everything as it is',
   },
   MissionCompleteModal: {
     title: '&&',

@@ -32,7 +32,7 @@ const texts = {
       pendingPayment: 'Pending payment',
       suspended: 'Suspended',
       full: 'Full',
-      pending: 'In pending',
+      pending: 'Pending',
       pendingRequests: 'Pending requests',
       active: 'Active',
       accepted: 'Accepted',

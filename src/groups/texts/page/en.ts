@@ -6,7 +6,7 @@ const texts = {
   ChatPostModal: {
     title: 'Access to the Chat',
     description:
-      'You can write in the group chat as soon as you have been accepted into the group.\nPress “JOIN THE GROUP” to send your request.',
+      'Only members can write in the group chat.\nYou become one once the admin accepts you and your share is paid.',
     button: 'Got it',
   },
   CustomPostModal: {
@@ -54,25 +54,25 @@ const texts = {
     },
     three: {
       admin: {
-        title: 'Manage notifications',
+        title: 'Accept requests',
         description:
           'By accepting the requests you receive, you allow other people to pay their share and join the group',
       },
       joiner: {
         title: 'Private Chat',
         description:
-          'If the admin accepts your request, you will be part of the group and you will be able to chat with the other members',
+          'Once the admin accepts you and your share is paid, you are in the group and can chat with the other members',
       },
     },
   },
   InvitedUserLanding: {
-    title: '{{fullname}} has invited you to his group',
+    title: '{{fullname}} has invited you to their group',
     shareMonthly: 'Share the monthly cost of',
     monthly: 'A Month',
     freeSlot: 'Free Slots',
     outOfFive: '<h1>{{free}}</h1> of {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Saved access information',
+    accessInformation: 'Keeps the access details safe',
     members: 'Members: {{count}}',
     signUp: 'Sign up and join the group',
     howItWorks: 'See how it works',
@@ -145,10 +145,10 @@ const texts = {
     lastSession: {
       key: 'Last access:',
       online: 'Online',
-      minutesAgo: 'Few minutes ago',
+      minutesAgo: 'A few minutes ago',
       today: 'Today',
-      lastDays: 'Few days ago',
-      last30Days: 'Few weeks ago',
+      lastDays: 'A few days ago',
+      last30Days: 'A few weeks ago',
       offline: 'Some months ago',
     },
     chatResponseTime: {

@@ -8,7 +8,7 @@ export default {
   ChatPostModal: {
     title: 'Acceso al chat',
     description:
-      'Podrás escribir en el chat del grupo en cuanto acepten tu solicitud.\nPulsa “UNIRME AL GRUPO” para enviarla.',
+      'Solo los participantes pueden escribir en el chat del grupo.\nEntras cuando el admin te acepte y hayas pagado tu cuota.',
     button: 'Entendido',
   },
   CustomPostModal: {
@@ -61,7 +61,8 @@ export default {
       },
       joiner: {
         title: 'Chat privado',
-        description: 'Si el admin acepta tu solicitud, entras en el grupo y puedes escribir a los demás',
+        description:
+          'Cuando el admin te acepte y hayas pagado tu cuota, entras en el grupo y puedes escribir a los demás',
       },
     },
   },
@@ -72,7 +73,7 @@ export default {
     freeSlot: 'Puestos libres',
     outOfFive: '<h1>{{free}}</h1> de {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Datos de acceso guardados',
+    accessInformation: 'Guarda a salvo los datos de acceso',
     members: 'Participantes: {{count}}',
     signUp: 'Regístrate y entra en el grupo',
     howItWorks: 'Descubre cómo funciona',

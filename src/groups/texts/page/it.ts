@@ -8,7 +8,7 @@ export default {
   ChatPostModal: {
     title: 'Accesso alla chat',
     description:
-      'Puoi scrivere nella chat del gruppo appena la tua richiesta viene accettata.\nPremi “ENTRA NEL GRUPPO” per inviarla.',
+      'Solo i partecipanti possono scrivere nella chat del gruppo.\nCi entri quando l’admin ti ha accettato e hai pagato la tua quota.',
     button: 'Ho capito',
   },
   CustomPostModal: {
@@ -61,7 +61,8 @@ export default {
       },
       joiner: {
         title: 'Chat privata',
-        description: 'Se l’admin accetta la tua richiesta, entri nel gruppo e puoi scrivere agli altri',
+        description:
+          'Quando l’admin ti ha accettato e hai pagato la quota, entri nel gruppo e puoi scrivere agli altri',
       },
     },
   },
@@ -72,7 +73,7 @@ export default {
     freeSlot: 'Posti liberi',
     outOfFive: '<h1>{{free}}</h1> di {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Dati di accesso salvati',
+    accessInformation: 'Custodisce i dati di accesso',
     members: 'Partecipanti: {{count}}',
     signUp: 'Registrati ed entra nel gruppo',
     howItWorks: 'Scopri come funziona',

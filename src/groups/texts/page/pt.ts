@@ -8,7 +8,7 @@ export default {
   ChatPostModal: {
     title: 'Acesso ao chat',
     description:
-      'Podes escrever no chat do grupo assim que o teu pedido for aceite.\nCarrega em “ENTRAR NO GRUPO” para o enviar.',
+      'Só os participantes podem escrever no chat do grupo.\nEntras quando o admin te aceitar e a tua quota estiver paga.',
     button: 'Percebi',
   },
   CustomPostModal: {
@@ -61,7 +61,8 @@ export default {
       },
       joiner: {
         title: 'Chat privado',
-        description: 'Se o admin aceitar o teu pedido, entras no grupo e podes escrever aos outros',
+        description:
+          'Quando o admin te aceitar e a tua quota estiver paga, entras no grupo e podes escrever aos outros',
       },
     },
   },
@@ -72,7 +73,7 @@ export default {
     freeSlot: 'Lugares livres',
     outOfFive: '<h1>{{free}}</h1> de {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Dados de acesso guardados',
+    accessInformation: 'Guarda em segurança os dados de acesso',
     members: 'Participantes: {{count}}',
     signUp: 'Regista-te e entra no grupo',
     howItWorks: 'Descobre como funciona',

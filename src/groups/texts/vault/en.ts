@@ -22,7 +22,7 @@ const texts = {
         },
         spotify: {
           MISSING: 'Address not saved',
-          UNKNOWN: 'Address not saved',
+          UNKNOWN: 'Address not confirmed',
           VALID: 'Address confirmed',
           WRONG: 'Incorrect address',
         },
@@ -72,8 +72,8 @@ const texts = {
         },
         spotify: {
           not_rated: {
-            title: 'Missing address',
-            description: 'The address has not yet been saved in Vaultlet',
+            title: 'Address not confirmed',
+            description: 'The address is missing, or nobody has confirmed it yet',
           },
           correct: { title: 'Address saved', description: 'Admin has saved his home address' },
           wrong: {
@@ -100,7 +100,7 @@ const texts = {
       title: 'Problem with the credentials',
       description:
         'Your joiners have had problems with the credentials you saved on Vaultlet\n\nCheck that the data you have saved is correct',
-      button: 'Continue',
+      button: 'Got it',
     },
     UnheardModal: {
       title: 'Were the credentials saved?',

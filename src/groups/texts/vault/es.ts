@@ -23,7 +23,7 @@ export default {
           WRONG: 'Datos de acceso incorrectos',
         },
         spotify: {
-          MISSING: 'Dirección sin verificar',
+          MISSING: 'Falta la dirección',
           UNKNOWN: 'Dirección sin verificar',
           VALID: 'Dirección confirmada',
           WRONG: 'Dirección incorrecta',
@@ -73,7 +73,10 @@ export default {
           },
         },
         spotify: {
-          not_rated: { title: 'Falta la dirección', description: 'La dirección aún no está en Vaultlet' },
+          not_rated: {
+            title: 'Dirección sin confirmar',
+            description: 'Falta la dirección, o nadie la ha confirmado todavía',
+          },
           correct: { title: 'Dirección guardada', description: 'El admin ha guardado su dirección' },
           wrong: {
             title: 'Dirección incorrecta',
@@ -97,7 +100,7 @@ export default {
       title: 'Problema con los datos de acceso',
       description:
         'Los participantes han tenido problemas con los datos que guardaste en Vaultlet\n\nComprueba que sean correctos',
-      button: 'Continuar',
+      button: 'Entendido',
     },
     UnheardModal: {
       title: '¿Se guardaron los datos de acceso?',

@@ -23,7 +23,7 @@ export default {
           WRONG: 'Credenziali errate',
         },
         spotify: {
-          MISSING: 'Indirizzo da verificare',
+          MISSING: 'Indirizzo non salvato',
           UNKNOWN: 'Indirizzo da verificare',
           VALID: 'Indirizzo confermato',
           WRONG: 'Indirizzo errato',
@@ -78,7 +78,10 @@ export default {
           },
         },
         spotify: {
-          not_rated: { title: 'Indirizzo mancante', description: 'L’indirizzo non è ancora su Vaultlet' },
+          not_rated: {
+            title: 'Indirizzo non confermato',
+            description: 'L’indirizzo manca, o nessuno l’ha ancora confermato',
+          },
           correct: { title: 'Indirizzo salvato', description: 'L’admin ha salvato il suo indirizzo' },
           wrong: {
             title: 'Indirizzo errato',
@@ -102,7 +105,7 @@ export default {
       title: 'Problema con le credenziali',
       description:
         'I partecipanti hanno avuto problemi con le credenziali che hai salvato su Vaultlet\n\nControlla che siano corrette',
-      button: 'Continua',
+      button: 'Ho capito',
     },
     UnheardModal: {
       title: 'Le credenziali sono state salvate?',

@@ -23,7 +23,7 @@ export default {
           WRONG: 'Dados de acesso errados',
         },
         spotify: {
-          MISSING: 'Morada por verificar',
+          MISSING: 'Falta a morada',
           UNKNOWN: 'Morada por verificar',
           VALID: 'Morada confirmada',
           WRONG: 'Morada errada',
@@ -73,7 +73,10 @@ export default {
           },
         },
         spotify: {
-          not_rated: { title: 'Falta a morada', description: 'A morada ainda não está no Vaultlet' },
+          not_rated: {
+            title: 'Morada por confirmar',
+            description: 'Falta a morada, ou ainda ninguém a confirmou',
+          },
           correct: { title: 'Morada guardada', description: 'O admin guardou a sua morada' },
           wrong: {
             title: 'Morada errada',
@@ -97,7 +100,7 @@ export default {
       title: 'Problema com os dados de acesso',
       description:
         'Os participantes tiveram problemas com os dados que guardaste no Vaultlet\n\nConfirma que estão certos',
-      button: 'Continuar',
+      button: 'Percebi',
     },
     UnheardModal: {
       title: 'Os dados de acesso foram guardados?',

@@ -6,7 +6,7 @@ const stillAdmin =
 const stillMember =
   'An error occurred: you can not delete your account because you are the joiner of an active or suspended group';
 const tooManyTries = 'You have tried too many times without success, ask for a new code';
-const tooManyRequests = 'You have done too many faulty tries, contact support for a new code';
+const tooManyRequests = 'You have asked for too many codes. Wait a while, then try again.';
 const wrongCode = 'The verification code is not correct. Please try again';
 const wrongLogin = 'Incorrect email or password.';
 
@@ -64,7 +64,7 @@ const texts = {
     },
     PasswordModal: {
       update: "We couldn't send you the email for a new password. Please try again.",
-      MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests! try again tomorrow.',
+      MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests. Try again tomorrow.',
     },
     ResetPassword: {
       resend: "We couldn't send you the email again. Please try later.",

@@ -5,7 +5,7 @@ const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.e
 const stillAdmin = 'No puedes eliminar tu cuenta porque eres admin de un grupo activo o suspendido';
 const stillMember = 'No puedes eliminar tu cuenta porque participas en un grupo activo o suspendido';
 const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
-const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
+const tooManyRequests = 'Has pedido demasiados códigos. Espera un rato y prueba otra vez.';
 const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
 const wrongLogin = 'Correo o contraseña incorrectos';
 

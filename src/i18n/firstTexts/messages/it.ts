@@ -5,7 +5,7 @@ const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.i
 const stillAdmin = 'Non puoi eliminare il tuo account perché sei admin di un gruppo attivo o sospeso';
 const stillMember = 'Non puoi eliminare il tuo account perché partecipi a un gruppo attivo o sospeso';
 const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
-const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
+const tooManyRequests = 'Hai chiesto troppi codici. Aspetta un po’ e riprova.';
 const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
 const wrongLogin = 'Email o password errate';
 

@@ -5,7 +5,7 @@ const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.p
 const stillAdmin = 'Não podes eliminar a tua conta porque és admin de um grupo ativo ou suspenso';
 const stillMember = 'Não podes eliminar a tua conta porque participas num grupo ativo ou suspenso';
 const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
-const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
+const tooManyRequests = 'Pediste demasiados códigos. Espera um pouco e tenta de novo.';
 const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
 const wrongLogin = 'Email ou palavra-passe incorretos';
 

@@ -35,9 +35,9 @@ const texts = {
     bool: 'It must be marked',
     eq: 'It must be the same as the previous field',
     incl: 'It must be part of the suggestions you have been given',
-    max: 'It must be shorter than $$ characters',
+    max: 'It can have at most $$ characters',
     maxNumber: 'Must be a value less than or equal to &&',
-    min: 'It must be longer than $$ characters',
+    min: 'It must have at least $$ characters',
     minNumber: 'Must be a value greater than or equal to &&',
   },
 };

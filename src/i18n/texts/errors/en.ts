@@ -4,7 +4,7 @@ const accountLimited =
   'We are not able to process your request. Your account has been limited in order to moderate the use of some features, as well as ensure their proper use on the platform.';
 const { refused: somethingWrong } = failureTexts.en;
 const tooManyTries = 'You have tried too many times without success, ask for a new code';
-const tooManyRequests = 'You have done too many faulty tries, contact support for a new code';
+const tooManyRequests = 'You have asked for too many codes. Wait a while, then try again.';
 const wrongCode = 'The verification code is not correct. Please try again';
 const codeNotChecked = "We couldn't check the code. Please try again.";
 const paidOutByItself =
@@ -24,7 +24,7 @@ const texts = {
     BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
     CELLPHONE_NOT_SET:
       'You must first save and verify your phone number in the Profile section before entering your IBAN',
-    FeatureNotSupported: 'This feature is not available in country',
+    FeatureNotSupported: "This feature isn't available in your country",
     MOVEMENT_NOT_FOUND:
       "We can't find this transaction, so no money seems to have moved. Check your payment history before you try again.",
     MustPayout: accountLimited,
@@ -38,7 +38,7 @@ const texts = {
       SHARING_POST_NOT_ACTIVE: 'The post is inactive, to migrate it please reactivate the post',
       ALREADY_PROCESSED: 'The post is already migrated',
       SERVICE_NOT_ALLOWED: 'You cannot migrate the post',
-      ALREADY_ADMIN_OF_SERVICE: 'You already has a post with the same service',
+      ALREADY_ADMIN_OF_SERVICE: 'You already have a group with the same service',
     },
     RiskManagementErrors: {
       Create: accountLimited,
@@ -55,7 +55,7 @@ const texts = {
       missingPlan: 'Choose a plan first',
     },
     ClosedCountryNotice: {
-      error: 'An error occurred during the send of the requests',
+      error: "We couldn't send your request. Please try again.",
       success: 'Request sent successfully',
     },
     Post: {
@@ -79,7 +79,7 @@ const texts = {
       },
     },
     ContactsModule: {
-      refuseInGroup: 'User cannot be removed because is sharing a group with you',
+      refuseInGroup: "You can't remove this person: they are in a group with you",
       accept: 'An error occurred while accepting the invitation',
       refuse: 'An error occurred during the rejection/removal of the invitation/contact',
       refuseAdmin: "You can't remove the admin of a group you belong to",
@@ -158,7 +158,7 @@ const texts = {
       openReminder: "We don't know whether the reminder went out. Wait a little before you send another.",
     },
     PostMoreModal: {
-      cancel: 'It is not possible to cancel an accepted request',
+      cancel: 'This request can no longer be taken back',
       quit: 'An error occurred while leaving the group',
     },
     PostPayment: {
@@ -251,7 +251,7 @@ const texts = {
     VerifyIBANModal: {
       verify: "We couldn't verify your IBAN. Please try again.",
       verifyCode: codeNotChecked,
-      newCode: 'An error is occurred when a new code sent.',
+      newCode: "We couldn't send you a new code. Please try again.",
       invalid_code: wrongCode,
       too_many_tries: tooManyTries,
       too_many_request: tooManyRequests,

@@ -5,7 +5,7 @@ const accountLimited =
   'Ahora mismo no puedes hacerlo: hemos limitado tu cuenta para garantizar un uso correcto de la plataforma. Si tienes dudas, contacta con soporte.';
 const { refused: somethingWrong } = failureTexts.es;
 const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
-const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
+const tooManyRequests = 'Has pedido demasiados códigos. Espera un rato y prueba otra vez.';
 const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
 const codeNotChecked = 'No hemos podido comprobar el código. Inténtalo de nuevo.';
 const documentNotUploaded = 'No hemos podido subir tu documento. Inténtalo de nuevo.';
@@ -160,7 +160,7 @@ export default {
       openReminder: 'No sabemos si el recordatorio se ha enviado. Espera un poco antes de mandar otro.',
     },
     PostMoreModal: {
-      cancel: 'No puedes retirar una solicitud que ya se ha aceptado',
+      cancel: 'Esta solicitud ya no se puede retirar',
       quit: notLeft,
     },
     PostPayment: {

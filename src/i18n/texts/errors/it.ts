@@ -5,7 +5,7 @@ const accountLimited =
   'Al momento non puoi farlo: abbiamo limitato il tuo account per garantire un uso corretto della piattaforma. Per chiarimenti, contatta il supporto.';
 const { refused: somethingWrong } = failureTexts.it;
 const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
-const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
+const tooManyRequests = 'Hai chiesto troppi codici. Aspetta un po’ e riprova.';
 const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
 const codeNotChecked = 'Non siamo riusciti a controllare il codice. Riprova.';
 const documentNotUploaded = 'Non siamo riusciti a caricare il tuo documento. Riprova.';
@@ -162,7 +162,7 @@ export default {
       openReminder: 'Non sappiamo se il promemoria è partito. Aspetta un po’ prima di inviarne un altro.',
     },
     PostMoreModal: {
-      cancel: 'Non puoi ritirare una richiesta già accettata',
+      cancel: 'Questa richiesta non si può più ritirare',
       quit: notLeft,
     },
     PostPayment: {

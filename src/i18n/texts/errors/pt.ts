@@ -5,7 +5,7 @@ const accountLimited =
   'De momento não podes fazer isto: limitámos a tua conta para garantir o uso correto da plataforma. Se tiveres dúvidas, contacta o suporte.';
 const { refused: somethingWrong } = failureTexts.pt;
 const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
-const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
+const tooManyRequests = 'Pediste demasiados códigos. Espera um pouco e tenta de novo.';
 const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
 const codeNotChecked = 'Não conseguimos verificar o código. Tenta de novo.';
 const documentNotUploaded = 'Não conseguimos carregar o teu documento. Tenta de novo.';
@@ -159,7 +159,7 @@ export default {
       openReminder: 'Não sabemos se o lembrete foi enviado. Espera um pouco antes de enviares outro.',
     },
     PostMoreModal: {
-      cancel: 'Não podes retirar um pedido que já foi aceite',
+      cancel: 'Este pedido já não pode ser retirado',
       quit: notLeft,
     },
     PostPayment: {

@@ -6,7 +6,7 @@ const texts = {
   },
   HeaderCheckout: {
     relation: 'Confirm relationship',
-    send: 'Send payment',
+    send: 'Payment',
     step: 'Step && of &&',
     stepDesktop: '&&. &&',
   },

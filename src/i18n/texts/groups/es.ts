@@ -8,7 +8,7 @@ export default {
   },
   HeaderCheckout: {
     relation: 'Confirma la relación',
-    send: 'Envía el pago',
+    send: 'Pago',
     step: 'Paso && de &&',
     stepDesktop: '&&. &&',
   },

@@ -8,7 +8,7 @@ export default {
   },
   HeaderCheckout: {
     relation: 'Conferma la relazione',
-    send: 'Invia il pagamento',
+    send: 'Pagamento',
     step: 'Passo && di &&',
     stepDesktop: '&&. &&',
   },

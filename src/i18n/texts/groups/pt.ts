@@ -8,7 +8,7 @@ export default {
   },
   HeaderCheckout: {
     relation: 'Confirma a relação',
-    send: 'Envia o pagamento',
+    send: 'Pagamento',
     step: 'Passo && de &&',
     stepDesktop: '&&. &&',
   },

@@ -25,7 +25,7 @@ const texts = {
       pending: 'The admin still has to answer your request',
       quit: 'You will leave this group when your share expires. Until then you can use the service.',
       suspended: 'This group is suspended at the moment',
-      submitted: 'Payment in progress, reload the page',
+      submitted: 'Your payment is still in progress. Look again in a little while.',
     },
     PostMembers: {
       paid: 'This member has nothing left to pay',
@@ -63,7 +63,7 @@ const texts = {
   },
   Success: {
     ClosedCountryNotice: {
-      error: 'An error occurred during the send of the requests',
+      error: "We couldn't send your request. Please try again.",
       success: 'Request sent successfully',
     },
     AccountSettings: {
@@ -148,7 +148,7 @@ const texts = {
     Vaultlet: {
       Store: {
         sendJoinerEmailToAdmin: 'The email has been successfully saved in the group chat',
-        setRating: 'Your verification credentials have been successfully saved',
+        setRating: "Thank you, we've saved your answer",
       },
       message: 'You can send me the invite link to && or here in chat, thanks!',
     },

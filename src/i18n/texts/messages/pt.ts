@@ -27,7 +27,7 @@ export default {
       pending: 'O admin ainda tem de responder ao teu pedido',
       quit: 'Vais sair deste grupo quando a tua quota expirar. Até lá podes usar o serviço.',
       suspended: 'Este grupo está suspenso de momento',
-      submitted: 'Pagamento em curso. Recarrega a página.',
+      submitted: 'O teu pagamento ainda está em curso. Volta a ver daqui a pouco.',
     },
     PostMembers: {
       paid: 'Esta pessoa já não tem nada a pagar',

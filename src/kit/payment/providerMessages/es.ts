@@ -80,11 +80,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered(
-    'Error',
-    'Ponte en contacto con el servicio de atención al cliente en la sección de ayuda',
-    own,
-  ),
+  ...numbered('Error', 'Escribe a soporte desde el menú.', own),
   balance_not_aligned: 'Error, contactar asistencia',
   BANK_ACCOUNT_ALREADY_SAVED: '¡Cuenta bancaria guardada!',
 };

@@ -75,7 +75,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Error', 'Contattare il Servizio Clienti tramite la sezione Supporto', own),
+  ...numbered('Error', 'Scrivi al supporto dal menù.', own),
   balance_not_aligned: 'Errore, contattare il supporto',
   BANK_ACCOUNT_ALREADY_SAVED: 'Conto bancario già salvato!',
 };

@@ -74,10 +74,10 @@ export const storeTexts: OwnTexts = {
     },
     MV_STORE: {
       title: 'Discover the MV Store',
-      description: 'Active new features',
+      description: 'Activate new features',
       button: 'Go to the MV Store',
     },
-    PREMIUM: { title: 'Active Premium features!', description: '', button: 'Go to the MV Store' },
+    PREMIUM: { title: 'Activate Premium features!', description: '', button: 'Go to the MV Store' },
   },
   es: {
     NO_FEE: { title: '¡Comparte sin gastos!', description: '', button: 'Descubre cómo' },

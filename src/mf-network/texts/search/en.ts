@@ -17,7 +17,7 @@ export default {
     identity_verified: 'Identity verified',
     validated_credentials: 'Credentials validated',
     online_now: 'Online now',
-    today_last_access: 'Today last access',
+    today_last_access: 'Last access today',
     six_month_member: 'Member for more than 6 months',
     one_slot_available: 'One slot available',
     contacts: 'Your contacts',

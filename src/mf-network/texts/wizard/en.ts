@@ -111,7 +111,7 @@ export default {
       request: 'People you invite',
       auto: 'Accepted automatically',
       manual: 'Accepted by me',
-      confirm: 'I confirm that I have read, understand and agree to comply to {{name}} Terms of Service',
+      confirm: 'I have read the Terms of Service of {{name}} and will comply with them',
     },
     message: {
       title: 'Write the first message',

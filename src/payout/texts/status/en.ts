@@ -6,8 +6,7 @@ const texts = {
       unverified: 'Additional information requested',
     },
     description: {
-      verified:
-        'Your account is active and abides to the rules imposed by our supplier for the safe management of payments (Stripe).',
+      verified: 'Your account is active and abides by the rules of Stripe, who handles our payments safely.',
       unverified:
         '<strong>Attention:</strong> provide additional information to continue to use Mivelo in agreement with the rules imposed by our supplier for the safe management of payments (Stripe).',
     },
@@ -29,11 +28,10 @@ const texts = {
     Payout: {
       title: 'Withdrawals',
       description: {
-        verified: 'Your account is now enabled to withdraw the available credit from your wallet Mivelo.',
-        unverified:
-          'Shortly your account will no longer be enabled to withdraw the available credit from your wallet Mivelo.',
+        verified: 'You can withdraw the available credit from your Mivelo wallet.',
+        unverified: 'You can withdraw the money in your Mivelo wallet once your account is verified.',
       },
-      needHelp: 'Are you unable to verify your account? {{contactUs}}',
+      needHelp: 'Is something wrong with your account? {{contactUs}}',
       contactUs: 'Contact us',
     },
     button: {

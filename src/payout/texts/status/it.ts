@@ -32,9 +32,10 @@ export default {
       title: 'Prelievi',
       description: {
         verified: 'Puoi prelevare il credito disponibile dal tuo Wallet di Mivelo.',
-        unverified: 'Tra poco non potrai più prelevare il credito disponibile dal tuo Wallet di Mivelo.',
+        unverified:
+          'Potrai prelevare il credito del tuo Wallet Mivelo quando il tuo account sarà verificato.',
       },
-      needHelp: 'Non riesci a verificare il tuo account? {{contactUs}}',
+      needHelp: 'C’è un problema con il tuo account? {{contactUs}}',
       contactUs: 'Scrivici',
     },
     button: {

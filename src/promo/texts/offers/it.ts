@@ -49,7 +49,7 @@ export default {
       title: 'Prova altri servizi a $$',
       description:
         'Invia la tua quota per entrare in questo gruppo entro $$ e ricevi un mese a $$ di un altro servizio a tua scelta',
-      button: 'Ricevi un mese a $$',
+      button: 'Paga la tua quota',
     },
   },
   F4E: {

@@ -35,7 +35,7 @@ export default {
   },
   ReferralInvitations: {
     invite: 'Pessoas convidadas <1>({{invites}})</1>',
-    emptyText: 'Aqui vais ver quem convidaste',
+    emptyText: 'Aqui vais ver quem se registar com o teu código',
   },
   ReferralEarnings: {
     earned: 'Ganho',

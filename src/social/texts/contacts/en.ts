@@ -23,8 +23,7 @@ const texts = {
   },
   DeclineContactDialog: {
     title: 'Are you sure?',
-    description:
-      'If you are sure you want to reject the request or remove this person from the list choose CONFIRM, if not choose CANCEL to go back',
+    description: 'The request or the person will disappear from the list.',
   },
 };
 

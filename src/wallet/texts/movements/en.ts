@@ -113,7 +113,7 @@ const texts = {
   UltimatumPopup: {
     SEND_ULTIMATUM: {
       title: 'SEND AN ALERT TO THE ADMIN',
-      description1: 'Before leaving this group, send an alert to the admin of the group',
+      description1: 'Before you ask for a refund, send an alert to the admin of the group',
       description2:
         'The admin will receive a notification via SMS or WhatsApp explaining you need help with the shared subscription.',
       cta: 'CONTINUE',
@@ -135,9 +135,9 @@ const texts = {
     ADMIN_ALERT: {
       title: 'YOU HAVE RECEIVED AN ALERT',
       someone: 'A joiner',
-      description1: ' sent to you an alert in the chat of your group',
+      description1: ' sent you an alert in the chat of your group',
       label: 'Message',
-      cta: 'HELP HIM OUT!',
+      cta: 'HELP THEM OUT!',
       key_missing_message: 'Look in the group chat.',
     },
   },

@@ -115,7 +115,7 @@ export default {
   UltimatumPopup: {
     SEND_ULTIMATUM: {
       title: 'AVISA AL ADMIN',
-      description1: 'Antes de dejar este grupo, envía un aviso a su admin',
+      description1: 'Antes de pedir un reembolso, envía un aviso al admin del grupo',
       description2:
         'El admin recibirá un SMS o un WhatsApp que le explica que necesitas ayuda con la suscripción compartida.',
       cta: 'AVANZAR',

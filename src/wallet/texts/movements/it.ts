@@ -116,7 +116,7 @@ export default {
   UltimatumPopup: {
     SEND_ULTIMATUM: {
       title: 'AVVISA L’ADMIN',
-      description1: 'Prima di lasciare questo gruppo, manda un avviso al suo admin',
+      description1: 'Prima di chiedere un rimborso, manda un avviso all’admin del gruppo',
       description2:
         'L’admin riceverà un SMS o un messaggio WhatsApp che gli spiega che ti serve aiuto con l’abbonamento condiviso.',
       cta: 'AVANTI',

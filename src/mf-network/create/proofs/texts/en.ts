@@ -47,7 +47,7 @@ export default {
     USER_NOT_AUTHORIZED: 'Only the admin of the group can do this',
     BANK_TRANSACTION_NOT_EXISTS: 'The transaction supplied does not exist.',
     BUILD_LINK: 'There was a communication error with your bank.',
-    IMPORT_TRANSACTIONS: 'An error is happened while importing transactions from bank.',
+    IMPORT_TRANSACTIONS: "We couldn't read the transactions of your bank. Please try again.",
     NO_TRANSACTIONS: 'There is no transaction in the bank account.',
   },
 };

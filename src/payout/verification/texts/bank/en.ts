@@ -10,7 +10,7 @@ const texts = {
       button: 'Save',
     },
     actions: {
-      saveBankAccount: { error: 'Error during the completion of the transacton' },
+      saveBankAccount: { error: "We couldn't save your bank account. Please try again." },
     },
   },
   EditBankAccountFormData: {

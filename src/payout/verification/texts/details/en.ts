@@ -36,8 +36,8 @@ const texts = {
     buttonAdd: 'Add bank account',
   },
   BankAccountSummaryItem: {
-    title: 'IBAN',
-    info: 'Change IBAN',
+    title: 'Account',
+    info: 'No bank account yet',
   },
   DocumentSummaryItem: {
     title: 'Identity Card',

@@ -38,8 +38,8 @@ export default {
     buttonAdd: 'Añadir una cuenta bancaria',
   },
   BankAccountSummaryItem: {
-    title: 'IBAN',
-    info: 'Cambia tu IBAN',
+    title: 'Cuenta',
+    info: 'Aún no hay cuenta bancaria',
   },
   DocumentSummaryItem: {
     title: 'Documento de identidad',

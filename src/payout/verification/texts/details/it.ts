@@ -38,8 +38,8 @@ export default {
     buttonAdd: 'Aggiungi un conto bancario',
   },
   BankAccountSummaryItem: {
-    title: 'IBAN',
-    info: 'Cambia il tuo IBAN',
+    title: 'Conto',
+    info: 'Ancora nessun conto bancario',
   },
   DocumentSummaryItem: {
     title: 'Documento d’identità',

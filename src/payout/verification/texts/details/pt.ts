@@ -38,8 +38,8 @@ export default {
     buttonAdd: 'Adicionar uma conta bancária',
   },
   BankAccountSummaryItem: {
-    title: 'IBAN',
-    info: 'Altera o teu IBAN',
+    title: 'Conta',
+    info: 'Ainda sem conta bancária',
   },
   DocumentSummaryItem: {
     title: 'Documento de identificação',
