@@ -179,9 +179,9 @@ describe('On a wide screen', () => {
     await app.press('Go to payment');
     await app.page.getByRole('checkbox', { name: 'Family' }).check();
     await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
-    await app.press('Continue to payment');
+    await app.press('Continue');
     await app.sees('You are protected');
-    await app.press('Continue to payment');
+    await app.press('Continue');
     await new Card(app.page).type();
     await app.press(/^pay/i);
     await app.sees('You are in!');

@@ -68,7 +68,7 @@ describe('On a phone', () => {
     await phone.switchOn();
     await app.isAt('/login');
     await app.fillIn('visitor@mivelo.test');
-    await app.sees('Set more secure login method');
+    await app.sees('Log in more safely');
     await phone.pressBack();
     await app.isAt(app.home);
     await app.page.locator('main:visible').first().waitFor();

@@ -33,7 +33,7 @@ describe('On a phone', () => {
     await app.breaks({ path: ORDER, lose: true });
     await app.breaks({ path: CHECK, status: 503 });
     await app.press('Confirm');
-    await app.sees('Withdraw successfully executed');
+    await app.sees('Your withdrawal is on its way');
     await app.isAt(WALLET);
     await app.sees('Withdrawal completed');
     await expect.poll(() => balance(app), { timeout: 10_000 }).toEqual([there - 200, ready - 200]);
@@ -51,7 +51,7 @@ describe('On a phone', () => {
       await tab.open('/payout');
       await tab.page.getByLabel('Sum withdrawn').fill('20');
       await tab.press(/^withdraw$/i);
-      await tab.sees('Summary of the money');
+      await tab.sees('Summary of your withdrawal');
     }
     // Nobody hears of the payout until the page has been left.
     await app.breaks({ path: ORDER, lose: true });
@@ -63,7 +63,7 @@ describe('On a phone', () => {
     await other.sees('is on its way to your bank');
     await app.reload();
     await other.open('/account/settings');
-    const isTold = ({ page }: Visit) => page.getByText('Withdraw successfully executed').isVisible();
+    const isTold = ({ page }: Visit) => page.getByText('Your withdrawal is on its way').isVisible();
     await expect
       .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length, {
         timeout: 20_000,
@@ -80,7 +80,7 @@ describe('On a phone', () => {
       await device.isAt(WALLET);
       await device.open('/payout');
       await device.press(/^withdraw$/i);
-      await device.sees('Summary of the money');
+      await device.sees('Summary of your withdrawal');
     }
     await app.press('Confirm');
     await app.isAt(WALLET);

@@ -37,7 +37,7 @@ describe('the PIN of a phone', () => {
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
     const code = await phone.readMessage();
     await registration.enterCode(code, 'Verify');
-    await registration.confirm('Your device registered successfully');
+    await registration.confirm('Your device is registered');
     await app.isInside();
     await app.goTo('/account/devices');
     await app.sees('Current device');
@@ -53,7 +53,7 @@ describe('the PIN of a phone', () => {
     await phone.isTouchedBy('nobody');
     await enterPin(app, PIN);
     await app.press('Yes, I allow');
-    await app.sees('Biometric authentication is failed!');
+    await app.sees("We couldn't confirm your identity");
     await phone.isTouchedBy('owner');
     await app.press('Yes, I allow');
     await app.isInside();
@@ -62,7 +62,7 @@ describe('the PIN of a phone', () => {
     await app.isAt('/pin-login');
     await phone.isTouchedBy('stranger');
     await app.press('Fingerprint');
-    await app.sees('Biometric authentication is failed!');
+    await app.sees("We couldn't confirm your identity");
     expect(await app.requests(AUTHORIZE)).toHaveLength(2);
     await phone.isTouchedBy('owner');
     await app.open('/');

@@ -139,7 +139,7 @@ describe('the session', () => {
 
   it('tells who lives where the app has closed what that means, and of an error only who asks for more', async () => {
     const { current: app } = visit;
-    const refusal = 'This feature is not available in country';
+    const refusal = "This feature isn't available in your country";
     await app.logIn('closed@mivelo.test');
     await app.sees('Mivelo will soon no longer be available');
     await app.isAt('/account/wallet');

@@ -66,7 +66,7 @@ describe('Logging in by e-mail', () => {
       { status: 200, body: { error: 'Unknown' } },
       'Incorrect email or password.',
     ],
-    ['too many tries', { status: 429 }, 'Limit for the request exceed, please try later.'],
+    ['too many tries', { status: 429 }, 'Too many tries in a row. Please try later.'],
     ['a broken service', { status: 503 }, /a connection error/],
     [
       'a captcha that is wanted since',
@@ -118,7 +118,7 @@ describe('Logging in with a provider', () => {
 
   it.each([
     [{ status: 503 }, /a connection error/],
-    [{ status: 429 }, /please try later/],
+    [{ status: 429 }, /please try later/i],
     [{ drop: true }, /a connection error/],
     [{ status: 400, body: { message: 'INVALID_CAPTCHA' } }, /the security check/],
   ])('stays where it is after %j', async (fault, message) => {
@@ -162,9 +162,9 @@ describe('The first step of a sign-up', () => {
     press('Continue');
     expect(screen.getAllByText(/^X /).map(({ textContent }) => textContent)).toEqual([
       'X The name must be at least 2 characters long.',
-      'X The name cannot be equals to surname.',
+      "X The name can't be the same as the surname.",
       'X The surname must be at least 2 characters long.',
-      'X The surname cannot be equals to name.',
+      "X The surname can't be the same as the name.",
       'X At least one uppercase letter.',
       'X At least one number.',
       'X At least 8 characters.',

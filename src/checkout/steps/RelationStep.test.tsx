@@ -31,7 +31,7 @@ it('marks what is missing until it is given, and says why some relationships can
   await UserStore.init();
   await PostStore.open(storyIds.invited);
   renderInRouter(`/post/${storyIds.invited}/checkout`, <RelationStep id={String(storyIds.invited)} />);
-  const goOn = await screen.findByRole('button', { name: /Continue to payment/i });
+  const goOn = await screen.findByRole('button', { name: /^Continue$/i });
   // Whoever was invited pays right away.
   expect(CheckoutStore.stepCount).toBe(3);
   expect(screen.getByText(/only for the relationships you can choose/)).toBeDefined();

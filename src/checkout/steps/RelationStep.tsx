@@ -18,8 +18,9 @@ const toGive = { entries: ['_relationship', 'tos'], validators: [{ min: 1 }, { b
 
 function confirmTitle(): TextKey {
   if (PostStore.isExperience) return 'PostCheckout.buttonSend';
-  if (PostStore.wasInvited) return 'PostCheckout.buttonProceed';
-  return CardStore.isSaved ? 'PostCheckout.buttonContinue' : 'PostCheckout.buttonSend';
+  return PostStore.wasInvited || CardStore.isSaved
+    ? 'PostCheckout.buttonContinue'
+    : 'PostCheckout.buttonSend';
 }
 
 /** Friends share with whomever they know. */

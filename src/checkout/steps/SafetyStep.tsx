@@ -22,7 +22,7 @@ const SafetyStep = observer(function SafetyStep({ id }: { id: string }) {
     <CheckoutPage
       step="SAFETY"
       title="PostCheckoutSafety.title"
-      button={{ title: 'PostCheckout.buttonProceed', onPress: CheckoutStore.confirmSafety }}
+      button={{ title: 'PostCheckout.buttonContinue', onPress: CheckoutStore.confirmSafety }}
     >
       <ul className="SafetyStep">
         {reasons.map(([reason, end]) => (

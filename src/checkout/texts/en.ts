@@ -28,7 +28,6 @@ const texts = {
     },
     onlySome: 'The admin has opened this group only for the relationships you can choose',
     buttonContinue: 'Continue',
-    buttonProceed: 'Continue',
     buttonSend: 'Send the request',
     datePeriod: '&& -> &&',
     price: '$$ per month',

@@ -30,7 +30,6 @@ export default {
     },
     onlySome: 'El admin ha abierto este grupo solo para las relaciones que puedes elegir',
     buttonContinue: 'Continuar',
-    buttonProceed: 'Continuar',
     buttonSend: 'Enviar solicitud',
     datePeriod: '&& – &&',
     price: '$$ al mes',

@@ -30,7 +30,6 @@ export default {
     },
     onlySome: 'L’admin ha aperto questo gruppo solo alle relazioni che puoi scegliere',
     buttonContinue: 'Continua',
-    buttonProceed: 'Continua',
     buttonSend: 'Invia la richiesta',
     datePeriod: '&& – &&',
     price: '$$ al mese',

@@ -30,7 +30,6 @@ export default {
     },
     onlySome: 'O admin abriu este grupo só para as relações que podes escolher',
     buttonContinue: 'Continuar',
-    buttonProceed: 'Continuar',
     buttonSend: 'Enviar pedido',
     datePeriod: '&& – &&',
     price: '$$ por mês',

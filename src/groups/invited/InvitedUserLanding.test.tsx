@@ -17,7 +17,7 @@ const open = (token: string) =>
 it('shows guests the group, which they find again once they have signed up', async () => {
   sandbox.state.inviteTokens.good = storyIds.joined;
   open('good');
-  expect(await screen.findByText('Olivia Rinaldi has invited you to his group')).toBeTruthy();
+  expect(await screen.findByText('Olivia Rinaldi has invited you to their group')).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: /Sign up and join/i }));
   await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
   expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);

@@ -139,13 +139,13 @@ describe('PagerList', () => {
     );
     expect(container.textContent).toBe('On the way');
     await wait(200);
-    expect(screen.getByRole('alert').textContent).toContain('Limit for the request');
+    expect(screen.getByRole('alert').textContent).toContain('Too many tries in a row');
     await retry();
     expect(shown()).toBe(2);
 
     scroll(everything);
     await wait(200);
-    expect(screen.getByRole('alert').textContent).toContain('Limit for the request');
+    expect(screen.getByRole('alert').textContent).toContain('Too many tries in a row');
     expect(shown()).toBe(2);
     await retry();
     expect(shown()).toBe(3);
@@ -167,7 +167,7 @@ describe('PagerList', () => {
     );
     await wait(200);
     expect(shown()).toBe(2);
-    expect(screen.getByRole('alert').textContent).toContain('Limit for the request');
+    expect(screen.getByRole('alert').textContent).toContain('Too many tries in a row');
     await retry();
     expect(container.textContent).toBe('Row 1Row 2Row 3');
   });

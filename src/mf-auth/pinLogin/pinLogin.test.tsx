@@ -102,7 +102,7 @@ describe('the log-in by finger', () => {
     await type(PIN);
     const yes = await screen.findByRole('button', { name: 'Yes, I allow' });
     await user.click(yes);
-    await screen.findByText('Biometric authentication is failed!');
+    await screen.findByText("We couldn't confirm your identity");
     expect(host.onAuthSuccess).not.toHaveBeenCalled();
     sandboxPhone.change({ touchedBy: 'owner' });
     await user.click(yes);
@@ -122,7 +122,7 @@ describe('the log-in by finger', () => {
     await allow();
     sandboxPhone.change({ touchedBy });
     const host = await openAt('/pin-login');
-    await screen.findByText('Biometric authentication is failed!');
+    await screen.findByText("We couldn't confirm your identity");
     expect(requests()).toHaveLength(1);
     await type(PIN);
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());

@@ -46,8 +46,8 @@ describe('The personal details', () => {
     const { address } = await open('/edit/details', 'american');
     typeAddress();
     save();
-    await screen.findByText(/SSN code can only/);
-    expect(screen.getByText(/Enter last 4 digits/)).toBeTruthy();
+    await screen.findByText(/SSN can only/);
+    expect(screen.getByText(/Enter the last 4 digits/)).toBeTruthy();
     type('SSN code', '1234');
     type('Surname', 'O’Hara');
     // Another device has changed the first name since.

@@ -19,7 +19,7 @@ export function openTryOtherServicesModal(): void {
   const price = secondGroupPrice();
   ModalStore.setStandard('CrossSelling.TryOtherServicesModal', {
     image: <HourglassIcon className="TryOtherServices--picture" />,
-    inject: { title: [price], description: [timeLeft(end), price], button: [price] },
+    inject: { title: [price], description: [timeLeft(end), price] },
     closable: true,
     onPress() {
       ModalStore.idle('standard');

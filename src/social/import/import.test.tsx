@@ -74,7 +74,7 @@ it.each([{}, { lose: true }, { twice: true }])(
 );
 
 it('means everybody of the place on screen, whatever was looked at since', async () => {
-  await open('phone_book', 'Find friends on your Contact');
+  await open('phone_book', 'Find friends in your contacts');
   await press(/^Add everyone/);
   const confirm = async () =>
     fireEvent.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Confirm' }));
@@ -90,7 +90,7 @@ it('means everybody of the place on screen, whatever was looked at since', async
 });
 
 it('lets nothing but numbers out of the phone, and leaves nothing to the next user', async () => {
-  await open('phone_book', 'Find friends on your Contact');
+  await open('phone_book', 'Find friends in your contacts');
   const sent = sandbox.requests(`${UMS}/findMobileContactInfo`)[0]?.body as { phones: string[] };
   expect(sent).toEqual({ source: 'ContactsPage', phones: expect.any(Array) });
   expect(sent.phones.filter((one) => !/^\+?[\d-]+$/.test(one))).toEqual([]);
@@ -124,7 +124,7 @@ it.each([
     { status: 500 },
     'Error.SocialMergeErrors.importContact',
   ],
-  ['the phone forbids it', 'Find friends on your Contact', '', 'denied', 'Error.CONTACTS_DENIED'],
+  ['the phone forbids it', 'Find friends in your contacts', '', 'denied', 'Error.CONTACTS_DENIED'],
 ])('stays and says why when %s', async (_what, button, account, fault, told) => {
   if (fault === 'denied') sandboxPhone.change({ contacts: 'denied' });
   else if (Object.keys(fault).length)

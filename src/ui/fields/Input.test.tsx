@@ -95,7 +95,7 @@ describe('text', () => {
     expect(message()).toBe('');
     await userEvent.tab();
     expect([message(), field().getAttribute('aria-invalid')]).toEqual([
-      'It must be longer than 3 characters',
+      'It must have at least 3 characters',
       'true',
     ]);
     act(() => store.set('item.value', ''));

@@ -15,12 +15,10 @@ const texts = {
 it('explains its content to the eye and to a screen reader', async () => {
   render(<Tooltip {...texts} icon />);
   const info = screen.getByRole('button', {
-    name: 'It must be marked. It must be longer than 5 characters',
+    name: 'It must be marked. It must have at least 5 characters',
   });
   await userEvent.click(info);
-  expect(screen.getByRole('tooltip').textContent).toBe(
-    'It must be markedIt must be longer than 5 characters',
-  );
+  expect(screen.getByRole('tooltip').textContent).toBe('It must be markedIt must have at least 5 characters');
   await userEvent.keyboard('{Escape}');
   expect(screen.queryByRole('tooltip')).toBeNull();
 });
