@@ -33,7 +33,7 @@ function serve(socket: WebSocket, accountId: number): void {
 export function answerUpgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
   if (request.url?.split('?')[0] !== PATH) return;
   const refuse = (status: string) => socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);
-  const id = readToken(request.headers['sec-websocket-protocol'] ?? '');
+  const id = readToken(request.headers['sec-websocket-protocol'] ?? '')?.accountId;
   if (!id || !state.accounts.some((account) => account.id === id)) refuse('401 Unauthorized');
   else if (state.chatMode === 'unreachable') refuse('503 Service Unavailable');
   else sockets.handleUpgrade(request, socket, head, (opened) => serve(opened, id));

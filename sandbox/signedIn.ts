@@ -4,28 +4,34 @@ import type { Env } from './env.ts';
 import { refuse } from './refuse.ts';
 import type { Account } from './seeds/accounts.ts';
 import { state } from './state.ts';
-import { readToken } from './tokens.ts';
+import { readToken, type Session } from './tokens.ts';
 
-interface SignedIn {
-  Variables: { account: Account };
+export interface SignedIn {
+  Variables: { account: Account; session: Session };
 }
 
-/** The caller's account; nothing for guests, who send no header, "Basic" or an empty "Bearer". */
-export function callerOf(request: HonoRequest, bareToken = false): Account | undefined {
+function sessionOf(request: HonoRequest, bareToken: boolean): Session | undefined {
   const header = request.header('Authorization') ?? '';
   const token = bareToken && !header.includes(' ') ? header : /^Bearer (.+)$/.exec(header)?.[1];
-  const id = token && readToken(token);
-  return id ? state.accounts.find((account) => account.id === id) : undefined;
+  return token ? readToken(token) : undefined;
 }
+
+const accountOf = (session: Session | undefined): Account | undefined =>
+  state.accounts.find(({ id }) => id === session?.accountId);
+
+/** The caller's account; nothing for guests, who send no header, "Basic" or an empty "Bearer". */
+export const callerOf = (request: HonoRequest, bareToken = false): Account | undefined =>
+  accountOf(sessionOf(request, bareToken));
 
 const accessWith = (bareToken: boolean) =>
   createMiddleware<Env & SignedIn>(async (c, next) => {
-    const account = callerOf(c.req, bareToken) ?? refuse(401, 'UNAUTHORIZED');
-    c.set('account', account);
+    const session = sessionOf(c.req, bareToken) ?? refuse(401, 'UNAUTHORIZED');
+    c.set('account', accountOf(session) ?? refuse(401, 'UNAUTHORIZED'));
+    c.set('session', session);
     await next();
   });
 
-/** Lets only signed-in users through. Handlers behind it read `c.var.account`. */
+/** Lets only signed-in users through. Handlers behind it read `c.var.account` and `c.var.session`. */
 export const signedIn = accessWith(false);
 
 /** The same for calls that some callers make with the token alone, without "Bearer". */

@@ -15,6 +15,8 @@ export interface Device {
   status: 'PENDING_VERIFICATION' | 'REGISTERED';
   ip: string;
   lastLogin: number | null;
+  /** Where somebody has signed in on it. */
+  sessions: Set<number>;
 }
 
 export interface LoginActivity {
@@ -45,6 +47,8 @@ export const accessSeeds = () => ({
   formerAccounts: [] as Account[],
   /** How long a new token is good for. */
   tokenSeconds: 30 * 24 * 60 * 60,
+  /** Those that somebody has ended, by the first and the last of their ids. */
+  endedSessions: [] as { accountId: number; from: number; to: number }[],
   devices: [
     {
       id: 301,
@@ -58,6 +62,7 @@ export const accessSeeds = () => ({
       status: 'REGISTERED',
       ip: '93.34.12.7',
       lastLogin: Date.now() - 30 * HOUR,
+      sessions: new Set(),
     },
   ] as Device[],
   loginActivities: [

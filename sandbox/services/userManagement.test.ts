@@ -159,6 +159,33 @@ describe('a forgotten password', () => {
     expect((await logIn('owner@mivelo.test', 'Changed123')).status).toBe(200);
   });
 
+  it('shuts out everybody who came in before: by session, by PIN or by an older link', async () => {
+    const [theirs, stranger] = [tokenOf('owner@mivelo.test'), tokenOf('member@mivelo.test')];
+    await call('sendPasswordResetEmail', 'owner@mivelo.test');
+    const older = linkQuery().get('token');
+    await call('sendPasswordResetEmail', 'owner@mivelo.test');
+    await reset();
+    expect((await call('getUserInfo', undefined, theirs)).status).toBe(401);
+    expect((await reset({ token: older })).body.message).toBe('RESET_PASSWORD_NOT_PRESENT');
+    const pin = await call('device/authorize', { code: '1234', uuid: 'olivias-tablet', userId: '200101' });
+    expect(pin).toMatchObject({ status: 404, body: { message: 'DEVICE_NOT_FOUND' } });
+    const { body } = await logIn('owner@mivelo.test', 'Changed123');
+    expect((await call('getUserInfo', undefined, body.token)).status).toBe(200);
+    expect((await call('getUserInfo', undefined, stranger)).status).toBe(200);
+  });
+
+  it('leaves in who changes the password while signed in', async () => {
+    const [own, theirs] = [tokenOf('owner@mivelo.test'), tokenOf('owner@mivelo.test')];
+    const password = 'Changed123';
+    await app.request('/v1/users/update_password', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${own}` },
+      body: JSON.stringify({ old_password: SEED_PASSWORD, password, password_confirmation: password }),
+    });
+    expect((await call('getUserInfo', undefined, own)).status).toBe(200);
+    expect((await call('getUserInfo', undefined, theirs)).status).toBe(401);
+  });
+
   it('is not replaced through a link of yesterday', async () => {
     await call('sendPasswordResetEmail', 'owner@mivelo.test');
     vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000 });
@@ -185,7 +212,7 @@ describe('a phone with a PIN', () => {
 
     expect((await call('device/registerDevice', phone, token)).body.result).toBe('SUCCESS');
     expect(await isRegistered()).toBe(false);
-    expect((await pin()).status).toBe(400);
+    expect((await pin()).status).toBe(404);
     // Left at the code and begun anew: the second code counts.
     const lost = state.outbox[0]?.code;
     expect((await call('device/registerDevice', phone, token)).body.result).toBe('SUCCESS');
@@ -194,7 +221,7 @@ describe('a phone with a PIN', () => {
     expect(await isRegistered()).toBe(true);
     expect((await call('device/registerDevice', phone, token)).body.result).toBe('ALREADY_REGISTERED');
 
-    expect((await pin({ userId: '200102' })).status).toBe(400);
+    expect((await pin({ userId: '200102' })).status).toBe(404);
     const { body } = await pin();
     expect((await call('getUserInfo', undefined, body.token)).body.id).toBe(200101);
     const activities = await call('loginActivityTracking/getLoginActivities', undefined, token);
@@ -208,6 +235,32 @@ describe('a phone with a PIN', () => {
       status: 429,
       body: { message: 'too_many_tries' },
     });
+  });
+
+  it('is signed out once it is removed, and its next PIN has no wrong tries behind it', async () => {
+    const browser = tokenOf('owner@mivelo.test');
+    const register = async (token: string) => {
+      await call('device/registerDevice', phone, token);
+      await call('device/verifyDevice', { uuid: 'new-phone', code: state.outbox[0]?.code }, token);
+    };
+    const inHand = tokenOf('owner@mivelo.test');
+    await register(inHand);
+    const { token: byPin } = (await pin()).body;
+    const { token: byPassword } = (await logIn('owner@mivelo.test')).body;
+    await call('device/isDeviceRegistered?uuid=new-phone', undefined, byPassword);
+    for (let attempt = 0; attempt < 5; attempt++) await pin({ code: '0000' });
+
+    const id = state.devices.find(({ uuid }) => uuid === 'new-phone')?.id;
+    const headers = { Authorization: `Bearer ${browser}` };
+    await app.request(`/mv-ums/ums/device/deleteUserDevice/${id}`, { method: 'DELETE', headers });
+    const statuses = [inHand, byPin, byPassword, browser].map(
+      async (token) => (await call('getUserInfo', undefined, token)).status,
+    );
+    expect(await Promise.all(statuses)).toEqual([401, 401, 401, 200]);
+    expect((await pin()).body.message).toBe('DEVICE_NOT_FOUND');
+
+    await register(tokenOf('owner@mivelo.test'));
+    expect((await pin()).status).toBe(200);
   });
 
   it('is renamed and removed by its owner only', async () => {
@@ -234,4 +287,16 @@ it('confirms a phone number with the code that was sent to it', async () => {
 
   const taken = await call('sendCellphoneVerificationCode', { cellphone }, tokenOf('owner@mivelo.test'));
   expect(taken.body.message).toBe('ALREADY_VERIFIED');
+});
+
+it('gives a phone number to one account, though two were sent a code for it', async () => {
+  const cellphone = '+393339998877';
+  const tokens = ['visitor@mivelo.test', 'owner@mivelo.test'].map(tokenOf);
+  for (const token of tokens) await call('sendCellphoneVerificationCode', { cellphone }, token);
+  const [second, first] = state.outbox.map(({ code }) => code);
+  const check = (code: string | undefined, token?: string) =>
+    call('checkCellphoneVerificationCode', { cellphone, code }, token);
+  expect((await check(first, tokens[0])).status).toBe(200);
+  expect((await check(second, tokens[1])).body.message).toBe('alreadyVerified');
+  expect(state.accounts.filter((one) => one.cellphone === cellphone)).toHaveLength(1);
 });

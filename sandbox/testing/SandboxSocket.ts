@@ -26,7 +26,7 @@ export class SandboxSocket extends EventTarget {
     protocol: string | string[] = [],
   ) {
     super();
-    const accountId = readToken([protocol].flat()[0] ?? '') ?? 0;
+    const accountId = readToken([protocol].flat()[0] ?? '')?.accountId ?? 0;
     this.connection = {
       accountId,
       send: (frame) => this.tell('message', { data: JSON.stringify(frame) }),

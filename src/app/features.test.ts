@@ -53,6 +53,8 @@ describe('Who has to do something first, or lives where the app has closed, find
     money: [
       '/account/wallet',
       '/account/settings',
+      '/account/devices',
+      '/pin-auth',
       '/payment-history',
       '/credit-card',
       '/promo-history',

@@ -12,9 +12,11 @@ const MfAuth = microFrontendScreen({
 });
 const show = () => <MfAuth />;
 
-/** They are open wherever one's own settings are. */
+/** Where one's own settings are open. */
+const ownTables = ['normal', 'closedMarket', 'forcedPayout'] as const;
+
 const devices = {
-  in: ['normal', 'closedMarket', 'forcedPayout'],
+  in: ownTables,
   title: 'own',
   noShadow: true,
   hasNavBar: true,
@@ -26,12 +28,13 @@ export default {
     { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <RouterRedirect to="/pin-login" /> },
     { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, show },
     {
-      in: ['welcome', 'normal'],
+      in: ['welcome', ...ownTables],
       path: '/pin_auth',
       isBare: true,
       show: () => <RouterRedirect to="/pin-auth" />,
     },
-    { in: ['welcome', 'normal'], path: '/pin-auth', isBare: true, show },
+    // The list of devices leads there, too.
+    { in: ['welcome', ...ownTables], path: '/pin-auth', isBare: true, show },
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },
   ],

@@ -7,10 +7,13 @@ import { type TextKey, useTexts } from './useTexts';
 export function useReportFailure() {
   const { setError } = useMicroFrontend();
   const { t } = useTexts();
-  return (failure?: unknown) => {
+  /** A reason may mean something else for a PIN than for a code that was sent. */
+  return (failure?: unknown, isOfPin = false) => {
     console.error(failure);
     const message = messageForPeople(failure);
-    const wordsFor = (reason: string) => t(`PinLogin.Errors.${reason}` as TextKey, { defaultValue: '' });
+    const textOf = (key: string) => t(`PinLogin.${key}` as TextKey, { defaultValue: '' });
+    const wordsFor = (reason: string) =>
+      (isOfPin && textOf(`PinErrors.${reason}`)) || textOf(`Errors.${reason}`);
     const general = message
       ? t('PinLogin.error', { error: JSON.stringify(message) })
       : t('PinLogin.unanswered');

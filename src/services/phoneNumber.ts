@@ -1,4 +1,5 @@
 import { failureKind, serverMessage, toResult } from './AppError';
+import { reasonsOf } from './failureText';
 import { fetchUms } from './fetchers';
 import type { UserInfo } from './records';
 import { settle } from './settle';
@@ -6,21 +7,31 @@ import { makeStale } from './sharedData';
 
 const post = (path: string, body?: object) => fetchUms(path, { method: 'POST', body: JSON.stringify(body) });
 
+/** What follows the dial code. The 0 that people put before it at home is no part of the number. */
+export const nationalDigits = (typed: string): string => typed.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
+
 /**
- * Has a code texted to a phone number, dial code and digits in one. False when nobody knows whether it went out: it may come,
- * and needs a place to be entered.
+ * Has a code texted to a phone number, dial code and digits in one. The code is "open" when nobody knows whether it went out:
+ * it may come, and needs a place to be entered. None is needed once the number is "confirmed", as in another tab.
  */
-export async function sendPhoneCode(cellphone: string, whatsappPermission = false): Promise<boolean> {
+export async function sendPhoneCode(
+  cellphone: string,
+  whatsappPermission = false,
+): Promise<'sent' | 'open' | 'confirmed'> {
   const [failure] = await toResult(post('/sendCellphoneVerificationCode', { cellphone, whatsappPermission }));
-  if (failure && failureKind(failure) !== 'unanswered') throw failure;
-  return !failure;
+  if (!failure) return 'sent';
+  if (failureKind(failure) === 'unanswered') return 'open';
+  const isTaken = reasonsOf(failure).includes('alreadyVerified');
+  if (!isTaken || !(await isPhoneConfirmed(cellphone).catch(console.warn))) throw failure;
+  makeStale('/getUserInfo');
+  return 'confirmed';
 }
 
 /** The service texts nobody whose e-mail address it can't be sure of. */
 export const isEmailNotVerified = (failure: unknown): boolean =>
   serverMessage(Object(failure).data ?? failure) === 'USER_EMAIL_NOT_VERIFIED_YET';
 
-export const resendVerificationEmail = (): Promise<unknown> => post('/resendVerificationEmail');
+export const sendVerificationEmail = (): Promise<unknown> => post('/resendVerificationEmail');
 
 /** Whether the user's record has a number: for whoever got no answer to a code. */
 export async function isPhoneConfirmed(cellphone: string): Promise<boolean> {

@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
-import { hashPassword, isPassword } from '../../passwords.ts';
+import { isPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
+import { setPassword } from '../../world/setPassword.ts';
 import { assertGoodPassword } from '../userManagement/passwordRules.ts';
 
 export const password = new Hono<Env>().post('/users/update_password', signedIn, (c) => {
-  const { account } = c.var;
+  const { account, session } = c.var;
   const given = fieldsOf<{ old_password: string; password: string; password_confirmation: string }>(
     c.var.body,
   );
@@ -16,6 +17,6 @@ export const password = new Hono<Env>().post('/users/update_password', signedIn,
   }
   if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
   assertGoodPassword(password);
-  account.passwordHash = hashPassword(password);
+  setPassword(account, password, session);
   return done(c);
 });

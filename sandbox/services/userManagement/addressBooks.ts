@@ -9,14 +9,14 @@ import type { Account } from '../../seeds/accounts.ts';
 import type { KnownElsewhere } from '../../seeds/contacts.ts';
 import { fullName } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
-import { signedIn, signedInBare } from '../../signedIn.ts';
+import { type SignedIn, signedIn, signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { addressBookOf, invite, isAdded, isInvited, keepAddressBook } from '../../world/addressBook.ts';
 import { findAccount } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
 import { findPerson, socialIdOf } from './socialPeople.ts';
 
-type SignedContext = Context<Env & { Variables: { account: Account } }>;
+type SignedContext = Context<Env & SignedIn>;
 
 /** Links the account with the provider whose token it brings, unless that one belongs to another account. */
 function linkPerson(account: Account, provider: SocialPerson['provider'], token: unknown): SocialPerson {

@@ -6,6 +6,8 @@ import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { settingsOf } from '../../world/settingsOf.ts';
 
+const isTaken = (number: string): boolean => state.accounts.some((one) => one.cellphone === number);
+
 /** The account's phone number counts once a code sent to it has come back. */
 export const cellphone = new Hono<Env>()
   /** Who claims a share back must be reachable. */
@@ -20,9 +22,7 @@ export const cellphone = new Hono<Env>()
       refuse(400, 'USER_EMAIL_NOT_VERIFIED_YET');
     }
     if (!/^\+\d{7,15}$/.test(number)) refuse(400, 'INVALID_CELLPHONE');
-    if (state.accounts.some((one) => one.cellphone === number)) {
-      refuse(400, 'ALREADY_VERIFIED');
-    }
+    if (isTaken(number)) refuse(400, 'ALREADY_VERIFIED');
     settingsOf(c.var.account).notify.whatsapp = whatsappPermission ? 1 : 0;
     sendCode(`phone ${c.var.account.id} ${number}`, number);
     return done(c);
@@ -30,6 +30,8 @@ export const cellphone = new Hono<Env>()
 
   .post('/checkCellphoneVerificationCode', signedIn, (c) => {
     const { cellphone: number = '', code } = fieldsOf<{ cellphone: string; code: string }>(c.var.body);
+    // Several accounts may have had a code sent to it.
+    if (isTaken(number)) refuse(400, 'alreadyVerified');
     useCode(`phone ${c.var.account.id} ${number}`, code);
     c.var.account.cellphone = number;
     return done(c);

@@ -8,6 +8,7 @@ import type { Device } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { endSessions } from '../../world/endSessions.ts';
 import { welcome } from './visits.ts';
 
 type Registration = Pick<Device, 'uuid' | 'platform' | 'platformVersion' | 'model' | 'name'> & {
@@ -21,6 +22,8 @@ const ownDevice = (account: Account, id: unknown) =>
   state.devices.find((one) => one.accountId === account.id && one.id === Number(id)) ??
   refuse(404, 'DEVICE_NOT_FOUND');
 
+const pinTries = ({ accountId, uuid }: Device) => `pin ${accountId} ${uuid}`;
+
 function sendDeviceCode(account: Account, uuid: string): void {
   if (!account.cellphone) refuse(400, 'CELLPHONE_NOT_SET');
   sendCode(`device ${account.id} ${uuid}`, account.cellphone);
@@ -28,9 +31,12 @@ function sendDeviceCode(account: Account, uuid: string): void {
 
 /** Phones that open the account with a PIN. One phone may serve several accounts. */
 export const devices = new Hono<Env>()
-  .get('/device/isDeviceRegistered', signedIn, (c) =>
-    c.json(findDevice(c.var.account.id, c.req.query('uuid'))?.status === 'REGISTERED'),
-  )
+  /** A phone asks this after every log-in, which tells whose session it is. */
+  .get('/device/isDeviceRegistered', signedIn, (c) => {
+    const device = findDevice(c.var.account.id, c.req.query('uuid'));
+    device?.sessions.add(c.var.session.id);
+    return c.json(device?.status === 'REGISTERED');
+  })
 
   .post('/device/registerDevice', signedIn, (c) => {
     const { account } = c.var;
@@ -55,6 +61,7 @@ export const devices = new Hono<Env>()
       status: 'PENDING_VERIFICATION',
       ip: addressOf(c.env),
       lastLogin: null,
+      sessions: new Set([c.var.session.id]),
     });
     return c.json({ result: 'SUCCESS' });
   })
@@ -64,6 +71,8 @@ export const devices = new Hono<Env>()
     const device = findDevice(c.var.account.id, uuid) ?? refuse(404, 'DEVICE_NOT_FOUND');
     useCode(`device ${c.var.account.id} ${uuid}`, code);
     device.status = 'REGISTERED';
+    // Tries at an earlier PIN say nothing about this one.
+    forgetAttempts(pinTries(device));
     device.lastLogin = Date.now();
     return done(c);
   })
@@ -82,17 +91,15 @@ export const devices = new Hono<Env>()
       uuid = '',
       userId,
     } = fieldsOf<{ code: string; uuid: string; userId: string }>(c.var.body);
-    const kind = `pin ${userId} ${uuid}`;
-    limitAttempts(kind, { allowed: 5, minutes: 15, message: 'too_many_tries' });
     const account = state.accounts.find((one) => one.id === Number(userId));
     const device = account && findDevice(account.id, uuid);
-    if (device?.status !== 'REGISTERED' || !isPassword(code, device.pinHash)) {
-      refuse(400, 'invalid_code');
-    }
-    forgetAttempts(kind);
+    if (device?.status !== 'REGISTERED') refuse(404, 'DEVICE_NOT_FOUND');
+    limitAttempts(pinTries(device), { allowed: 5, minutes: 15, message: 'too_many_tries' });
+    if (!isPassword(code, device.pinHash)) refuse(400, 'invalid_code');
+    forgetAttempts(pinTries(device));
     device.lastLogin = Date.now();
     device.ip = addressOf(c.env);
-    return welcome(c, account as Account, device.name || device.model);
+    return welcome(c, account as Account, device);
   })
 
   .get('/device/getRegisteredDevices', signedIn, (c) => {
@@ -116,6 +123,9 @@ export const devices = new Hono<Env>()
   .delete('/device/deleteUserDevice/:id', signedIn, (c) => {
     const device = ownDevice(c.var.account, c.req.param('id'));
     state.devices = state.devices.filter((one) => one !== device);
+    for (const id of device.sessions) {
+      if (id !== c.var.session.id) endSessions(device.accountId, id);
+    }
     return done(c);
   })
 

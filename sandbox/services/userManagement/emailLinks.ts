@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
-import { forgetAttempts, limitAttempts } from '../../attempts.ts';
+import { limitAttempts } from '../../attempts.ts';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { linkSecret, sendMail } from '../../outbox.ts';
-import { hashPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
 import { HOUR } from '../../seeds/time.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
+import { setPassword } from '../../world/setPassword.ts';
 import { assertGoodPassword } from './passwordRules.ts';
 
 /** A link to the app, which the caller has just reached at the origin of `callAddress`. */
@@ -59,10 +59,7 @@ export const emailLinks = new Hono<Env>()
     if (link.expiresAt < Date.now()) refuse(400, 'LINK_EXPIRED_EXCEPTION');
     assertGoodPassword(password);
     if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
-    account.passwordHash = hashPassword(password);
-    account.passwordExpired = false;
-    forgetAttempts(`log-in ${account.email}`);
-    delete state.passwordLinks[token];
+    setPassword(account, password);
     return done(c);
   })
 

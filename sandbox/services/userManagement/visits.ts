@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { addressOf, type Env } from '../../env.ts';
-import type { LoginActivity } from '../../seeds/access.ts';
+import type { Device, LoginActivity } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { state } from '../../state.ts';
-import { issueToken } from '../../tokens.ts';
+import { issueToken, newSessionId } from '../../tokens.ts';
 
 const systems: [RegExp, LoginActivity['osName']][] = [
   [/iPhone|iPad/, 'IOS'],
@@ -14,7 +14,8 @@ const systems: [RegExp, LoginActivity['osName']][] = [
 ];
 
 /** Ends every successful way of signing in: the log-in is noted, and its token handed out. */
-export function welcome(c: Context<Env>, account: Account, deviceName: string | null = null) {
+export function welcome(c: Context<Env>, account: Account, device?: Device) {
+  const deviceName = device ? device.name || device.model : null;
   const agent = c.req.header('User-Agent') ?? '';
   const osName = systems.find(([mark]) => mark.test(agent))?.[1] ?? 'UNKNOWN';
   const isMobile = osName === 'IOS' || osName === 'ANDROID' || deviceName !== null;
@@ -28,5 +29,7 @@ export function welcome(c: Context<Env>, account: Account, deviceName: string | 
   });
   account.lastLogin = new Date().toISOString();
   account.lastSession = account.lastLogin;
-  return c.json({ token: issueToken(account.id) });
+  const sessionId = newSessionId();
+  device?.sessions.add(sessionId);
+  return c.json({ token: issueToken(account.id, sessionId) });
 }

@@ -52,15 +52,8 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
     AuthStore.set('cellphoneCode', '');
   }, []);
 
-  const send = useAction(async () => {
-    const { success, mailNotVerified } = await AuthStore.verifyPhone();
-    if (success) setPhase('code');
-    else if (mailNotVerified) setPhase('email');
-  });
-
-  const confirm = useAction(async () => {
-    const modal = ModalStore.opened('verifyPhone');
-    if (!(await AuthStore.verifyPhoneCode())) return;
+  /** Whatever wanted the number has it. */
+  const goOn = (modal: ReturnType<typeof ModalStore.opened>) => {
     if (tag && UserStore.canStartServiceFreeMonths) {
       void UserStore.trackFreeMonths(undefined, tag, { cellphoneVerified: true });
     }
@@ -68,6 +61,19 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
     if (!modal.isThere()) return;
     modal.success();
     onNext?.();
+  };
+
+  const send = useAction(async () => {
+    const modal = ModalStore.opened('verifyPhone');
+    const { success, mailNotVerified, isConfirmed } = await AuthStore.verifyPhone();
+    if (isConfirmed) goOn(modal);
+    else if (success) setPhase('code');
+    else if (mailNotVerified) setPhase('email');
+  });
+
+  const confirm = useAction(async () => {
+    const modal = ModalStore.opened('verifyPhone');
+    if (await AuthStore.verifyPhoneCode()) goOn(modal);
   });
 
   const phoneFields: FormEntry[] = [

@@ -1,4 +1,5 @@
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
+import { nationalDigits } from '@/services/phoneNumber';
 import { phonePrefixes } from './phonePrefixes';
 import './FieldBox.css';
 import './PhoneField.css';
@@ -19,12 +20,6 @@ interface PhoneFieldProps {
   /** The number is being sent. */
   isInert?: boolean;
 }
-
-const readDigits = (text: string): string =>
-  text
-    .replace(/\D/g, '')
-    .replace(/^0+(?=\d)/, '')
-    .slice(0, MOST_DIGITS);
 
 /** A phone number with the dial code of its country. */
 export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false }: PhoneFieldProps) => (
@@ -56,7 +51,9 @@ export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false 
       placeholder={label}
       readOnly={isInert}
       value={value.digits}
-      onChange={({ target }) => onChange({ ...value, digits: readDigits(target.value) })}
+      onChange={({ target }) =>
+        onChange({ ...value, digits: nationalDigits(target.value).slice(0, MOST_DIGITS) })
+      }
       // biome-ignore lint/a11y/noAutofocus: the step asks for nothing else
       autoFocus
     />

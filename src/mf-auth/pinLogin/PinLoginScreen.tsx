@@ -3,6 +3,7 @@ import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { STORED_USER } from '@/device/storedUser';
 import { ProfileIcon } from '@/icons/ProfileIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
 import { PinSlots } from '@/kit/fields/PinSlots';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
@@ -18,7 +19,7 @@ import './PinLoginScreen.css';
 export function PinLoginScreen({ user }: { user: LastUser }) {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
-  const { pin, enter, kind, logInByFinger, isInert, offer } = usePinLogin(user.id);
+  const { pin, enter, isRemoved, kind, logInByFinger, isInert, offer } = usePinLogin(user.id);
 
   const forgetUser = async () => {
     await Promise.all([registeredFlag.remove(), JsonStorage.remove(STORED_USER), lastUser.forget()]);
@@ -48,15 +49,26 @@ export function PinLoginScreen({ user }: { user: LastUser }) {
           </span>
         )}
         <h1 className="PinLogin--title">{t('PinLogin.pinLoginTitle', { name: user.fullName })}</h1>
-        <p>{t('PinLogin.pinLoginDescription')}</p>
-        <PinSlots value={pin} variant="password" isBusy={isInert} className="PinLogin--slots" />
-        <Keypad value={pin} onChange={enter} isInert={isInert} extraKey={fingerKey} />
-        <p>
-          {t('PinLogin.enterWithDifferent')}{' '}
-          <button type="button" className="PinLogin--leave" onClick={forgetUser}>
-            {t('PinLogin.login')}
-          </button>
-        </p>
+        {isRemoved ? (
+          <>
+            <p role="alert">{t('PinLogin.Errors.DEVICE_NOT_FOUND')}</p>
+            <FlatButton variant="contained" autoFocus onClick={() => navigateToUrl('/login')}>
+              {t('PinLogin.login')}
+            </FlatButton>
+          </>
+        ) : (
+          <>
+            <p>{t('PinLogin.pinLoginDescription')}</p>
+            <PinSlots value={pin} variant="password" isBusy={isInert} className="PinLogin--slots" />
+            <Keypad value={pin} onChange={enter} isInert={isInert} extraKey={fingerKey} />
+            <p>
+              {t('PinLogin.enterWithDifferent')}{' '}
+              <button type="button" className="PinLogin--leave" onClick={forgetUser}>
+                {t('PinLogin.login')}
+              </button>
+            </p>
+          </>
+        )}
       </div>
       <ActivateBiometricLoginModal
         open={offer.isOpen}

@@ -57,6 +57,26 @@ describe('the log-in by PIN', () => {
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
   });
 
+  it('tells a phone that was removed, and leads to the log-in by password from then on', async () => {
+    sandbox.state.devices = [];
+    await registeredFlag.store(true, 200101);
+    const host = await openAt('/pin-login');
+    await screen.findByText('Hello, Olivia Rinaldi');
+    await type(PIN);
+    await screen.findByText('This device is no longer registered');
+    expect(await registeredFlag.read()).toBe(false);
+    await user.click(screen.getByRole('button', { name: 'Login' }));
+    expect(host.navigateToUrl).toHaveBeenCalledWith('/login');
+  });
+
+  it('has to wait after too many wrong tries', async () => {
+    await openAt('/pin-login');
+    await screen.findByText('Hello, Olivia Rinaldi');
+    sandbox.fault({ path: AUTHORIZE, status: 429, body: { message: 'too_many_tries' } });
+    await type(PIN);
+    await screen.findByText('Too many tries. Wait a few minutes, then try again.');
+  });
+
   it('takes no digit from a finger that scrolls, and those of two thumbs in their order', async () => {
     await openAt('/pin-login');
     await screen.findByText('Hello, Olivia Rinaldi');

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readAppVersion } from '@/device/appVersion';
 import { biometricLogin } from '@/device/biometricLogin';
+import { registeredFlag } from '@/device/registeredFlag';
 import { useAction } from '@/kit/buttons/useAction';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
+import { reasonsOf } from '@/services/failureText';
 import { type AuthPayload, session } from '@/services/session';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
@@ -21,6 +23,7 @@ export function usePinLogin(userId: string) {
   /** From here on the service has let the user in. */
   const [payload, setPayload] = useState<AuthPayload>();
   const [isOffering, setOffering] = useState(false);
+  const [isRemoved, setRemoved] = useState(false);
 
   const authorize = async (code: string) => {
     const lastLoginVersion = await readAppVersion();
@@ -35,7 +38,10 @@ export function usePinLogin(userId: string) {
     const [failure, reply] = await toResult(authorize(code));
     if (!reply?.token) {
       setPin('');
-      return reportFailure(failure);
+      if (!reasonsOf(failure).includes('DEVICE_NOT_FOUND')) return reportFailure(failure, true);
+      // The next log-in is no longer by PIN.
+      await registeredFlag.remove();
+      return setRemoved(true);
     }
     setPayload(reply);
     const isOfferDue = kind !== 'NONE' && (await biometricLogin.readPin(userId)) !== code;
@@ -72,6 +78,8 @@ export function usePinLogin(userId: string) {
       setPin(next);
       if (next.length === CODE_LENGTH) void attempt.run(next);
     },
+    /** The service knows the phone no more: no PIN opens the account here. */
+    isRemoved,
     kind,
     /** Where the user has allowed it. */
     logInByFinger: isSetUp ? () => attempt.run() : undefined,

@@ -1,7 +1,7 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { toResult } from '@/services/AppError';
-import { resendVerificationEmail } from '@/services/phoneNumber';
+import { sendVerificationEmail } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
@@ -15,7 +15,7 @@ export function EmailNotVerifiedStep() {
   const reportFailure = useReportFailure();
 
   const resend = async () => {
-    const [failure] = await toResult(resendVerificationEmail());
+    const [failure] = await toResult(sendVerificationEmail());
     if (failure) reportFailure(failure);
   };
 

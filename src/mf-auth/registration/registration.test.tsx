@@ -44,10 +44,14 @@ it('registers a phone, from its number to the home', async () => {
   await enter('Security code', 'none');
   await press('Continue');
   await screen.findByText('This code is wrong. Try again.');
+  const check = '/mv-ums/ums/checkCellphoneVerificationCode';
+  sandbox.fault({ path: check, status: 429, body: { message: 'too_many_tries' } });
+  await press('Continue');
+  await screen.findByText('Too many tries. Ask for a new code.');
   await user.clear(screen.getByRole('textbox'));
   await user.keyboard(lastCode().toLowerCase());
   // The number is the user's although the answer gets lost.
-  sandbox.fault({ path: '/mv-ums/ums/checkCellphoneVerificationCode', lose: true });
+  sandbox.fault({ path: check, lose: true });
   await press('Continue');
   await screen.findByText('Your phone number has been successfully verified!');
   await press('Continue');
@@ -147,6 +151,17 @@ it('asks for the e-mail address first where it is not confirmed', async () => {
   for (const account of sandbox.state.accounts) account.emailVerified = true;
   await press('Try again');
   await screen.findByText('Security code');
+});
+
+it('goes on to the PIN with a number that the user has confirmed in another tab', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  await openAt('/pin-auth');
+  await press('Continue');
+  await enter('Phone number', '3471234567');
+  const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
+  Object.assign(account ?? {}, { cellphone: '+393471234567' });
+  await press('Send Code');
+  await screen.findByText('Choose a 4-digit PIN code');
 });
 
 it('is over at once for a phone that is registered', async () => {

@@ -15,10 +15,10 @@ export function useSendPhoneCode() {
 
   return async (phone: string) => {
     const isCurrent = attempt();
-    const [failure, isSent] = await toResult(sendPhoneCode(phone));
+    const [failure, code] = await toResult(sendPhoneCode(phone));
     if (!isCurrent()) return undefined;
-    if (isSent === false) setError(openCodeText());
-    if (!failure) return move({ phone, step: 3 });
+    if (code === 'open') setError(openCodeText());
+    if (!failure) return move({ phone, step: code === 'confirmed' ? 4 : 3 });
     if (!isEmailNotVerified(failure)) return reportFailure(failure);
     setError(t('PinLogin.emailNotVerifiedError'));
     return move({ phone, step: 'email_not_verified' });

@@ -45,12 +45,15 @@ export default {
     Errors: {
       invalid_code: 'O código está errado. Tenta de novo.',
       no_code_found: 'Este código já não é válido. Pede outro.',
-      too_many_tries: 'Demasiadas tentativas. Espera uns minutos e tenta de novo.',
+      too_many_tries: 'Demasiadas tentativas. Pede outro código.',
       too_many_request: 'Pediste demasiados códigos. Espera um pouco e tenta de novo.',
       INVALID_CELLPHONE: 'Este número de telefone não é válido',
-      ALREADY_VERIFIED: 'Este número de telefone já pertence a uma conta',
+      alreadyVerified: 'Este número de telefone já pertence a uma conta',
       DEVICE_NOT_FOUND: 'Este dispositivo já não está registado',
       CELLPHONE_NOT_SET: 'Adiciona primeiro um número de telefone à tua conta',
+    },
+    PinErrors: {
+      too_many_tries: 'Demasiadas tentativas. Espera uns minutos e tenta de novo.',
     },
     Biometrics: {
       authenticationFailed: 'Não conseguimos confirmar a tua identidade',

@@ -82,7 +82,7 @@ export const AuthStore = createStore(
     }
 
     verifyPhone() {
-      return verification.verifyPhone(this.cellphonePrefix + this.cellphone, !this.denyWhatsapp);
+      return verification.verifyPhone(this.cellphonePrefix, this.cellphone, !this.denyWhatsapp);
     }
 
     verifyPhoneCode() {

@@ -93,6 +93,20 @@ describe('The phone number', () => {
     expect(ToastStore.hint).toMatch(/may be on its way/);
   });
 
+  it('is the same with the 0 that people put before it', async () => {
+    AuthStore.set('cellphone', '03331112201');
+    expect(await AuthStore.verifyPhone()).toEqual({ success: false });
+    expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.alreadyVerified');
+  });
+
+  it('needs no code once the user has confirmed it in another tab', async () => {
+    const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
+    Object.assign(account ?? {}, { cellphone: '+393331234567' });
+    expect(await AuthStore.verifyPhone()).toEqual({ success: true, isConfirmed: true });
+    expect(UserStore.user.cellphone).toBe('3331234567');
+    expect(sandbox.outbox()).toEqual([]);
+  });
+
   it('is not the user’s after a wrong code, and too short a one is not even sent', async () => {
     await AuthStore.verifyPhone();
     AuthStore.set('cellphoneCode', '123');

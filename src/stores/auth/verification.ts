@@ -1,8 +1,14 @@
 import { pageStorage } from '@/device/pageStorage';
-import { failureKind, isError } from '@/services/AppError';
+import { failureKind, isError, toResult } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { openCodeText } from '@/services/failureText';
-import { isEmailNotVerified, isPhoneConfirmed } from '@/services/phoneNumber';
+import {
+  confirmPhone,
+  isEmailNotVerified,
+  nationalDigits,
+  sendPhoneCode,
+  sendVerificationEmail,
+} from '@/services/phoneNumber';
 import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
 import { settle } from '@/services/settle';
@@ -19,8 +25,8 @@ const VERIFIED_KEY = 'VerifyEmail';
 
 /** Sends the mail with the link once more, and says so. */
 export async function resendVerificationEmail(): Promise<boolean> {
-  const reply = await umsClient.post('/resendVerificationEmail', {});
-  return isError(reply)
+  const [failure] = await toResult(sendVerificationEmail());
+  return failure
     ? ToastStore.error('VerifyEmailModal.resend')
     : ToastStore.success('VerifyEmailModal.resend');
 }
@@ -52,33 +58,34 @@ export function forgetVerifiedEmail(): void {
   pageStorage.remove(VERIFIED_KEY);
 }
 
-/** Has a code sent to a phone number. It may come although nobody has answered, and then needs a place to be entered. */
+function takePhone(number: string): true {
+  UserStore.set('user.cellphone', number);
+  return ToastStore.success('VerifyPhoneModal.verifyCode');
+}
+
+/** Has a code sent to a phone number, unless that is the user's already. */
 export async function verifyPhone(
-  cellphone: string,
+  prefix: string,
+  typed: string,
   whatsappPermission: boolean,
-): Promise<{ success?: boolean; mailNotVerified?: true }> {
-  const body = { cellphone, whatsappPermission };
-  const reply = await umsClient.post('sendCellphoneVerificationCode', body);
-  if (!isError(reply)) return { success: true };
-  if (isEmailNotVerified(reply)) {
+): Promise<{ success?: boolean; mailNotVerified?: true; isConfirmed?: true }> {
+  const number = nationalDigits(typed);
+  const [failure, code] = await toResult(sendPhoneCode(prefix + number, whatsappPermission));
+  if (isEmailNotVerified(failure)) {
     ToastStore.error('VerifyPhoneModal.emailNotVerified');
     return { mailNotVerified: true };
   }
-  if (failureKind(reply) === 'unanswered') return { success: ToastStore.warn(openCodeText()) };
-  return { success: ToastStore.failure(reply, 'VerifyPhoneModal.verify') };
+  if (failure) return { success: ToastStore.failure(failure, 'VerifyPhoneModal.verify') };
+  if (code === 'confirmed') return { success: takePhone(number), isConfirmed: true };
+  return { success: code === 'sent' || ToastStore.warn(openCodeText()) };
 }
 
 /** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
-export async function verifyPhoneCode(prefix: string, number: string, code: string): Promise<boolean> {
+export async function verifyPhoneCode(prefix: string, typed: string, code: string): Promise<boolean> {
   if (code.length < PHONE_CODE_LENGTH) return false;
-  const cellphone = prefix + number;
-  const reply = await settle(umsClient.post('checkCellphoneVerificationCode', { cellphone, code }), () =>
-    isPhoneConfirmed(cellphone),
-  );
-  if (isError(reply)) return ToastStore.failure(reply, 'VerifyPhoneModal.verifyCode');
-  makeStale('/getUserInfo');
-  UserStore.set('user.cellphone', number);
-  return ToastStore.success('VerifyPhoneModal.verifyCode');
+  const number = nationalDigits(typed);
+  const [failure] = await toResult(confirmPhone(prefix + number, code));
+  return failure ? ToastStore.failure(failure, 'VerifyPhoneModal.verifyCode') : takePhone(number);
 }
 
 /** The end of the number of the account that payouts go to; empty without one, undefined while nobody says. */

@@ -41,8 +41,9 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   });
 
   const resend = async () => {
-    const [failure, isSent] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
-    if (isSent === false) setError(openCodeText());
+    const [failure, sent] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
+    if (sent === 'open') setError(openCodeText());
+    if (sent === 'confirmed') wizard.say({ confirmedPhone: cellphone });
     if (failure) report(failure, 'Create.codeValidation.maxRequest');
     return !failure;
   };

@@ -1,7 +1,7 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { toResult } from '@/services/AppError';
-import { resendVerificationEmail } from '@/services/phoneNumber';
+import { sendVerificationEmail } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
 
@@ -17,7 +17,7 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
   const { report } = usePhoneNumber();
 
   const resend = async () => {
-    const [failure] = await toResult(resendVerificationEmail());
+    const [failure] = await toResult(sendVerificationEmail());
     if (failure) report(failure, 'Create.email.resendError');
     return !failure;
   };

@@ -32,8 +32,9 @@ export const PhoneStep = observer(function PhoneStep() {
   const { run: send, isBusy } = useAction(async () => {
     if (!isReady) return;
     // The code for this number has been used up.
-    const [failure, isSent] = isConfirmed ? [] : await toResult(sendPhoneCode(cellphone, allowsWhatsApp));
-    if (isSent === false) setError(openCodeText());
+    const [failure, code] = isConfirmed ? [] : await toResult(sendPhoneCode(cellphone, allowsWhatsApp));
+    if (code === 'open') setError(openCodeText());
+    if (code === 'confirmed') wizard.say({ confirmedPhone: cellphone });
     if (!failure) goOn();
     else if (isEmailNotVerified(failure)) {
       setError(t('Create.email.verificationError'));
