@@ -69,6 +69,41 @@ describe('the PIN of a phone', () => {
     await app.isInside();
     expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
   });
+
+  it('is chosen in a closed market, too, and ends with the session once the phone is removed', async () => {
+    const { current: app } = visit;
+    const phone = new Phone(app);
+    const registration = new PhoneRegistration(app);
+    await phone.switchOn();
+    await app.isAt('/login');
+    await app.fillIn('closed@mivelo.test');
+    await registration.begin();
+    await registration.giveNumber('3471234567');
+    await registration.enterCode(await phone.readMessage(), 'Continue');
+    await registration.confirm('Your phone number has been successfully verified!');
+    await registration.choosePin(PIN);
+    await registration.repeatPin(PIN);
+    await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
+    await registration.enterCode(await phone.readMessage(), 'Verify');
+    await registration.confirm('Your device registered successfully');
+    await app.isAt('/account/wallet');
+
+    const browser = await app.another();
+    await browser.logIn('closed@mivelo.test');
+    await browser.isAt('/account/wallet');
+    await browser.goTo('/account/devices');
+    await browser.press(/^Settings of/);
+    await browser.press('Delete');
+    await browser.sees('No device registered');
+
+    await app.goTo('/payment-history');
+    await app.sees('Your session has expired. Please log in again.');
+    await app.isAt('/pin-login');
+    await enterPin(app, PIN);
+    await app.sees('This device is no longer registered');
+    await app.press('Login');
+    await app.isAt('/login');
+  });
 });
 
 describe('a link of another app', () => {
