@@ -66,6 +66,22 @@ it('goes on with the group when somebody has gone back while it was being opened
   expect(ownGroups()).toHaveLength(formerly + 1);
 });
 
+it('asks for no code where the number has been confirmed in another tab', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  await open('/create/apple_music');
+  await press('Continue');
+  await press('Continue');
+  await press('Public');
+  await publish();
+  fireEvent.change(await screen.findByLabelText('Phone number'), { target: { value: '03471234567' } });
+  const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
+  Object.assign(account ?? {}, { cellphone: '+393471234567' });
+  await press('Send the code');
+  await screen.findByText('+393471234567 is verified');
+  await press('Create the group');
+  await screen.findByText('Your group is open!');
+});
+
 it('keeps what was said across a reload, but not for the next visit', async () => {
   const typing = await open('/create/custom');
   fireEvent.change(await screen.findByLabelText('Name of the group'), { target: { value: 'Allotment' } });
