@@ -40,6 +40,7 @@ export const PostList = ({ advert, offers, first, renderEmpty, ...list }: PostLi
       <>
         {renderEmpty?.()}
         {first}
+        {list.pager.isSuccess && offers}
       </>
     )}
     columnWidth={CARD_WIDTH}

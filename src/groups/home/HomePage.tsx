@@ -54,10 +54,12 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
       .catch(console.warn);
   }, []);
 
+  // The first time nobody knows how high it is. There it moves nothing in sight, and no tab moves it.
   const [hasRoom] = useState(() => Boolean(roomOf('home')));
+  const offers = !hasRoom && <Slot name="home" />;
   return (
     <Screen wide noBack showNotification showSearch searchProps={toSearch}>
-      {(hasRoom || route !== 'full') && <Slot name="home" />}
+      {hasRoom && <Slot name="home" />}
       <TopTabPager
         target="/home"
         route={route ?? 'contact'}
@@ -66,12 +68,7 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
           { key: 'full', title: LanguageStore.get('Home.fullNetwork') },
         ]}
         renderScene={(tab) =>
-          tab === 'full' ? (
-            // The first time nobody knows how high it is. There it moves nothing in sight.
-            <FullNetworkTab offers={!hasRoom && <Slot name="home" />} />
-          ) : (
-            <ContactNetworkTab />
-          )
+          tab === 'full' ? <FullNetworkTab offers={offers} /> : <ContactNetworkTab offers={offers} />
         }
       />
     </Screen>

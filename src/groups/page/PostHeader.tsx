@@ -9,6 +9,7 @@ import { Skeleton } from '@/kit/page/Skeleton';
 import { address } from '@/lib/address';
 import type { PostDetails } from '@/services/groups/Group';
 import { isDiscounted } from '@/services/groups/promoPricing';
+import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { PromoDiscountRow } from '@/ui/price/PromoDiscountRow';
@@ -71,17 +72,28 @@ const Figures = observer(function Figures({ post }: { post: PostDetails }) {
   );
 });
 
-/** How the price comes about. Phones have a page for all of it, and show here only what is taken off. */
+/**
+ * How the price comes about. Phones have a page for all of it, and show here only what is taken off. Until the discounts are
+ * known, the lines keep their room: the button below stays where it is.
+ */
 const PriceLines = observer(function PriceLines({ post }: { post: PostDetails }) {
   const { promoTokens, isRenew, isUserOwned } = PostStore;
-  const price = useSharePrice(post, promoTokens ?? [], isRenew);
+  const { promoToUse } = UserStore.user;
+  const price = useSharePrice(post, promoTokens ?? (promoToUse?.active ? [promoToUse] : []), isRenew);
   const isWide = useIsWide();
-  if (isUserOwned || !promoTokens) return null;
-  if (isWide) return <SharePriceLines post={post} price={price} />;
-  // What comes off the share stands before what comes off the fee.
-  return [...price.discounts]
-    .reverse()
-    .map((discount) => <PromoDiscountRow key={discount.token.discountOn} {...discount} />);
+  if (isUserOwned) return null;
+  return (
+    <div style={{ display: 'contents', visibility: promoTokens ? undefined : 'hidden' }}>
+      {isWide ? (
+        <SharePriceLines post={post} price={price} />
+      ) : (
+        // What comes off the share stands before what comes off the fee.
+        [...price.discounts]
+          .reverse()
+          .map((discount) => <PromoDiscountRow key={discount.token.discountOn} {...discount} />)
+      )}
+    </div>
+  );
 });
 
 /** Until when somebody who pays today can use the service. */

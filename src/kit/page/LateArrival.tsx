@@ -18,11 +18,13 @@ function edgeBelow(element: Element): number {
   return window.innerHeight;
 }
 
-/** Nobody sees that what is hidden is there for a moment. */
+/** What the content needs, without the room that it fills. Nobody sees that what is hidden is there for a moment. */
 function heightOf(element: HTMLElement): number {
-  const { hidden } = element;
+  const { hidden, style } = element;
   element.hidden = false;
+  style.alignSelf = 'start';
   const { height } = element.getBoundingClientRect();
+  style.alignSelf = '';
   element.hidden = hidden;
   return height;
 }
@@ -42,15 +44,16 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
   useLayoutEffect(() => {
     const element = place.current as HTMLDivElement;
     let kept: number | undefined;
-    const keep = (height: number) => {
+    const keep = () => {
+      if (!keepsRoomAs) return;
+      // Until something comes again, there is none to expect.
+      const height = element.childElementCount === 0 ? 0 : heightOf(element);
       const end = element.querySelector<HTMLElement>('[data-end]')?.dataset.end;
-      if (keepsRoomAs && height !== kept) keptRoom.set(keepsRoomAs, height, end);
+      if (height !== kept) keptRoom.set(keepsRoomAs, height, end);
       kept = height;
     };
     const settle = () => {
       const isEmpty = element.childElementCount === 0;
-      // Until something comes again, there is none to expect.
-      keep(isEmpty ? 0 : heightOf(element));
       if (isEmpty) element.hidden = true;
       if (!element.hidden || isEmpty) return;
       const edge = edgeBelow(element);
@@ -61,8 +64,12 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
       // Other browsers keep by themselves what is in sight where it is.
       if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, element.offsetHeight);
     };
-    settle();
-    const observer = new MutationObserver(settle);
+    const change = () => {
+      keep();
+      settle();
+    };
+    change();
+    const observer = new MutationObserver(change);
     observer.observe(element, { childList: true });
     window.addEventListener('scroll', settle, { capture: true, passive: true });
     return () => {
