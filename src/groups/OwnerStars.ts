@@ -1,20 +1,30 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { gather } from '@/lib/gather';
 import { findOwnerStars, type StarsByOwner } from '@/services/groups/ownerStars';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 
 /** What members think of those who run groups, as the cards of groups show it. */
 export const OwnerStars = createStore(
   class OwnerStars extends BaseStore {
-    /** Averages by the owner's id. They say nothing of who is signed in, so they stay. */
-    starsCount: StarsByOwner = {};
+    /** Averages by the owner's id, null for who was never rated. They say nothing of who is signed in, so they stay. */
+    starsCount: Record<number, StarsByOwner[number] | null> = {};
 
-    getRatingStarsDebounced = gather((adminIds: number[]) => this.getRatingStars(adminIds));
+    getRatingStarsDebounced = gather((adminIds: number[]) =>
+      loadWhenAnswered(() => this.getRatingStars(adminIds)),
+    );
 
     getRatingStars(adminIds: readonly number[]): Promise<boolean | undefined> {
       // Every answer counts: each is about other people.
       return this.takeOver(findOwnerStars(adminIds), (stars) => {
-        this.starsCount = { ...this.starsCount, ...stars };
+        const unrated = Object.fromEntries(adminIds.map((id) => [id, null]));
+        this.starsCount = { ...this.starsCount, ...unrated, ...stars };
       });
+    }
+
+    /** Null where nobody has rated them, undefined while nobody knows. */
+    starsOf(adminId: number | null | undefined): number | null | undefined {
+      const rating = this.starsCount[adminId ?? 0];
+      return rating === null ? null : rating?.stars;
     }
   },
 );

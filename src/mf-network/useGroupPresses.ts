@@ -28,8 +28,8 @@ export function useGroupPresses() {
       userId: admin.userId,
       sharingPostId,
       trust: admin.trust ?? 0,
-      lastAccess: admin.lastSession,
-      avgResponseTime: admin.adminAvgTime,
+      lastAccess: admin.lastSession ?? null,
+      avgResponseTime: admin.adminAvgTime ?? null,
     });
 
   const isPublic = useIsPublic();

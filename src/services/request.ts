@@ -1,5 +1,6 @@
 import { firstScreen } from '@/lib/firstScreen';
 import { forgetEarlyAnswers, takeEarlyAnswer } from './earlyAnswers';
+import { isQuestion } from './questions';
 import { getAuthorizationToken, session, userOf } from './session';
 
 /** Absent: the session's own. Null: none, as for what guests ask. */
@@ -118,7 +119,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
     read,
     ...init
   } = call;
-  const isReading = !init.method || init.method === 'GET';
+  const isReading = isQuestion(address, init.method);
   const control = new AbortController();
   const { signal } = control;
   const owner = followOwner();

@@ -2,6 +2,7 @@ import { BaseStore, createInstance } from '@/lib/BaseStore';
 import { gather } from '@/lib/gather';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 
 type UserId = number | string;
 
@@ -13,18 +14,19 @@ export const VerifiedUsersStore = createInstance(
   class VerifiedUsersStore extends BaseStore {
     verifiedUsers = new Map<UserId, boolean>();
 
-    debouncedLoad = gather((ids: UserId[]) => this.load(ids));
+    debouncedLoad = gather((ids: UserId[]) => loadWhenAnswered(() => this.load(ids)));
 
-    async load(ids: readonly UserId[]): Promise<void> {
-      if (ids.length === 0) return;
+    async load(ids: readonly UserId[]): Promise<boolean> {
+      if (ids.length === 0) return true;
       const reply = await financialClient.post<Record<string, UserId>>('verified', ids);
-      if (isError(reply)) return;
+      if (isError(reply)) return false;
       const verified = Object.values(reply ?? {});
       this.add(verified);
       this.add(
         ids.filter((id) => !verified.includes(id)),
         false,
       );
+      return true;
     }
 
     add(ids: readonly UserId[], isVerified = true): void {

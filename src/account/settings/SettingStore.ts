@@ -210,6 +210,13 @@ export const SettingStore = createStore(
       return true;
     }
 
+    /** The same, saved at once. What the service refuses isn't chosen, unless another was chosen since. */
+    async switchLanguage(lang: string): Promise<void> {
+      if (!(await this.chooseLanguage(lang)) || (await this.updateSettings())) return;
+      const { lang: former } = this.#held.privacy;
+      if (former && this.privacy.lang === lang) await this.chooseLanguage(former);
+    }
+
     /** What a form about somebody's origin and residence offers. */
     async getCountries(): Promise<boolean> {
       const [areThere, activeCountries] = await Promise.all([

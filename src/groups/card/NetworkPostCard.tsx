@@ -22,7 +22,7 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
       cardPosition="network"
       {...prices}
       variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
-      stars={OwnerStars.starsCount[admin.id]?.stars}
+      stars={OwnerStars.starsOf(admin.id)}
       checkIfPostMustBeHidden
     >
       <p className="PostCard--line">

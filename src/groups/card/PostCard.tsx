@@ -29,8 +29,8 @@ import { cardLabel } from './cardLabel';
 import './PostCard.css';
 
 interface PostCardProps extends FeedPost {
-  /** The administrator's average rating. */
-  stars?: number | undefined;
+  /** The administrator's average rating: null where there is none, undefined while nobody knows. */
+  stars?: number | null | undefined;
   /** Shows what the user's promotions take off. */
   variant?: 'sales' | undefined;
   originalPrice: MoneyLike;
@@ -92,11 +92,10 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
       <PostPrice {...props} />
       {children}
       {cardPosition !== 'network' && <Visibility isPublic={details.isPublic} />}
-      <div className="PostCard--line" data-stars={stars}>
+      <div className="PostCard--line" data-stars={stars ?? undefined} data-unknown={stars === undefined}>
         <Text id="PostCard.rating" />
-        {stars === undefined ? (
-          <Text id="PostCard.ratingNotPresent" className="PostCard--faint" />
-        ) : (
+        {stars === null && <Text id="PostCard.ratingNotPresent" className="PostCard--faint" />}
+        {typeof stars === 'number' && (
           <PlainTooltip content={<Text id="PostCard.ratingTooltip" />}>
             <Stars value={stars} />
           </PlainTooltip>

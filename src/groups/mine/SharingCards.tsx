@@ -5,15 +5,13 @@ import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
 import { PostCard } from '../card/PostCard';
 import { usePricedPost } from '../card/usePricedPost';
+import { OwnerStars } from '../OwnerStars';
 import { isExperienceId } from '../post/fetchGroup';
-import { RatingStore } from '../RatingStore';
 import type { SharingPost } from '../SharingsStore';
 
 interface CardProps {
   post: SharingPost;
 }
-
-const starsOf = (adminId: number | null): number | undefined => RatingStore.starsCount[adminId ?? 0]?.stars;
 
 const Members = ({ count }: { count: number }) => (
   <p className="PostCard--line">
@@ -32,7 +30,7 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
       {...post}
       {...prices}
       variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
-      stars={starsOf(post.admin.id)}
+      stars={OwnerStars.starsOf(post.admin.id)}
     >
       <Members count={totalSlots - freeSlots + 1} />
     </PostCard>
@@ -50,7 +48,7 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
       {...prices}
       cardPosition="sharingCreated"
       variant={hasDiscount ? 'sales' : undefined}
-      stars={starsOf(post.admin.id)}
+      stars={OwnerStars.starsOf(post.admin.id)}
     >
       {!isLeaving && !isExperienceId(post.details.id) && (
         <p className="PostCard--line">
@@ -81,7 +79,7 @@ export const CreatedCard = observer(function CreatedCard({ post }: CardProps) {
       admin={admin}
       cardPosition="sharingCreated"
       originalPrice={Money.multiply(price, members)}
-      stars={starsOf(id)}
+      stars={OwnerStars.starsOf(id)}
     >
       <Members count={members} />
       {createdAt && (

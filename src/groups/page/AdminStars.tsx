@@ -13,8 +13,8 @@ export const AdminStars = observer(function AdminStars() {
     if (id) RatingStore.getRatingStarsDebounced([id]);
   }, [id]);
 
-  const stars = RatingStore.starsCount[id ?? 0]?.stars;
-  if (stars === undefined || stars < 0) return null;
+  const stars = RatingStore.starsOf(id);
+  if (typeof stars !== 'number' || stars < 0) return null;
   const shown = stars.toPrecision(2).replace('.', locale.decimalSeparator);
   return (
     <span className="AdminStars" role="img" aria-label={`${shown} / 5`}>

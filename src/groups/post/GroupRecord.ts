@@ -6,6 +6,7 @@ import { newestAnswer } from '@/lib/newestAnswer';
 import { type ErrorValue, isError } from '@/services/AppError';
 import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
@@ -42,6 +43,7 @@ export class GroupRecord extends GroupPart {
   expiration: { expiredDate?: string | null } = {};
 
   readonly #onReload: () => void;
+  #stopLoading = () => {};
   /** Somebody has just come to the group. */
   #isVisitNew = true;
 
@@ -107,18 +109,28 @@ export class GroupRecord extends GroupPart {
   /** The page stands without these, and each appears when it comes. */
   private loadWhatElseShows(adminId: number) {
     const { group } = this;
-    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
-    void group.getPayRequestStatus();
-    void group.loadPromoTokens();
-    void group.getActivableServicePlans(this.post.groupTag ?? '', false);
-    // Whoever waits to be let in may stand behind many others.
-    if (this.isUserOwned)
-      void NotificationStore.requests.refreshWhole().then(NotificationStore.getAllRequests);
-    else
-      void this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
-        this.adminDetails.adminIsOnline = isOnline;
-      });
-    if (this.isUserJoined) void group.getSharingPostUserDetails();
+    this.#stopLoading();
+    this.#stopLoading = loadWhenAnswered(
+      async () => FeedStore.status.services === 'SUCCESS' || FeedStore.getAvailableServices(),
+      group.getPayRequestStatus,
+      group.loadPromoTokens,
+      () => group.getActivableServicePlans(this.post.groupTag ?? '', false),
+      () => (this.isUserOwned ? this.loadRequests() : this.askWhetherOnline(adminId)),
+      async () => !this.isUserJoined || group.getSharingPostUserDetails(),
+    );
+  }
+
+  /** Whoever waits to be let in may stand behind many others. */
+  private async loadRequests(): Promise<boolean> {
+    await NotificationStore.requests.refreshWhole();
+    return NotificationStore.getAllRequests();
+  }
+
+  private async askWhetherOnline(adminId: number): Promise<boolean | undefined> {
+    const isTaken = await this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
+      this.adminDetails.adminIsOnline = isOnline;
+    });
+    return isTaken && this.adminDetails.adminIsOnline !== undefined;
   }
 
   /**

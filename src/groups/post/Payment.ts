@@ -133,11 +133,11 @@ export class Payment extends GroupPart {
   }
 
   /** Finds out whether the share is being paid already, and how that has ended. */
-  async getPayRequestStatus(): Promise<void> {
+  async getPayRequestStatus(): Promise<boolean> {
     const { group, isOnItsWay } = this;
     const canBe = group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
     const last = canBe ? await getLastPaySharingRequest(group.id) : {};
-    if (isError(last)) return;
+    if (isError(last)) return false;
     const isSubmitted = last.status === 'SUBMITTED';
     // It has ended since.
     if (isSubmitted && isOnItsWay && !this.isOnItsWay) return this.getPayRequestStatus();
@@ -145,6 +145,7 @@ export class Payment extends GroupPart {
     if (isSubmitted && priceWithFee)
       void Movements.takeUp(shareWay, this.movementOf(priceWithFee, last.status));
     if (this.takeStatus(last.status) && canBe) await group.reload();
+    return true;
   }
 
   /** Gives whether a payment is over that was on its way until now. */

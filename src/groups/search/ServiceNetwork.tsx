@@ -92,7 +92,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       wide
       title={title}
       isWaiting={!state}
-      failure={state === 'failed' && !isValidating && new Error('The plans are not there')}
+      failure={state === 'failed' && !isValidating}
       onRetry={() => mutate()}
     >
       <Slot name="service" tag={tag} />

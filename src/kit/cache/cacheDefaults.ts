@@ -1,4 +1,7 @@
 import type { SWRConfiguration } from 'swr';
+import { defaultConfig } from 'swr/_internal';
+import { questionOf } from '@/services/request';
+import { whenAnswered } from '@/services/whenAnswered';
 
 /** How every data cache of the page works unless a hook says otherwise. */
 export const cacheDefaults: SWRConfiguration = {
@@ -7,4 +10,9 @@ export const cacheDefaults: SWRConfiguration = {
   refreshWhenOffline: false,
   refreshWhenHidden: false,
   dedupingInterval: 8000,
+  // Its own pauses grow so long that a page would stay poor for minutes after an outage.
+  onErrorRetry(failure, key, config, revalidate, options) {
+    if (questionOf(failure)) whenAnswered(failure, () => void revalidate(options));
+    else defaultConfig.onErrorRetry(failure, key, config, revalidate, options);
+  },
 };

@@ -35,7 +35,6 @@ export function useConfigurations(settings?: SWRConfiguration<Configurations>): 
     revalidateOnFocus: false,
     revalidateOnReconnect: true,
     revalidateOnMount: true,
-    shouldRetryOnError: false,
     ...settings,
   });
 }
@@ -46,7 +45,6 @@ const fresh: SWRConfiguration = {
   revalidateOnMount: true,
   revalidateOnFocus: true,
   revalidateOnReconnect: true,
-  shouldRetryOnError: false,
 };
 
 /** What the user may do right now. */

@@ -33,14 +33,20 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime }: 
       <MvTrustLinearProgress variant="static" value={trust} aria-label={t('AdminInfoPanel.title')} />
       <h3 className="InfoPanel--heading">{t('AdminInfoPanel.admin-activity-title')}</h3>
       <dl className="InfoPanel--rows">
-        <Row title={t('AdminInfoPanel.admin-activity-last-access-title')}>
-          {t('AdminInfoPanel.admin-activity-last-access-value_interval', { count: minutesSince(lastAccess) })}
-        </Row>
-        <Row title={t('AdminInfoPanel.admin-activity-avg-response-time-title')}>
-          {t('AdminInfoPanel.admin-activity-avg-response-time-value_interval', {
-            count: avgResponseTime ?? -1,
-          })}
-        </Row>
+        {lastAccess !== undefined && (
+          <Row title={t('AdminInfoPanel.admin-activity-last-access-title')}>
+            {t('AdminInfoPanel.admin-activity-last-access-value_interval', {
+              count: minutesSince(lastAccess),
+            })}
+          </Row>
+        )}
+        {avgResponseTime !== undefined && (
+          <Row title={t('AdminInfoPanel.admin-activity-avg-response-time-title')}>
+            {t('AdminInfoPanel.admin-activity-avg-response-time-value_interval', {
+              count: avgResponseTime ?? -1,
+            })}
+          </Row>
+        )}
         <Row title={t('AdminInfoPanel.admin-activity-admin-of-title')}>
           {user ? (
             t('AdminInfoPanel.admin-activity-admin-of-value_interval', { count: user.postCreated })

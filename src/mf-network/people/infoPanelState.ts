@@ -1,6 +1,6 @@
 import { useLocationState, useSetLocationState } from '@/kit/hooks/useLocationState';
 
-/** Who runs a group, as far as the group's card knows. */
+/** Who runs a group, as far as its card knows. Null: the service doesn't know. Absent: nobody has asked. */
 export interface PanelData {
   userId: number;
   sharingPostId?: number;

@@ -8,6 +8,11 @@ export function useOpenResults() {
   return {
     ...useGroupPresses(),
     openPerson: ({ userId, trust = 0, lastSession, avgResponseTime }: PersonHit) =>
-      openInfoPanel({ userId, trust, lastAccess: lastSession, avgResponseTime }),
+      openInfoPanel({
+        userId,
+        trust,
+        lastAccess: lastSession ?? null,
+        avgResponseTime: avgResponseTime ?? null,
+      }),
   };
 }

@@ -109,7 +109,8 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
   // It was told for this visit.
   useEffect(() => () => UserStore.set('offeredFreeMonths', null), []);
 
-  if (!data) return <Screen isWaiting failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
+  if (!data)
+    return <Screen isWaiting failure={Boolean(error)} onRetry={() => mutate()} isRetrying={isValidating} />;
   const { f4e } = UserStore.user;
   const months = UserStore.offeredFreeMonths ?? f4e?.details?.redeemCount ?? 0;
   const isOpen = f4e?.activable || UserStore.canStartServiceFreeMonths;

@@ -11,14 +11,13 @@ import './phonePages.css';
 
 /** A language shows, and is saved, as soon as it is chosen. */
 const LanguageSettingsPage = observer(function LanguageSettingsPage() {
-  /** Its texts are still on their way. */
+  /** It is still being loaded or saved. */
   const [wanted, setWanted] = useState<string>();
 
   const choose = async (code: string) => {
     setWanted(code);
-    const isShown = await SettingStore.chooseLanguage(code);
+    await SettingStore.switchLanguage(code);
     setWanted((latest) => (latest === code ? undefined : latest));
-    if (isShown) await SettingStore.updateSettings();
   };
 
   return (

@@ -12,7 +12,6 @@ const quiet = {
   suspense: false,
   dedupingInterval: 30_000,
   refreshInterval: 5 * 60_000,
-  shouldRetryOnError: false,
 };
 
 const FREE_MONTHS = userPromoPath(PromoTag.FREE_MONTHS);
@@ -29,7 +28,7 @@ async function lookAtDevice() {
 export function useBannerFacts() {
   const free = useSWR<UserPromo | null>(FREE_MONTHS, quiet);
   const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', quiet);
-  const features = useUserStoreFeatures({ suspense: false, shouldRetryOnError: false });
+  const features = useUserStoreFeatures({ suspense: false });
   const [device, setDevice] = useState(knownDevice);
   useEffect(() => void lookAtDevice().then(setDevice), []);
 

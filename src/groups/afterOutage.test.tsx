@@ -1,0 +1,72 @@
+import { screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import type { FeedPost } from '@/services/groups/Group';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
+import { OLIVIA, SOFIA } from '../../sandbox/seeds/personIds';
+import { moneyStoryIds, storyIds } from '../../sandbox/seeds/storyIds';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { PostCard } from './card/PostCard';
+import { OwnerStars } from './OwnerStars';
+import { PostStore } from './PostStore';
+import { SharingsStore } from './SharingsStore';
+
+const sandbox = useSandbox();
+
+/** Each travels as POST, and has no place on screen for a failure. */
+it.each([
+  [
+    'the stars of an owner',
+    '/mv-feedback/feedback/rating/findByAdminIds',
+    () => OwnerStars.getRatingStarsDebounced([OLIVIA]),
+    () => OwnerStars.starsOf(OLIVIA),
+  ],
+  [
+    'who has shown a document',
+    '/mv-financial/financial/verified',
+    () => VerifiedUsersStore.debouncedLoad([OLIVIA]),
+    () => VerifiedUsersStore.isUserVerified(OLIVIA),
+  ],
+  [
+    'what members say of the credentials',
+    '/mv-ums/ums/sharing/secrets/getStatus',
+    () => SharingsStore.joined.getFirstPage(),
+    () => SharingsStore.joined.data.find(({ details }) => details.id === storyIds.joined)?.rating,
+  ],
+  [
+    'a promised discount',
+    '/mv-retention/retention/tokens/payment',
+    () => PostStore.get(moneyStoryIds.discountOnPrice),
+    () => PostStore.promoTokens?.length || undefined,
+  ],
+])('%s comes once its service answers again', async (_what, path, load, known) => {
+  const email = path.endsWith('/payment') ? 'coupons@mivelo.test' : 'member@mivelo.test';
+  await sandbox.signIn(email);
+  UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
+  sandbox.fault({ path, status: 503, times: 99 });
+  await load();
+  await vi.waitFor(() => expect(sandbox.requests(path)).toMatchObject([{ status: 503 }]));
+  expect(known()).toBeUndefined();
+  sandbox.state.faults = [];
+  await vi.waitFor(() => {
+    window.dispatchEvent(new Event('online'));
+    expect(known()).toBeDefined();
+  });
+});
+
+it('says of an owner that there is no rating only when that is known', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  const euros = { value: 5, currency: 'EUR' } as const;
+  const post = {
+    details: { id: 7, title: 'Series', status: 'active', frequency: 'monthly', price: euros },
+    admin: { id: SOFIA, name: 'Sofia', surname: 'Greco' },
+  } as FeedPost;
+  const card = (stars?: number | null) => <PostCard {...post} originalPrice={euros} stars={stars} />;
+  renderInRouter('/home', card());
+  expect(screen.queryByText('Not available')).toBeNull();
+  renderInRouter('/home', card(null));
+  expect(screen.queryByText('Not available')).not.toBeNull();
+});
