@@ -10,6 +10,7 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import LoginOrSignup from './LoginOrSignup';
+import { SignUpStore } from './SignUpStore';
 
 const sandbox = useSandbox();
 const AUTH = '/mv-ums/ums/auth';
@@ -197,10 +198,10 @@ describe('The first step of a sign-up', () => {
 it.each([
   ['OLIVIA', '2.50'],
   ['WELCOME', '5.00'],
-])('The promo code %s of a link is worth %s', async (code, worth) => {
+])('The promo code %s of a link is worth %s to whoever has no account yet', async (code, worth) => {
   open(`/login?promo_code=${code}`);
-  expect((await screen.findByText(/A discount of/)).textContent).toContain(worth);
-  // Also for whoever has no account yet.
+  await waitFor(() => expect(SignUpStore.promoCodeData?.isValid).toBe(true));
+  expect(screen.queryByText(/A discount of/)).toBeNull();
   fireEvent.click(screen.getByRole('link', { name: 'Signup' }));
   await screen.findByLabelText('Surname');
   expect((await screen.findByText(/A discount of/)).textContent).toContain(worth);

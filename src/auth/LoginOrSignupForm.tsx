@@ -125,7 +125,8 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         autoComplete={isLogin ? 'current-password' : 'new-password'}
         enterKeyHint="done"
       />
-      {promoCodeData?.isValid && (
+      {/* The discount is for new accounts. */}
+      {!isLogin && promoCodeData?.isValid && (
         <Suspense>
           <SignupPromoAlert amount={promoCodeData.amount} />
         </Suspense>

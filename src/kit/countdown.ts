@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { startLongTimer } from '@/lib/longTimer';
 
 /** Services send a time, or a day that is the last one. Undefined where there is neither. */
 export function endOf(expiry: string | number | null | undefined): number | undefined {
@@ -19,4 +20,15 @@ export function useCountdown(end: number): [hours: string, minutes: string, seco
   }, []);
   const left = Math.max(0, Math.floor((end - now) / 1000));
   return [twoDigits(Math.floor(left / 3600)), twoDigits(Math.floor(left / 60) % 60), twoDigits(left % 60)];
+}
+
+/** Whether that time has come, also while somebody looks on. What has no end never is over. */
+export function useIsOver(end: number | undefined): boolean {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    if (end === undefined) return undefined;
+    // Timers may be a moment early.
+    return startLongTimer(() => setNow(Math.max(Date.now(), end)), end - Date.now());
+  }, [end]);
+  return end !== undefined && end <= now;
 }

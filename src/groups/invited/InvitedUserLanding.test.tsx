@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -11,8 +12,8 @@ import InvitedUserLanding from './InvitedUserLanding';
 const sandbox = useSandbox();
 beforeEach(() => LanguageStore.init('en'));
 
-const open = (token: string) =>
-  renderInRouter(`/invite?postId=${storyIds.joined}&token_referrer=${token}`, <InvitedUserLanding />);
+const open = (token: string, postId: number = storyIds.joined) =>
+  renderInRouter(`/invite?postId=${postId}&token_referrer=${token}`, <InvitedUserLanding />);
 
 it('shows guests the group, which they find again once they have signed up', async () => {
   sandbox.state.inviteTokens.good = storyIds.joined;
@@ -21,6 +22,16 @@ it('shows guests the group, which they find again once they have signed up', asy
   fireEvent.click(screen.getByRole('button', { name: /Sign up and join/i }));
   await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
   expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
+});
+
+it('promises nobody a place in a group that has filled up', async () => {
+  sandbox.state.inviteTokens.good = storyIds.full;
+  open('good', storyIds.full);
+  await screen.findByText('This group is full by now');
+  expect(screen.queryByRole('button', { name: /join the group/i })).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: /find another/i }));
+  await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
+  expect(LandingStore.skipsWelcome).toBe(false);
 });
 
 it('says that a link is invalid when the service refuses it', async () => {

@@ -114,9 +114,11 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   if (!data || !isValid) return null;
   const { admin, details, members } = data;
   const fullname = fullNameOf(admin);
+  const isFull = details.freeSlots <= 0;
 
   const signUp = () => {
-    LandingStore.remember(address`/post/${postId}`, true);
+    // Members find the group again all the same; whoever is new starts with the welcome when there is nothing to join.
+    LandingStore.remember(address`/post/${postId}`, !isFull);
     NavigationStore.redirect('/sign-up');
   };
 
@@ -170,7 +172,12 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
           <KeyIcon color="success" fontSize="large" />
         </section>
         <Members members={members} totalSlots={details.totalSlots} />
-        <Button title="InvitedUserLanding.signUp" color="red" onPress={signUp} />
+        {isFull && <Translate name="InvitedUserLanding.full" component="p" />}
+        <Button
+          title={isFull ? 'InvitedUserLanding.findAnother' : 'InvitedUserLanding.signUp'}
+          color="red"
+          onPress={signUp}
+        />
         <a href={settings.PUBLIC_SITE} target="_blank" rel="noopener noreferrer">
           <Translate name="InvitedUserLanding.howItWorks" />
         </a>

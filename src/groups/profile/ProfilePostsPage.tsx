@@ -6,6 +6,7 @@ import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
+import { MissingProfile } from './MissingProfile';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileViewStore } from './ProfileViewStore';
 
@@ -15,21 +16,12 @@ const ProfilePostsPage = observer(function ProfilePostsPage({ id }: { id: string
     void ProfileViewStore.getProfileFunc(id);
   }, [id]);
 
-  const { status, failure } = ProfileViewStore;
   const profile = ProfileViewStore.of(id);
   useEffect(() => {
     if (profile) FeedStore.openUser(profile.id);
   }, [profile]);
 
-  if (!profile)
-    return (
-      <Screen
-        wide
-        isWaiting
-        failure={status.profile === 'ERROR' && failure}
-        onRetry={() => ProfileViewStore.getProfileFunc(id)}
-      />
-    );
+  if (!profile) return <MissingProfile id={id} wide />;
   return (
     <Screen wide>
       <ProfileHeader

@@ -11,6 +11,7 @@ import { Text } from '@/ui/text/Text';
 import { NetworkPostCard } from '../card/NetworkPostCard';
 import { CARD_WIDTH } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
+import { MissingProfile } from './MissingProfile';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileRelationBox } from './ProfileRelationBox';
 import { ProfileVerifiedInfo } from './ProfileVerifiedInfo';
@@ -60,16 +61,8 @@ const PublicProfilePage = observer(function PublicProfilePage({ id }: { id: stri
   }, [id]);
   useReturn(() => ProfileViewStore.getProfileFunc(id));
 
-  const { status, failure } = ProfileViewStore;
   const profile = ProfileViewStore.of(id);
-  if (!profile)
-    return (
-      <Screen
-        isWaiting
-        failure={status.profile === 'ERROR' && failure}
-        onRetry={() => ProfileViewStore.getProfileFunc(id)}
-      />
-    );
+  if (!profile) return <MissingProfile id={id} />;
   return (
     <Screen>
       <div className="PublicProfilePage">

@@ -67,6 +67,11 @@ it.each([
   expect(screen.getByRole('button', { name: 'ADD TO CONTACTS' })).toHaveProperty('disabled', false);
 });
 
+it('says that nobody is there any more', async () => {
+  await open('visitor@mivelo.test', 999_999);
+  await screen.findByText('This person is no longer on Mivelo');
+});
+
 it('says whose contact one is now to who has gone on to somebody else', async () => {
   await open('owner@mivelo.test', MARCO);
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', delay: 50 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useCountdown } from '@/kit/countdown';
+import { useEffect } from 'react';
+import { useCountdown, useIsOver } from '@/kit/countdown';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -39,11 +40,16 @@ interface CrossSellingBannerProps {
 
 /** A second group at a small price: how to get the offer, or that it is there to be used, and for how long. */
 const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: CrossSellingBannerProps) {
+  const end = secondGroupEnd();
+  const isOver = useIsOver(end);
+  useEffect(() => {
+    // Prices say what holds from now on.
+    if (isOver) void UserStore.getDiscounts();
+  }, [isOver]);
   if (!visible || !UserStore.isCrossSellingVisible) return null;
   const status = UserStore.isCrossSellingActive ? 'ACTIVE' : 'PENDING';
   const { sharingPostId } = UserStore.user.crossSelling ?? {};
   const leadsToGroup = status === 'PENDING' && NavigationStore.route.includes('home') && sharingPostId;
-  const end = secondGroupEnd();
   return (
     <OfferPanel
       color={status === 'ACTIVE' ? 'green' : 'violet'}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useIsOver } from '@/kit/countdown';
 import './OfferPanel.css';
 
 interface OfferPanelProps {
@@ -11,10 +12,13 @@ interface OfferPanelProps {
   children?: ReactNode;
 }
 
-/** Something on offer, in white on a coloured ground. */
-export const OfferPanel = ({ color = 'violet', text, end, children }: OfferPanelProps) => (
-  <section className="OfferPanel" data-color={color} data-end={end}>
-    <div className="OfferPanel--text">{text}</div>
-    {children}
-  </section>
-);
+/** Something on offer, in white on a coloured ground, until it is over. */
+export function OfferPanel({ color = 'violet', text, end, children }: OfferPanelProps) {
+  if (useIsOver(end)) return null;
+  return (
+    <section className="OfferPanel" data-color={color} data-end={end}>
+      <div className="OfferPanel--text">{text}</div>
+      {children}
+    </section>
+  );
+}

@@ -15,7 +15,7 @@ function timeLeft(end: number): string {
 /** Says to somebody who was let in what paying the share brings besides. */
 export function openTryOtherServicesModal(): void {
   const end = secondGroupEnd();
-  if (!end) return;
+  if (!end || end <= Date.now()) return;
   const price = secondGroupPrice();
   ModalStore.setStandard('CrossSelling.TryOtherServicesModal', {
     image: <HourglassIcon className="TryOtherServices--picture" />,

@@ -75,6 +75,8 @@ const texts = {
     accessInformation: 'Keeps the access details safe',
     members: 'Members: {{count}}',
     signUp: 'Sign up and join the group',
+    full: 'This group is full by now',
+    findAnother: 'Sign up and find another',
     howItWorks: 'See how it works',
     invalidLink: 'Invalid invitation link',
   },

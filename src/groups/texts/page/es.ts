@@ -76,6 +76,8 @@ export default {
     accessInformation: 'Guarda a salvo los datos de acceso',
     members: 'Participantes: {{count}}',
     signUp: 'Regístrate y entra en el grupo',
+    full: 'Este grupo ya está completo',
+    findAnother: 'Regístrate y busca otro',
     howItWorks: 'Descubre cómo funciona',
     invalidLink: 'El enlace de invitación no es válido',
   },

@@ -76,6 +76,8 @@ export default {
     accessInformation: 'Guarda em segurança os dados de acesso',
     members: 'Participantes: {{count}}',
     signUp: 'Regista-te e entra no grupo',
+    full: 'Este grupo já está completo',
+    findAnother: 'Regista-te e procura outro',
     howItWorks: 'Descobre como funciona',
     invalidLink: 'O link do convite não é válido',
   },

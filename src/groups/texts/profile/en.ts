@@ -16,6 +16,7 @@ const texts = {
     no: 'No',
     postsShowAll: 'Show all groups',
     noPosts: 'No group at the moment',
+    gone: 'This person is no longer on Mivelo',
   },
   UserPost: {
     header: "%%'s Groups",

@@ -18,6 +18,7 @@ export default {
     no: 'No',
     postsShowAll: 'Ver todos los grupos',
     noPosts: 'Ningún grupo por ahora',
+    gone: 'Esta persona ya no está en Mivelo',
   },
   UserPost: {
     header: 'Grupos de %%',

@@ -18,6 +18,7 @@ export default {
     no: 'No',
     postsShowAll: 'Vedi tutti i gruppi',
     noPosts: 'Nessun gruppo al momento',
+    gone: 'Questa persona non è più su Mivelo',
   },
   UserPost: {
     header: 'Gruppi di %%',

@@ -18,6 +18,7 @@ export default {
     no: 'Não',
     postsShowAll: 'Ver todos os grupos',
     noPosts: 'Nenhum grupo de momento',
+    gone: 'Esta pessoa já não está na Mivelo',
   },
   UserPost: {
     header: 'Grupos de %%',

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { endOf } from '@/kit/countdown';
 import { stubView } from '@/kit/lists/testing/stubView';
@@ -8,6 +8,7 @@ import { firstScreen } from '@/lib/firstScreen';
 import { setScreenWidth } from '../../../../sandbox/testing/setScreenWidth';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import * as network from '../../index';
+import { CrossSellingJoinerCountDownBanner } from './CrossSellingJoinerCountDownBanner';
 
 const sandbox = useSandbox();
 const RETENTION = '/mv-retention/retention';
@@ -71,6 +72,16 @@ it('promises what the whole programme can pay, until it has', async () => {
   within(button.closest('section') as HTMLElement).getByText('€ 10.00');
   fireEvent.click(button);
   expect(navigateToUrl).toHaveBeenCalledWith('/referral');
+});
+
+it('takes an offer away when its clock stands at zero', async () => {
+  const { unmount } = render(
+    <CrossSellingJoinerCountDownBanner amount="€ 0.99" expireAt={Date.now() + 300} />,
+  );
+  screen.getByRole('timer');
+  await waitFor(() => expect(screen.queryByRole('timer')).toBeNull());
+  expect(screen.queryByText(banners.second)).toBeNull();
+  unmount();
 });
 
 it('ends an offer at its time, or with its last day', () => {

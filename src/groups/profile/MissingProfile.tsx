@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { failureKind } from '@/services/AppError';
+import { NotFound } from '@/ui/lists/NotFound';
+import { Screen } from '@/ui/page/Screen';
+import { ProfileViewStore } from './ProfileViewStore';
+
+/** In place of a person who isn't there yet, or no longer: links to them live on. */
+export const MissingProfile = observer(function MissingProfile({ id, wide }: { id: string; wide?: boolean }) {
+  const { status, failure } = ProfileViewStore;
+  const hasFailed = status.profile === 'ERROR';
+  if (hasFailed && failureKind(failure) === 'refused')
+    return (
+      <Screen wide={wide}>
+        <NotFound message="Profile.gone" />
+      </Screen>
+    );
+  const load = () => ProfileViewStore.getProfileFunc(id);
+  return <Screen wide={wide} isWaiting failure={hasFailed && failure} onRetry={load} />;
+});
