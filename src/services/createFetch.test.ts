@@ -39,6 +39,17 @@ describe('a fetcher', () => {
     await vi.advanceTimersByTimeAsync(1);
     expect(settled).toHaveBeenCalledWith(expect.objectContaining({ name: 'AbortError' }));
   });
+
+  it('waits half a minute for the answer to a change, which goes on without it', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    vi.useFakeTimers();
+    const change = { method: 'POST', body: '{"column":"x"}' };
+    sandbox.fault({ path: '/mv-ums/ums/updateFunnel', delay: 29_000 });
+    const made = vi.fn();
+    fetchUms('/updateFunnel', change).then(made);
+    await vi.advanceTimersByTimeAsync(29_500);
+    expect(made).toHaveBeenCalledOnce();
+  });
 });
 
 describe('the headers of a fetcher', () => {

@@ -1,8 +1,6 @@
 import { withQuery } from '@/lib/address';
 import { request } from './request';
 
-const TIME_LIMIT_MS = 8000;
-
 /** What a data hook's fetcher raises when the service answers with anything but success. */
 export class HTTPException extends Error {
   override readonly name = 'HTTPException';
@@ -38,10 +36,7 @@ export async function parseResponse(reply: Response): Promise<unknown> {
   return reply.status === 204 ? null : reply.text();
 }
 
-/**
- * Makes the fetcher of one service. It raises on failure and gives up after eight seconds, token and body included, also on
- * a change; only an upload may take longer.
- */
+/** Makes the fetcher of one service. It raises on failure. */
 export function createFetch(
   baseAddress: string,
   tokenSource?: () => Promise<string>,
@@ -61,7 +56,6 @@ export function createFetch(
         if (token) headers.append('Authorization', `Bearer ${token}`);
         return headers;
       },
-      timeLimit: rest.body instanceof FormData ? undefined : TIME_LIMIT_MS,
       read: (reply) => parseResponse(reply) as Promise<T>,
     });
   };

@@ -36,8 +36,8 @@ const ask = (address: string, scheme: string, { headers: own, signal: _, ...init
   });
 
 /**
- * The older way to ask, for what the fetchers would give up too early: a change has half a minute here. It adds the session's
- * token, bare for the network service, and no other header. A reply without JSON is null.
+ * The older way to ask. It adds the session's token, bare for the network service, and no other header. A reply without JSON
+ * is null.
  */
 export const legacyFetch = {
   /** Its paths begin without "/", as those of `financial`. */

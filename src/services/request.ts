@@ -13,8 +13,6 @@ export interface Call<Answer> extends Omit<RequestInit, 'headers' | 'signal'> {
   tokenSource?: () => Promise<string>;
   /** Every service wants the token in its own form. */
   headers: (token: Token) => Headers;
-  /** For a service that gives up earlier than the others. */
-  timeLimit?: number;
   /** Gives what a reply says, or raises what the caller shall get as the failure. */
   read: (reply: Response) => Promise<Answer>;
 }
@@ -115,7 +113,6 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
     token,
     tokenSource = getAuthorizationToken,
     headers: headersFor,
-    timeLimit,
     read,
     ...init
   } = call;
@@ -147,7 +144,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
   const timeUp = new Promise<never>((_, fail) => {
     signal.onabort = () => fail(signal.reason);
   });
-  const timer = setTimeout(() => control.abort(), timeLimit ?? timeLimitOf(isReading, init.body));
+  const timer = setTimeout(() => control.abort(), timeLimitOf(isReading, init.body));
   try {
     const answer = Promise.race([exchange(), timeUp, owner.left]);
     firstScreen.awaits(answer);
