@@ -8,6 +8,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { isEmail, maxLength } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { openMailText } from '@/services/failureText';
 import { recoverAccount } from '@/stores/auth/passwords';
 import { ToastStore } from '@/stores/ToastStore';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -29,7 +30,9 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
   const { isValid, errorsOf, form } = useValidation(rules, { email });
 
   const request = useAction(async () => {
-    if (await recoverAccount(email)) ToastStore.success('ForgotPassword.recover');
+    const isSent = await recoverAccount(email);
+    if (isSent) ToastStore.success('ForgotPassword.recover');
+    else if (isSent === undefined) ToastStore.warn(openMailText());
     else ToastStore.error('ForgotPassword.recover');
   });
 

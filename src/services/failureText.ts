@@ -3,6 +3,7 @@ import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { textLanguage } from '@/lib/translation/languages';
 import { type FailureKind, failureKind, isError, serverMessage } from './AppError';
 import { failureTexts } from './failureTexts';
+import { isOpen } from './settle';
 
 /** Where the app's texts have the words of each kind, for who needs a key. */
 const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
@@ -44,8 +45,13 @@ export function failureKey(failure: unknown, general?: string): string | undefin
   return general && isAboutMatter(kind) ? `Error.${general}` : keys[kind];
 }
 
+const ownTexts = () => failureTexts[textLanguage(i18nInstance.language)];
+
 /** Nobody knows whether a code has gone out. */
-export const openCodeText = (): string => failureTexts[textLanguage(i18nInstance.language)].openCode;
+export const openCodeText = (): string => ownTexts().openCode;
+
+/** Nobody knows whether a mail has gone out. */
+export const openMailText = (): string => ownTexts().openMail;
 
 /**
  * The words for a failure in the language on screen, for toasts, bars and dialogs, in the main app and in micro-frontends;
@@ -59,12 +65,8 @@ export function failureText(
 ): string {
   const kind = failureKind(failure);
   if (kind === 'overtaken') return '';
+  if (isOpen(failure)) return ownTexts().openChange;
   const own = ownWords && reasonsOf(failure).map(ownWords).find(Boolean);
   const known = textOf(failureKey(failure, general) ?? '');
-  return (
-    own ||
-    known ||
-    (isAboutMatter(kind) && general) ||
-    failureTexts[textLanguage(i18nInstance.language)][kind]
-  );
+  return own || known || (isAboutMatter(kind) && general) || ownTexts()[kind];
 }

@@ -1,6 +1,6 @@
 /**
  * What a failure of each kind says, also where the app's other texts could not be loaded; and what there is to say when nobody
- * knows whether a code has gone out.
+ * knows whether a change was made, or a code or a mail has gone out.
  */
 export const failureTexts = {
   en: {
@@ -10,6 +10,8 @@ export const failureTexts = {
     refused: 'Oops something went wrong, please try later',
     unanswered: 'Oops, it looks like there was a connection error!',
     openCode: 'The connection broke. Your code may be on its way: if none comes, ask for another.',
+    openMail: 'The connection broke. Your email may be on its way: if none comes, ask for another.',
+    openChange: "We don't know yet whether it worked. Have a look before you try again.",
   },
   es: {
     unauthorised: 'Tu sesión ha caducado. Inicia sesión de nuevo.',
@@ -18,6 +20,8 @@ export const failureTexts = {
     refused: 'Ups, algo ha salido mal. Inténtalo más tarde.',
     unanswered: 'Ups, parece que hay un problema de conexión',
     openCode: 'Se ha cortado la conexión. Tu código puede estar en camino: si no llega, pide otro.',
+    openMail: 'Se ha cortado la conexión. Tu correo puede estar en camino: si no llega, pide otro.',
+    openChange: 'Aún no sabemos si ha funcionado. Compruébalo antes de volver a intentarlo.',
   },
   it: {
     unauthorised: 'La tua sessione è scaduta. Accedi di nuovo.',
@@ -27,6 +31,8 @@ export const failureTexts = {
     unanswered: 'Ops, sembra esserci un problema di connessione',
     openCode:
       'La connessione si è interrotta. Il codice potrebbe arrivare: se non arriva, chiedine un altro.',
+    openMail: "La connessione si è interrotta. L'email potrebbe arrivare: se non arriva, chiedine un'altra.",
+    openChange: 'Non sappiamo ancora se ha funzionato. Controlla prima di riprovare.',
   },
   pt: {
     unauthorised: 'A tua sessão expirou. Inicia sessão de novo.',
@@ -35,5 +41,7 @@ export const failureTexts = {
     refused: 'Ups, algo correu mal. Tenta mais tarde.',
     unanswered: 'Ups, parece que há um problema de ligação',
     openCode: 'A ligação falhou. O código pode estar a caminho: se não chegar, pede outro.',
+    openMail: 'A ligação falhou. O email pode estar a caminho: se não chegar, pede outro.',
+    openChange: 'Ainda não sabemos se resultou. Verifica antes de tentares de novo.',
   },
 };

@@ -31,7 +31,12 @@ export async function sendPhoneCode(
 export const isEmailNotVerified = (failure: unknown): boolean =>
   serverMessage(Object(failure).data ?? failure) === 'USER_EMAIL_NOT_VERIFIED_YET';
 
-export const sendVerificationEmail = (): Promise<unknown> => post('/resendVerificationEmail');
+/** Sends the mail with the link once more. False when nobody knows whether it went out. */
+export async function sendVerificationEmail(): Promise<boolean> {
+  const [failure] = await toResult(post('/resendVerificationEmail'));
+  if (failure && failureKind(failure) !== 'unanswered') throw failure;
+  return !failure;
+}
 
 /** Whether the user's record has a number: for whoever got no answer to a code. */
 export async function isPhoneConfirmed(cellphone: string): Promise<boolean> {

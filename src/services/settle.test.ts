@@ -3,7 +3,8 @@ import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { isError } from './AppError';
 import { umsClient } from './clients';
 import { fetchUms } from './fetchers';
-import { settle } from './settle';
+import { failureText } from './failureText';
+import { isOpen, settle } from './settle';
 
 const sandbox = useSandbox();
 const path = '/mv-ums/ums/updateFunnel';
@@ -31,4 +32,21 @@ it.each(
   const ask = async () => (holds === undefined ? Promise.reject(new Error('silent')) : holds);
   const outcome = await settle(change(), ask).catch((failure: unknown) => failure);
   expect(!isError(outcome) && !(outcome instanceof Error)).toBe(isMade);
+});
+
+it.each([
+  ['open while its answer is late, whatever holds now', { delay: 600_000 }, false, true],
+  ['open while nobody says what holds', { drop: true }, undefined, true],
+  ['not made when the service says so after a broken connection', { drop: true }, false, false],
+  ['not made when it was refused', { status: 400 }, undefined, false],
+])('a change is %s', async (_case, fault, holds, isUnknown) => {
+  await sandbox.signIn('owner@mivelo.test');
+  vi.useFakeTimers();
+  sandbox.fault({ path, ...fault, times: faces.length });
+  for (const [, change] of faces) {
+    const outcome = settle(change(), async () => holds).catch((failure: unknown) => failure);
+    await vi.advanceTimersByTimeAsync(30_000);
+    const failure = await outcome;
+    expect([isOpen(failure), failureText(failure, 'It failed') !== 'It failed']).toEqual([isUnknown, isUnknown]);
+  }
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError } from '@/services/AppError';
-import { failureKey } from '@/services/failureText';
+import { failureKey, failureText } from '@/services/failureText';
+import { isOpen } from '@/services/settle';
 
 /** The value for the first marker of a message's text. */
 type ToastValue = string | number | readonly (string | number)[];
@@ -103,6 +104,10 @@ export const ToastStore = createStore(
 
     /** Says why something failed. `general` names the text in "Error" that says what did. */
     failure(failure: unknown, general?: string): false {
+      if (isOpen(failure)) {
+        this.warn(failureText(failure));
+        return false;
+      }
       const key = failureKey(failure, general);
       return key ? this.error(key, undefined, undefined, '') : false;
     }

@@ -1,6 +1,8 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResendLink } from '@/kit/buttons/ResendLink';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
+import { openMailText } from '@/services/failureText';
 import { sendVerificationEmail } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
@@ -10,12 +12,14 @@ import { useSendPhoneCode } from './useSendPhoneCode';
 /** The service texts nobody whose e-mail address it can't be sure of. */
 export function EmailNotVerifiedStep() {
   const { t } = useTexts();
+  const { setError } = useMicroFrontend();
   const [{ phone }] = useDeviceRegistration();
   const sendCode = useSendPhoneCode();
   const reportFailure = useReportFailure();
 
   const resend = async () => {
-    const [failure] = await toResult(sendVerificationEmail());
+    const [failure, isSent] = await toResult(sendVerificationEmail());
+    if (isSent === false) setError(openMailText());
     if (failure) reportFailure(failure);
   };
 

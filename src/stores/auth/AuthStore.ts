@@ -71,7 +71,7 @@ export const AuthStore = createStore(
       session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
     }
 
-    recoverAccount(): Promise<boolean> {
+    recoverAccount(): Promise<boolean | undefined> {
       return recoverAccount(this.email);
     }
 

@@ -51,6 +51,8 @@ describe('A forgotten password', () => {
     AuthStore.set('email', email);
     expect(await AuthStore.recoverAccount()).toBe(true);
     sandbox.fault({ path: MAIL, drop: true });
+    expect(await AuthStore.recoverAccount()).toBeUndefined();
+    sandbox.fault({ path: MAIL, status: 400 });
     expect(await AuthStore.recoverAccount()).toBe(false);
     expect(ToastStore.opacity).toBe(0);
   });
@@ -62,7 +64,16 @@ describe('A forgotten password', () => {
     await vi.advanceTimersByTimeAsync(30_000);
     await refusal;
     vi.useRealTimers();
-    expect(ToastStore.hint).toBe('Error.PasswordModal.update');
+    expect(ToastStore.hint).toMatch(/email may be on its way/);
+  });
+
+  it('may have its mail although the answer got lost, and says so', async () => {
+    sandbox.fault({ path: MAIL, lose: true });
+    await expect(v2RecoverAccount(email)).rejects.toBeDefined();
+    expect([sandbox.outbox().length, ToastStore.hint]).toEqual([
+      1,
+      expect.stringContaining('may be on its way'),
+    ]);
   });
 
   it('stops after too many mails', async () => {
@@ -74,7 +85,6 @@ describe('A forgotten password', () => {
   it.each([
     ['a sentence', { status: 400, body: { message: 'Something is wrong' } }],
     ['a code without words', { status: 400, body: { message: 'E_1234' } }],
-    ['nothing at all', { drop: true }],
   ])('has a general message when the service says %s', async (_what, fault) => {
     sandbox.fault({ path: MAIL, ...fault });
     await expect(v2RecoverAccount(email)).rejects.toBeDefined();

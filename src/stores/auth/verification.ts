@@ -1,7 +1,7 @@
 import { pageStorage } from '@/device/pageStorage';
 import { failureKind, isError, toResult } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
-import { openCodeText } from '@/services/failureText';
+import { openCodeText, openMailText } from '@/services/failureText';
 import {
   confirmPhone,
   isEmailNotVerified,
@@ -25,10 +25,9 @@ const VERIFIED_KEY = 'VerifyEmail';
 
 /** Sends the mail with the link once more, and says so. */
 export async function resendVerificationEmail(): Promise<boolean> {
-  const [failure] = await toResult(sendVerificationEmail());
-  return failure
-    ? ToastStore.error('VerifyEmailModal.resend')
-    : ToastStore.success('VerifyEmailModal.resend');
+  const [failure, isSent] = await toResult(sendVerificationEmail());
+  if (failure) return ToastStore.error('VerifyEmailModal.resend');
+  return isSent ? ToastStore.success('VerifyEmailModal.resend') : ToastStore.warn(openMailText());
 }
 
 /** Confirms an e-mail address with the secret part of the link that was sent there. */

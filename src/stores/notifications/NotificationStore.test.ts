@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
 import { accept } from '../../../sandbox/world/requests';
@@ -64,6 +64,17 @@ it.each([
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', ...fault });
   expect(await handleRequestAction({ ...request, action })).toBe(isTaken);
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
+});
+
+it('claims no failure of an answer that is late, as it may still arrive', async () => {
+  const request = waiting(NotificationType.FAST_REQUEST);
+  vi.useFakeTimers();
+  sandbox.fault({ path: '/mv-network/network/sharingRequests/acceptSharingRequest', delay: 600_000 });
+  const answer = handleRequestAction({ ...request, action: 'accept' });
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
+  expect(await answer).toBe(false);
+  expect(ToastStore.hint).toMatch(/don't know yet/);
 });
 
 const { FAST_REQUEST, GROUP_INVITE } = NotificationType;

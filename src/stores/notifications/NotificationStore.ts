@@ -122,13 +122,14 @@ export const NotificationStore = createStore(
       let text: 'invalid' | 'full' | 'closed' | RequestAction = action;
       const isAnswered = await this.takeOver(
         settle(Promise.resolve(answer), async (failure) => {
-          if (await this.isGone(isIt)) {
+          const isGone = await this.isGone(isIt);
+          if (isGone) {
             const asked = { type, action, failure, userId: readId(userId), groupId };
             if (await hasEndedSo(asked)) return true;
             text = 'invalid';
           } else if (action === 'accept' && groupId && failureKind(failure) === 'refused')
             text = (await askObstacle(groupId)) ?? text;
-          return false;
+          return isGone === undefined ? undefined : false;
         }),
         // The list may not load anew.
         () =>
@@ -136,7 +137,10 @@ export const NotificationStore = createStore(
             'data',
             this.requests.data.filter((one) => !isIt(one)),
           ),
-        (failure) => void ToastStore.failure(failure, `Request.${text}`),
+        (failure) =>
+          void (text === 'invalid'
+            ? ToastStore.error('Request.invalid')
+            : ToastStore.failure(failure, `Request.${text}`)),
       );
       // Also a refusal may mean that things have changed.
       if (isAboutContacts(type)) contactsChanged(readId(userId));
@@ -154,11 +158,11 @@ export const NotificationStore = createStore(
       this.answering = this.answering.filter((one) => one !== String(id));
     }
 
-    /** Whether a request doesn't wait for an answer any more. */
-    private async isGone(isIt: (one: NotificationItem) => boolean): Promise<boolean> {
+    /** Whether a request doesn't wait for an answer any more; undefined when nobody says. */
+    private async isGone(isIt: (one: NotificationItem) => boolean): Promise<boolean | undefined> {
       await this.resetNotiticationPage();
       await this.getAllRequests();
-      return this.requests.isBlocked && !this.requests.data.some(isIt);
+      return this.requests.isBlocked ? !this.requests.data.some(isIt) : undefined;
     }
 
     /** The join requests that wait, by group. */

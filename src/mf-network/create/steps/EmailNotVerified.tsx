@@ -1,6 +1,8 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResendLink } from '@/kit/buttons/ResendLink';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
+import { openMailText } from '@/services/failureText';
 import { sendVerificationEmail } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
@@ -15,9 +17,11 @@ interface EmailNotVerifiedProps {
 export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
   const { t } = usePhoneTexts();
   const { report } = usePhoneNumber();
+  const { setError } = useMicroFrontend();
 
   const resend = async () => {
-    const [failure] = await toResult(sendVerificationEmail());
+    const [failure, isSent] = await toResult(sendVerificationEmail());
+    if (isSent === false) setError(openMailText());
     if (failure) report(failure, 'Create.email.resendError');
     return !failure;
   };
