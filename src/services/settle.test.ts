@@ -2,8 +2,8 @@ import { expect, it, vi } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { isError } from './AppError';
 import { umsClient } from './clients';
-import { fetchUms } from './fetchers';
 import { failureText } from './failureText';
+import { fetchUms } from './fetchers';
 import { isOpen, settle } from './settle';
 
 const sandbox = useSandbox();
@@ -47,6 +47,9 @@ it.each([
     const outcome = settle(change(), async () => holds).catch((failure: unknown) => failure);
     await vi.advanceTimersByTimeAsync(30_000);
     const failure = await outcome;
-    expect([isOpen(failure), failureText(failure, 'It failed') !== 'It failed']).toEqual([isUnknown, isUnknown]);
+    expect([isOpen(failure), failureText(failure, 'It failed') !== 'It failed']).toEqual([
+      isUnknown,
+      isUnknown,
+    ]);
   }
 });
