@@ -5,9 +5,11 @@ import useSWR from 'swr';
 import { translate } from '@/i18n/Translate';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { hasPlace } from '@/kit/page/places';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { appUrl, withQuery } from '@/lib/address';
+import { inTime } from '@/lib/inTime';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -22,15 +24,28 @@ const FIND_FRIENDS = '/contacts';
 const TYPING_MS = 300;
 const TOKEN_HOLDS_MS = 80_000;
 
-/** Leads others to the group. The owner's link lets them look into it before they sign up. */
+async function createToken(): Promise<string> {
+  const token = await inTime(PostStore.createPostToken());
+  if (!token) throw new Error('There is no token for the invitation');
+  return token;
+}
+
+/** Leads others to the group. The owner's link lets them look into it before they sign up, and is no invitation without that. */
 const ShareLink = observer(function ShareLink() {
   const { id, post, isUserOwned } = PostStore;
   const { user } = UserStore;
-  const { data: token } = useSWR(
+  const {
+    data: token,
+    error,
+    isValidating,
+    mutate,
+  } = useSWR(
     isUserOwned ? withQuery('/sharingPost/createInviteLink', { postId: id }) : null,
-    PostStore.createPostToken,
+    createToken,
     { revalidateOnReconnect: false, dedupingInterval: TOKEN_HOLDS_MS },
   );
+  const isWaiting = isUserOwned && !token;
+  if (isWaiting && error) return <ConnectionError onPress={() => mutate()} isRetrying={isValidating} />;
   const link = withQuery(appUrl(`/post/${id}`), {
     trk: 'inviter',
     inviter: user.id,
@@ -43,6 +58,7 @@ const ShareLink = observer(function ShareLink() {
       link={link}
       text={translate('ShareSocial.postV2', { title: post.title ?? '' })}
       title="Mivelo"
+      busy={isWaiting}
     />
   );
 });

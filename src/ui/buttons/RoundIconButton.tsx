@@ -4,7 +4,7 @@ import type { ColorName } from '@/kit/theme';
 import { Icon } from '../pictures/Icon';
 import { buttonColors } from './buttonColors';
 
-interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'disabled' | 'aria-pressed'> {
+interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'busy' | 'disabled' | 'aria-pressed'> {
   /** What it does, for who can't see the icon. */
   'aria-label': string;
   /** May answer a promise: until it settles the button is busy and takes no press. */

@@ -12,6 +12,8 @@ interface ShareButtonProps {
   text: string;
   link: string;
   size?: number;
+  /** The link isn't whole yet. */
+  busy?: boolean;
   /** Runs before the network's page opens. */
   onPress?: () => unknown;
 }
@@ -22,6 +24,7 @@ export const ShareButton = observer(function ShareButton({
   text,
   link,
   size,
+  busy,
   onPress,
 }: ShareButtonProps) {
   return (
@@ -29,6 +32,7 @@ export const ShareButton = observer(function ShareButton({
       aria-label={translate('ShareSocial.network', { network })}
       icon={icons[network]}
       size={size}
+      busy={busy}
       outline
       onPress={() => {
         onPress?.();

@@ -12,21 +12,24 @@ interface ShareSocialProps {
   link: string;
   text: string;
   title: string;
+  /** The link isn't whole yet. */
+  busy?: boolean;
 }
 
 const SIZE = 48;
 
 /** The ways to send a link of ours to others. */
-export const ShareSocial = observer(function ShareSocial({ link, text, title }: ShareSocialProps) {
+export const ShareSocial = observer(function ShareSocial({ link, text, title, busy }: ShareSocialProps) {
   return (
     <div className="ShareSocial">
-      <ShareButton network="WhatsApp" text={text} link={link} size={SIZE} />
-      <ShareButton network="Facebook" text={text} link={link} size={SIZE} />
+      <ShareButton network="WhatsApp" text={text} link={link} size={SIZE} busy={busy} />
+      <ShareButton network="Facebook" text={text} link={link} size={SIZE} busy={busy} />
       <RoundIconButton
         aria-label={translate('ShareSocial.copy')}
         icon={<CopyIcon />}
         outline
         size={SIZE}
+        busy={busy}
         onPress={copying(link)}
       />
       {canShare() && (
@@ -35,6 +38,7 @@ export const ShareSocial = observer(function ShareSocial({ link, text, title }: 
           icon={<ShareIcon />}
           outline
           size={SIZE}
+          busy={busy}
           onPress={() => share({ title, text, url: link })}
         />
       )}
