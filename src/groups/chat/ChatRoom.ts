@@ -8,7 +8,7 @@ import { ChatConnection } from './ChatConnection';
 import { type ChatFrame, ChatStatus, type FrameMessage, type FrameType, type Id } from './ChatFrame';
 import { ChatOutbox, type Outgoing } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
-import { type Message, toMessage } from './Message';
+import { type Message, toMessage, withoutRepetition } from './Message';
 
 /** For a connection that may have died while the phone slept. */
 const WAKE_PATIENCE_MS = 6000;
@@ -54,8 +54,9 @@ export const ChatRoom = createStore(
 
     /** The messages, with the beginning of each day before those of that day. */
     get _rows(): (number | Message)[] {
-      return this.messages.flatMap((message, index) =>
-        message.day === this.messages[index - 1]?.day ? message : [message.day, message],
+      const shown = this.hasOlder ? this.messages : withoutRepetition(this.messages);
+      return shown.flatMap((message, index) =>
+        message.day === shown[index - 1]?.day ? message : [message.day, message],
       );
     }
 

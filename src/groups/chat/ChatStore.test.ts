@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
+import { fetchNotification } from '@/services/fetchers';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { MARCO, OLIVIA } from '../../../sandbox/seeds/personIds';
@@ -69,6 +70,23 @@ it('brings what others say, who they are, what is pinned and what they have read
   expect(hello && ChatStore.messageSeenBy(hello).map(({ id }) => id)).toEqual([OLIVIA]);
   expect(ChatStore.pinned?.text).toContain('https://');
   expect(await ChatStore.init()).toBe(true);
+});
+
+it('shows the first message of a new group once, though the browser has sent it twice', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('user.id', OLIVIA);
+  sandbox.state.chatMessages = sandbox.state.chatMessages.filter(({ groupId }) => groupId !== GROUP);
+  sandbox.fault({ path: '/mv-notification/notification/chatInfo/firstMessage', twice: true });
+  await fetchNotification('/chatInfo/firstMessage', {
+    method: 'POST',
+    body: JSON.stringify({ sharingPostId: GROUP, message: 'Welcome' }),
+  });
+  await PostStore.get(GROUP);
+  await ChatStore.init();
+  await type('Hello');
+  await vi.waitFor(() => expect(inOrder()).toEqual(['Welcome', 'Welcome', 'Hello']));
+  const [, shown, hello, ...others] = ChatStore._rows;
+  expect([shown, hello, others]).toMatchObject([{ id: ChatStore.pinned?.id }, { text: 'Hello' }, []]);
 });
 
 it('pages back to the first message, whatever comes meanwhile, and shows none twice', async () => {
