@@ -6,6 +6,7 @@ import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { isStillHere } from '@/stores/isStillHere';
 import { ModalStore } from '@/stores/ModalStore';
+import { nameUnlessHere } from '@/stores/nameUnlessHere';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { CreateStore } from '../CreateStore';
@@ -19,18 +20,26 @@ import { openNewGroup, tellGroupCreated } from './openNewGroup';
 /** The chat keeps what it couldn't take by then. */
 const LONGEST_WAIT_MS = 10_000;
 
+const tellOpened = () => ToastStore.success('PostCreatedModal.title0', undefined, undefined, '');
+
 /** Creates the group and says its owner's first words there. */
-export async function publishWithMessage() {
-  const { message, groupTag: tag } = CreateStore;
+export async function publishWithMessage(): Promise<void> {
+  const { message, name, groupTag: tag } = CreateStore;
   const isHere = isStillHere();
   const groupId = await CreateStore.publish();
-  if (!groupId) return;
+  if (!groupId) return nameUnlessHere(isHere, name);
   dispatchPixel('button-click-publish-group');
-  await inTime(ChatStoreHolder.sayFirst(groupId, message.trim()).catch(console.warn), LONGEST_WAIT_MS);
+  await inTime(
+    ChatStoreHolder.sayFirst(groupId, message.trim(), isHere).catch(console.warn),
+    LONGEST_WAIT_MS,
+  );
   void UserStore.updateFunnel('admin_post_created');
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { firstMessageWritten: true, groupCreated: true });
-  if (!isHere()) return;
+  if (!isHere()) {
+    tellOpened();
+    return nameUnlessHere(isHere, name);
+  }
   ModalStore.success('createInfo');
   openNewGroup(groupId, '/create-success');
   tellGroupCreated(groupId);
@@ -38,20 +47,21 @@ export async function publishWithMessage() {
 }
 
 /** Creates the group with the credentials that its members will share. */
-export async function publishWithCredentials() {
-  const { credentials, vaultletType, credentialFields, groupTag: tag } = CreateStore;
+export async function publishWithCredentials(): Promise<void> {
+  const { credentials, vaultletType, credentialFields, name, groupTag: tag } = CreateStore;
   // Somebody may have typed those of another kind first.
-  const item = Object.fromEntries(credentialFields.map((name) => [name, credentials[name]]));
+  const item = Object.fromEntries(credentialFields.map((field) => [field, credentials[field]]));
   const isHere = isStillHere();
   const groupId = await CreateStore.publish();
-  if (!groupId) return;
+  if (!groupId) return nameUnlessHere(isHere, name);
   // The group's page asks for them once more if they don't get there.
   const reply = await saveSecret(groupId, item, vaultletType || undefined);
   if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
-  else ToastStore.success('CryptoStore.setVault');
+  else if (isHere()) ToastStore.success('CryptoStore.setVault');
+  else tellOpened();
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { groupCreated: true, vaultletFilled: true });
-  if (!isHere()) return;
+  if (!isHere()) return nameUnlessHere(isHere, name);
   ModalStore.success('vaultletAdmin');
   openNewGroup(groupId);
 }

@@ -169,7 +169,7 @@ it('pins the first words of a new group once the chat that is connected again sh
   await PostStore.get(storyIds.vaultEmpty);
   await ChatStore.init();
   await control('chat', { mode: 'mute' });
-  void ChatStoreHolder.sayFirst(storyIds.vaultEmpty, 'Welcome!');
+  void ChatStoreHolder.sayFirst(storyIds.vaultEmpty, 'Welcome!', () => true);
   await vi.waitFor(() => expect(timesSaid('Welcome!')).toBe(1));
   expect(onItsWay()).toEqual(['Welcome!']);
   await control('chat', { mode: 'normal' });

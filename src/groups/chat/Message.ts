@@ -44,7 +44,8 @@ const MOMENT_MS = 60_000;
 export function withoutRepetition(messages: readonly Message[]): readonly Message[] {
   const begin = messages.findIndex(({ sender, text, sentAt }, index) => {
     const next = messages[index + 1];
-    return next?.sender !== sender || !isSameText(next?.text, text) || next.sentAt - sentAt > MOMENT_MS;
+    const isSame = next?.sender === sender && isSameText(next?.text, text);
+    return !isSame || (next?.sentAt ?? 0) - sentAt > MOMENT_MS;
   });
   return begin > 0 ? messages.slice(begin) : messages;
 }

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
@@ -61,6 +62,28 @@ it('reminds nobody who has paid meanwhile, and shows that', async () => {
   await remindMember(marco() as Joiner);
   expect([expired, marco().expired, ToastStore.hint]).toEqual([true, false, 'Info.PostMembers.paid']);
   expect(ModalStore.isEveryIdle).toBe(true);
+});
+
+it('tells whoever has left whose reminder has gone out or not, and of which group', async () => {
+  await openAs('owner', storyIds.toRemind);
+  const { title } = PostStore.post;
+  const remindAndLeave = async (route: string) => {
+    const reminder = remindMember(marco() as Joiner);
+    NavigationStore.set('route', route);
+    await reminder;
+    return [ToastStore.hint, ToastStore.about, ModalStore.isEveryIdle];
+  };
+  expect(await remindAndLeave('/contacts')).toEqual([
+    'RememberPaymentModal.title',
+    `Marco Ferri, ${title}`,
+    true,
+  ]);
+  sandbox.fault({ path: '/mv-network/network/paymentReminder', drop: true });
+  expect(await remindAndLeave('/feed')).toEqual([
+    'Error.PostMembers.openReminder',
+    `Marco Ferri, ${title}`,
+    true,
+  ]);
 });
 
 it('removes a member at the end of what was paid for, and says when that failed', async () => {

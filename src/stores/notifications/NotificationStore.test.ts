@@ -43,11 +43,14 @@ it('answers a request once, however often it is pressed', async () => {
   ]);
 });
 
-it('leads nobody away who has gone elsewhere before the answer', async () => {
-  const answer = handleRequestAction({ ...waiting(NotificationType.FAST_REQUEST), action: 'accept' });
+it('leads nobody away who has gone elsewhere before the answer, and tells it there', async () => {
+  const request = waiting(NotificationType.FAST_REQUEST);
+  const answer = handleRequestAction({ ...request, action: 'accept' });
   NavigationStore.set('route', '/account/wallet');
   expect(await answer).toBe(true);
   expect([NavigationStore.history, ModalStore.isPending('standard')]).toEqual([[], false]);
+  const { title } = findGroup(request.sharingPostId);
+  expect([ToastStore.hint, ToastStore.about]).toEqual(['Success.Request.accept', title]);
 });
 
 it.each([

@@ -4,6 +4,7 @@ import { address } from '@/lib/address';
 import { isStillHere } from '../isStillHere';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
+import { nameUnlessHere } from '../nameUnlessHere';
 import { ToastStore } from '../ToastStore';
 import type { RequestAction } from './answerRequest';
 import { NotificationType } from './NotificationItem';
@@ -21,6 +22,10 @@ interface RequestAnswer {
   sharingInviteId?: Id;
   sharingPostId?: Id;
   userId?: Id;
+  /** Of the group, in what the request says. */
+  title?: unknown;
+  /** Of the person. */
+  name?: unknown;
   /** Runs once the request is answered. */
   callback?: () => unknown;
 }
@@ -42,6 +47,7 @@ function openAcceptedModal(sharingPostId: Id) {
 /** Answers a request and does what follows an answer, wherever it was given. Gives whether the service took it. */
 export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
   const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
+  const about = [answer.title, answer.name].find((one) => typeof one === 'string') ?? '';
   const isHere = isStillHere();
   const isAnswered = await NotificationStore.setRequest(
     id,
@@ -52,9 +58,13 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
     userId,
     sharingPostId,
   );
-  if (!isAnswered) return false;
+  if (!isAnswered) {
+    nameUnlessHere(isHere, about);
+    return false;
+  }
   callback?.();
-  if (type === CONTACT_REQUEST) ToastStore.success(`Request.${action}`);
+  if (type === CONTACT_REQUEST || !isHere()) ToastStore.success(`Request.${action}`);
+  nameUnlessHere(isHere, about);
   const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
   if (action === 'accept' && leadsToGroup && sharingPostId && isHere()) {
     if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);
