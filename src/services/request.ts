@@ -108,14 +108,7 @@ function followOwner() {
  * to the user who asked. `again` is the question that this repeats.
  */
 export async function request<Answer>(call: Call<Answer>, again?: Question): Promise<Answer> {
-  const {
-    address,
-    token,
-    tokenSource = getAuthorizationToken,
-    headers: headersFor,
-    read,
-    ...init
-  } = call;
+  const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...init } = call;
   const isReading = isQuestion(address, init.method);
   const control = new AbortController();
   const { signal } = control;

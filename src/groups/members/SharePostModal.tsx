@@ -39,11 +39,10 @@ const ShareLink = observer(function ShareLink() {
     error,
     isValidating,
     mutate,
-  } = useSWR(
-    isUserOwned ? withQuery('/sharingPost/createInviteLink', { postId: id }) : null,
-    createToken,
-    { revalidateOnReconnect: false, dedupingInterval: TOKEN_HOLDS_MS },
-  );
+  } = useSWR(isUserOwned ? withQuery('/sharingPost/createInviteLink', { postId: id }) : null, createToken, {
+    revalidateOnReconnect: false,
+    dedupingInterval: TOKEN_HOLDS_MS,
+  });
   const isWaiting = isUserOwned && !token;
   if (isWaiting && error) return <ConnectionError onPress={() => mutate()} isRetrying={isValidating} />;
   const link = withQuery(appUrl(`/post/${id}`), {
