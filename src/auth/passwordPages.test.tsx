@@ -48,7 +48,7 @@ describe('The forgot-password dialog', () => {
     expect(screen.getByText('• provide a valid email address.')).toBeTruthy();
 
     type('Email', email);
-    sandbox.fault({ path: MAIL, status: 503 });
+    sandbox.fault({ path: MAIL, status: 400 });
     press(/send the reset email/);
     await isTold('Error.PasswordModal.update');
     expect(isOpen).toBe(true);
