@@ -2,7 +2,7 @@ import { money } from '../money/money.ts';
 import type { Group } from '../seeds/groups.ts';
 import { findAccount, planOf, serviceOf } from '../world/find.ts';
 import { trustOf } from '../world/missions.ts';
-import { freeSlots, isActive, membersOf } from '../world/standing.ts';
+import { freeSlots, membersOf, statusOfGroup } from '../world/standing.ts';
 import { starsOf } from '../world/starsOf.ts';
 import { secretStatusOf } from '../world/vault.ts';
 import { isIdentified } from '../world/verification.ts';
@@ -28,7 +28,7 @@ export function searchHit(group: Group) {
     tags: [service.tag],
     serviceId: planOf(group).id,
     version: service.id,
-    active: isActive(group),
+    active: statusOfGroup(group),
     hide: !group.isPublic,
     category: service.categories[0],
     categoryId: service.id,

@@ -4,6 +4,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { FeedPost } from '@/services/groups/Group';
+import { standingIn } from '@/services/groups/standing';
 import { Pager } from '@/services/Pager';
 import { sharedData } from '@/services/sharedData';
 import { OwnerStars } from './OwnerStars';
@@ -53,11 +54,11 @@ export const SharingsStore = createStore(
 
     /** What an owner has accepted and the user has still to pay. */
     get accepted(): SharingPost[] {
-      return this.pending.data.filter(({ userStatus }) => userStatus === 'accepted');
+      return this.pending.data.filter((post) => standingIn(post) === 'accepted');
     }
 
     get _pending(): SharingPost[] {
-      return [...this.accepted, ...this.pending.data.filter(({ userStatus }) => userStatus !== 'accepted')];
+      return [...this.accepted, ...this.pending.data.filter((post) => !this.accepted.includes(post))];
     }
 
     /** The request that waits for an owner's answer, if there is one. */

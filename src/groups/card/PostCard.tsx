@@ -24,7 +24,7 @@ import { Image } from '@/ui/pictures/Image';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { FeedStore } from '../FeedStore';
-import { isExperienceId } from '../post/fetchGroup';
+import { isExperienceId, periodOf } from '../post/fetchGroup';
 import { cardLabel } from './cardLabel';
 import './PostCard.css';
 
@@ -109,7 +109,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
 
 const PostPrice = ({ details, variant, originalPrice, discountedPrice }: PostCardProps) => {
   const isOnSale = variant === 'sales' && discountedPrice && isDiscounted(discountedPrice, originalPrice);
-  const period = details.frequency === 'annual' ? 'annual' : 'monthly';
+  const period = periodOf(details);
   return (
     <p className="PostCard--price" data-sale={isOnSale || undefined}>
       {isOnSale && (
@@ -120,7 +120,7 @@ const PostPrice = ({ details, variant, originalPrice, discountedPrice }: PostCar
       <b>
         <Price value={isOnSale ? discountedPrice : originalPrice} />
       </b>
-      {!isExperienceId(details.id) && (
+      {period !== 'once' && (
         <Text id={`PostCard.PostPrice.${period}.${isOnSale ? 'priceWithPromo' : 'priceWithoutPromo'}`} />
       )}
     </p>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { MomentStore } from '@/kit/MomentStore';
 import { Money } from '@/lib/Money';
+import { standingIn } from '@/services/groups/standing';
 import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
 import { PostCard } from '../card/PostCard';
@@ -40,8 +41,9 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
 /** A group that the user belongs to, with how and when its share is paid. */
 export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
   const { hasDiscount, ...prices } = usePricedPost(post, true);
-  const { status, lastPayment } = post.me ?? {};
-  const isLeaving = status === 'suspended' || ['suspended', 'ended'].includes(post.details.status);
+  const { lastPayment } = post.me ?? {};
+  const standing = standingIn(post);
+  const isRenewed = standing === 'member' || standing === 'toRenew';
   return (
     <PostCard
       {...post}
@@ -50,9 +52,9 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
       variant={hasDiscount ? 'sales' : undefined}
       stars={OwnerStars.starsOf(post.admin.id)}
     >
-      {!isLeaving && !isExperienceId(post.details.id) && (
+      {isRenewed && !isExperienceId(post.details.id) && (
         <p className="PostCard--line">
-          <Text id={status === 'pending_payment' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
+          <Text id={standing === 'toRenew' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
         </p>
       )}
       {lastPayment && (

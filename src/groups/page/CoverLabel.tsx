@@ -5,14 +5,11 @@ import { cardLabel } from '../card/cardLabel';
 import { PostStore } from '../PostStore';
 import './CoverLabel.css';
 
-const ended = { text: 'PostCard.Label.ended', tone: 'dark' } as const;
-
 /** The first thing to know about the group, as on its card. */
 export const CoverLabel = observer(function CoverLabel() {
   const { userStatus } = PostStore;
   const details = PostStore.post as PostDetails;
-  const label =
-    details.status === 'ended' ? ended : cardLabel({ details, me: { status: userStatus || undefined } });
+  const label = cardLabel({ details, me: userStatus ? { status: userStatus } : {} });
   if (!label) return null;
   return (
     <span className="CoverLabel" data-tone={label.tone}>

@@ -17,6 +17,7 @@ import { SharePriceLines } from '@/ui/price/SharePriceLines';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
+import { periodOf } from '../post/fetchGroup';
 import { PeriodLines } from '../summary/PeriodLines';
 import './PostHeader.css';
 
@@ -28,9 +29,9 @@ const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails })
   const { total, discounts } = useSharePrice(post, promoTokens ?? [], isRenew);
   const price = isUserOwned ? post.priceNoFee : total;
   const isKnown = isUserOwned || promoTokens !== undefined;
-  const period = post.frequency === 'annual' ? 'annual' : 'monthly';
-  // So is an experience, and what a promotion lowers.
-  const isOnce = !isUserOwned && (PostStore.isExperience || discounts.length > 0);
+  const period = periodOf(post);
+  // What a promotion lowers is paid once, too.
+  const isOnce = period === 'once' || (!isUserOwned && discounts.length > 0);
   return (
     <>
       <Text id={`PostHeader.${isOnce ? 'nextPayment' : period}`} />

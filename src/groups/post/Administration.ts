@@ -199,7 +199,7 @@ export class Administration extends GroupPart {
     const show = () => {
       this.group.post.status = 'active';
     };
-    if (!(await this.changed(reopening, () => this.group.isActive, show)))
+    if (!(await this.changed(reopening, () => !this.group.isClosed, show)))
       return ToastStore.error('PostStore.cancelSuspension');
     ToastStore.success('PostStore.cancelSuspension');
     return true;

@@ -5,6 +5,7 @@ import { inTime } from '@/lib/inTime';
 import { newestAnswer } from '@/lib/newestAnswer';
 import { type ErrorValue, isError } from '@/services/AppError';
 import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
+import { statusRules } from '@/services/groups/groupStatus';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -189,13 +190,13 @@ export class GroupRecord extends GroupPart {
   }
 
   get isActive(): boolean {
-    return this.post.status === 'active';
+    return statusRules(this.post.status).takesRequests;
   }
   get isSuspended(): boolean {
     return this.post.status === 'suspended';
   }
   get isClosed(): boolean {
-    return this.isSuspended || this.post.status === 'ended';
+    return statusRules(this.post.status).isClosed;
   }
   get isFull(): boolean {
     return this.post.freeSlots === 0;

@@ -5,12 +5,17 @@ import type { PostDetails, SharingPostDetail } from '@/services/groups/Group';
 import { isExperience } from '@/services/groups/isExperience';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import type { PromoToken } from '@/services/groups/PromoToken';
+import { type PaidPeriod, paidPeriod } from '@/services/groups/paidPeriod';
 import { UserStore } from '@/stores/UserStore';
 
 export type GroupId = number | string;
 
 /** Whether a group is an experience, whose data lie elsewhere. */
 export const isExperienceId = (id: GroupId): boolean => isExperience(Number(id), UserStore.configurations);
+
+/** How often the price of a group is paid. */
+export const periodOf = (group: Pick<PostDetails, 'id' | 'frequency'>): PaidPeriod =>
+  paidPeriod(group, UserStore.configurations);
 
 /** The user's next payment of a share, and how the user stands to the group. */
 interface NextPayment {

@@ -26,9 +26,12 @@ export function useUser(
   return useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...waiting, ...settings }).data;
 }
 
-/** The operator's remote settings, which hardly ever change. */
-export function useConfigurations(settings?: SWRConfiguration<Configurations>): SWRResponse<Configurations> {
-  return useSWR<Configurations>('/getConfigurations', {
+/** The operator's remote settings, which hardly ever change; nothing while switched off, as for guests. */
+export function useConfigurations(
+  settings?: SWRConfiguration<Configurations>,
+  isOn = true,
+): SWRResponse<Configurations> {
+  return useSWR<Configurations>(isOn && '/getConfigurations', {
     fetcher: fetchUms,
     suspense: true,
     dedupingInterval: 90 * 60_000,

@@ -1,6 +1,6 @@
 import type { MoneyLike } from '@/lib/Money';
 import type { SecretStatus } from '@/services/groups/Group';
-import type { Timeframe } from '@/services/groups/postFormRules';
+import type { PaidPeriod } from '@/services/groups/paidPeriod';
 
 /** What the cards of groups show, whichever list has found the group. */
 export interface SharingCardProps {
@@ -14,7 +14,7 @@ export interface SharingCardProps {
   price: MoneyLike;
   /** Costs this user less than others. */
   discounted?: boolean;
-  frequency: Timeframe;
+  frequency: PaidPeriod;
   freeAvailability: number;
   secretStatus?: SecretStatus;
   admin: {

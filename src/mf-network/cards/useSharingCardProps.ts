@@ -2,6 +2,7 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
+import { usePaidPeriod } from '../data/usePaidPeriod';
 import type { SharingCardProps } from './SharingCardProps';
 
 /** What the cards read of a group that was found. */
@@ -25,7 +26,8 @@ type Shown = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
 /** A group that was found, as the cards show it, at the price that this user would pay. */
 export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
   const [price, discounted] = useDiscountedPostPrice(hit, noPromo);
-  const { sharingPostId, postTitle, imagePath, frequency, freeAvailability, secretStatus, admin } = hit;
+  const { sharingPostId, postTitle, imagePath, freeAvailability, secretStatus, admin } = hit;
+  const frequency = usePaidPeriod({ id: sharingPostId, frequency: hit.frequency });
   return {
     sharingPostId,
     tag: hit.tags?.at(-1),

@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { useConfigurations } from '@/kit/data/userHooks';
 import { MomentStore } from '@/kit/MomentStore';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { colorNamed } from '@/kit/theme';
 import { address } from '@/lib/address';
-import { isExperience } from '@/services/groups/isExperience';
 import { GroupFrame } from '../cards/GroupFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
+import { usePaidPeriod } from '../data/usePaidPeriod';
 import { useOpenInfoPanel } from '../people/infoPanelState';
 import { EarnedAmount, PaidAmount } from './amounts';
 import { type Fact, groupFacts, hasAmount, isOfRenewal } from './groupFacts';
@@ -62,8 +61,8 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
   const { details, admin } = group;
   const postUrl = address`/post/${details.id}`;
   const openInfoPanel = useOpenInfoPanel();
-  const { data: configurations } = useConfigurations({ suspense: false });
-  const isLessons = isExperience(details.id, configurations);
+  const period = usePaidPeriod(details);
+  const isOnce = period === 'once';
   const isEnded = details.status === 'ended';
   const tellOfAdmin = () =>
     openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust ?? 0 });
@@ -72,7 +71,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
     <GroupFrame
       kind="group-card"
       title={details.title}
-      secretStatus={isLessons ? undefined : secretStatus}
+      secretStatus={isOnce ? undefined : secretStatus}
       postUrl={postUrl}
       admin={{
         fullName: fullNameOf(admin),
@@ -88,14 +87,14 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
       <div className="GroupCard">
         {hasAmount(tab, group) &&
           (tab === 'created' ? (
-            <EarnedAmount {...details} isOnce={isLessons} />
+            <EarnedAmount {...details} period={period} />
           ) : (
-            <PaidAmount {...details} isRenewal={tab === 'joined'} isOnce={isLessons} />
+            <PaidAmount {...details} isRenewal={tab === 'joined'} period={period} />
           ))}
         <dl>
           {tab === 'created' && <Joiners {...group} />}
           {groupFacts[tab](group)
-            .filter((fact) => !isLessons || !isOfRenewal(fact))
+            .filter((fact) => !isOnce || !isOfRenewal(fact))
             .map((fact) => (
               <FactLine key={fact.name} fact={fact} />
             ))}

@@ -3,9 +3,7 @@ import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 
 /** A group of the user's own lists, and how the user stands to it. */
 export interface OwnGroup extends Omit<FeedPost, 'details' | 'me'> {
-  details: Omit<FeedPost['details'], 'status'> & {
-    /** "pending" and "pending_verification" are new: nobody has looked at them yet. */
-    status: FeedPost['details']['status'] | 'pending' | 'pending_verification';
+  details: FeedPost['details'] & {
     closedAt?: string | null;
   };
   me: {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { literalCurrencyToSymbol, Money, type MoneyLike } from '@/lib/Money';
+import type { PaidPeriod } from '@/services/groups/paidPeriod';
 import { FrequencyLabel } from '../cards/FrequencyLabel';
 import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
 import type { OwnGroup } from './OwnGroup';
@@ -24,11 +25,11 @@ const Amount = observer(function Amount({ label, amount, isDiscounted = false }:
   );
 });
 
-/** An experience is paid once, so no period is named. */
-type Paid = Details & { isOnce: boolean };
+/** Of what is paid once, no period is named. */
+type Paid = Details & { period: PaidPeriod };
 
 /** What the user pays for the next period. */
-export function PaidAmount({ isRenewal, isOnce, ...details }: Paid & { isRenewal: boolean }) {
+export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal: boolean }) {
   const { t } = useMineTexts();
   const { id, price, fee, frequency } = details;
   const [amount, isDiscounted] = useDiscountedPostPrice(
@@ -37,21 +38,21 @@ export function PaidAmount({ isRenewal, isOnce, ...details }: Paid & { isRenewal
     isRenewal,
   );
   // What is taken off counts for this period alone.
-  const isMonthly = frequency !== 'annual' && !isDiscounted;
-  const period = isMonthly ? (
+  const isMonthly = period === 'monthly' && !isDiscounted;
+  const label = isMonthly ? (
     t('GroupCard.monthly')
   ) : (
-    <FrequencyLabel variant={frequency} discounted={isDiscounted} />
+    <FrequencyLabel variant={period} discounted={isDiscounted} />
   );
-  return <Amount label={!isOnce && period} amount={amount} isDiscounted={isDiscounted} />;
+  return <Amount label={label} amount={amount} isDiscounted={isDiscounted} />;
 }
 
 /** What all members together bring in. */
-export function EarnedAmount({ price, totalSlots, freeSlots, frequency, isOnce }: Paid) {
+export function EarnedAmount({ price, totalSlots, freeSlots, period }: Paid) {
   const { t } = useMineTexts();
   return (
     <Amount
-      label={!isOnce && t('GroupCard.earning', { context: frequency })}
+      label={period !== 'once' && t('GroupCard.earning', { context: period })}
       amount={Money.multiply(price, totalSlots - freeSlots)}
     />
   );

@@ -1,4 +1,6 @@
 import type { ColorName } from '@/kit/theme';
+import { statusRules } from '@/services/groups/groupStatus';
+import { type Standing, standingIn } from '@/services/groups/standing';
 import type { OwnGroup, OwnTab } from './OwnGroup';
 import type { MineKey } from './useMineTexts';
 
@@ -12,14 +14,28 @@ export interface Fact {
 }
 
 const isCustom = ({ details }: OwnGroup): boolean => details.serviceTag === 'custom';
-const isNew = ({ details }: OwnGroup): boolean => /^pending/.test(details.status);
-const isOpen = (group: OwnGroup): boolean => group.details.status === 'active' || isNew(group);
+/** Somebody looks first at what it shares. */
+const isVerified = (group: OwnGroup): boolean =>
+  !(isCustom(group) && statusRules(group.details.status).label === 'new');
 
 const status = (text: MineKey, tone: ColorName = 'violet'): Fact => ({
   name: 'GroupCard.status',
   text,
   tone,
 });
+
+const statuses: Record<Standing, Fact> = {
+  closing: status('GroupCard.status_closing', 'yellow'),
+  closed: status('GroupCard.status_closed', 'red'),
+  toRenew: status('PostCard.Label.pendingPayment', 'yellow'),
+  owner: status('GroupCard.status_active'),
+  member: status('GroupCard.status_participating'),
+  leaving: status('GroupCard.status_leaving', 'yellow'),
+  full: status('PostCard.Label.full', 'yellow'),
+  accepted: status('PostCard.Label.accepted'),
+  asked: status('GroupCard.status_pending'),
+  outside: status('GroupCard.status_pending'),
+};
 
 const renewal = ({ me }: OwnGroup): Fact => ({
   name: 'GroupCard.renewal',
@@ -32,37 +48,30 @@ const visibility = ({ details }: OwnGroup): Fact => ({
 });
 
 function factsOfJoined(group: OwnGroup): Fact[] {
-  const { nextRenewal = null, youWillLeave = null, status: standing } = group.me;
-  const leaving: Fact = { name: 'GroupCard.leaving', date: youWillLeave };
-  const next: Fact = { name: 'GroupCard.nextRenewal', date: nextRenewal };
-  if (!isOpen(group)) return [status('GroupCard.status_closing', 'yellow'), leaving];
-  if (standing === 'joiner') return [renewal(group), status('GroupCard.status_participating'), next];
-  if (standing === 'pending_payment')
-    return [renewal(group), status('PostCard.Label.pendingPayment', 'yellow'), next];
-  return [status('GroupCard.status_leaving', 'yellow'), leaving];
+  const { nextRenewal = null, youWillLeave = null } = group.me;
+  const standing = standingIn(group);
+  if (standing === 'member' || standing === 'toRenew')
+    return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal', date: nextRenewal }];
+  const isClosing = standing === 'closing' || standing === 'closed';
+  return [statuses[isClosing ? standing : 'leaving'], { name: 'GroupCard.leaving', date: youWillLeave }];
 }
 
 function factsOfCreated(group: OwnGroup): Fact[] {
-  const { status: state, closedAt = null } = group.details;
-  if (isNew(group) && isCustom(group))
-    return [status('GroupCard.status_verify', 'yellow'), visibility(group)];
-  if (isOpen(group)) return [status('GroupCard.status_active'), visibility(group)];
-  if (state === 'suspended')
-    return [status('GroupCard.status_closing', 'yellow'), { name: 'GroupCard.willClose', date: closedAt }];
-  return [status('GroupCard.status_closed', 'red'), { name: 'GroupCard.closed', date: closedAt }];
-}
-
-/** "inside" and "confirm" are how a group's page calls the accepted ones. */
-const ACCEPTED = ['accepted', 'inside', 'confirm'];
-
-function factsOfPending(group: OwnGroup): Fact[] {
-  const isAccepted = group.userStatus === 'accepted' || ACCEPTED.includes(group.me.status ?? '');
+  const { closedAt = null } = group.details;
+  const standing = standingIn(group);
+  if (standing === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
+  if (standing === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
   return [
-    renewal(group),
-    status(isAccepted ? 'PostCard.Label.accepted' : 'GroupCard.status_pending'),
-    { name: 'GroupCard.nextRenewal', date: null },
+    isVerified(group) ? statuses.owner : status('GroupCard.status_verify', 'yellow'),
+    visibility(group),
   ];
 }
+
+const factsOfPending = (group: OwnGroup): Fact[] => [
+  renewal(group),
+  statuses[standingIn(group)],
+  { name: 'GroupCard.nextRenewal', date: null },
+];
 
 /** What an experience, which is paid once, has nothing to say about. */
 export const isOfRenewal = ({ name }: Fact): boolean =>
@@ -85,7 +94,6 @@ const PAYING: Record<OwnTab, readonly string[] | undefined> = {
 export function hasAmount(tab: OwnTab, group: OwnGroup): boolean {
   const standings = PAYING[tab];
   if (!standings) return true;
-  const { status: state } = group.details;
-  const isRunning = state === 'active' || (state === 'pending_verification' && !isCustom(group));
+  const isRunning = !statusRules(group.details.status).isClosed && isVerified(group);
   return isRunning && standings.includes(group.me.status ?? '');
 }

@@ -1,4 +1,5 @@
 import type { MoneyLike } from '@/lib/Money';
+import type { GroupStatus } from './groupStatus';
 import type { MembershipStatus } from './MembershipStatus';
 import type { RelationKind, Timeframe } from './postFormRules';
 
@@ -31,7 +32,7 @@ export interface PostDetails {
   /** The plan; 1 marks a custom group. */
   serviceId: number;
   serviceTag: string;
-  status: 'active' | 'suspended' | 'ended';
+  status: GroupStatus;
   isPublic: boolean;
   secretType: SecretType | null;
   /** The owner may choose the title. */

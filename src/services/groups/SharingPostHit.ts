@@ -1,6 +1,7 @@
 import type { MoneyLike } from '@/lib/Money';
 import { imageAddress } from '../imageAddress';
 import type { FeedPost, SecretStatus } from './Group';
+import type { GroupStatus } from './groupStatus';
 import type { Timeframe } from './postFormRules';
 
 /** A member, as a row of faces shows them. */
@@ -26,7 +27,7 @@ export interface SharingPostHit {
   serviceId: number;
   /** The service's id in the catalogue. */
   version?: number;
-  active: FeedPost['details']['status'];
+  active: GroupStatus;
   /** Only contacts see it. */
   hide?: boolean;
   category?: string;

@@ -46,6 +46,7 @@ export default {
   PostCard: {
     Label: {
       accepted: 'Accepted',
+      full: 'Full',
       pendingPayment: 'Pending payment',
     },
   },

@@ -48,6 +48,7 @@ export default {
   PostCard: {
     Label: {
       accepted: 'Solicitud aceptada',
+      full: 'Completo',
       pendingPayment: 'Pago pendiente',
     },
   },

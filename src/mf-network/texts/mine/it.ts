@@ -48,6 +48,7 @@ export default {
   PostCard: {
     Label: {
       accepted: 'Richiesta accettata',
+      full: 'Al completo',
       pendingPayment: 'Da pagare',
     },
   },

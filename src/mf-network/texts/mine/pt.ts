@@ -48,6 +48,7 @@ export default {
   PostCard: {
     Label: {
       accepted: 'Pedido aceite',
+      full: 'Completo',
       pendingPayment: 'Por pagar',
     },
   },

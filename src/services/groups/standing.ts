@@ -1,0 +1,52 @@
+import type { FeedPost } from './Group';
+import { statusRules } from './groupStatus';
+import type { MembershipStatus } from './MembershipStatus';
+
+/** What matters first about a user and a group. */
+export type Standing =
+  | 'closing'
+  | 'closed'
+  /** Has a slot, and the next share waits to be paid by hand. */
+  | 'toRenew'
+  | 'owner'
+  | 'member'
+  /** Has a slot until the paid period ends. */
+  | 'leaving'
+  /** Others have taken the last slot, whether the user has been accepted or not. */
+  | 'full'
+  /** Has the share to pay, or the bank still to ask. */
+  | 'accepted'
+  | 'asked'
+  | 'outside';
+
+const standings: Record<MembershipStatus, Standing> = {
+  owner: 'owner',
+  joiner: 'member',
+  pending_payment: 'toRenew',
+  suspended: 'leaving',
+  accepted: 'accepted',
+  inside: 'accepted',
+  confirm: 'accepted',
+  request_submitted: 'accepted',
+  pending: 'asked',
+  visitor: 'outside',
+  ended: 'outside',
+  kicked: 'outside',
+};
+
+const WITHOUT_SLOT: readonly Standing[] = ['accepted', 'asked', 'outside'];
+
+interface GroupOfUser {
+  details: Pick<FeedPost['details'], 'status' | 'freeSlots'>;
+  me?: { status?: MembershipStatus | undefined };
+  /** How a request stands, in the list of those that wait. */
+  userStatus?: 'pending' | 'accepted';
+}
+
+/** How the user stands to a group, the same on every screen that says it. */
+export function standingIn({ details, me, userStatus }: GroupOfUser): Standing {
+  const { label } = statusRules(details.status);
+  if (label === 'closing' || label === 'closed') return label;
+  const standing = userStatus === 'accepted' ? 'accepted' : standings[me?.status ?? 'visitor'];
+  return details.freeSlots === 0 && WITHOUT_SLOT.includes(standing) ? 'full' : standing;
+}
