@@ -17,7 +17,7 @@ export interface Group {
   fee: number;
   currency: string;
   frequency: 'monthly' | 'annual';
-  /** How the owner of a custom group pays for what is shared; of others the plan says it. */
+  /** How the owner pays for what is shared, where no plan says what it costs. */
   subscription?: Plan['duration'];
   /** Slots for members; the owner's own isn't counted. */
   totalSlots: number;

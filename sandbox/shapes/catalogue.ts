@@ -53,12 +53,12 @@ export function planShape(plan: Plan, service: Service, language: string | null,
     frequency: whole === null ? '' : plan.duration.toLowerCase(),
     ...(plan.id !== CUSTOM_PLAN && {
       categoryId: service.id,
-      duration: plan.duration,
       relation: plan.relation,
       totalSlots: plan.totalSlots,
       priceLimit: Math.ceil(whole ?? plan.priceLimit * (plan.totalSlots + 1)) / 100,
     }),
     ...(whole !== null && {
+      duration: plan.duration,
       price: money(whole, currency),
       showedPrice: money(whole * year, currency),
     }),

@@ -83,7 +83,7 @@ export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group 
     price,
     fee: feeFor(price),
     frequency,
-    ...(plan.id === CUSTOM_PLAN && { subscription }),
+    ...(plan.price === null && { subscription }),
     totalSlots,
     relation,
     marketCountry: owner.marketCountry,

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
 import { address, appUrl } from '@/lib/address';
 import { Money } from '@/lib/Money';
-import { HIGHEST_MONTHLY_PRICE, LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
+import { highestPrice, LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
 import { sharingRulesOf } from '@/services/groups/sharingRules';
 import type { DropdownOption } from '@/stores/DropdownSheet';
 import { ToastStore } from '@/stores/ToastStore';
@@ -52,15 +52,13 @@ function priceEntry(): FormEntry {
       half: true,
     };
   }
-  const months = timeframe === 'annual' ? 12 : 1;
-  const max = Math.round((priceLimit || HIGHEST_MONTHLY_PRICE) * months * 100) / 100;
   return {
     form: 'input',
     entry: 'price',
     title,
     placeholder: 'ServiceForm.priceInputPlaceholder',
     mask: `currency.${_currencyCode}`,
-    validator: { number: true, min: LOWEST_PRICE, max },
+    validator: { number: true, min: LOWEST_PRICE, max: highestPrice(priceLimit, timeframe === 'annual') },
     half: true,
   };
 }

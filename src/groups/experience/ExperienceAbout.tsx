@@ -40,20 +40,24 @@ const Feature = ({ icon, children }: { icon: ReactNode; children: ReactNode }) =
 );
 
 const ExperienceFeatures = observer(function ExperienceFeatures() {
+  const { isClosed } = PostStore;
   const { freeSlots } = PostStore.post;
   return (
     <ul className="ExperienceAbout--features">
-      <Feature icon={<PeopleIcon />}>
-        {freeSlots === 1 ? (
-          <>
-            <b>1 posto</b> ancora disponibile
-          </>
-        ) : (
-          <>
-            <b>{freeSlots} posti</b> ancora disponibili
-          </>
-        )}
-      </Feature>
+      {/* Of what is over, nothing is free any more. */}
+      {!isClosed && (
+        <Feature icon={<PeopleIcon />}>
+          {freeSlots === 1 ? (
+            <>
+              <b>1 posto</b> ancora disponibile
+            </>
+          ) : (
+            <>
+              <b>{freeSlots} posti</b> ancora disponibili
+            </>
+          )}
+        </Feature>
+      )}
       <Feature icon={<DesktopDeviceIcon />}>Partecipa dal tuo computer, telefono o tablet</Feature>
       <Feature icon={<GlobeIcon />}>Disponibile in Italiano</Feature>
     </ul>

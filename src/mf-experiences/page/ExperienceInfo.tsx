@@ -7,7 +7,8 @@ import { IconRow } from './IconRow';
 /** What and where, when next, and for how much. */
 export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
   const { title, location, dates, price, freeAvailability } = details;
-  const next = dates.find((date) => date > Date.now()) ?? dates[0];
+  const coming = dates.find((date) => date > Date.now());
+  const next = coming ?? dates[0];
   return (
     <section>
       <h1>{title}</h1>
@@ -24,7 +25,7 @@ export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
           A persona <b>{priceInItalian(price)}</b>
         </p>
         <p>
-          Posti liberi <b>{freeAvailability}</b>
+          Posti liberi <b>{coming ? freeAvailability : 0}</b>
         </p>
       </div>
     </section>

@@ -2,7 +2,7 @@ import type { ServicePlan } from '@/services/groups/catalogue';
 import type { CreatedGroup } from '@/services/groups/createGroup';
 import type { RelationKind } from '@/services/groups/postFormRules';
 
-export type Duration = ServicePlan['duration'];
+export type Duration = NonNullable<ServicePlan['duration']>;
 
 /** What an owner has said of a new group so far. What is missing is as the plan has it. */
 export interface Draft {

@@ -40,11 +40,13 @@ export interface ServicePlan {
   categoryId?: number;
   frequency: string;
   relation: RelationKind | null;
-  duration: 'MONTHLY' | 'ANNUAL';
+  /** How it is paid; missing where its owner says it. */
+  duration?: 'MONTHLY' | 'ANNUAL';
   visibilityUpdatable?: boolean;
   freeTitle?: boolean;
   freeDescription?: boolean;
   totalSlots?: number | null;
+  /** For a month. */
   priceLimit?: number | null;
   currencyCode?: string;
   /** What the whole subscription costs a month; nothing where its owner says it. */

@@ -41,7 +41,7 @@ function MigrateNetflixPlanList() {
               values={{ totalSlots: plan.totalSlots ?? '' }}
             />
             <br />
-            <Translate name={`MigrateNetflix.SelectPlan.duration.${plan.duration}`} />
+            {plan.duration && <Translate name={`MigrateNetflix.SelectPlan.duration.${plan.duration}`} />}
           </>
         ),
         external: <Price {...plan} />,

@@ -25,7 +25,7 @@ export const PlanStep = observer(function PlanStep() {
             {t('Create.plan.maxUser', { count: totalSlots })}
           </span>
         )}
-        {t(`Create.plan.${duration}`)}
+        {duration && t(`Create.plan.${duration}`)}
       </>
     ),
     external: price && `${Money.toString(price)}/${t('Create.plan.month')}`,
