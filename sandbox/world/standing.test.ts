@@ -12,6 +12,7 @@ const groupOf = (status: GroupStatus, freeSlots: number): Omit<FeedPost, 'me'> =
     id: 7,
     title: 'Music',
     image: null,
+    serviceTag: 'custom',
     status,
     frequency: 'monthly',
     totalSlots: 4,
@@ -31,6 +32,7 @@ const words = {
   member: [undefined, 'GroupCard.status_participating'],
   leaving: [undefined, 'GroupCard.status_leaving'],
   owner: [undefined, 'GroupCard.status_active'],
+  inReview: ['PostCard.Label.pending', 'GroupCard.status_verify'],
 } as const;
 
 it.each<[OwnTab, MembershipStatus, GroupStatus, freeSlots: number, keyof typeof words]>([
@@ -51,6 +53,7 @@ it.each<[OwnTab, MembershipStatus, GroupStatus, freeSlots: number, keyof typeof 
   ['joined', 'pending_payment', 'suspended', 0, 'closing'],
   ['joined', 'suspended', 'active', 1, 'leaving'],
   ['created', 'owner', 'active', 1, 'owner'],
+  ['created', 'owner', 'pending_verification', 1, 'inReview'],
   ['created', 'owner', 'suspended', 1, 'closing'],
   ['created', 'owner', 'ended', 1, 'closed'],
   ['created', 'owner', 'archived' as GroupStatus, 1, 'closed'],

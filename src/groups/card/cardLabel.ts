@@ -5,7 +5,7 @@ import { type Standing, standingIn } from '@/services/groups/standing';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 
 interface LabelledPost extends Pick<FeedPost, 'me'> {
-  details: Pick<FeedPost['details'], 'id' | 'status' | 'freeSlots' | 'serviceId'>;
+  details: Pick<FeedPost['details'], 'id' | 'status' | 'freeSlots' | 'serviceId' | 'serviceTag'>;
   userStatus?: 'pending' | 'accepted';
 }
 
@@ -17,6 +17,7 @@ const labels: Partial<Record<Standing, Label>> = {
   toRenew: { text: 'PostCard.Label.pendingPayment', tone: 'dark' },
   closing: { text: 'PostCard.Label.suspended', tone: 'dark' },
   closed: { text: 'PostCard.Label.ended', tone: 'dark' },
+  inReview: { text: 'PostCard.Label.pending', tone: 'dark' },
   full,
   accepted: { text: 'PostCard.Label.accepted', tone: 'red' },
 };

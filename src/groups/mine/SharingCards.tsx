@@ -41,7 +41,7 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
 /** A group that the user belongs to, with how and when its share is paid. */
 export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
   const { hasDiscount, ...prices } = usePricedPost(post, true);
-  const { lastPayment } = post.me ?? {};
+  const { lastPayment, youWillLeave } = post.me ?? {};
   const standing = standingIn(post);
   const isRenewed = standing === 'member' || standing === 'toRenew';
   return (
@@ -55,6 +55,14 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
       {isRenewed && !isExperienceId(post.details.id) && (
         <p className="PostCard--line">
           <Text id={standing === 'toRenew' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
+        </p>
+      )}
+      {!isRenewed && youWillLeave && (
+        <p className="PostCard--line">
+          <b>
+            <Text id="PostCard.leaving" />
+          </b>
+          {MomentStore.e(youWillLeave).format('D MMM YYYY')}
         </p>
       )}
       {lastPayment && (

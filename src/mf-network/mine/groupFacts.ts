@@ -29,6 +29,7 @@ const statuses: Record<Standing, Fact> = {
   closed: status('GroupCard.status_closed', 'red'),
   toRenew: status('PostCard.Label.pendingPayment', 'yellow'),
   owner: status('GroupCard.status_active'),
+  inReview: status('GroupCard.status_verify', 'yellow'),
   member: status('GroupCard.status_participating'),
   leaving: status('GroupCard.status_leaving', 'yellow'),
   full: status('PostCard.Label.full', 'yellow'),
@@ -61,10 +62,7 @@ function factsOfCreated(group: OwnGroup): Fact[] {
   const standing = standingIn(group);
   if (standing === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
   if (standing === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
-  return [
-    isVerified(group) ? statuses.owner : status('GroupCard.status_verify', 'yellow'),
-    visibility(group),
-  ];
+  return [statuses[standing], visibility(group)];
 }
 
 const factsOfPending = (group: OwnGroup): Fact[] => [

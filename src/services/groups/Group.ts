@@ -111,7 +111,7 @@ export interface FeedPost {
     };
   admin: Pick<PostAdmin, 'id' | 'name' | 'surname' | 'image'> &
     Partial<Pick<PostAdmin, 'trust' | 'lastSession'>>;
-  me?: { status?: MembershipStatus; lastPayment?: string | null };
+  me?: { status?: MembershipStatus; lastPayment?: string | null; youWillLeave?: string | null };
   /** False when the service says that nothing is saved. */
   rating?: SecretStatus | false;
 }

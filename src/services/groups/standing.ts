@@ -9,6 +9,8 @@ export type Standing =
   /** Has a slot, and the next share waits to be paid by hand. */
   | 'toRenew'
   | 'owner'
+  /** Runs a custom group, and somebody looks first at what it shares. */
+  | 'inReview'
   | 'member'
   /** Has a slot until the paid period ends. */
   | 'leaving'
@@ -37,7 +39,7 @@ const standings: Record<MembershipStatus, Standing> = {
 const WITHOUT_SLOT: readonly Standing[] = ['accepted', 'asked', 'outside'];
 
 interface GroupOfUser {
-  details: Pick<FeedPost['details'], 'status' | 'freeSlots'>;
+  details: Pick<FeedPost['details'], 'status' | 'freeSlots' | 'serviceTag'>;
   me?: { status?: MembershipStatus | undefined };
   /** How a request stands, in the list of those that wait. */
   userStatus?: 'pending' | 'accepted';
@@ -48,5 +50,6 @@ export function standingIn({ details, me, userStatus }: GroupOfUser): Standing {
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;
   const standing = userStatus === 'accepted' ? 'accepted' : standings[me?.status ?? 'visitor'];
+  if (standing === 'owner' && label === 'new' && details.serviceTag === 'custom') return 'inReview';
   return details.freeSlots === 0 && WITHOUT_SLOT.includes(standing) ? 'full' : standing;
 }

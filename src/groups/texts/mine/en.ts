@@ -53,6 +53,7 @@ const texts = {
     activeUsers: 'active members',
     manualRenew: 'Manual renewal',
     automaticRenew: 'Automatic renewal',
+    leaving: "You'll leave on:",
     paymentSentDate: 'Last payment:',
   },
   SharingCreated: {

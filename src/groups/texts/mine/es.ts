@@ -55,6 +55,7 @@ export default {
     activeUsers: 'participantes',
     manualRenew: 'Renovación manual',
     automaticRenew: 'Renovación automática',
+    leaving: 'Saldrás el:',
     paymentSentDate: 'Último pago:',
   },
   SharingCreated: {

@@ -55,6 +55,7 @@ export default {
     activeUsers: 'partecipanti',
     manualRenew: 'Rinnovo manuale',
     automaticRenew: 'Rinnovo automatico',
+    leaving: 'Uscirai il:',
     paymentSentDate: 'Ultimo pagamento:',
   },
   SharingCreated: {

@@ -55,6 +55,7 @@ export default {
     activeUsers: 'participantes',
     manualRenew: 'Renovação manual',
     automaticRenew: 'Renovação automática',
+    leaving: 'Vais sair a:',
     paymentSentDate: 'Último pagamento:',
   },
   SharingCreated: {
