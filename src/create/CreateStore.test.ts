@@ -8,6 +8,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { CreateStore } from './CreateStore';
+import { formEntries } from './form/formEntries';
 import { publishWithCredentials, publishWithMessage } from './publish/publishGroup';
 
 const sandbox = useSandbox();
@@ -87,6 +88,15 @@ it('converts the price with its period, and sends the month of it however often'
     { price: '10', subscription: 'ANNUAL' },
   ]);
   expect(CreateStore.price).toBe(120);
+});
+
+it.each([
+  ['curiosity_stream', 'monthly', 20],
+  ['curiosity_stream', 'annual', 240],
+  ['custom', 'annual', 999.99],
+] as const)('takes for %s, paid "%s", no more than %d', async (tag, timeframe, max) => {
+  await fillIn(tag, { timeframe });
+  expect(formEntries().find((one) => 'entry' in one && one.entry === 'price')).toMatchObject({ validator: { max } });
 });
 
 it('offers all slots to the public for the free months, once that is known', async () => {

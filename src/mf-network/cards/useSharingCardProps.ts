@@ -26,7 +26,7 @@ type Shown = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
 /** A group that was found, as the cards show it, at the price that this user would pay. */
 export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
   const [price, discounted] = useDiscountedPostPrice(hit, noPromo);
-  const { sharingPostId, postTitle, imagePath, freeAvailability, secretStatus, admin } = hit;
+  const { sharingPostId, postTitle, imagePath, freeAvailability, admin } = hit;
   const frequency = usePaidPeriod({ id: sharingPostId, frequency: hit.frequency });
   return {
     sharingPostId,
@@ -38,7 +38,8 @@ export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
     discounted,
     frequency,
     freeAvailability,
-    secretStatus,
+    // Lessons have no credentials.
+    secretStatus: frequency === 'once' ? undefined : hit.secretStatus,
     admin: {
       fullName: admin.adminFullname ?? fullNameOf({ name: admin.adminName, surname: admin.adminSurname }),
       profileUrl: address`/profile/${admin.userId}`,

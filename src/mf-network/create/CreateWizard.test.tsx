@@ -129,3 +129,16 @@ it('finds services by name, and offers a custom group for any other', async () =
   await press('Create the group');
   expect(window.location.pathname).toBe('/v2/create/custom');
 });
+
+it('takes the price of a year where no plan says one, up to twelve months of it', async () => {
+  await open('/create/curiosity_stream');
+  await press('Continue');
+  await press('Yearly');
+  const amount = screen.getByRole('textbox');
+  fireEvent.change(amount, { target: { value: '24001' } });
+  await press('Continue');
+  await screen.findByText(/can't be more than €\s240\.00/);
+  fireEvent.change(amount, { target: { value: '3999' } });
+  await press('Continue');
+  await screen.findByText('How many slots do you offer?');
+});
