@@ -96,7 +96,9 @@ it.each([
   ['custom', 'annual', 999.99],
 ] as const)('takes for %s, paid "%s", no more than %d', async (tag, timeframe, max) => {
   await fillIn(tag, { timeframe });
-  expect(formEntries().find((one) => 'entry' in one && one.entry === 'price')).toMatchObject({ validator: { max } });
+  expect(formEntries().find((one) => 'entry' in one && one.entry === 'price')).toMatchObject({
+    validator: { max },
+  });
 });
 
 it('offers all slots to the public for the free months, once that is known', async () => {
