@@ -16,6 +16,6 @@ export const groupsOfMarket = (marketCountry: string): Group[] =>
     .filter((group) => findAccount(group.ownerId).risk.showGroupsInNetwork)
     .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 
-/** Whether a group takes no requests now; to its own people, whose cards ask too, it stays open. */
+/** Whether a group takes no requests now, such as a custom one that nobody has looked at; to its own people, whose cards ask too, it stays open. */
 export const isHiddenFrom = (group: Group, viewer: Account | undefined): boolean =>
-  group.isHidden && (!viewer || statusOf(viewer, group) === 'visitor');
+  (group.isHidden || !group.isVerified) && (!viewer || statusOf(viewer, group) === 'visitor');

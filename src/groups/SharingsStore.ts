@@ -57,6 +57,11 @@ export const SharingsStore = createStore(
       return this.pending.data.filter((post) => standingIn(post) === 'accepted');
     }
 
+    /** The groups that the user waits for and friends can still join. */
+    get withRoom(): SharingPost[] {
+      return this.pending.data.filter((post) => ['accepted', 'asked'].includes(standingIn(post)));
+    }
+
     get _pending(): SharingPost[] {
       return [...this.accepted, ...this.pending.data.filter((post) => !this.accepted.includes(post))];
     }

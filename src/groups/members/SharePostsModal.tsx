@@ -78,7 +78,7 @@ const SharePostsModal = observer(function SharePostsModal() {
     <Modal target="sharePosts" title="SharePostsModal.title" closable>
       <Text id="SharePostsModal.description" />
       <ul className="SharePostsModal">
-        {SharingsStore.pending.data.map(({ details }) => (
+        {SharingsStore.withRoom.map(({ details }) => (
           <PendingGroup key={details.id} group={details} />
         ))}
       </ul>

@@ -43,7 +43,7 @@ const prompts: GroupPrompt[] = [
     canWait: true,
     // Whoever has something to pay here isn't kept from it.
     isDue: () =>
-      SharingsStore.pending.length > 0 &&
+      SharingsStore.withRoom.length > 0 &&
       !SharingsStore.wasAskedToShare &&
       !hasToPay() &&
       ModalStore.has('sharePosts'),
