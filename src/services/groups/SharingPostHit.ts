@@ -27,7 +27,8 @@ export interface SharingPostHit {
   serviceId: number;
   /** The service's id in the catalogue. */
   version?: number;
-  active: GroupStatus;
+  /** Its status, or only whether it is open. */
+  active: GroupStatus | boolean;
   /** Only contacts see it. */
   hide?: boolean;
   category?: string;
@@ -57,6 +58,9 @@ export interface SharingPostHit {
   };
 }
 
+const statusOf = ({ active }: SharingPostHit): GroupStatus =>
+  active === true ? 'active' : active || 'suspended';
+
 function toFeedPost(hit: SharingPostHit) {
   const { admin, category, categoryId, joiners, marketCountry, points, relation, secretStatus } = hit;
   return {
@@ -80,7 +84,7 @@ function toFeedPost(hit: SharingPostHit) {
       freeSlots: hit.freeAvailability,
       totalSlots: hit.totalAvailability,
       isPublic: !hit.hide,
-      status: hit.active,
+      status: statusOf(hit),
       serviceId: hit.serviceId,
       serviceGroupId: hit.version,
       serviceTag: hit.tags?.[0],
