@@ -7,9 +7,11 @@ import './CoverLabel.css';
 
 /** The first thing to know about the group, as on its card. */
 export const CoverLabel = observer(function CoverLabel() {
-  const { userStatus } = PostStore;
+  const { userStatus, isLoggedUserRenewable } = PostStore;
   const details = PostStore.post as PostDetails;
-  const label = cardLabel({ details, me: userStatus ? { status: userStatus } : {} });
+  // The page calls those members whose share could not be charged, too.
+  const status = isLoggedUserRenewable ? 'pending_payment' : userStatus;
+  const label = cardLabel({ details, me: status ? { status } : {} });
   if (!label) return null;
   return (
     <span className="CoverLabel" data-tone={label.tone}>
