@@ -3,7 +3,7 @@ import type { Location, NavigationType } from 'react-router';
 import { pageHere } from '@/device/pageTrail';
 import { focusPage } from '@/kit/focusPage';
 
-/** What was pressed may come late, as part of a list. */
+/** A page may come late, and what was pressed on it later still, as part of a list. */
 const PATIENCE_MS = 6000;
 /** Whoever goes on by themselves isn't led back. */
 const MOVES = ['keydown', 'pointerdown'];
@@ -24,12 +24,15 @@ const forgetPress = () => {
   pageHere().pressed = undefined;
 };
 
-/** Puts the focus on what the keyboard has led away by, unless it is wanted elsewhere. Gives the way to call that off. */
-function focusPressed(): (() => void) | undefined {
-  const { pressed } = pageHere();
-  if (!pressed) return undefined;
+/**
+ * Puts the focus on the page once the one before has gone, and the focus with it; on the way back, on what the keyboard has
+ * led away by. It may be wanted elsewhere. Gives the way to call that off.
+ */
+function leadFocus(isBack: boolean): () => void {
+  const pressed = isBack ? pageHere().pressed : undefined;
   const look = () => {
-    if (document.activeElement?.matches('body, main'))
+    if (document.activeElement === document.body) focusPage();
+    if (pressed && document.activeElement?.matches('body, main'))
       waysOn(pressed.name)[pressed.index]?.focus({ preventScroll: true });
   };
   // Lists are loaded anew, and a dialog that closes leaves the page in reach again.
@@ -64,8 +67,6 @@ export function useKeptFocus({ pathname }: Location, way: NavigationType | `${Na
   useEffect(() => {
     const isTurned = focusedFor.current !== pathname && way !== 'REPLACE';
     focusedFor.current = pathname;
-    // What was pressed may have gone with its page.
-    if (isTurned && document.activeElement === document.body) focusPage();
-    return isTurned && way === 'POP' ? focusPressed() : undefined;
+    return isTurned ? leadFocus(way === 'POP') : undefined;
   }, [pathname, way]);
 }

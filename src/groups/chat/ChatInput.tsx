@@ -40,6 +40,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   useFocusAgain(field, isOpen, autoFocus);
 
   const send = () => {
+    setPicking(false);
     field.current?.focus();
     if (!UserStore.canWriteInChat) ToastStore.error('RiskManagementErrors.writeChat');
     else if (isOpen && message.trim()) void ChatStore.sendTyped();
@@ -53,18 +54,28 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
     send();
   };
 
+  // On a phone that would open the keyboard.
+  const writeOn = () => AppShellStore.desktop && field.current?.focus();
+
   const endPicking = () => {
     setPicking(false);
-    // On a phone that would open the keyboard.
-    if (AppShellStore.desktop) field.current?.focus();
+    writeOn();
+  };
+
+  const endByKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !isPicking) return;
+    event.stopPropagation();
+    endPicking();
   };
 
   const addEmoji = (emoji: string) => {
     if (message.length + emoji.length <= LONGEST_MESSAGE) ChatStore.onWriting(message + emoji);
+    writeOn();
   };
 
   return (
-    <div className="ChatInput" data-closed={!isOpen || undefined} {...unrecorded}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keys are those of what it holds
+    <div className="ChatInput" data-closed={!isOpen || undefined} onKeyDown={endByKey} {...unrecorded}>
       {isPicking && (
         <ErrorBoundary>
           <Suspense>

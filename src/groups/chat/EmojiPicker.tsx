@@ -1,6 +1,6 @@
 import { type EmojiDataResolver, EmojiPicker as Picker } from 'frimousse';
 import { observer } from 'mobx-react-lite';
-import type { CSSProperties, KeyboardEvent } from 'react';
+import type { ComponentProps, CSSProperties } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useBackStep } from '@/kit/overlays/useBackStep';
@@ -15,14 +15,14 @@ interface EmojiPickerProps {
   onClose: () => void;
 }
 
-/** All emojis by topic, to be looked for by name. A press beside it closes it. */
+/** Rows count from 1 on for screen readers; the library counts from 0, and `EmojiPicker.css` makes up for it. */
+const Row = ({ 'aria-rowindex': index, ...row }: ComponentProps<'div'>) => (
+  <div {...row} {...(index !== undefined && { 'aria-rowindex': index + 1 })} />
+);
+
+/** All emojis by topic, to be looked for by name. A press beside it closes it, as does the Escape key in what holds it. */
 const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPickerProps) {
   useBackStep(true, onClose);
-  const closeByKey = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape') return;
-    event.stopPropagation();
-    onClose();
-  };
   const load: EmojiDataResolver = async (locale, options) => {
     try {
       return await loadEmojis(locale, options);
@@ -43,7 +43,6 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
         style={{ '--frimousse-emoji-font': 'var(--font-emojis)' } as CSSProperties}
         resolveEmojiData={load}
         onEmojiSelect={({ emoji }) => onPick(emoji)}
-        onKeyDown={closeByKey}
       >
         <Picker.Search
           className="EmojiPicker--search"
@@ -56,7 +55,7 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
             <Spinner size={30} />
           </Picker.Loading>
           <Picker.Empty className="EmojiPicker--state">{LanguageStore.get('NotFound.message')}</Picker.Empty>
-          <Picker.List />
+          <Picker.List components={{ Row }} />
         </Picker.Viewport>
       </Picker.Root>
     </>

@@ -24,8 +24,16 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
   const element = useRef<PaymentElement>(null);
   const current = useEffectEvent(() => options);
   const change = useEffectEvent((event: PaymentFieldChange) => onChange?.(event));
-  const enter = useEffectEvent(() => onFocus?.());
-  const leave = useEffectEvent(() => onBlur?.());
+  // The page isn't told where the focus is within a frame.
+  const mark = (isFocused: boolean) => container.current?.toggleAttribute('data-focused', isFocused);
+  const enter = useEffectEvent(() => {
+    mark(true);
+    onFocus?.();
+  });
+  const leave = useEffectEvent(() => {
+    mark(false);
+    onBlur?.();
+  });
 
   useEffect(() => {
     if (!elements || !container.current) return;

@@ -1,5 +1,6 @@
 import { type PointerEvent, useRef, useState } from 'react';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
+import { wantsMotion } from '@/kit/wantsMotion';
 import type { ExperienceMedia } from '../ExperienceRecord';
 import { StoryFilm } from './StoryFilm';
 import { StoryPicture } from './StoryPicture';
@@ -21,7 +22,7 @@ export function StoryCarousel({ content, isCovered }: StoryCarouselProps) {
   const isSeen = useIsSeen(frame) && !isCovered;
   // Counts on, so that the only one of a story begins anew.
   const [turn, setTurn] = useState(0);
-  const [isPlaying, setPlaying] = useState(() => !matchMedia('(prefers-reduced-motion: reduce)').matches);
+  const [isPlaying, setPlaying] = useState(wantsMotion);
   const from = useRef(0);
 
   const count = content.length;

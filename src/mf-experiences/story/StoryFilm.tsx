@@ -4,6 +4,7 @@ import { PauseIcon } from '@/icons/PauseIcon';
 import { PlayIcon } from '@/icons/PlayIcon';
 import { SoundIcon } from '@/icons/SoundIcon';
 import { SoundOffIcon } from '@/icons/SoundOffIcon';
+import { wantsMotion } from '@/kit/wantsMotion';
 import { imageAddress } from '@/services/imageAddress';
 import { StoryBars } from './StoryBars';
 import type { StoryPartProps } from './StoryPicture';
@@ -25,7 +26,7 @@ function openFullScreen(film: HTMLVideoElement | null) {
 /** Starts without sound, and leads on when it has ended. */
 export function StoryFilm({ item, isSeen, onEnd, bars }: StoryPartProps) {
   const film = useRef<HTMLVideoElement>(null);
-  const [isPlaying, setPlaying] = useState(true);
+  const [isPlaying, setPlaying] = useState(wantsMotion);
   const [isMuted, setMuted] = useState(true);
   const [progress, setProgress] = useState(0);
   const isRunning = isPlaying && isSeen;

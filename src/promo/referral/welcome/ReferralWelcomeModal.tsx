@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
 import { useVariant } from '@/kit/experiments/Experiment';
+import { wantsMotion } from '@/kit/wantsMotion';
 import { Money } from '@/lib/Money';
 import { laterSettings } from '@/services/laterSettings';
 import type { LeaderboardRow } from '@/services/referral';
@@ -18,11 +19,11 @@ import { recordAppearance } from './appearances';
 import { standInReward } from './standInReward';
 import './ReferralWelcomeModal.css';
 
-/** Lies over a drawing, which is what shows where the film can't be had. */
+/** Lies over a drawing, which is what shows where the film can't be had, or isn't wanted. */
 const Film = () => (
   <div className="ReferralWelcomeModal--film">
     <CoinsIllustration />
-    {laterSettings.REFERRAL_VIDEO && (
+    {laterSettings.REFERRAL_VIDEO && wantsMotion() && (
       <video src={laterSettings.REFERRAL_VIDEO} autoPlay muted loop playsInline disablePictureInPicture />
     )}
   </div>
