@@ -9,6 +9,7 @@ import { latestOnly } from '@/lib/latestOnly';
 import { inCents, type MoneyLike } from '@/lib/Money';
 import { toResult } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { othersLike } from '@/services/groups/othersLike';
 import { dispatchPixel } from '@/services/pixel';
 import { contactsChanged } from '@/services/relations';
 import { makeStale } from '@/services/sharedData';
@@ -39,8 +40,8 @@ const isOutside = ({ userStatus }: Press['group']): boolean => ['visitor', 'ende
 
 /** Whether the group takes requests; if not, others like it are on screen now. */
 async function takesRequests({ group, isSamePerson }: Press): Promise<boolean> {
-  const { id = 0, postTitle = '' } = group.post;
-  return (await FeedStore.checkIfUserShouldJoinGroup(id, '/search', postTitle)) && isSamePerson();
+  const { id = 0 } = group.post;
+  return (await FeedStore.checkIfUserShouldJoinGroup(id, othersLike(group.post))) && isSamePerson();
 }
 
 /** Whether the page says what is to be paid by now, and with which card. If not, it shows that, and nothing is paid. */

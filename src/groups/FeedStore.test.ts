@@ -9,6 +9,7 @@ import { getServiceIdsFromSource, trackMovements } from './trackMovements';
 const sandbox = useSandbox();
 const NETWORK = '/mv-network/network';
 const SEARCH = `${NETWORK}/carousel/search`;
+const OTHERS = '/search?tags=netflix';
 const HIDDEN = `${NETWORK}/checkIfPosMustBeHidden`;
 
 async function signIn() {
@@ -54,10 +55,11 @@ it.each([
     sandbox.requests(SEARCH).filter(({ query }) => query.props === 'createdAt' && query.page === '0').length;
   const before = timesListed();
   sandbox.fault({ path: HIDDEN, body: isHidden });
-  expect(await FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix')).toBe(goesOn);
-  expect(SearchStore.query).toBe(isHidden ? 'Netflix' : '');
+  NavigationStore.stack('/post/7');
+  expect(await FeedStore.checkIfUserShouldJoinGroup(7, OTHERS)).toBe(goesOn);
+  expect(NavigationStore.history.at(-1)).toBe(isHidden ? OTHERS : '/post/7');
   // The list that offered the group loads anew.
-  expect(timesListed() - before).toBe(isHidden ? 1 : 0);
+  await expect.poll(() => timesListed() - before).toBe(isHidden ? 1 : 0);
 });
 
 it('offers the group that takes no requests no more in place of itself', async () => {
@@ -67,28 +69,35 @@ it('offers the group that takes no requests no more in place of itself', async (
   const ids = () => SearchStore.posts.data.map(({ details }) => details.id);
   const [shut = 0, ...others] = ids();
   sandbox.fault({ path: HIDDEN, body: true });
-  expect(await FeedStore.checkIfUserShouldJoinGroup(shut, '/search', 'netflix')).toBe(false);
+  expect(await FeedStore.checkIfUserShouldJoinGroup(shut, OTHERS)).toBe(false);
+  await SearchStore.posts.getFirstPage();
   expect(ids().slice(0, others.length)).toEqual(others);
+  FeedStore.openService('netflix');
+  await FeedStore.getActivableServicePlans('netflix', false);
+  await FeedStore.resetService();
+  const ofService = FeedStore.service.data.map(({ details }) => details.id);
+  expect([ofService.length > 0, ofService.includes(shut)]).toEqual([true, false]);
 });
 
 it('leaves whoever has gone elsewhere where they are', async () => {
   await signIn();
+  NavigationStore.reset();
   sandbox.fault({ path: HIDDEN, body: true, delay: 100 });
-  const asked = FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix');
+  const asked = FeedStore.checkIfUserShouldJoinGroup(7, OTHERS);
   NavigationStore.set('route', '/wallet');
   expect(await asked).toBe(false);
-  expect([SearchStore.query, NavigationStore.route]).toEqual(['', '/wallet']);
+  expect(NavigationStore.history).not.toContain(OTHERS);
 });
 
 it('opens the gate by an invitation to the very group only, and without an answer', async () => {
   await signIn();
   FeedStore.set('invitedTo.7', true);
   sandbox.fault({ path: HIDDEN, body: true, times: 2 });
-  expect(await FeedStore.checkIfUserShouldJoinGroup(7, '/search', 'Netflix')).toBe(true);
-  expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(false);
+  expect(await FeedStore.checkIfUserShouldJoinGroup(7, OTHERS)).toBe(true);
+  expect(await FeedStore.checkIfUserShouldJoinGroup(8, OTHERS)).toBe(false);
   sandbox.state.faults.length = 0;
   sandbox.fault({ path: HIDDEN, status: 500 });
-  expect(await FeedStore.checkIfUserShouldJoinGroup(8, '/search', 'Netflix')).toBe(true);
+  expect(await FeedStore.checkIfUserShouldJoinGroup(8, OTHERS)).toBe(true);
 });
 
 it('asks for all pages of a list alike, also when the services come in between', async () => {

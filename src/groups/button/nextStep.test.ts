@@ -46,7 +46,7 @@ it('offers a member the credentials only once it is known that there are any', a
 
 it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['visitor', 'freeSlots', 'buttonJoin', '/post/:id/checkout'],
-  ['visitor', 'hidden', 'buttonJoin', '/search'],
+  ['visitor', 'hidden', 'buttonJoin', '/search?tags=youtube_premium'],
   ['visitor', 'full', 'buttonPayFull', 'Error.PostButton.payFull'],
   ['visitor', 'suspended', 'buttonSuspended', 'Info.PostButton.suspended'],
   ['visitor', 'closed', 'PostCard.Label.ended', 'Info.PostButton.ended'],

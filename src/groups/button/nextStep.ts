@@ -3,6 +3,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { hasPlace } from '@/kit/page/places';
 import type { ColorName } from '@/kit/theme';
 import { address } from '@/lib/address';
+import { othersLike } from '@/services/groups/othersLike';
 import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -34,8 +35,8 @@ const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
 async function join(place = placeOf('checkout'), then?: () => void) {
   dispatchPixel('click-app-post-join-group-button');
   const { group } = PostStore;
-  const { id = 0, title = '' } = group.post;
-  if (!(await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title)) || group !== PostStore.group)
+  const { id = 0 } = group.post;
+  if (!(await FeedStore.checkIfUserShouldJoinGroup(id, othersLike(group.post))) || group !== PostStore.group)
     return;
   dispatchPixel('button-click-join-group');
   then?.();

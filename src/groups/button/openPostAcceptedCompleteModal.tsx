@@ -1,18 +1,16 @@
 import { when } from 'mobx';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
+import { othersLike } from '@/services/groups/othersLike';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
-import { SearchStore } from '../SearchStore';
 
 /** Tells somebody who was let in that others have paid for the last slot, and leads to groups like it. */
 export function openPostAcceptedCompleteModal(): void {
   const { group } = PostStore;
   const findAnother = () => {
-    SearchStore.search(PostStore.post.title ?? '');
-    void SearchStore.posts.getFirstPage();
     ModalStore.success('standard');
-    NavigationStore.stack('/search');
+    NavigationStore.stack(othersLike(group.post));
   };
   ModalStore.setStandard('PostAcceptedCompleteModal', {
     description: 'description.body',

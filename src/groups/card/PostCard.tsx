@@ -15,6 +15,7 @@ import { Stars } from '@/kit/text/Stars';
 import { address } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
 import type { FeedPost, SecretStatus } from '@/services/groups/Group';
+import { othersLike } from '@/services/groups/othersLike';
 import { isDiscounted } from '@/services/groups/promoPricing';
 import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -54,7 +55,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
     const { checkIfPostMustBeHidden, originalPrice, discountedPrice } = props;
     const isOpen =
       !checkIfPostMustBeHidden ||
-      (await FeedStore.checkIfUserShouldJoinGroup(id, '/search', title, isWanted));
+      (await FeedStore.checkIfUserShouldJoinGroup(id, othersLike(details), isWanted));
     if (!isOpen || !isWanted()) return;
     dispatchPixel('click-sharing-card', { details, originalPrice, discountedPrice });
     NavigationStore.stack(place);

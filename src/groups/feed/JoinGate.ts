@@ -3,7 +3,6 @@ import { isGroupHidden } from '@/services/groups/isGroupHidden';
 import { isStillHere } from '@/stores/isStillHere';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
-import { SearchStore } from '../SearchStore';
 import { HomeGroups } from './HomeGroups';
 
 /** Who may ask to join a group. */
@@ -17,13 +16,12 @@ export const JoinGate = createStore(
     }
 
     /**
-     * The gate before a request to join. Where a group takes none, it says so and looks for others like it; without an
-     * answer the service itself will decide. Whoever wants something else meanwhile is led nowhere.
+     * The gate before a request to join. Where a group takes none, it says so and leads to `others`; without an answer the
+     * service itself will decide. Whoever wants something else meanwhile is led nowhere.
      */
     async checkIfUserShouldJoinGroup(
       postId: number,
-      route: string,
-      title: string,
+      others: string,
       isWanted = isStillHere(),
     ): Promise<boolean> {
       if (this.invitedTo[postId] || !(await isGroupHidden(postId))) return true;
@@ -31,9 +29,7 @@ export const JoinGate = createStore(
       ToastStore.error('Post.CantReceiveRequests');
       // The list that offered it is out of date.
       if (!HomeGroups.network.isIdle) void HomeGroups.network.refresh();
-      SearchStore.search(title);
-      NavigationStore.stack(route);
-      await SearchStore.posts.getFirstPage();
+      NavigationStore.stack(others);
       return false;
     }
   },

@@ -3,6 +3,7 @@ import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import type { SharingService } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';
+import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
 import { isLastPage, listedGroups, newestGroups, type Posts } from './groupPages';
@@ -66,8 +67,9 @@ export const ServiceGroups = createStore(
         servicesIds: [...planIds],
       });
       const posts = await (isSearchPathOn() ? newestGroups(page, [this.planTag]) : listedGroups(path));
-      if (!isError(posts)) this.takeServicePage(page, posts);
-      return posts;
+      if (isError(posts)) return posts;
+      this.takeServicePage(page, posts);
+      return posts.filter(({ details }) => !wasGroupHidden(details.id));
     }
 
     private takeServicePage(page: number, posts: FeedPost[]) {

@@ -50,3 +50,12 @@ it('takes the name of a group for no service, and leads on where nothing was fou
     );
   }
 });
+
+it('shows what a link is after: the groups of a service, or what a text finds', async () => {
+  const { address, unmount } = renderInRouter('/search?tags=netflix', <SearchPage />);
+  await waitFor(() => expect(address()).toBe('/service-network/netflix'));
+  unmount();
+  renderInRouter('/search?q=spotify', <SearchPage />);
+  await waitFor(() => expect(SearchStore.posts.length).toBeGreaterThan(0));
+  expect(SearchStore.asked).toBe('spotify');
+});

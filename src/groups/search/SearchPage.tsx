@@ -1,9 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
+import { useParameters } from '@/kit/hooks/useParameters';
 import { networkPlace } from '@/kit/page/places';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
+import { address } from '@/lib/address';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { AdBanner } from '@/ui/advertising/AdBanner';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -28,7 +32,18 @@ const SearchPage = observer(function SearchPage() {
     [],
   );
 
+  // What a link is after. Who comes back finds the search as it was.
+  const { text, list } = useParameters();
+  const [service] = list('tags');
+  const words = text('q');
+  useEffect(() => {
+    if (!words || (isOnWayBack() && SearchStore.query)) return;
+    SearchStore.search(words);
+    SearchStore.start();
+  }, [words]);
+
   const { posts, query, asked } = SearchStore;
+  if (service) return <RouterRedirect to={address`/service-network/${service}`} />;
   const network = networkPlace();
   const wanted = wantedGroup(asked, posts.data);
   // On wide screens it stands in the bar above all pages.

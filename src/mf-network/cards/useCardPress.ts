@@ -1,7 +1,7 @@
 import { useOpening } from '@/kit/lists/useOpening';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { address } from '@/lib/address';
 import { isGroupHidden } from '@/services/groups/isGroupHidden';
+import { othersLike } from '@/services/groups/othersLike';
 import type { SharingCardProps } from './SharingCardProps';
 
 type Pressed = Pick<
@@ -19,8 +19,7 @@ export function useCardPress(card: Pressed) {
     const isHidden = await isGroupHidden(sharingPostId);
     if (!isWanted()) return;
     if (!isHidden) onClick();
-    else if (tag && tag !== 'custom') navigateToUrl(address`/search?tags=${tag}`);
-    else navigateToUrl(address`/search?q=${title}`);
+    else navigateToUrl(othersLike({ title, serviceTag: tag }));
   });
 
   const mustAsk = checkIfPostMustBeHidden && freeAvailability > 0;
