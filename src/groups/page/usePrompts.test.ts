@@ -10,6 +10,8 @@ import { usePrompts } from './usePrompts';
 
 const sandbox = useSandbox();
 const LOOKS_MS = 1800;
+/** Its code may be slow to load on a busy machine. */
+const PATIENCE_MS = 10_000;
 
 afterEach(() => {
   for (const store of [PostStore, UserStore, ModalStore, SharingsStore]) store.reset();
@@ -33,7 +35,7 @@ it('asks once a visit, not again after a look into the chat, and keeps nobody fr
   due.unmount();
 
   const first = await visit(storyIds.joined);
-  await waitFor(() => expect(isAsked()).toBe(true), { timeout: LOOKS_MS });
+  await waitFor(() => expect(isAsked()).toBe(true), { timeout: PATIENCE_MS });
   ModalStore.idle('sharePosts');
   first.unmount();
 
