@@ -6,6 +6,7 @@ import { loadWhenAnswered } from '@/services/whenAnswered';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { ActionBar } from '@/ui/page/ActionBar';
 import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
+import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import { nextStep } from './nextStep';
 
@@ -28,7 +29,7 @@ export const PostButton = observer(function PostButton({ userStatus, className, 
 
   const step = nextStep();
   if (!step) return null;
-  const { press, className: stepClass, ...button } = step;
+  const { press, className: stepClass, note, ...button } = step;
   return (
     <ActionBar className={className}>
       {(userStatus === 'inside' || userStatus === 'visitor') && (
@@ -39,6 +40,11 @@ export const PostButton = observer(function PostButton({ userStatus, className, 
         />
       )}
       {badge}
+      {note && (
+        <p>
+          <Text id={note} />
+        </p>
+      )}
       <ModalButton {...button} className={stepClass} onPress={press} />
     </ActionBar>
   );

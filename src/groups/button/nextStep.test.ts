@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -65,6 +66,13 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   await open(person, group);
   expect(nextStep()?.title).toBe(title?.includes('.') ? title : `Post.${title}`);
   expect(await press()).toBe(result);
+});
+
+it('offers whoever waits for an answer to add a card, and says that the request waits', async () => {
+  await open('member', 'pending');
+  CardStore.set('status', CardStatus.SUCCESS_EMPTY);
+  expect(nextStep()).toMatchObject({ title: 'Post.buttonAddCard', note: 'Info.PostButton.pending' });
+  expect(await press()).toBe('/post/:id/payment');
 });
 
 it.each<[keyof typeof storyIds, 'CHECKOUT' | 'SAFETY' | 'PAYMENT', string]>([

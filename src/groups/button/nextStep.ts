@@ -27,6 +27,8 @@ export interface Step {
   className?: string;
   /** Nobody knows yet which step it is. */
   busy?: boolean;
+  /** What holds meanwhile, above the button. */
+  note?: TextKey;
 }
 
 const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
@@ -140,7 +142,7 @@ function stepWhilePending(): Step {
     else ToastStore.info('PostButton.pending');
   };
   return CardStore.status === CardStatus.SUCCESS_EMPTY
-    ? { title: 'Post.buttonPay', color: 'red', icon: 'ios-card', press }
+    ? { title: 'Post.buttonAddCard', color: 'red', icon: 'ios-card', press, note: 'Info.PostButton.pending' }
     : { title: 'Post.buttonPending', color: 'red', icon: 'ios-hourglass', press };
 }
 

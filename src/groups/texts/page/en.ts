@@ -95,6 +95,7 @@ const texts = {
     headerSpotsAdmin: 'Members',
     helpHowAdmin: 'What happens now?',
     helpHowJoiner: 'What happens now?',
+    buttonAddCard: 'Add my card',
     buttonCancelSuspension: 'Reactivate the group',
     buttonConfirm: 'Confirm the payment',
     buttonJoin: 'Join the group',

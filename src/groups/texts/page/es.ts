@@ -96,6 +96,7 @@ export default {
     headerSpotsAdmin: 'Participantes',
     helpHowAdmin: '¿Y ahora qué?',
     helpHowJoiner: '¿Y ahora qué?',
+    buttonAddCard: 'Añadir tarjeta',
     buttonCancelSuspension: 'Reactivar el grupo',
     buttonConfirm: 'Confirmar el pago',
     buttonJoin: 'Unirme al grupo',

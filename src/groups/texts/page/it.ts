@@ -96,6 +96,7 @@ export default {
     headerSpotsAdmin: 'Partecipanti',
     helpHowAdmin: 'E adesso?',
     helpHowJoiner: 'E adesso?',
+    buttonAddCard: 'Aggiungi la carta',
     buttonCancelSuspension: 'Riattiva il gruppo',
     buttonConfirm: 'Conferma il pagamento',
     buttonJoin: 'Entra nel gruppo',

@@ -96,6 +96,7 @@ export default {
     headerSpotsAdmin: 'Participantes',
     helpHowAdmin: 'E agora?',
     helpHowJoiner: 'E agora?',
+    buttonAddCard: 'Adicionar cartão',
     buttonCancelSuspension: 'Reativar o grupo',
     buttonConfirm: 'Confirmar o pagamento',
     buttonJoin: 'Entrar no grupo',
