@@ -56,6 +56,9 @@ describe('What covers the screen', () => {
     await pressBack(app, 1);
     await app.page.getByText('You are in!').waitFor({ state: 'detached' });
     await app.isAt(`/post/${TO_PAY}`);
+    // Whoever is in a group looks for none.
+    await pressBack(app, 1);
+    await app.isAt(app.home);
   });
 });
 

@@ -184,6 +184,8 @@ export const CheckoutStore = createStore(
       // The card may have been removed or replaced in another tab.
       if (isPaid === false) void CardStore.get();
       if (isPaid || group.isShut) await open('');
+      // Nobody looks for a group any more.
+      if (isPaid && NavigationStore.route === placeOf(group)) NavigationStore.putHomeBelow();
     }
 
     private async once(act: (press: Press) => Promise<void>): Promise<void> {

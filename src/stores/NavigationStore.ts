@@ -1,5 +1,5 @@
 import type { Location } from 'react-router';
-import { stepsBackTo } from '@/device/pageTrail';
+import { pageBefore, stepsBackTo } from '@/device/pageTrail';
 import { leaveOpenedBehind } from '@/device/turns';
 import { ownPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
@@ -119,6 +119,16 @@ export const NavigationStore = createStore(
       }
       this.history = [...this.history.slice(0, -steps - 1), path];
       this.navigator?.goBack(steps);
+    }
+
+    /** One step back from the open page leads home from now on, whatever way the user has come. */
+    putHomeBelow() {
+      const { route } = this;
+      const home = firstPlace();
+      this.history = [home, route];
+      if (pageBefore((path) => path.endsWith(route)).path?.endsWith(home)) return;
+      this.navigator?.replace(home);
+      this.navigator?.push(route);
     }
 
     back(): false | undefined {
