@@ -1,17 +1,28 @@
 import { useEffect, useState } from 'react';
+import { waitForTurn } from '@/device/turns';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { verifyEmail } from '@/stores/auth/verification';
 import { linkSecrets } from '@/stores/linkSecrets';
+import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
 import { useLinkQuery } from '@/stores/useLinkQuery';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import './VerifyEmail.css';
 
+/** Whoever still has an address to confirm can have another link sent: at once, or after the log-in. */
+const offerNewLink = () =>
+  void waitForTurn('verify email', {
+    isAnswer: true,
+    isDue: () => UserStore.status.user === 'SUCCESS',
+    open: () => !UserStore.user.verified && ModalStore.pending('verifyEmail'),
+  });
+
 async function verify(email: string | null, secret: string | null): Promise<boolean> {
-  if (!email || !secret) return ToastStore.error('VerifyEmail.invalid');
-  if (await verifyEmail(email, secret)) return ToastStore.success('VerifyEmail.success');
-  return ToastStore.error('VerifyEmail.error');
+  if (email && secret && (await verifyEmail(email, secret))) return ToastStore.success('VerifyEmail.success');
+  offerNewLink();
+  return ToastStore.error(email && secret ? 'VerifyEmail.error' : 'VerifyEmail.invalid');
 }
 
 /** Where the link in the mail leads that confirms an e-mail address. */

@@ -5,6 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
+import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -182,6 +183,15 @@ describe('The link that confirms an e-mail address', () => {
     const { address } = renderInRouter(`/verify-email${query}`, <VerifyEmailRoute />);
     await isTold(hint);
     await waitFor(() => expect(address()).toBe('/'));
+  });
+
+  it('offers another one to whoever still has an address to confirm', async () => {
+    await sandbox.signIn('unknown@mivelo.test');
+    renderInRouter('/verify-email?email=unknown@mivelo.test&verify_token=old', <VerifyEmailRoute />);
+    await isTold('Error.VerifyEmail.error');
+    await UserStore.getUserInfo();
+    UserStore.set('status.user', 'SUCCESS');
+    await waitFor(() => expect(ModalStore.isPending('verifyEmail')).toBe(true), { timeout: 3000 });
   });
 
   it('confirms the address', async () => {

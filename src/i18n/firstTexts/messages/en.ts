@@ -1,6 +1,7 @@
 import { failureTexts } from '@/services/failureTexts';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.en;
+const badLink = "We couldn't verify your email. In your account you can ask for a new link.";
 const stillAdmin =
   'An error occurred: you cannot delete your account because you are the admin of an active or suspended group';
 const stillMember =
@@ -25,8 +26,8 @@ const texts = {
       description: 'Your connection is slow. Things may take a little longer.',
     },
     VerifyEmail: {
-      invalid: 'Invalid email and verification token.',
-      error: 'Error during email verification.',
+      invalid: badLink,
+      error: badLink,
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,

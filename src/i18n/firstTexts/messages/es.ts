@@ -2,6 +2,7 @@ import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.es;
+const badLink = 'No hemos podido verificar tu correo. En tu cuenta puedes pedir otro enlace.';
 const stillAdmin = 'No puedes eliminar tu cuenta porque eres admin de un grupo activo o suspendido';
 const stillMember = 'No puedes eliminar tu cuenta porque participas en un grupo activo o suspendido';
 const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
@@ -24,8 +25,8 @@ export default {
       description: 'Tu conexión es lenta. Puede que todo tarde un poco más.',
     },
     VerifyEmail: {
-      invalid: 'El enlace de verificación no es válido. Pide otro correo.',
-      error: 'No hemos podido verificar tu correo. Inténtalo de nuevo.',
+      invalid: badLink,
+      error: badLink,
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,

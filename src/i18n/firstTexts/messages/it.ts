@@ -2,6 +2,7 @@ import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.it;
+const badLink = 'Non siamo riusciti a verificare la tua email. Nel tuo account puoi chiedere un altro link.';
 const stillAdmin = 'Non puoi eliminare il tuo account perché sei admin di un gruppo attivo o sospeso';
 const stillMember = 'Non puoi eliminare il tuo account perché partecipi a un gruppo attivo o sospeso';
 const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
@@ -24,8 +25,8 @@ export default {
       description: 'La tua connessione è lenta. Potrebbe volerci un po’ di più.',
     },
     VerifyEmail: {
-      invalid: 'Il link di verifica non è valido. Richiedi un’altra email.',
-      error: 'Non siamo riusciti a verificare la tua email. Riprova.',
+      invalid: badLink,
+      error: badLink,
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,

@@ -2,6 +2,7 @@ import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.pt;
+const badLink = 'Não conseguimos verificar o teu email. Na tua conta podes pedir outro link.';
 const stillAdmin = 'Não podes eliminar a tua conta porque és admin de um grupo ativo ou suspenso';
 const stillMember = 'Não podes eliminar a tua conta porque participas num grupo ativo ou suspenso';
 const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
@@ -24,8 +25,8 @@ export default {
       description: 'A tua ligação está lenta. Pode demorar um pouco mais.',
     },
     VerifyEmail: {
-      invalid: 'O link de verificação não é válido. Pede outro email.',
-      error: 'Não conseguimos verificar o teu email. Tenta de novo.',
+      invalid: badLink,
+      error: badLink,
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,
