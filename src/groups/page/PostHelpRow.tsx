@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { LanguageStore } from '@/i18n/LanguageStore';
-import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { laterSettings } from '@/services/laterSettings';
 import { ModalStore } from '@/stores/ModalStore';
 import { HelpLink } from '@/ui/fields/HelpLink';
+import { GuideFilm } from '@/ui/page/GuideFilm';
 import { PostStore } from '../PostStore';
 import './PostHelpRow.css';
 
-/** Explains how a group works: in the operator's video, if there is one, else in three steps. */
+/** Explains how a group works: in the operator's film, if there is one, else in three steps. */
 export const PostHelpRow = observer(function PostHelpRow() {
   const [isPlaying, setPlaying] = useState(false);
   const title = PostStore.isUserOwned ? 'Post.helpHowAdmin' : 'Post.helpHowJoiner';
@@ -20,13 +19,7 @@ export const PostHelpRow = observer(function PostHelpRow() {
         iconName="md-help-circle"
         onPressHelp={() => (laterSettings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
       />
-      <ResponsiveDialog
-        open={isPlaying}
-        onClose={() => setPlaying(false)}
-        classes={{ paper: 'PostHelpRow--film' }}
-      >
-        <iframe src={laterSettings.GUIDE_VIDEO} title={LanguageStore.get(title)} allowFullScreen />
-      </ResponsiveDialog>
+      <GuideFilm open={isPlaying} title={title} onClose={() => setPlaying(false)} />
     </>
   );
 });

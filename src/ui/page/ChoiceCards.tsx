@@ -1,9 +1,13 @@
+import { useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { hasPlace } from '@/kit/page/places';
+import { laterSettings } from '@/services/laterSettings';
 import { placeOfWay, type StartWay, startAs } from '@/stores/finishWelcome';
 import { Button } from '../buttons/Button';
+import { HelpLink } from '../fields/HelpLink';
 import { Text } from '../text/Text';
+import { GuideFilm } from './GuideFilm';
 import './ChoiceCards.css';
 
 interface Choice {
@@ -38,6 +42,18 @@ function ChoiceCard({ way, title, description, button, onPress }: Choice & { way
   );
 }
 
+/** The operator's film on both ways, if there is one. */
+function FilmRow() {
+  const [isPlaying, setPlaying] = useState(false);
+  if (!laterSettings.GUIDE_VIDEO) return null;
+  return (
+    <div className="ChoiceCards--film">
+      <HelpLink text="ChoiceCards.film" iconName="md-help-circle" onPressHelp={() => setPlaying(true)} />
+      <GuideFilm open={isPlaying} title="ChoiceCards.film" onClose={() => setPlaying(false)} />
+    </div>
+  );
+}
+
 /** What somebody new can begin with. */
 export function ChoiceCards({ choices }: { choices: Record<StartWay, Choice> }) {
   const ways = (['join', 'create'] as const).filter((way) => hasPlace(placeOfWay(way)));
@@ -46,6 +62,7 @@ export function ChoiceCards({ choices }: { choices: Record<StartWay, Choice> }) 
       {ways.map((way) => (
         <ChoiceCard key={way} way={way} {...choices[way]} />
       ))}
+      <FilmRow />
     </div>
   );
 }

@@ -4,6 +4,7 @@ const texts = {
     title: 'Group Chat',
     detail: 'Participants',
   },
+  ChoiceCards: { film: 'See how it works' },
   HeaderCheckout: {
     relation: 'Confirm relationship',
     send: 'Payment',

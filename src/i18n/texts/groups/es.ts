@@ -6,6 +6,7 @@ export default {
     title: 'Chat del grupo',
     detail: 'Participantes',
   },
+  ChoiceCards: { film: 'Descubre cómo funciona' },
   HeaderCheckout: {
     relation: 'Confirma la relación',
     send: 'Pago',

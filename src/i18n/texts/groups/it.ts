@@ -6,6 +6,7 @@ export default {
     title: 'Chat di gruppo',
     detail: 'Partecipanti',
   },
+  ChoiceCards: { film: 'Scopri come funziona' },
   HeaderCheckout: {
     relation: 'Conferma la relazione',
     send: 'Pagamento',

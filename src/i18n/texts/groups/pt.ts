@@ -6,6 +6,7 @@ export default {
     title: 'Chat do grupo',
     detail: 'Participantes',
   },
+  ChoiceCards: { film: 'Descobre como funciona' },
   HeaderCheckout: {
     relation: 'Confirma a relação',
     send: 'Pagamento',
