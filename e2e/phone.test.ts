@@ -30,7 +30,7 @@ describe('the PIN of a phone', () => {
     await registration.confirm('Your phone number has been successfully verified!');
     await registration.choosePin(PIN);
     await registration.repeatPin('4827');
-    await app.sees(/does not seems equals/);
+    await app.sees(/isn't the same/);
     await phone.passThroughTunnel();
     await registration.choosePin(PIN);
     await registration.repeatPin(PIN);

@@ -25,7 +25,7 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
   const value = CryptoStore.item[name] ?? '';
   const label = translate(`Form.${name}.title`);
   const canShow = isMasked && onShow;
-  const copy = copying(value);
+  const copy = copying(value, undefined, isMasked);
   const what = canShow ? 'Vaultlet.Manager.button.show' : 'Vaultlet.Manager.button.copy';
 
   const control = errors

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from './Button';
+import { copying } from './copying';
 import { Touchable } from './Touchable';
 
 beforeEach(() => LanguageStore.init('en'));
@@ -58,6 +59,10 @@ describe('Touchable', () => {
     write.mockRejectedValueOnce(new Error('not allowed'));
     fireEvent.click(screen.getByText('code'));
     await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Touchable.clipboard'));
+    // Nobody can select what only shows as dots.
+    write.mockRejectedValueOnce(new Error('not allowed'));
+    await copying('secret', undefined, true)?.(undefined);
+    expect(ToastStore.hint).toBe('Error.Touchable.hidden');
   });
 });
 

@@ -30,7 +30,7 @@ export const ShareSocial = observer(function ShareSocial({ link, text, title, bu
         outline
         size={SIZE}
         busy={busy}
-        onPress={copying(link)}
+        onPress={copying(link, undefined, true)}
       />
       {canShare() && (
         <RoundIconButton

@@ -20,6 +20,7 @@ const texts = {
     },
     Touchable: {
       clipboard: "Your device doesn't allow copying. Select the text and copy it yourself.",
+      hidden: "Your device doesn't allow copying. Allow it in the settings, then try again.",
     },
     BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
     CELLPHONE_NOT_SET:
@@ -130,7 +131,7 @@ const texts = {
     },
     ImageUpload: {
       size: 'The image you chose is larger than $$',
-      notImage: 'The extension for the file you are trying to upload must be either JPEG or PNG or PDF',
+      notImage: 'The extension for the file you are trying to upload must be either JPEG or PNG',
       denied: "Mivelo can't use your camera or photos. Allow it in your phone's settings.",
     },
     SocialMergeErrors: {

@@ -23,6 +23,7 @@ export default {
     },
     Touchable: {
       clipboard: 'Tu dispositivo no permite copiar. Selecciona el texto y cópialo tú.',
+      hidden: 'Tu dispositivo no permite copiar. Permítelo en los ajustes e inténtalo de nuevo.',
     },
     BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
     CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
@@ -132,7 +133,7 @@ export default {
     },
     ImageUpload: {
       size: 'La imagen que has elegido pesa más de $$',
-      notImage: 'El archivo tiene que ser JPEG, PNG o PDF',
+      notImage: 'La foto tiene que ser JPEG o PNG',
       denied: 'Mivelo no puede usar tu cámara o tus fotos. Dale permiso en los ajustes del teléfono.',
     },
     SocialMergeErrors: {

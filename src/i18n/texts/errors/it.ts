@@ -23,6 +23,7 @@ export default {
     },
     Touchable: {
       clipboard: 'Il dispositivo non permette di copiare. Seleziona il testo e copialo tu.',
+      hidden: 'Il dispositivo non permette di copiare. Consentilo nelle impostazioni e riprova.',
     },
     BANK_ACCOUNT_ALREADY_SAVED:
       'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
@@ -133,7 +134,7 @@ export default {
     },
     ImageUpload: {
       size: 'L’immagine che hai scelto supera $$',
-      notImage: 'Il file deve essere in formato JPEG, PNG o PDF',
+      notImage: 'La foto deve essere in formato JPEG o PNG',
       denied:
         'Mivelo non può usare la fotocamera o le foto. Dai il permesso nelle impostazioni del telefono.',
     },

@@ -23,6 +23,7 @@ export default {
     },
     Touchable: {
       clipboard: 'O teu dispositivo não permite copiar. Seleciona o texto e copia-o tu.',
+      hidden: 'O teu dispositivo não permite copiar. Permite-o nas definições e tenta de novo.',
     },
     CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
     FeatureNotSupported: 'Esta função não está disponível no teu país',
@@ -131,7 +132,7 @@ export default {
     },
     ImageUpload: {
       size: 'A imagem que escolheste tem mais de $$',
-      notImage: 'O ficheiro tem de ser JPEG, PNG ou PDF',
+      notImage: 'A foto tem de ser JPEG ou PNG',
       denied: 'A Mivelo não pode usar a câmara ou as fotos. Dá-lhe permissão nas definições do telemóvel.',
     },
     SocialMergeErrors: {
