@@ -6,7 +6,7 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
 import { OLIVIA, SOFIA } from '../../sandbox/seeds/personIds';
-import { moneyStoryIds, storyIds } from '../../sandbox/seeds/storyIds';
+import { storyIds } from '../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { PostCard } from './card/PostCard';
 import { OwnerStars } from './OwnerStars';
@@ -38,11 +38,11 @@ it.each([
   [
     'a promised discount',
     '/mv-retention/retention/tokens/payment',
-    () => PostStore.get(moneyStoryIds.discountOnPrice),
+    () => PostStore.get(storyIds.freeSlots),
     () => PostStore.promoTokens?.length || undefined,
   ],
 ])('%s comes once its service answers again', async (_what, path, load, known) => {
-  const email = path.endsWith('/payment') ? 'coupons@mivelo.test' : 'member@mivelo.test';
+  const email = path.endsWith('/payment') ? 'history@mivelo.test' : 'member@mivelo.test';
   await sandbox.signIn(email);
   UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
   sandbox.fault({ path, status: 503, times: 99 });

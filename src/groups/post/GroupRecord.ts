@@ -103,8 +103,6 @@ export class GroupRecord extends GroupPart {
     this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
     this.group.takeSettings(details);
     this.loadWhatElseShows(admin.id);
-    const hasToAsk = this.isUserJoinedOrSuspended && this.group.rating.hasUserRatedGroup === undefined;
-    if (hasToAsk) void this.askForRating();
   }
 
   /** The page stands without these, and each appears when it comes. */
@@ -118,6 +116,7 @@ export class GroupRecord extends GroupPart {
       () => group.getActivableServicePlans(this.post.groupTag ?? '', false),
       () => (this.isUserOwned ? this.loadRequests() : this.askWhetherOnline(adminId)),
       async () => !this.isUserJoined || group.getSharingPostUserDetails(),
+      async () => !this.isUserJoinedOrSuspended || group.rating.isKnown || this.askForRating(),
     );
   }
 
@@ -138,13 +137,15 @@ export class GroupRecord extends GroupPart {
    * Whoever has been a member for a month and has not said yet what it is like is asked on each visit, unless there is a
    * share to pay first.
    */
-  private async askForRating() {
+  private async askForRating(): Promise<boolean | undefined> {
     const { rating } = this.group;
-    if (!(await rating.hasUserRated(this.id))) return;
+    const isAnswered = await rating.hasUserRated(this.id);
+    if (!isAnswered) return isAnswered;
     const isFirst = this.#isVisitNew;
     this.#isVisitNew = false;
-    if (rating.hasUserRatedGroup) await rating.getUserRating(this.id);
-    else if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable) rating.set('isDue', true);
+    if (rating.hasUserRatedGroup) return rating.getUserRating(this.id);
+    if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable) rating.set('isDue', true);
+    return true;
   }
 
   get isUserOwned(): boolean {

@@ -92,10 +92,13 @@ export class OwnRating extends GroupPart {
     return this.hasUserRatedGroup === false && this.group.isUserJoinedOrSuspended;
   }
 
+  get isKnown(): boolean {
+    return this.hasUserRatedGroup === false || this.userRating.starsSpeed !== undefined;
+  }
+
   /** Not before the stars are known: sending would take them back. */
   get canUserEditRatingBanner(): boolean {
-    const isKnown = this.userRating.starsSpeed !== undefined;
-    return this.hasUserRatedGroup === true && isKnown && this.group.isUserJoinedOrSuspended;
+    return this.hasUserRatedGroup === true && this.isKnown && this.group.isUserJoinedOrSuspended;
   }
 
   get canUserOpenRatingPopup(): boolean {
