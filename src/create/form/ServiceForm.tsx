@@ -4,6 +4,7 @@ import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
+import { creationRefusal } from '@/services/groups/creationRefusal';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -22,6 +23,15 @@ import { useTypedGroup } from './useTypedGroup';
 import './ServiceForm.css';
 
 const refuse = () => ToastStore.error('Button.press');
+
+/** Who can open no group of the service learns why, and chooses another. */
+function NoPlans() {
+  useEffect(() => {
+    const isShared = creationRefusal(CreateStore._currentService, false) === 'DUPLICATE_SHARE';
+    ToastStore.error(`CreateStore.publish.${isShared ? 'duplicateShare' : 'serviceNotAllowed'}`);
+  }, []);
+  return <RouterRedirect to="/create" />;
+}
 
 /** Where somebody says what the new group of a service is like. */
 const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
@@ -50,7 +60,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
 
   if (isOver || status !== 'SUCCESS')
     return <Screen isWaiting failure={status === 'ERROR'} onRetry={() => CreateStore.load(tag)} />;
-  if (plans.length === 0) return <RouterRedirect to="/create" />;
+  if (plans.length === 0) return <NoPlans />;
   const title = isCustom ? (
     <Translate name="ServiceForm.custom" />
   ) : (

@@ -3,6 +3,7 @@ import { CategoryIcon } from '@/icons/CategoryIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
+import { creationRefusal } from '@/services/groups/creationRefusal';
 import { dispatchPixel } from '@/services/pixel';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Tooltip } from '@/ui/overlays/Tooltip';
@@ -11,7 +12,8 @@ import { Text } from '@/ui/text/Text';
 const tell = () => dispatchPixel('click-app-create-group-button');
 
 /** A service that somebody may share. Whoever can't learns why. */
-export function ServiceItem({ tag, name, canCreate, subscribable, categories }: SharingService) {
+export function ServiceItem(service: SharingService) {
+  const { tag, name, canCreate, categories } = service;
   // A promotion names itself there.
   const { search } = useLocation();
   const isCustom = tag === 'custom';
@@ -33,7 +35,8 @@ export function ServiceItem({ tag, name, canCreate, subscribable, categories }: 
         </AppLink>
       </li>
     );
-  const reason = subscribable === false ? 'ServiceList.closed' : 'ServiceList.unsubscribable';
+  const isShared = creationRefusal(service, true) === 'DUPLICATE_SHARE';
+  const reason = isShared ? 'ServiceList.unsubscribable' : 'ServiceList.closed';
   return (
     <li className="ServiceItem" data-disabled>
       {label}

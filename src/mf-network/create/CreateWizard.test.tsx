@@ -116,6 +116,7 @@ it('leads who shares a service already, or asks for an unknown one, back to the 
   await screen.findByRole('heading', { name: 'Choose a service' });
   await first.close();
   await open('/create/unheard_of');
+  await screen.findByText("This service can't be shared at the moment");
   await waitFor(() => expect(window.location.pathname).toBe('/v2/create'));
 });
 

@@ -6,6 +6,7 @@ import { useVariant } from '@/kit/experiments/Experiment';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
+import { creationRefusal } from '@/services/groups/creationRefusal';
 import { usePlans, useServices } from '../data/catalogueHooks';
 import { tellAdvertising } from './tellAdvertising';
 import { useHasFreeMonths } from './useHasFreeMonths';
@@ -18,11 +19,11 @@ const settings = { revalidateOnFocus: false, revalidateOnReconnect: false, reval
 
 const nothing: never[] = [];
 
-/** Who has a group of the service learns it before the first question, not after the last. */
-function AlreadyShared() {
+/** Who can open no group of the service learns it before the first question, not after the last. */
+function Refused({ reason }: { reason: NonNullable<ReturnType<typeof creationRefusal>> }) {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
-  const say = useEffectEvent(() => setError(t('Create.publish.DUPLICATE_SHARE')));
+  const say = useEffectEvent(() => setError(t(`Create.publish.${reason}`)));
   useEffect(() => say(), []);
   return <RouterRedirect to="/create" />;
 }
@@ -49,13 +50,15 @@ function useLearning(route: string) {
     if (hasPromotion && user) tellAdvertising(route, user, i18n.language).catch(console.warn);
   });
   useEffect(() => tellOfArrival(), []);
-  return { hasPlan: plans.length > 0 };
+  const hasPlans = plans.length > 0;
+  const service = services.find(({ tag }) => tag === route);
+  return { hasPlans, refusal: creationRefusal(service, hasPlans) };
 }
 
 /** Shows the present step. */
 export const WizardStepFrame = observer(function WizardStepFrame({ route }: { route: string }) {
   const wizard = useWizard();
-  const { hasPlan } = useLearning(route);
+  const { hasPlans, refusal } = useLearning(route);
 
   // The button that led here is gone: a screen reader goes on at the top.
   const frame = useRef<HTMLDivElement>(null);
@@ -67,8 +70,9 @@ export const WizardStepFrame = observer(function WizardStepFrame({ route }: { ro
     frame.current?.focus({ preventScroll: true });
   }, [name]);
 
-  if (!hasPlan && !wizard.draft.group) return <RouterRedirect to="/create" />;
-  if (!wizard.draft.step && wizard._service?.canCreate === false) return <AlreadyShared />;
+  const { group, step: begun } = wizard.draft;
+  // Who has begun is told at the end, and may have the group by then.
+  if (refusal && !(hasPlans ? begun : group)) return <Refused reason={refusal} />;
   if (!step) return null;
   const { body: Body, noTitle } = step;
   return (

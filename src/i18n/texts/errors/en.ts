@@ -94,6 +94,7 @@ const texts = {
         visibilityNotUpdatable: 'This type of service can’t be public',
         alreadyJoinedService: 'You already take part in a group for this service',
         duplicateShare: 'You already have a group for this service',
+        serviceNotAllowed: "This service can't be shared at the moment",
         generic: "We couldn't create your group. Please try again.",
       },
     },

@@ -96,6 +96,7 @@ export default {
         visibilityNotUpdatable: 'Este tipo de servicio no puede ser público',
         alreadyJoinedService: 'Ya participas en un grupo de este servicio',
         duplicateShare: 'Ya tienes un grupo de este servicio',
+        serviceNotAllowed: 'Ahora mismo este servicio no se puede compartir',
         generic: 'No hemos podido crear tu grupo. Inténtalo de nuevo.',
       },
     },

@@ -97,6 +97,7 @@ export default {
         visibilityNotUpdatable: 'Questo tipo di servizio non può essere pubblico',
         alreadyJoinedService: 'Partecipi già a un gruppo per questo servizio',
         duplicateShare: 'Hai già un gruppo per questo servizio',
+        serviceNotAllowed: 'In questo momento questo servizio non si può condividere',
         generic: 'Non siamo riusciti a creare il tuo gruppo. Riprova.',
       },
     },

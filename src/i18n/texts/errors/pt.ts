@@ -95,6 +95,7 @@ export default {
         visibilityNotUpdatable: 'Este tipo de serviço não pode ser público',
         alreadyJoinedService: 'Já participas num grupo deste serviço',
         duplicateShare: 'Já tens um grupo deste serviço',
+        serviceNotAllowed: 'De momento este serviço não pode ser partilhado',
         generic: 'Não conseguimos criar o teu grupo. Tenta de novo.',
       },
     },
