@@ -19,6 +19,7 @@ import { ShareSocial } from '@/ui/share/ShareSocial';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import { InvitableContactsList } from './InvitableContactsList';
+import './SharePostModal.css';
 
 const FIND_FRIENDS = '/contacts';
 const TYPING_MS = 300;
@@ -75,7 +76,9 @@ const SharePostModal = observer(function SharePostModal() {
   return (
     <Modal target="sharePost" title="SharePostModal.title" closable>
       <Text id="SharePostModal.inviteVia" />
-      <ShareLink />
+      <div className="SharePostModal--link">
+        <ShareLink />
+      </div>
       <h3>
         <Text id="SharePostModal.inviteFriends" />
       </h3>
