@@ -18,13 +18,15 @@ export function useUserLikes(isOn = true, settings?: SWRConfiguration<string[]>)
   return useSWR<string[]>(isOn && '/getServicesLikes', { ...waiting, ...settings }).data;
 }
 
-/** Another user's public record; nothing without an id. */
-export function useUser(
+/** Another user's public record, or why there is none. */
+export const useUserAnswer = (
   id?: number | string | null,
   settings?: SWRConfiguration<PublicUser>,
-): PublicUser | undefined {
-  return useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...waiting, ...settings }).data;
-}
+): SWRResponse<PublicUser> => useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...waiting, ...settings });
+
+/** Another user's public record; nothing without an id. */
+export const useUser = (...question: Parameters<typeof useUserAnswer>): PublicUser | undefined =>
+  useUserAnswer(...question).data;
 
 /** The operator's remote settings, which hardly ever change; nothing while switched off, as for guests. */
 export function useConfigurations(

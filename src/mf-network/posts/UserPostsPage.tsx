@@ -1,5 +1,5 @@
 import { useParams } from 'react-router';
-import { useUser } from '@/kit/data/userHooks';
+import { useUserAnswer } from '@/kit/data/userHooks';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
@@ -10,6 +10,7 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import type { TypedTexts } from '@/lib/translation/TypedTexts';
 import { useTranslation } from '@/lib/translation/useTranslation';
+import { failureKind } from '@/services/AppError';
 import { CardSkeletons } from '../cards/CardSkeletons';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
@@ -56,7 +57,8 @@ function UserPosts({ id }: { id: number }) {
   const { t } = usePostsTexts();
   const goBack = useGoBack();
   // The groups show whether or not it is known whose they are.
-  const user = useUser(id, { suspense: false });
+  const { data: user, error } = useUserAnswer(id, { suspense: false });
+  const isGone = Boolean(error) && failureKind(error) === 'refused';
   const title = user && t('UserPost.header', { fullName: fullNameOf(user) });
   return (
     <PageWrapper
@@ -65,7 +67,7 @@ function UserPosts({ id }: { id: number }) {
       FullTopAppBarProps={{ mobileProps: { title, onBack: goBack } }}
     >
       <PageColumn wide title={title} onBack={goBack}>
-        <UserPostsList id={id} />
+        {isGone ? <NoGroups>{t('UserPost.gone')}</NoGroups> : <UserPostsList id={id} />}
       </PageColumn>
     </PageWrapper>
   );
