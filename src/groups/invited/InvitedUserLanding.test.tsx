@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -31,7 +30,7 @@ it('promises nobody a place in a group that has filled up', async () => {
   expect(screen.queryByRole('button', { name: /join the group/i })).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: /find another/i }));
   await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
-  expect(LandingStore.skipsWelcome).toBe(false);
+  expect(NavigationStore.from).toBeFalsy();
 });
 
 it('says that a link is invalid when the service refuses it', async () => {

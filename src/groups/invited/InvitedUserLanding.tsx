@@ -117,8 +117,7 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   const isFull = details.freeSlots <= 0;
 
   const signUp = () => {
-    // Members find the group again all the same; whoever is new starts with the welcome when there is nothing to join.
-    LandingStore.remember(address`/post/${postId}`, !isFull);
+    if (!isFull) LandingStore.remember(address`/post/${postId}`, true);
     NavigationStore.redirect('/sign-up');
   };
 
