@@ -23,8 +23,7 @@ const texts = {
       hidden: "Your device doesn't allow copying. Allow it in the settings, then try again.",
     },
     BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
-    CELLPHONE_NOT_SET:
-      'You must first save and verify your phone number in the Profile section before entering your IBAN',
+    CELLPHONE_NOT_SET: 'You must first save and verify your phone number before entering your IBAN',
     FeatureNotSupported: "This feature isn't available in your country",
     MOVEMENT_NOT_FOUND:
       "We can't find this transaction, so no money seems to have moved. Check your payment history before you try again.",

@@ -26,7 +26,7 @@ export default {
       hidden: 'Tu dispositivo no permite copiar. Permítelo en los ajustes e inténtalo de nuevo.',
     },
     BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
-    CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
+    CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono',
     FeatureNotSupported: 'Esta función no está disponible en tu país',
     MOVEMENT_NOT_FOUND:
       'No encontramos esta operación, así que parece que no se ha movido dinero. Mira tu historial de pagos antes de volver a intentarlo.',

@@ -27,7 +27,7 @@ export default {
     },
     BANK_ACCOUNT_ALREADY_SAVED:
       'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
-    CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
+    CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono',
     FeatureNotSupported: 'Questa funzione non è disponibile nel tuo Paese',
     MOVEMENT_NOT_FOUND:
       'Non troviamo questa operazione, quindi sembra che non si sia mosso denaro. Guarda lo storico dei pagamenti prima di riprovare.',

@@ -25,7 +25,7 @@ export default {
       clipboard: 'O teu dispositivo não permite copiar. Seleciona o texto e copia-o tu.',
       hidden: 'O teu dispositivo não permite copiar. Permite-o nas definições e tenta de novo.',
     },
-    CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
+    CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone',
     FeatureNotSupported: 'Esta função não está disponível no teu país',
     MOVEMENT_NOT_FOUND:
       'Não encontramos esta operação, por isso parece que nenhum dinheiro saiu. Vê o histórico de pagamentos antes de tentares de novo.',

@@ -1,14 +1,13 @@
 import { numbered } from './numbered';
 
 const own = {
-  account_already_exists: 'Questa email è già registrata. Scrivici dalla sezione Supporto.',
+  account_already_exists: 'Questa email è già registrata. Scrivi al supporto dal menù.',
   account_country_invalid_address:
     'Il tuo indirizzo non corrisponde al Paese scelto. Modifica i dati nel profilo e riprova.',
   account_number_invalid: 'Il conto bancario non è valido. Togli gli spazi e controlla i dati.',
-  acss_debit_session_incomplete:
-    'Riprova più tardi. Se il problema continua, scrivici dalla sezione Supporto.',
+  acss_debit_session_incomplete: 'Riprova più tardi. Se il problema continua, scrivi al supporto dal menù.',
   amount_too_large: 'L’importo supera il massimo consentito su Mivelo.',
-  amount_too_small: 'L’importo è inferiore al minimo consentito. Scrivici dalla sezione Supporto.',
+  amount_too_small: 'L’importo è inferiore al minimo consentito. Scrivi al supporto dal menù.',
   authentication_required:
     'Inserisci il codice della tua banca per autorizzare il pagamento. Se il problema continua, contatta la banca o usa un’altra carta.',
   balance_insufficient: 'Puoi trasferire un importo pari o inferiore al credito disponibile.',
@@ -22,7 +21,7 @@ const own = {
   charge_already_captured: 'Questo pagamento è già stato completato.',
   charge_already_refunded: 'Il rimborso è già stato effettuato.',
   charge_disputed: 'Il rimborso non è possibile: la persona ha aperto una contestazione con la sua banca.',
-  charge_exceeds_source_limit: 'Riprova più tardi. Se il problema continua, scrivici dalla sezione Supporto.',
+  charge_exceeds_source_limit: 'Riprova più tardi. Se il problema continua, scrivi al supporto dal menù.',
   country_unsupported: 'Il servizio non è attivo nel Paese di residenza scelto.',
   debit_not_authorized:
     'La carta usata per il pagamento è stata rifiutata. Controlla che abbia credito e che sia attiva per i pagamenti online. Se il problema continua, contatta la banca o usa un’altra carta.',
@@ -38,21 +37,21 @@ const own = {
   insufficient_funds: 'Fondi insufficienti.',
   invalid_card_type: 'Questa carta non è accettata per il pagamento. Usa un’altra carta.',
   invalid_characters: 'Il campo contiene caratteri non ammessi. Togli i caratteri speciali e riprova.',
-  invalid_charge_amount: 'L’importo indicato non è valido. Scrivici dalla sezione Supporto.',
+  invalid_charge_amount: 'L’importo indicato non è valido. Scrivi al supporto dal menù.',
   invalid_cvc: 'Il codice di sicurezza (CVC) non è valido. Controllalo o usa un’altra carta.',
   invalid_expiry_month: 'La data di scadenza non è corretta. Controllala o usa un’altra carta.',
   invalid_expiry_year: 'La data di scadenza non è corretta. Controllala o usa un’altra carta.',
   invalid_number: 'Il numero della carta non è valido. Controllalo o usa un’altra carta.',
   order_creation_failed:
-    'Non siamo riusciti a elaborare l’ordine. Controlla i dati e riprova. Se il problema continua, scrivici dalla sezione Supporto.',
+    'Non siamo riusciti a elaborare l’ordine. Controlla i dati e riprova. Se il problema continua, scrivi al supporto dal menù.',
   order_required_settings:
-    'Non siamo riusciti a elaborare l’ordine. Controlla i dati e riprova. Se il problema continua, scrivici dalla sezione Supporto.',
+    'Non siamo riusciti a elaborare l’ordine. Controlla i dati e riprova. Se il problema continua, scrivi al supporto dal menù.',
   order_status_invalid:
-    'Non siamo riusciti a elaborare l’ordine. Controlla i dati e riprova. Se il problema continua, scrivici dalla sezione Supporto.',
+    'Non siamo riusciti a elaborare l’ordine. Controlla i dati e riprova. Se il problema continua, scrivi al supporto dal menù.',
   order_upstream_timeout: 'Non siamo riusciti a elaborare l’ordine. Riprova più tardi.',
   payment_intent_authentication_failure: 'La carta è stata rifiutata. Usa un’altra carta.',
   payment_method_bank_account_already_verified: 'Il tuo conto bancario è già verificato.',
-  payment_method_bank_account_blocked: 'Il tuo conto bancario è bloccato. Scrivici dalla sezione Supporto.',
+  payment_method_bank_account_blocked: 'Il tuo conto bancario è bloccato. Scrivi al supporto dal menù.',
   payment_method_billing_details_address_missing:
     'Manca il tuo indirizzo di fatturazione. Compila i campi e riprova.',
   payment_method_provider_decline:
@@ -64,8 +63,7 @@ const own = {
   refer_to_customer:
     'Il pagamento è stato rifiutato. Controlla che la carta abbia credito e che sia attiva per i pagamenti online. Se il problema continua, contatta la banca o usa un’altra carta.',
   routing_number_invalid: 'Il codice della banca non è valido. Inserisci un codice valido.',
-  sensitive_data_access_expired:
-    'Riprova più tardi. Se il problema continua, scrivici dalla sezione Supporto.',
+  sensitive_data_access_expired: 'Riprova più tardi. Se il problema continua, scrivi al supporto dal menù.',
   sepa_unsupported_account:
     'Il conto di questo IBAN non accetta bonifici SEPA. Inserisci un IBAN che li accetti.',
   setup_intent_authentication_failure:

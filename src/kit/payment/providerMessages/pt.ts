@@ -1,14 +1,14 @@
 import { numbered } from './numbered';
 
 const own = {
-  account_already_exists: 'Este email já está registado. Escreve ao suporte na secção de ajuda.',
+  account_already_exists: 'Este email já está registado. Escreve ao suporte a partir do menu.',
   account_country_invalid_address:
     'A tua morada não corresponde ao país escolhido. Altera os dados no teu perfil e tenta de novo.',
   account_number_invalid: 'A conta bancária não é válida. Retira os espaços e verifica os dados.',
   acss_debit_session_incomplete:
-    'Tenta de novo mais tarde. Se o problema continuar, escreve ao suporte na secção de ajuda.',
+    'Tenta de novo mais tarde. Se o problema continuar, escreve ao suporte a partir do menu.',
   amount_too_large: 'O montante ultrapassa o máximo permitido na Mivelo.',
-  amount_too_small: 'O montante é inferior ao mínimo permitido. Escreve ao suporte na secção de ajuda.',
+  amount_too_small: 'O montante é inferior ao mínimo permitido. Escreve ao suporte a partir do menu.',
   authentication_required:
     'Introduz o código do teu banco para autorizar o pagamento. Se o problema continuar, contacta o banco ou usa outro cartão.',
   balance_insufficient: 'Podes transferir um montante igual ou inferior ao teu saldo disponível.',
@@ -35,21 +35,21 @@ const own = {
   invalid_card_type: 'Este cartão não é aceite para o pagamento. Usa outro cartão.',
   invalid_characters:
     'O campo tem caracteres não permitidos. Retira os caracteres especiais e tenta de novo.',
-  invalid_charge_amount: 'O montante indicado não é válido. Escreve ao suporte na secção de ajuda.',
+  invalid_charge_amount: 'O montante indicado não é válido. Escreve ao suporte a partir do menu.',
   invalid_cvc: 'O código de segurança (CVC) não é válido. Verifica-o ou usa outro cartão.',
   invalid_expiry_month: 'A data de validade não está correta. Verifica-a ou usa outro cartão.',
   invalid_expiry_year: 'A data de validade não está correta. Verifica-a ou usa outro cartão.',
   invalid_number: 'O número do cartão não é válido. Verifica-o ou usa outro cartão.',
   order_creation_failed:
-    'Não conseguimos processar a encomenda. Verifica os dados e tenta de novo. Se o problema continuar, escreve ao suporte na secção de ajuda.',
+    'Não conseguimos processar a encomenda. Verifica os dados e tenta de novo. Se o problema continuar, escreve ao suporte a partir do menu.',
   order_required_settings:
-    'Não conseguimos processar a encomenda. Verifica os dados e tenta de novo. Se o problema continuar, escreve ao suporte na secção de ajuda.',
+    'Não conseguimos processar a encomenda. Verifica os dados e tenta de novo. Se o problema continuar, escreve ao suporte a partir do menu.',
   order_status_invalid:
-    'Não conseguimos processar a encomenda. Verifica os dados e tenta de novo. Se o problema continuar, escreve ao suporte na secção de ajuda.',
+    'Não conseguimos processar a encomenda. Verifica os dados e tenta de novo. Se o problema continuar, escreve ao suporte a partir do menu.',
   order_upstream_timeout: 'Não conseguimos processar a encomenda. Tenta de novo mais tarde.',
   payment_method_bank_account_already_verified: 'A tua conta bancária já está verificada.',
   payment_method_bank_account_blocked:
-    'A tua conta bancária está bloqueada. Escreve ao suporte na secção de ajuda.',
+    'A tua conta bancária está bloqueada. Escreve ao suporte a partir do menu.',
   payment_method_billing_details_address_missing:
     'Falta a tua morada de faturação. Preenche os campos e tenta de novo.',
   payment_method_provider_decline:
@@ -62,7 +62,7 @@ const own = {
   refer_to_customer:
     'O pagamento foi recusado. Verifica se o cartão tem saldo e se está ativo para pagamentos online. Se o problema continuar, contacta o banco ou usa outro cartão.',
   sensitive_data_access_expired:
-    'Tenta de novo mais tarde. Se o problema continuar, escreve ao suporte na secção de ajuda.',
+    'Tenta de novo mais tarde. Se o problema continuar, escreve ao suporte a partir do menu.',
   sepa_unsupported_account:
     'A conta deste IBAN não aceita transferências SEPA. Introduz um IBAN que as aceite.',
   setup_intent_authentication_failure:
