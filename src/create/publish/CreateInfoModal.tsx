@@ -8,7 +8,7 @@ import { Form, type FormEntry } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
-import { publishWithMessage } from './publishGroup';
+import { mayClose, publishWithMessage } from './publishGroup';
 
 const field: FormEntry = {
   form: 'input',
@@ -29,7 +29,7 @@ const CreateInfoModal = observer(function CreateInfoModal() {
       title="CreateInfoModal.title"
       image={<ChatIllustration />}
       closable
-      onClose={() => !publishing.isBusy}
+      onClose={() => mayClose(publishing.isBusy)}
     >
       <Text id="CreateInfoModal.description" />
       <Form

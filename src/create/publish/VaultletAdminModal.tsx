@@ -9,7 +9,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 import { AdminCredentials, type Assurance } from './AdminCredentials';
-import { publishWithCredentials } from './publishGroup';
+import { mayClose, publishWithCredentials } from './publishGroup';
 
 /** Whoever has no credentials at hand goes on without them. */
 function goOnWithout() {
@@ -34,7 +34,7 @@ const VaultletAdminModal = observer(function VaultletAdminModal() {
         title="Vaultlet.AdminConfirmModal.title"
         image={<LockedIllustration />}
         closable
-        onClose={() => !publishing.isBusy}
+        onClose={() => mayClose(publishing.isBusy)}
       >
         <Text id="Vaultlet.AdminConfirmModal.description.body" inject={values} />
         <ModalButton

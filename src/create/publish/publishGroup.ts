@@ -22,10 +22,17 @@ const LONGEST_WAIT_MS = 10_000;
 
 const tellOpened = () => ToastStore.success('PostCreatedModal.title0', undefined, undefined, '');
 
+/** Whether a modal may be closed: not while its group is on its way, which can't be taken back. */
+export function mayClose(isPublishing: boolean): boolean {
+  if (isPublishing) ToastStore.info('CreateStore.publish');
+  return !isPublishing;
+}
+
 /** Creates the group and says its owner's first words there. */
 export async function publishWithMessage(): Promise<void> {
   const { message, name, groupTag: tag } = CreateStore;
   const isHere = isStillHere();
+  const modal = ModalStore.opened('createInfo');
   const groupId = await CreateStore.publish();
   if (!groupId) return nameUnlessHere(isHere, name);
   dispatchPixel('button-click-publish-group');
@@ -36,11 +43,11 @@ export async function publishWithMessage(): Promise<void> {
   void UserStore.updateFunnel('admin_post_created');
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { firstMessageWritten: true, groupCreated: true });
+  modal.success();
   if (!isHere()) {
     tellOpened();
     return nameUnlessHere(isHere, name);
   }
-  ModalStore.success('createInfo');
   openNewGroup(groupId, '/create-success');
   tellGroupCreated(groupId);
   void AppShellStore.showNotificationPrompt();
@@ -52,6 +59,7 @@ export async function publishWithCredentials(): Promise<void> {
   // Somebody may have typed those of another kind first.
   const item = Object.fromEntries(credentialFields.map((field) => [field, credentials[field]]));
   const isHere = isStillHere();
+  const modal = ModalStore.opened('vaultletAdmin');
   const groupId = await CreateStore.publish();
   if (!groupId) return nameUnlessHere(isHere, name);
   // The group's page asks for them once more if they don't get there.
@@ -61,7 +69,7 @@ export async function publishWithCredentials(): Promise<void> {
   else tellOpened();
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { groupCreated: true, vaultletFilled: true });
+  modal.success();
   if (!isHere()) return nameUnlessHere(isHere, name);
-  ModalStore.success('vaultletAdmin');
   openNewGroup(groupId);
 }
