@@ -104,6 +104,21 @@ it('takes nothing along to another page, be it open or still on its way', async 
   expect(opened).toHaveLength(2);
 });
 
+it('covers nothing that somebody has opened while it was only just appearing', async () => {
+  goTo('/home');
+  wait('offer');
+  await pass(1500);
+  expect([opened, isModalOpen]).toEqual([['offer'], true]);
+  document.body.click();
+  expect(isModalOpen).toBe(false);
+  // It comes again, and stays once it can be seen.
+  await pass(3000);
+  const close = addBackStep(() => undefined);
+  document.body.click();
+  expect([opened, isModalOpen]).toEqual([['offer', 'offer'], true]);
+  close();
+});
+
 it('has what a screen asked for end with the screen', async () => {
   goTo('/post/1');
   const leave = wait('group');

@@ -6,7 +6,7 @@ import { hasTypedWords } from './typedWords';
 export interface Prompt<Prepared = unknown> {
   /** Whether there is still something to ask or to tell here. One that isn't due lets others pass. */
   isDue?: () => unknown;
-  /** The end of something that the user has begun: it comes before all that is uninvited. */
+  /** The end of something that the user has begun, or somebody who waits for the user: it comes before all that is uninvited. */
   isAnswer?: boolean;
   /**
    * It helps at any visit of the page. So it comes at one on which nothing else has opened by itself, and not when somebody
@@ -102,17 +102,23 @@ async function open(name: string, turn: Turn): Promise<void> {
   }
 }
 
+/** Takes away what has opened by itself, if it is still open. It waits for another turn. */
+function takeBack({ name, turn, takeAway }: NonNullable<typeof opened>): void {
+  opened = undefined;
+  if (takeAway() && !turn.hasLeft && !line.has(name)) join(name, turn);
+}
+
+// Whoever presses something while it only just appears hasn't seen it: it would cover what they have opened.
+window.addEventListener('click', () => opened && !hasBackStep() && takeBack(opened), true);
+
 /**
- * What has opened by itself doesn't follow people to another page, where it may only just appear: its code can be late. It
- * waits for another turn. Called for every new address, before the page shows.
+ * What has opened by itself doesn't follow people to another page, where it may only just appear: its code can be late.
+ * Called for every new address, before the page shows.
  */
 export function leaveOpenedBehind(): void {
   if (calm && isAt(calm.page)) calm.isThere = true;
   else if (calm?.isThere) calm = undefined;
-  if (!opened || opened.page === pageNow()) return;
-  const { name, turn, takeAway } = opened;
-  opened = undefined;
-  if (takeAway() && !turn.hasLeft && !line.has(name)) join(name, turn);
+  if (opened && opened.page !== pageNow()) takeBack(opened);
 }
 
 function look(): void {

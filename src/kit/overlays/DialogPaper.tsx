@@ -8,7 +8,7 @@ import {
   useRef,
 } from 'react';
 import { classNames } from '../classNames';
-import { isOnTop } from './overlayStack';
+import { isOnTop, takeNoPressYet } from './overlayStack';
 import { useSwipeDown } from './useSwipeDown';
 import './DialogPaper.css';
 
@@ -20,6 +20,8 @@ export interface DialogPaperProps extends Omit<ComponentPropsWithoutRef<'div'>, 
   /** Lets a swipe down close a sheet. */
   onSwipeDown?: () => void;
   classes?: { paper?: string; container?: string };
+  /** What it asks or tells, where that may change: then it is as good as another dialog. */
+  says?: string | undefined;
 }
 
 /** A dialog that nobody gave a name is called by its first heading. */
@@ -41,6 +43,7 @@ export function DialogPaper({
   header,
   onSwipeDown,
   classes = {},
+  says,
   children,
   ...element
 }: DialogPaperProps) {
@@ -48,11 +51,13 @@ export function DialogPaper({
   useNameByHeading(paper);
   useSwipeDown(paper, shape === 'sheet' ? onSwipeDown : undefined);
 
-  // One that appears later than its overlay has to fetch the focus itself.
+  // One may appear later than its overlay: then it has to fetch the focus itself.
   useEffect(() => {
     const { current } = paper;
     if (current && isOnTop(current) && !current.contains(document.activeElement)) current.focus();
   }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nobody has read the new words yet
+  useLayoutEffect(() => takeNoPressYet(paper.current), [says]);
 
   return (
     <div

@@ -7,6 +7,15 @@ export type OverlayLevel = 'page' | 'blocker';
 /** The overlays that are open, the topmost last. */
 const open: { layer: HTMLElement; level: OverlayLevel }[] = [];
 
+/** Nobody has seen by then what has come under their finger. */
+const UNSEEN_MS = 400;
+
+/** A second press, or one that was on its way, was meant for what was there before. The keys work at once. The answer ends it. */
+export function takeNoPressYet(element: HTMLElement | null): () => void {
+  const time = element?.animate?.({ pointerEvents: ['none', 'none'] }, UNSEEN_MS);
+  return () => time?.finish();
+}
+
 /** Marks what stays in reach above every overlay, such as the message bar. */
 export const staysInReach = { 'data-stays-in-reach': true };
 

@@ -7,7 +7,8 @@ export function usePresence(isOpen: boolean, element: RefObject<Element | null>)
 
   useLayoutEffect(() => {
     if (isOpen) return undefined;
-    const movements = element.current?.getAnimations?.() ?? [];
+    const all = element.current?.getAnimations?.() ?? [];
+    const movements = all.filter(({ playState }) => playState === 'running');
     if (movements.length === 0) {
       setPresent(false);
       return undefined;

@@ -18,6 +18,8 @@ interface ModalProps {
   target: ModalName;
   title?: TextKey;
   inject?: TextValues;
+  /** What it asks or tells, where another modal may take its place under the same name. */
+  says?: string;
   /** Above the title: an address, or a drawing. */
   image?: ReactNode;
   children?: ReactNode;
@@ -39,6 +41,7 @@ function OpenModal({
   target,
   title,
   inject,
+  says,
   image,
   children,
   className,
@@ -89,6 +92,7 @@ function OpenModal({
         <DialogPaper
           aria-labelledby={title && titleId}
           header={header}
+          says={says}
           classes={{ paper: 'Modal', container: classNames('Modal--body', className) }}
           style={width ? { width: `min(max(500px, ${width}), 100% - 2 * var(--space-4))` } : undefined}
         >

@@ -14,6 +14,7 @@ export const StandardModal = observer(function StandardModal() {
       target="standard"
       title={runtimeKey(standard.title)}
       inject={standard.inject.title}
+      says={JSON.stringify([standard.title, standard.description, standard.inject])}
       image={standard.image}
       closable={standard.closable}
       width={standard.width}

@@ -25,8 +25,16 @@ export default function AdminUltimatumAlert() {
   useEffect(() => {
     if (UserStore.getAdminUltimatumAlertOpened()) return;
     UserStore.setAdminUltimatumAlertOpened();
-    void notificationClient.get<AdminAlert | null>('/lastAdminRefundUltimatumNotification').then((reply) => {
-      if (!isError(reply) && reply?.sharingPostId) waitForTurn('alert', { open: () => setAlert(reply) });
+    const answer = notificationClient.get<AdminAlert | null>('/lastAdminRefundUltimatumNotification');
+    // In the line before the answer is there: an advert would be faster.
+    waitForTurn('alert', {
+      isAnswer: true,
+      prepare: () => answer,
+      open(reply) {
+        if (isError(reply) || !reply?.sharingPostId) return false;
+        setAlert(reply);
+        return true;
+      },
     });
   }, []);
 

@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { waitForTurn } from '@/device/turns';
 import { PostStore } from '@/groups/PostStore';
+import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
@@ -12,6 +15,18 @@ import { RefundStore } from '../RefundStore';
 import type { RefundRequest } from './RefundRequest';
 
 const LONGEST = 191;
+
+/** Asks how the group was, once nothing covers the refund any more where it can still be cancelled. */
+function askForFeedback({ postId = '', postTitle, walletActivityId = 0 }: RefundRequest) {
+  const places = [address`/post/${postId}`, '/payment-history'];
+  waitForTurn('feedback on a refund', {
+    isDue: () => !places.some((place) => NavigationStore.route.startsWith(place)),
+    prepare: () => WalletStore.findRefundStatus(walletActivityId),
+    open: (status) =>
+      status === 'REFUND_PENDING' &&
+      ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' }),
+  });
+}
 
 /** Why the user wants a share back. */
 const RefundModal = observer(function RefundModal() {
@@ -30,7 +45,7 @@ const RefundModal = observer(function RefundModal() {
     if (!isAsked) return;
     modal.success();
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);
-    ModalStore.pending('feedbackModal', undefined, { sharingPostId: postId, postTitle, action: 'refund' });
+    askForFeedback(request);
   };
 
   return (
