@@ -123,7 +123,8 @@ export function publicGroup(group: Group) {
   const { id: _id, ...admin } = personShape(owner);
   return {
     admin: { ...admin, ratings: starsOf(owner) },
-    details: { title, totalSlots, freeSlots: free, priceWithFee },
+    // Nobody gets into a group that is closing, or has closed.
+    details: { title, totalSlots, freeSlots: group.closedAt ? 0 : free, priceWithFee },
     members: membersOf(group).map(({ accountId }) => {
       const { trust: _trust, ...face } = personShape(findAccount(accountId));
       return face;

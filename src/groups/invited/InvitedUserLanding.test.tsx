@@ -23,15 +23,18 @@ it('shows guests the group, which they find again once they have signed up', asy
   expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
 });
 
-it('promises nobody a place in a group that has filled up', async () => {
-  sandbox.state.inviteTokens.good = storyIds.full;
-  open('good', storyIds.full);
-  await screen.findByText('This group is full by now');
-  expect(screen.queryByRole('button', { name: /join the group/i })).toBeNull();
-  fireEvent.click(screen.getByRole('button', { name: /find another/i }));
-  await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
-  expect(NavigationStore.from).toBeFalsy();
-});
+it.each(['full', 'suspended'] as const)(
+  'promises nobody a place in a group that is %s by now',
+  async (story) => {
+    sandbox.state.inviteTokens.good = storyIds[story];
+    open('good', storyIds[story]);
+    await screen.findByText('This group has no free slots left');
+    expect(screen.queryByRole('button', { name: /join the group/i })).toBeNull();
+    fireEvent.click(screen.getByRole('button', { name: /find another/i }));
+    await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
+    expect(NavigationStore.from).toBeFalsy();
+  },
+);
 
 it('says that a link is invalid when the service refuses it', async () => {
   open('guessed');

@@ -75,7 +75,7 @@ const texts = {
     accessInformation: 'Keeps the access details safe',
     members: 'Members: {{count}}',
     signUp: 'Sign up and join the group',
-    full: 'This group is full by now',
+    full: 'This group has no free slots left',
     findAnother: 'Sign up and find another',
     howItWorks: 'See how it works',
     invalidLink: 'Invalid invitation link',

@@ -76,7 +76,7 @@ export default {
     accessInformation: 'Guarda a salvo los datos de acceso',
     members: 'Participantes: {{count}}',
     signUp: 'Regístrate y entra en el grupo',
-    full: 'Este grupo ya está completo',
+    full: 'En este grupo ya no quedan puestos libres',
     findAnother: 'Regístrate y busca otro',
     howItWorks: 'Descubre cómo funciona',
     invalidLink: 'El enlace de invitación no es válido',

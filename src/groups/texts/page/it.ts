@@ -76,7 +76,7 @@ export default {
     accessInformation: 'Custodisce i dati di accesso',
     members: 'Partecipanti: {{count}}',
     signUp: 'Registrati ed entra nel gruppo',
-    full: 'Questo gruppo è già al completo',
+    full: 'In questo gruppo non ci sono più posti liberi',
     findAnother: 'Registrati e cercane un altro',
     howItWorks: 'Scopri come funziona',
     invalidLink: 'Il link di invito non è valido',

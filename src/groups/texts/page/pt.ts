@@ -76,7 +76,7 @@ export default {
     accessInformation: 'Guarda em segurança os dados de acesso',
     members: 'Participantes: {{count}}',
     signUp: 'Regista-te e entra no grupo',
-    full: 'Este grupo já está completo',
+    full: 'Este grupo já não tem lugares livres',
     findAnother: 'Regista-te e procura outro',
     howItWorks: 'Descobre como funciona',
     invalidLink: 'O link do convite não é válido',
