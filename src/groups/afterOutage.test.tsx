@@ -6,7 +6,7 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { VerifiedUsersStore } from '@/stores/VerifiedUsersStore';
 import { OLIVIA, SOFIA } from '../../sandbox/seeds/personIds';
-import { storyIds } from '../../sandbox/seeds/storyIds';
+import { offerStoryIds, storyIds } from '../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { PostCard } from './card/PostCard';
 import { OwnerStars } from './OwnerStars';
@@ -15,34 +15,46 @@ import { SharingsStore } from './SharingsStore';
 
 const sandbox = useSandbox();
 
-/** Each travels as POST, and has no place on screen for a failure. */
+const MEMBER = 'member@mivelo.test';
+
+/** None has a place on screen for a failure, and all but the last travel as POST. */
 it.each([
   [
     'the stars of an owner',
+    MEMBER,
     '/mv-feedback/feedback/rating/findByAdminIds',
     () => OwnerStars.getRatingStarsDebounced([OLIVIA]),
     () => OwnerStars.starsOf(OLIVIA),
   ],
   [
     'who has shown a document',
+    MEMBER,
     '/mv-financial/financial/verified',
     () => VerifiedUsersStore.debouncedLoad([OLIVIA]),
     () => VerifiedUsersStore.isUserVerified(OLIVIA),
   ],
   [
     'what members say of the credentials',
+    MEMBER,
     '/mv-ums/ums/sharing/secrets/getStatus',
     () => SharingsStore.joined.getFirstPage(),
     () => SharingsStore.joined.data.find(({ details }) => details.id === storyIds.joined)?.rating,
   ],
   [
     'a promised discount',
+    'history@mivelo.test',
     '/mv-retention/retention/tokens/payment',
     () => PostStore.get(storyIds.freeSlots),
     () => PostStore.promoTokens?.length || undefined,
   ],
-])('%s comes once its service answers again', async (_what, path, load, known) => {
-  const email = path.endsWith('/payment') ? 'history@mivelo.test' : 'member@mivelo.test';
+  [
+    'what a group earns its owner',
+    'free-months@mivelo.test',
+    '/mv-retention/retention/promo/get_post_promo',
+    () => PostStore.get(offerStoryIds.complete),
+    () => PostStore.promo.freeMonths,
+  ],
+])('%s comes once its service answers again', async (_what, email, path, load, known) => {
   await sandbox.signIn(email);
   UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
   sandbox.fault({ path, status: 503, times: 99 });
@@ -58,7 +70,7 @@ it.each([
 
 it('says of an owner that there is no rating only when that is known', async () => {
   await LanguageStore.init('en');
-  await sandbox.signIn('member@mivelo.test');
+  await sandbox.signIn(MEMBER);
   const euros = { value: 5, currency: 'EUR' } as const;
   const post = {
     details: { id: 7, title: 'Series', status: 'active', frequency: 'monthly', price: euros },

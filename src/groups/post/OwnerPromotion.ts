@@ -3,6 +3,7 @@ import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { PromoTag } from '@/services/groups/PromoToken';
+import { whenAnswered } from '@/services/whenAnswered';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
@@ -32,9 +33,15 @@ export class OwnerPromotion extends GroupPart {
       sharing_post_id: sharingPostId,
       promo_tag: PromoTag.FREE_MONTHS,
     });
-    await this.ask('promo', retentionClient.get<GroupFreeMonths | null>(path), (promo) => {
+    const take = (promo: GroupFreeMonths | null) => {
       this.promo = Object.keys(promo ?? {}).length > 0 ? { freeMonths: promo ?? {} } : {};
-    });
+    };
+    await this.ask(
+      'promo',
+      retentionClient.get<GroupFreeMonths | null>(path),
+      take,
+      (failure) => void whenAnswered(failure, () => void this.refreshPromo()),
+    );
     return Boolean(this.freeMonths);
   }
 
