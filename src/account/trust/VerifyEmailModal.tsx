@@ -3,11 +3,8 @@ import { useEffect } from 'react';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useReturn } from '@/kit/hooks/useReturn';
-import {
-  forgetVerifiedEmail,
-  isEmailVerifiedHere,
-  resendVerificationEmail,
-} from '@/stores/auth/verification';
+import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
+import { forgetVerifiedEmail, isEmailVerifiedHere } from '@/stores/auth/verification';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { Modal } from '@/ui/overlays/Modal';

@@ -6,7 +6,8 @@ import { useAction } from '@/kit/buttons/useAction';
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 import { unrecorded } from '@/kit/unrecorded';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { PHONE_CODE_LENGTH, resendVerificationEmail } from '@/stores/auth/verification';
+import { PHONE_CODE_LENGTH, verifyPhone, verifyPhoneCode } from '@/stores/auth/phoneCode';
+import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
 import { MarketStore } from '@/stores/MarketStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -65,7 +66,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
 
   const send = useAction(async () => {
     const modal = ModalStore.opened('verifyPhone');
-    const { success, mailNotVerified, isConfirmed } = await AuthStore.verifyPhone();
+    const { success, mailNotVerified, isConfirmed } = await verifyPhone();
     if (isConfirmed) goOn(modal);
     else if (success) setPhase('code');
     else if (mailNotVerified) setPhase('email');
@@ -73,7 +74,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
 
   const confirm = useAction(async () => {
     const modal = ModalStore.opened('verifyPhone');
-    if (await AuthStore.verifyPhoneCode()) goOn(modal);
+    if (await verifyPhoneCode()) goOn(modal);
   });
 
   const phoneFields: FormEntry[] = [

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { AuthStore } from '@/stores/auth/AuthStore';
+import { verifyIbanCode } from '@/stores/auth/ibanCode';
 import { ModalStore } from '@/stores/ModalStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -120,7 +121,7 @@ describe('The bank account', () => {
     expect(sandbox.outbox()).toHaveLength(1);
 
     AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
-    await AuthStore.verifyIbanCode();
+    await verifyIbanCode();
     await waitFor(() => expect(address()).toBe('/verification/details'));
     expect(AuthStore.ibanToken).toBe('');
   });

@@ -80,18 +80,5 @@ export const AuthStore = createStore(
       await when(() => this.status !== AuthStatus.PENDING);
       return verification.verifyEmail(email, verificationToken);
     }
-
-    verifyPhone() {
-      return verification.verifyPhone(this.cellphonePrefix, this.cellphone, !this.denyWhatsapp);
-    }
-
-    verifyPhoneCode() {
-      return verification.verifyPhoneCode(this.cellphonePrefix, this.cellphone, this.cellphoneCode);
-    }
-
-    verifyIbanCode() {
-      const { last4 } = this.ibanToken ? { ...this.ibanToken.bank_account } : {};
-      return verification.verifyIbanCode(this.ibanCode, last4);
-    }
   },
 );

@@ -7,7 +7,10 @@ import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { AuthStore } from './AuthStore';
-import { resendVerificationEmail, verifyEmail } from './verification';
+import { verifyIbanCode } from './ibanCode';
+import { verifyPhone, verifyPhoneCode } from './phoneCode';
+import { resendVerificationEmail } from './resendVerificationEmail';
+import { verifyEmail } from './verification';
 
 const sandbox = useSandbox();
 const SEND_CODE = '/mv-ums/ums/sendCellphoneVerificationCode';
@@ -64,13 +67,13 @@ describe('The phone number', () => {
   });
 
   it('belongs to the user once the code has come back', async () => {
-    expect(await AuthStore.verifyPhone()).toEqual({ success: true });
+    expect(await verifyPhone()).toEqual({ success: true });
     expect(sandbox.requests(SEND_CODE)[0]?.body).toEqual({
       cellphone: '+393331234567',
       whatsappPermission: true,
     });
     AuthStore.set('cellphoneCode', sandbox.outbox()[0]?.code ?? '');
-    expect(await AuthStore.verifyPhoneCode()).toBe(true);
+    expect(await verifyPhoneCode()).toBe(true);
     expect(UserStore.user.cellphone).toBe('3331234567');
     expect(ToastStore.hint).toBe('Success.VerifyPhoneModal.verifyCode');
   });
@@ -83,36 +86,36 @@ describe('The phone number', () => {
     [{}, { success: false }, 'verify'],
   ])('gets no code after %j', async (body, answer, text) => {
     sandbox.fault({ path: SEND_CODE, status: 400, body });
-    expect(await AuthStore.verifyPhone()).toEqual(answer);
+    expect(await verifyPhone()).toEqual(answer);
     expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
   });
 
   it('has a place for the code that comes although its answer got lost', async () => {
     sandbox.fault({ path: SEND_CODE, lose: true });
-    expect(await AuthStore.verifyPhone()).toEqual({ success: true });
+    expect(await verifyPhone()).toEqual({ success: true });
     expect(ToastStore.hint).toMatch(/may be on its way/);
   });
 
   it('is the same with the 0 that people put before it', async () => {
     AuthStore.set('cellphone', '03331112201');
-    expect(await AuthStore.verifyPhone()).toEqual({ success: false });
+    expect(await verifyPhone()).toEqual({ success: false });
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.alreadyVerified');
   });
 
   it('needs no code once the user has confirmed it in another tab', async () => {
     const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
     Object.assign(account ?? {}, { cellphone: '+393331234567' });
-    expect(await AuthStore.verifyPhone()).toEqual({ success: true, isConfirmed: true });
+    expect(await verifyPhone()).toEqual({ success: true, isConfirmed: true });
     expect(UserStore.user.cellphone).toBe('3331234567');
     expect(sandbox.outbox()).toEqual([]);
   });
 
   it('is not the user’s after a wrong code, and too short a one is not even sent', async () => {
-    await AuthStore.verifyPhone();
+    await verifyPhone();
     AuthStore.set('cellphoneCode', '123');
-    expect([await AuthStore.verifyPhoneCode(), sandbox.requests(CHECK_CODE).length]).toEqual([false, 0]);
+    expect([await verifyPhoneCode(), sandbox.requests(CHECK_CODE).length]).toEqual([false, 0]);
     AuthStore.set('cellphoneCode', 'wrong');
-    expect(await AuthStore.verifyPhoneCode()).toBe(false);
+    expect(await verifyPhoneCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.invalid_code');
     expect(UserStore.user.cellphone).toBeNull();
   });
@@ -120,7 +123,7 @@ describe('The phone number', () => {
   it('is not given to whoever has signed in meanwhile', async () => {
     AuthStore.set('cellphoneCode', '1234');
     sandbox.fault({ path: CHECK_CODE, status: 200, body: {} });
-    const answer = AuthStore.verifyPhoneCode();
+    const answer = verifyPhoneCode();
     await sandbox.signIn('owner@mivelo.test');
     expect([await answer, UserStore.user.cellphone]).toEqual([false, null]);
   });
@@ -135,7 +138,7 @@ describe('The bank account', () => {
 
   it('is confirmed by the code, sent as it is', async () => {
     sandbox.fault({ path: CHECK_IBAN, status: 200, body: {} });
-    expect(await AuthStore.verifyIbanCode()).toBe(true);
+    expect(await verifyIbanCode()).toBe(true);
     expect(sandbox.requests(CHECK_IBAN)).toMatchObject([
       { body: 'AB12C', headers: { 'content-type': 'text/plain' } },
     ]);
@@ -152,19 +155,19 @@ describe('The bank account', () => {
     const body = { token: 'btok', idempotencyId: 'one' };
     await financialClient.post('v2/saveBankAccount', body);
     AuthStore.set('ibanToken', { id: 'btok', bank_account: { last4: '3456' } });
-    expect(await AuthStore.verifyIbanCode()).toBe(false);
+    expect(await verifyIbanCode()).toBe(false);
 
     AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
     sandbox.fault({ path: CHECK_IBAN, twice: true });
-    expect(await AuthStore.verifyIbanCode()).toBe(true);
+    expect(await verifyIbanCode()).toBe(true);
   });
 
   it('stays unconfirmed after a refusal or with half a code', async () => {
     sandbox.fault({ path: CHECK_IBAN, status: 400, body: { message: 'too_many_tries' } });
-    expect(await AuthStore.verifyIbanCode()).toBe(false);
+    expect(await verifyIbanCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.VerifyIBANModal.too_many_tries');
     AuthStore.set('ibanCode', 'AB12');
-    expect(await AuthStore.verifyIbanCode()).toBe(false);
+    expect(await verifyIbanCode()).toBe(false);
     expect(sandbox.requests(CHECK_IBAN)).toHaveLength(1);
     expect(ModalStore.isPending('verifyIban')).toBe(true);
   });

@@ -4,7 +4,7 @@ import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { unrecorded } from '@/kit/unrecorded';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { IBAN_CODE_LENGTH } from '@/stores/auth/verification';
+import { IBAN_CODE_LENGTH, verifyIbanCode } from '@/stores/auth/ibanCode';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -31,7 +31,7 @@ const VerifyIbanModal = observer(function VerifyIbanModal() {
     forgetCode();
     return forgetCode;
   }, []);
-  const confirm = useAction(AuthStore.verifyIbanCode);
+  const confirm = useAction(verifyIbanCode);
 
   return (
     <Modal

@@ -1,0 +1,35 @@
+import { isError } from '@/services/AppError';
+import { financialClient } from '@/services/clients';
+import { settle } from '@/services/settle';
+import { makeStale } from '@/services/sharedData';
+import { ModalStore } from '../ModalStore';
+import { ToastStore } from '../ToastStore';
+import { AuthStore } from './AuthStore';
+
+export const IBAN_CODE_LENGTH = 5;
+
+/** The end of the number of the account that payouts go to; empty without one, undefined while nobody says. */
+async function findLast4(): Promise<string | undefined> {
+  const account = await financialClient.get<{ last4?: string } | null>('getBankAccount');
+  return isError(account) ? undefined : (account?.last4 ?? '');
+}
+
+/** Confirms the bank account that the form is about, with the code that the user was sent. */
+export async function verifyIbanCode(): Promise<boolean> {
+  const { ibanCode: code, ibanToken } = AuthStore;
+  const { last4 } = ibanToken ? { ...ibanToken.bank_account } : {};
+  if (code.length < IBAN_CODE_LENGTH) return false;
+  const modal = ModalStore.opened('verifyIban');
+  const before = await findLast4();
+  const asText = { 'Content-Type': 'text/plain' };
+  const reply = await settle(
+    financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
+    // Of an account that looks like the one before, nobody can tell whether it was taken over.
+    async () =>
+      before !== undefined && before !== last4 && last4 !== undefined && (await findLast4()) === last4,
+  );
+  if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
+  makeStale('/financialStatus');
+  modal.success();
+  return ToastStore.success('VerifyIBANModal.verifyCode');
+}

@@ -1,0 +1,40 @@
+import { toResult } from '@/services/AppError';
+import { openCodeText } from '@/services/failureText';
+import { confirmPhone, isEmailNotVerified, nationalDigits, sendPhoneCode } from '@/services/phoneNumber';
+import { ToastStore } from '../ToastStore';
+import { UserStore } from '../UserStore';
+import { AuthStore } from './AuthStore';
+
+export const PHONE_CODE_LENGTH = 4;
+
+function takePhone(number: string): true {
+  UserStore.set('user.cellphone', number);
+  return ToastStore.success('VerifyPhoneModal.verifyCode');
+}
+
+/** Has a code sent to a phone number, unless that is the user's already. */
+export async function verifyPhone(): Promise<{
+  success?: boolean;
+  mailNotVerified?: true;
+  isConfirmed?: true;
+}> {
+  const { cellphonePrefix, cellphone, denyWhatsapp } = AuthStore;
+  const number = nationalDigits(cellphone);
+  const [failure, code] = await toResult(sendPhoneCode(cellphonePrefix + number, !denyWhatsapp));
+  if (isEmailNotVerified(failure)) {
+    ToastStore.error('VerifyPhoneModal.emailNotVerified');
+    return { mailNotVerified: true };
+  }
+  if (failure) return { success: ToastStore.failure(failure, 'VerifyPhoneModal.verify') };
+  if (code === 'confirmed') return { success: takePhone(number), isConfirmed: true };
+  return { success: code === 'sent' || ToastStore.warn(openCodeText()) };
+}
+
+/** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
+export async function verifyPhoneCode(): Promise<boolean> {
+  const { cellphonePrefix, cellphone, cellphoneCode } = AuthStore;
+  if (cellphoneCode.length < PHONE_CODE_LENGTH) return false;
+  const number = nationalDigits(cellphone);
+  const [failure] = await toResult(confirmPhone(cellphonePrefix + number, cellphoneCode));
+  return failure ? ToastStore.failure(failure, 'VerifyPhoneModal.verifyCode') : takePhone(number);
+}

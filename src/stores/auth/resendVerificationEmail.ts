@@ -1,0 +1,11 @@
+import { toResult } from '@/services/AppError';
+import { openMailText } from '@/services/failureText';
+import { sendVerificationEmail } from '@/services/phoneNumber';
+import { ToastStore } from '../ToastStore';
+
+/** Sends the mail with the link once more, and says so. */
+export async function resendVerificationEmail(): Promise<boolean> {
+  const [failure, isSent] = await toResult(sendVerificationEmail());
+  if (failure) return ToastStore.error('VerifyEmailModal.resend');
+  return isSent ? ToastStore.success('VerifyEmailModal.resend') : ToastStore.warn(openMailText());
+}
