@@ -35,6 +35,16 @@ async function openAs(person: string, group: number) {
   await PostStore.get(group);
 }
 
+/** Presses the button of the open question, and goes back once the change is on its way. */
+async function pressAndGoBack(request: string): Promise<{ answer: unknown }> {
+  const isSent = () => sandbox.requests(`/mv-network/network/sharingPost/${request}`).length;
+  const before = isSent();
+  const answer = ModalStore.dialog.onPress();
+  await vi.waitFor(() => expect(isSent()).toBeGreaterThan(before));
+  ModalStore.idle('dialog');
+  return { answer };
+}
+
 const marco = () => PostStore.joiners.find(({ id }) => id === MARCO) ?? PostStore.loggedUser;
 
 describe('what a list says of a member', () => {
@@ -110,10 +120,9 @@ it('leaves the question about somebody else alone when a late answer comes', asy
   if (!first || !second) throw new Error('Two members are needed');
   sandbox.fault({ path: '/mv-network/network/sharingPost/suspendJoiner', delay: 300 });
   removeMember(first);
-  const removal = ModalStore.dialog.onPress();
-  ModalStore.idle('dialog');
+  const removal = await pressAndGoBack('suspendJoiner');
   removeMember(second);
-  await removal;
+  await removal.answer;
   expect([ModalStore.isPending('dialog'), ToastStore.opacity]).toEqual([true, 0]);
   expect(PostStore.joiners.map(({ status }) => status === 'suspended')).toEqual([false, true, false]);
 });
@@ -123,8 +132,7 @@ it('names whom or what a late failure is about, once its question is gone', asyn
   const fail = async (ask: () => void, request: string) => {
     sandbox.fault({ path: `/mv-network/network/sharingPost/${request}`, delay: 300, status: 500 });
     ask();
-    const answer = ModalStore.dialog.onPress();
-    ModalStore.idle('dialog');
+    const { answer } = await pressAndGoBack(request);
     ModalStore.setDialog('KickDialog', {});
     await answer;
     expect(ModalStore.isPending('dialog')).toBe(true);
@@ -276,6 +284,17 @@ it.each([
   expect([marco().status, PostStore.isClosed]).toEqual(['joiner', false]);
   await ModalStore.dialog.onPress();
   expect(marco().status === 'suspended' || PostStore.isClosed).toBe(true);
+});
+
+it('does nothing once the question has been closed, though the look at what holds was still under way', async () => {
+  await openAs('owner', storyIds.joined);
+  removeMember(marco() as Joiner);
+  const pressed = ModalStore.dialog.onPress();
+  ModalStore.idle('dialog');
+  closeGroup();
+  await pressed;
+  expect(ModalStore.isPending('dialog')).toBe(true);
+  expect([marco().status, PostStore.isClosed, ToastStore.opacity]).toEqual(['joiner', false, 0]);
 });
 
 it('does nothing that was agreed on while nobody can say whether it still holds', async () => {

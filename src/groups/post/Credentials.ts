@@ -1,4 +1,4 @@
-import { compareStructural, runInAction } from 'mobx';
+import { compareStructural } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -37,8 +37,6 @@ export class Credentials extends GroupPart {
   typed: Item = {};
   /** Undefined while nobody knows. */
   hasSecret: boolean | undefined;
-  /** The member has tried former ones, as far as is known. */
-  areNewer = false;
   masked = true;
   usernameMasked = true;
   status: LoadStatus = 'PENDING';
@@ -160,7 +158,6 @@ export class Credentials extends GroupPart {
   /** A member sees or copies what is on screen, and can say from then on whether it works. */
   async markTried(): Promise<void> {
     if (this.group.isUserOwned) return;
-    this.areNewer = false;
     await TriedCredentials.keep(this.group.id, this.held);
   }
 
@@ -171,16 +168,12 @@ export class Credentials extends GroupPart {
   async compareWithTried(): Promise<'same' | 'changed' | 'untried' | undefined> {
     const isKnown = await this.ask('tried', fetchSecret(this.group.id), (reply) => this.take(reply));
     if (!isKnown) return undefined;
-    const standing = await TriedCredentials.compare(this.group.id, this.held);
-    runInAction(() => {
-      this.areNewer = standing === 'changed';
-    });
-    return standing;
+    return TriedCredentials.compare(this.group.id, this.held);
   }
 
-  /** Who hasn't seen them has nothing to say of them. */
+  /** Who has never looked at them has nothing to say of them. They are read at a press only, so newer ones show at the answer. */
   get canBeJudged(): boolean {
-    return TriedCredentials.of(this.group.id) !== undefined && !this.areNewer;
+    return TriedCredentials.of(this.group.id) !== undefined;
   }
 
   toggleMask() {

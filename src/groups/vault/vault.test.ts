@@ -254,20 +254,19 @@ describe('a member’s word on the credentials', () => {
     expect(ModalStore.isPending('standard')).toBe(true);
   });
 
-  it('is asked for only once the member has seen the credentials as they are now', async () => {
+  it('is asked for only once the member has looked, and reads no credentials before the answer', async () => {
     await openAs('member', joined);
     saveAsOwner('New-0');
     await Promise.all([CryptoStore.getHasSecret(), VaultletStore.getRating()]);
     const isAsked = async () => {
       const due = vaultPrompts.find(({ isDue }) => isDue());
       await due?.prepare?.();
-      return Boolean(due?.isDue());
+      return Boolean(due);
     };
     expect(await isAsked()).toBe(false);
     await CryptoStore.getVault();
     expect(await isAsked()).toBe(true);
-    saveAsOwner('New-1');
-    expect(await isAsked()).toBe(false);
+    expect(sandbox.requests(`${SECRETS}/getSecrets/${joined}`)).toHaveLength(1);
   });
 
   it('is no word on credentials that the member has never seen, though an answer with them was lost', async () => {

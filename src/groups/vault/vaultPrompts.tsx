@@ -45,12 +45,7 @@ export const vaultPrompts: GroupPrompt[] = [
     // Whoever has just paid hasn't tried them yet.
     canWait: true,
     isDue: () => isForMember() && VaultletStore.isRatingUnknown && CryptoStore.canBeJudged,
-    prepare: () =>
-      Promise.all([
-        import('./openRateModal'),
-        bringMessage(),
-        PostStore.group.credentials.compareWithTried(),
-      ]),
+    prepare: () => Promise.all([import('./openRateModal'), bringMessage()]),
     open: ([{ openRateModal }]: [typeof import('./openRateModal')]) => openRateModal(),
   },
   {
