@@ -104,6 +104,18 @@ it('takes nothing along to another page, be it open or still on its way', async 
   expect(opened).toHaveLength(2);
 });
 
+it('lets somebody who waits for the user come before an offer that was there earlier', async () => {
+  goTo('/home');
+  wait('offer');
+  waitForTurn('call for help', {
+    isAnswer: true,
+    prepare: () => new Promise((done) => setTimeout(done, 2000)),
+    open: () => opened.push('call for help'),
+  });
+  await pass(5000);
+  expect(opened).toEqual(['call for help', 'offer']);
+});
+
 it('covers nothing that somebody has opened while it was only just appearing', async () => {
   goTo('/home');
   wait('offer');
