@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
-import { waitForTurn } from '@/device/turns';
+import { holdTurns, waitForTurn } from '@/device/turns';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -58,6 +58,18 @@ const prompts: GroupPrompt[] = [
 /** Their code may still be on its way. */
 const isDrawerOpen = () =>
   RatingStore.isOpen || PostStore.editTitleDrawer || VaultletStore.openModal || UserStore.netflixMigrateOpen;
+
+// One that has opened by itself gives way like any other window, as long as nobody has seen it.
+holdTurns(isDrawerOpen, () => {
+  if (!isDrawerOpen()) return () => false;
+  const { group } = PostStore;
+  return () => {
+    const isStillOpen = group.rating.isOpen || group.vaultlet.openModal;
+    group.rating.set('isOpen', false);
+    group.vaultlet.set('openModal', false);
+    return isStillOpen;
+  };
+});
 
 /** How the user stood to a group when it last asked something: who comes back from its chat isn't asked again. */
 const asked = new WeakMap<typeof PostStore.group, string>();
