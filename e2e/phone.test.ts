@@ -85,7 +85,7 @@ describe('the PIN of a phone', () => {
     await registration.repeatPin(PIN);
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
     await registration.enterCode(await phone.readMessage(), 'Verify');
-    await registration.confirm('Your device registered successfully');
+    await registration.confirm('Your device is registered');
     await app.isAt('/account/wallet');
 
     const browser = await app.another();
