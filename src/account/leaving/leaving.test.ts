@@ -114,11 +114,11 @@ it('keeps whoever has money on its way, which nobody could get back', async () =
   ToastStore.reset();
   await deleteAccount();
   expect(find('leaver@mivelo.test')).toBeDefined();
-  sandbox.fault({ path: HISTORY, body: {} });
+  // Whoever else asks for it gets the same.
+  sandbox.fault({ path: HISTORY, body: {}, times: 9 });
   showDeleteAccountDialog();
   await confirm();
   expect(feeAsked()).toEqual(['€\u00a07.00']);
-  sandbox.fault({ path: HISTORY, body: {} });
   await confirm();
   expect([ToastStore.hint, feeAsked()]).toEqual([refusal, false]);
 });
