@@ -123,7 +123,9 @@ it('covers nothing that somebody has opened while it was only just appearing', a
   expect([opened, isModalOpen]).toEqual([['offer'], true]);
   document.body.click();
   expect(isModalOpen).toBe(false);
-  // It comes again, and stays once it can be seen.
+  // What was pressed may take a moment. Then it comes again, and stays once it can be seen.
+  await pass(400);
+  expect(isModalOpen).toBe(false);
   await pass(3000);
   const close = addBackStep(() => undefined);
   document.body.click();

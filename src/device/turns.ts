@@ -108,8 +108,16 @@ function takeBack({ name, turn, takeAway }: NonNullable<typeof opened>): void {
   if (takeAway() && !turn.hasLeft && !line.has(name)) join(name, turn);
 }
 
-// Whoever presses something while it only just appears hasn't seen it: it would cover what they have opened.
-window.addEventListener('click', () => opened && !hasBackStep() && takeBack(opened), true);
+window.addEventListener(
+  'click',
+  () => {
+    // What was pressed may still be on its way.
+    wasFree = false;
+    // Whoever presses something while it only just appears hasn't seen it: it would cover what they have opened.
+    if (opened && !hasBackStep()) takeBack(opened);
+  },
+  true,
+);
 
 /**
  * What has opened by itself doesn't follow people to another page, where it may only just appear: its code can be late.
