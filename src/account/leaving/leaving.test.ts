@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { biometricLogin } from '@/device/biometricLogin';
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { onSessionRefused } from '@/services/request';
 import { session } from '@/services/session';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -34,7 +35,9 @@ async function enter(email: string) {
   showDeleteAccountDialog();
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  // Which text tells of a refusal depends on those that there are.
+  await LanguageStore.init('en');
   ModalStore.reset();
   ToastStore.reset();
   vi.spyOn(console, 'warn').mockReturnValue();
