@@ -70,7 +70,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   // Guests who have looked around come for a group. Where else a link leads is not our business.
   const wanted = ownPath(link.get('redirect'));
   useEffect(() => {
-    if (wanted) LandingStore.remember(wanted, true);
+    if (wanted) LandingStore.remember(wanted, 'skipped');
   }, [wanted]);
 
   useEffect(() => {

@@ -5,10 +5,14 @@ import { firstPlace } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
 
-/** Under these names the tab keeps the place that was asked for, whose it is, and whether it stands for the welcome. */
+/** Under these names the tab keeps the place that was asked for, whose it is, and what it means to a new user. */
 const WANTED = 'wantedPlace';
 const WANTED_BY = 'wantedBy';
-const NO_WELCOME = 'wantedWithoutWelcome';
+const WELCOME = 'wantedWelcome';
+
+/** What a new user gets: the welcome before the place that was asked for, that place alone, or the welcome alone. */
+const welcomes = ['first', 'skipped', 'only'] as const;
+type Welcome = (typeof welcomes)[number];
 
 /** The page from which `NavigationStore` lets nobody go. */
 const MANDATORY = '/complete-sign-up';
@@ -32,14 +36,13 @@ export const LandingStore = createStore(
     private leftAt: string | undefined;
     /** Whose session ran out, so that the place it ended at is kept for nobody else. */
     private owner: string | undefined;
-    /** Whoever signs up now comes for a group: it is all the welcome they need. */
-    skipsWelcome!: boolean;
+    private welcomeOfPlace!: Welcome;
 
     override factory() {
       this.stops = [];
       this.hasLanded = false;
       this.question = undefined;
-      this.skipsWelcome = false;
+      this.welcomeOfPlace = 'first';
     }
 
     override reset() {
@@ -75,31 +78,41 @@ export const LandingStore = createStore(
       return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
     }
 
+    /** Whoever signs up now comes for a group: it is all the welcome they need. */
+    get skipsWelcome(): boolean {
+      return this.welcomeOfPlace === 'skipped';
+    }
+
     /** The welcome has been skipped, or couldn't be. */
     endSkipping() {
-      this.skipsWelcome = false;
+      this.welcomeOfPlace = 'first';
       this.keep();
+    }
+
+    /** The person turns out to be new here. */
+    beginWelcome() {
+      if (this.welcomeOfPlace === 'only') this.forget();
     }
 
     /**
      * Keeps the address from which somebody is led away, to come back to it after signing in or up, also when the page is
-     * loaded anew or left for a provider's. `skipsWelcome` says that it takes the place of a new user's welcome.
+     * loaded anew or left for a provider's.
      */
-    remember(address: string, skipsWelcome = false) {
+    remember(address: string, welcome: Welcome = 'first') {
       const isLeft = this.leftAt === address.split(/[?#]/)[0];
       this.leftAt = undefined;
       if (!isLeft && NavigationStore.canSetFrom(address)) {
         const { from } = NavigationStore;
         // Another place is asked for by whoever is here now.
         if (NavigationStore.setFrom(address) !== from) this.owner = undefined;
-        this.skipsWelcome = skipsWelcome;
+        this.welcomeOfPlace = welcome;
       }
       this.keep();
       void TrackingStore.keep('from', NavigationStore.from || null);
     }
 
     private keep(from = NavigationStore.from) {
-      const notes = { [WANTED]: from, [WANTED_BY]: this.owner, [NO_WELCOME]: this.skipsWelcome && 'true' };
+      const notes = { [WANTED]: from, [WANTED_BY]: this.owner, [WELCOME]: this.welcomeOfPlace };
       for (const [name, note] of Object.entries(notes)) {
         if (from && note) tabStorage.set(name, note);
         else tabStorage.remove(name);
@@ -111,7 +124,8 @@ export const LandingStore = createStore(
       if (NavigationStore.from) return;
       NavigationStore.setFrom(tabStorage.get(WANTED));
       this.owner = tabStorage.get(WANTED_BY) ?? undefined;
-      this.skipsWelcome = tabStorage.get(NO_WELCOME) !== null;
+      const welcome = tabStorage.get(WELCOME);
+      this.welcomeOfPlace = welcomes.find((one) => one === welcome) ?? 'first';
     }
 
     /** A page of the app stands before a signed-in user. */
@@ -127,7 +141,7 @@ export const LandingStore = createStore(
 
     private forget() {
       NavigationStore.setFrom();
-      this.skipsWelcome = false;
+      this.welcomeOfPlace = 'first';
       this.keep();
     }
 

@@ -27,7 +27,7 @@ beforeEach(async () => {
 
 it.each([
   ['/?skipOnBoarding=true&redirect=/post/42', () => undefined],
-  ['/sign-up_2', () => LandingStore.remember('/post/42', true)],
+  ['/sign-up_2', () => LandingStore.remember('/post/42', 'skipped')],
 ])('opens the app at once to who came for a group (%s)', async (address, prepare) => {
   prepare();
   renderInRouter(address, <WelcomeStart />);

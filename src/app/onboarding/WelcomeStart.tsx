@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useLocation, useSearchParams } from 'react-router';
 import { mainPlaceOf } from '@/kit/page/places';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
@@ -15,6 +15,9 @@ export function WelcomeStart() {
   const [isSkipped] = useState(
     () => Boolean(query.get('skipOnBoarding')) || LandingStore.skipsWelcome || TrackingStore.skipOnBoarding,
   );
+
+  // Before the pages below it keep another place.
+  useLayoutEffect(() => LandingStore.beginWelcome(), []);
 
   if (isSkipped) return <OnboardingSkip />;
   // Everybody ends up at the home: whoever asks for it asks for nothing in particular.

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -24,7 +25,7 @@ it('shows guests the group, which they find again once they have signed up', asy
 });
 
 it.each(['full', 'suspended'] as const)(
-  'promises nobody a place in a group that is %s by now',
+  'leads only members back to a group that is %s by now',
   async (story) => {
     sandbox.state.inviteTokens.good = storyIds[story];
     open('good', storyIds[story]);
@@ -32,6 +33,8 @@ it.each(['full', 'suspended'] as const)(
     expect(screen.queryByRole('button', { name: /join the group/i })).toBeNull();
     fireEvent.click(screen.getByRole('button', { name: /find another/i }));
     await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
+    expect(NavigationStore.from).toBe(`/post/${storyIds[story]}`);
+    LandingStore.beginWelcome();
     expect(NavigationStore.from).toBeFalsy();
   },
 );

@@ -117,7 +117,8 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   const isFull = details.freeSlots <= 0;
 
   const signUp = () => {
-    if (!isFull) LandingStore.remember(address`/post/${postId}`, true);
+    // Its members find it again; whoever is new has nothing to join there.
+    LandingStore.remember(address`/post/${postId}`, isFull ? 'only' : 'skipped');
     NavigationStore.redirect('/sign-up');
   };
 
