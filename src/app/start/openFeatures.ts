@@ -1,6 +1,7 @@
 import { networkPlace, setPlaces } from '@/kit/page/places';
 import { setSlotFillings } from '@/kit/page/slots';
 import { keepAsking } from '@/lib/keepAsking';
+import { setMovementWays } from '@/services/movements/ways';
 import { setFirstPlace } from '@/stores/firstPlace';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -15,8 +16,7 @@ import { recordUser } from './recordUser';
 /** What the user had on the way when the page was left goes on. */
 function followMoney() {
   keepAsking(async () => {
-    const { Movements, setMovementWays } = await import('@/services/movements/Movements');
-    setMovementWays(Object.assign({}, ...features.map(({ movements }) => movements)));
+    const { Movements } = await import('@/services/movements/Movements');
     return Movements.resume();
   });
 }
@@ -33,5 +33,6 @@ export function openFeatures(): void {
   HeaderStore.follow(NavigationStore.route);
   ModalStore.register(features.flatMap(({ modals = [] }) => modals).flatMap(({ name }) => name ?? []));
   setSlotFillings(features.flatMap(({ slots = [] }) => slots));
+  setMovementWays(Object.assign({}, ...features.map(({ movements }) => movements)));
   setUserStarts([recordUser, followMoney, ...features.flatMap(({ onUserStart }) => onUserStart ?? [])]);
 }

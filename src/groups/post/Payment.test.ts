@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { Movements, setMovementWays } from '@/services/movements/Movements';
+import { Movements } from '@/services/movements/Movements';
+import { setMovementWays } from '@/services/movements/ways';
 import { signOut } from '@/stores/auth/signOut';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';

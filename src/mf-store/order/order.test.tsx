@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
-import { setMovementWays } from '@/services/movements/Movements';
+import { setMovementWays } from '@/services/movements/ways';
 import type { PaymentCourse } from '../../../sandbox/outside/testCards';
 import type { StoreOrder } from '../../../sandbox/seeds/store';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';

@@ -1,5 +1,5 @@
 import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
-import { setMovementWays } from '@/services/movements/Movements';
+import { setMovementWays } from '@/services/movements/ways';
 import * as mfStore from '..';
 import routes from '../routes';
 // They come by themselves, but then the first test would wait for their code.

@@ -5,7 +5,8 @@ import { speedUp } from '../../../sandbox/testing/speedUp';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ErrorValue } from '../AppError';
 import { type Ending, type Movement, type MovementWay, NOT_FOUND, type Standing } from './Movement';
-import { Movements, setMovementWays } from './Movements';
+import { Movements } from './Movements';
+import { setMovementWays } from './ways';
 
 const sandbox = useSandbox();
 const { setTimeout: inFullTime } = globalThis;

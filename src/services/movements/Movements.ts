@@ -4,15 +4,14 @@ import { sleep } from '@/lib/sleep';
 import { LONGEST_KEPT_MS } from '../idempotency';
 import { session, userOf } from '../session';
 import { follow, isFollowed, type Outcome, type Press, whenLookedAt } from './follow';
-import type { FoundMovement, Movement, MovementKind, MovementWay, MovementWays, Standing } from './Movement';
+import type { FoundMovement, Movement, MovementKind, MovementWay, Standing } from './Movement';
 import { isForSame, MovementRecord, otherTabs } from './MovementRecord';
+import { wayOf } from './ways';
 
 const SHORTEST_QUIET_MS = 5000;
 const LONGEST_QUIET_MS = 600_000;
 
 type Terms<Details> = Pick<Movement<Details>, 'matter' | 'amount' | 'arriving' | 'means' | 'details'>;
-
-let ways: MovementWays = {};
 
 const quietAsking = latestOnly();
 
@@ -176,15 +175,3 @@ export const Movements = {
 };
 
 otherTabs.onmessage = () => void Movements.resume();
-
-/** The app tells once how each kind is followed where no page that began it is open. */
-export function setMovementWays(given: MovementWays): void {
-  ways = given;
-}
-
-/** Also for a press in a micro-frontend, which can't reach what tells an end elsewhere. */
-export async function wayOf(kind: MovementKind): Promise<MovementWay> {
-  const way = await ways[kind]?.();
-  if (!way) throw new Error(`Nobody follows a movement of the kind ${kind}`);
-  return way as MovementWay;
-}
