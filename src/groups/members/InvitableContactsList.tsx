@@ -8,6 +8,7 @@ import { createInstance } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
+import { settle } from '@/services/settle';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -30,13 +31,11 @@ const askContacts = (sharingPostId: number | string, query: string, page: number
   );
 };
 
-/** Also when only the answer got lost: who is invited is offered no more. */
-async function invite(userId: number): Promise<boolean> {
-  const { id } = PostStore;
-  if (await PostStore.invite(userId)) return true;
+/** Who is invited is offered no more. Undefined when nobody says. */
+async function isOut(id: number | string, userId: number): Promise<boolean | undefined> {
   for (let page = 0; ; page += 1) {
     const answer = await askContacts(id, '', page);
-    if (isError(answer)) return false;
+    if (isError(answer)) return undefined;
     const contacts = Object.values(answer ?? {});
     if (contacts.length === 0) return true;
     if (contacts.some((one) => one.userId === userId)) return false;
@@ -56,11 +55,13 @@ const ContactRow = observer(function ContactRow({
   const isInvited = invited.has(userId);
   const send = async () => {
     if (isInvited) return;
-    if (await invite(userId)) {
+    const { id } = PostStore;
+    const reply = await settle(PostStore.invite(userId), () => isOut(id, userId));
+    if (!isError(reply)) {
       runInAction(() => invited.add(userId));
       return;
     }
-    ToastStore.error('SharePostModal.invite');
+    ToastStore.failure(reply, 'SharePostModal.invite');
     ToastStore.tellAbout(fullNameOf(contact));
   };
   return (

@@ -2,14 +2,12 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { MomentStore } from '@/kit/MomentStore';
 import { confirming } from '@/stores/confirming';
 import { ModalStore } from '@/stores/ModalStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from '../PostStore';
 
 /** Asks the owner. A group whose members have paid goes on until the last share has run out. */
 export function closeGroup() {
   const { group } = PostStore;
-  const close = async () => (await group.delete()) || ToastStore.error('EditPostModal.delete');
-  const onPress = confirming(close, 'EditPostModal.delete', group.post.title, group.load);
+  const onPress = confirming(() => group.delete(), 'EditPostModal.delete', group.post.title, group.load);
 
   ModalStore.setDialog('DeletePostDialog', () => {
     if (group.isClosed) return undefined;

@@ -3,7 +3,6 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { confirming } from '@/stores/confirming';
 import { ModalStore } from '@/stores/ModalStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { Image } from '@/ui/pictures/Image';
 import { PostStore } from '../PostStore';
 import type { Joiner } from '../post/GroupRecord';
@@ -11,8 +10,8 @@ import type { Joiner } from '../post/GroupRecord';
 /** Asks the owner, then removes a member as soon as what was paid for is over. */
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
-  const kick = async () => (await group.kick(member.id)) || ToastStore.error('PostMembers.kickJoiner');
-  const removing = (told: string) => confirming(kick, told, fullNameOf(member), group.load);
+  const removing = (told: string) =>
+    confirming(() => group.kick(member.id), told, fullNameOf(member), group.load);
 
   ModalStore.setDialog('KickDialog', () => {
     const now = group.joiners.find(({ id }) => id === member.id);

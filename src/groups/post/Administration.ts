@@ -8,6 +8,7 @@ import type { ServicePlan } from '@/services/groups/catalogue';
 import { wrapperOf } from '@/services/groups/createGroup';
 import type { PostDetails } from '@/services/groups/Group';
 import { MOST_SLOTS } from '@/services/groups/postFormRules';
+import { settle } from '@/services/settle';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -94,20 +95,18 @@ export class Administration extends GroupPart {
   /**
    * After a change the page shows what now holds. That also tells of a change whose answer got lost, and of one that is
    * refused because it was made in another tab. When the group can't be loaded anew, `show` puts in what was changed.
+   * Gives the failure, if it is one.
    */
   private async changed(
     change: Promise<unknown>,
     isMade: () => boolean,
     show?: () => void,
-  ): Promise<boolean> {
-    const reply = await change;
-    // Whoever has signed out meanwhile sees the group no more.
-    if (isError(reply) && failureKind(reply) === 'overtaken') return false;
-    const isKnown = await this.group.reload();
-    if (isError(reply) && !(isKnown && isMade())) return false;
-    if (isKnown === false && show) runInAction(show);
+  ): Promise<ErrorValue | undefined> {
+    const reply = await settle(change, async () => ((await this.group.reload()) ? isMade() : undefined));
+    if (isError(reply)) return reply;
+    if ((await this.group.reload()) === false && show) runInAction(show);
     groupsChanged();
-    return true;
+    return undefined;
   }
 
   /** The service takes the whole record, and the group may have been changed on another device since it was opened. */
@@ -151,47 +150,50 @@ export class Administration extends GroupPart {
       const isNamed = post.title === title.trim() && post.description === description;
       return hasCover && isNamed && String(post.totalSlots) === totalSlots && post.isPublic === isPublic;
     };
-    const isDone = await this.changed(update, isMade, () => {
+    const failure = await this.changed(update, isMade, () => {
       const freeSlots = now.freeSlots + Number(totalSlots) - now.totalSlots;
       const changes = { title: title.trim(), totalSlots: Number(totalSlots), freeSlots, isPublic };
       Object.assign(this.group.post, changes, file.link && { image: file.link });
     });
-    if (isDone) {
+    if (!failure) {
       this.settingsSaved();
       return true;
     }
-    const isVisibility = serverMessage(await update) === 'VISIBILITY_NOT_UPDATABLE';
+    const isVisibility = serverMessage(failure) === 'VISIBILITY_NOT_UPDATABLE';
     // Else it would be refused with every further change.
     if (isVisibility) runInAction(() => Object.assign(this.settings, { isPublic: this.#held.isPublic }));
-    return ToastStore.error(
+    return ToastStore.failure(
+      failure,
       isVisibility ? 'CreateStore.publish.visibilityNotUpdatable' : 'EditPostModal.edit',
     );
   }
 
   async editTitle(title: string): Promise<boolean> {
     const now = await this.read();
-    if (isError(now)) return false;
+    if (isError(now)) return ToastStore.failure(now, 'PostEditTitle.title');
     const form = new FormData();
     form.append('wrapper', wrapperOf(title, now.description));
     form.append('sharingPostId', String(this.group.id));
-    return this.changed(
+    const failure = await this.changed(
       networkClient.post('sharingPost/update', form),
       () => this.group.post.title === title.trim(),
       () => {
         this.group.post.title = title.trim();
       },
     );
+    return !failure || ToastStore.failure(failure, 'PostEditTitle.title');
   }
 
   /** Closes the group. */
-  delete(): Promise<boolean> {
-    return this.changed(
+  async delete(): Promise<boolean> {
+    const failure = await this.changed(
       networkClient.post('sharingPost/suspendPost', Number(this.group.id)),
       () => this.group.isClosed,
       () => {
         this.group.post.status = 'suspended';
       },
     );
+    return !failure || ToastStore.failure(failure, 'EditPostModal.delete');
   }
 
   async cancelSuspension(): Promise<boolean> {
@@ -199,18 +201,18 @@ export class Administration extends GroupPart {
     const show = () => {
       this.group.post.status = 'active';
     };
-    if (!(await this.changed(reopening, () => !this.group.isClosed, show)))
-      return ToastStore.error('PostStore.cancelSuspension');
-    ToastStore.success('PostStore.cancelSuspension');
-    return true;
+    const failure = await this.changed(reopening, () => !this.group.isClosed, show);
+    return failure
+      ? ToastStore.failure(failure, 'PostStore.cancelSuspension')
+      : ToastStore.success('PostStore.cancelSuspension');
   }
 
   async updateAutorenew(): Promise<boolean> {
     return !isError(await v1Client.post(address`sharing_post/${this.group.id}/update_autorenew`));
   }
 
-  quit(record: QuitRecord): Promise<boolean> {
-    return this.changed(
+  async quit(record: QuitRecord): Promise<boolean> {
+    const failure = await this.changed(
       networkClient.post('sharingPost/quit', record),
       () => !this.group.isUserJoined,
       () => {
@@ -219,6 +221,7 @@ export class Administration extends GroupPart {
         Object.assign(loggedUser, { status: 'suspended' });
       },
     );
+    return !failure || ToastStore.failure(failure, 'PostMoreModal.quit');
   }
 
   /** Withdraws the user's request to join. */
@@ -228,21 +231,23 @@ export class Administration extends GroupPart {
     const show = () => {
       this.group.userStatus = 'visitor';
     };
-    if (await this.changed(withdrawal, isOut, show)) return true;
+    const failure = await this.changed(withdrawal, isOut, show);
+    if (!failure) return true;
     // Only a no of the service can mean that the owner was faster.
-    const isRefused = failureKind(await withdrawal) === 'refused';
-    return ToastStore.error(isRefused ? 'PostMoreModal.cancel' : 'Request.cancel');
+    const isRefused = failureKind(failure) === 'refused';
+    return ToastStore.failure(failure, isRefused ? 'PostMoreModal.cancel' : 'Request.cancel');
   }
 
   /** The member stays until the paid period ends. */
-  kick(joinerId: number): Promise<boolean> {
+  async kick(joinerId: number): Promise<boolean> {
     const member = { joinerId, sharingPostId: this.group.id };
     const find = () => this.group.joiners.find(({ id }) => id === joinerId);
-    return this.changed(
+    const failure = await this.changed(
       networkClient.post('sharingPost/suspendJoiner', member),
       () => (find()?.status ?? 'suspended') === 'suspended',
       () => Object.assign(find() ?? {}, { status: 'suspended' }),
     );
+    return !failure || ToastStore.failure(failure, 'PostMembers.kickJoiner');
   }
 
   /** Says itself why it wasn't sent, or that nobody knows: the mail may be on its way without an answer. */

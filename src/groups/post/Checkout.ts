@@ -88,9 +88,9 @@ export class Checkout extends GroupPart {
     ModalStore.set('relationship', 'pending', () => this._relationship && goOn(this._relationship));
   }
 
-  async invite(userId: number): Promise<boolean> {
+  invite(userId: number): Promise<unknown> {
     const invite = { relation: this.group.userRelation.relation, postId: this.group.id, userId };
-    return !isError(await networkClient.post('sharingPost/createSharingInvite', invite));
+    return networkClient.post('sharingPost/createSharingInvite', invite);
   }
 
   /** Lets whoever has the link look into the group. Null when there was no answer. */

@@ -3,6 +3,7 @@ import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { PromoTag } from '@/services/groups/PromoToken';
+import { settle } from '@/services/settle';
 import { whenAnswered } from '@/services/whenAnswered';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -27,7 +28,7 @@ export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
 
   /** Only the owner has one. Without an answer, what was known of it goes on. */
-  async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean> {
+  async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean | undefined> {
     if (adminId !== UserStore.user.id) return false;
     const path = withQuery('promo/get_post_promo', {
       sharing_post_id: sharingPostId,
@@ -36,25 +37,24 @@ export class OwnerPromotion extends GroupPart {
     const take = (promo: GroupFreeMonths | null) => {
       this.promo = Object.keys(promo ?? {}).length > 0 ? { freeMonths: promo ?? {} } : {};
     };
-    await this.ask(
+    return this.ask(
       'promo',
       retentionClient.get<GroupFreeMonths | null>(path),
       take,
       (failure) => void whenAnswered(failure, () => void this.refreshPromo()),
     );
-    return Boolean(this.freeMonths);
   }
 
   async redeemFreeMonth(): Promise<boolean> {
     const { userPromotionId, status } = this.promo.freeMonths ?? {};
     const credit = { user_promotion_id: userPromotionId };
-    const reply = await retentionClient.post('promo/apply_promo_credit', credit);
-    // It goes on to its next stage once it is redeemed, whatever became of the answer.
-    await this.refreshPromo();
-    if (isError(reply) && this.promo.freeMonths?.status === status)
-      return ToastStore.error('F4EPostBanner.redeem');
-    ToastStore.success('F4EPostBanner.redeem');
-    return true;
+    // It goes on to its next stage once it is redeemed.
+    const isRedeemed = async () =>
+      (await this.refreshPromo()) ? this.promo.freeMonths?.status !== status : undefined;
+    const reply = await settle(retentionClient.post('promo/apply_promo_credit', credit), isRedeemed);
+    if (isError(reply)) return ToastStore.failure(reply, 'F4EPostBanner.redeem');
+    void this.refreshPromo();
+    return ToastStore.success('F4EPostBanner.redeem');
   }
 
   /** True once it is gone, whatever became of the answer. */
@@ -64,7 +64,7 @@ export class OwnerPromotion extends GroupPart {
     return !this.freeMonths;
   }
 
-  private refreshPromo(): Promise<boolean> {
+  private refreshPromo(): Promise<boolean | undefined> {
     return this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
   }
 

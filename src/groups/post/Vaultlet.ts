@@ -94,7 +94,7 @@ export class Vaultlet extends GroupPart {
       () => {
         this.emailSent = true;
       },
-      () => ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin'),
+      (failure) => void ToastStore.failure(failure, 'Vaultlet.Store.sendJoinerEmailToAdmin'),
     );
     return isSent === true;
   }

@@ -13,7 +13,6 @@ import { closedCluster } from '../closedCluster';
 async function askForTransfer() {
   const notice = ModalStore.opened('standard');
   if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
-    ToastStore.error('ClosedCountryNotice.error');
     // Who can't get through is not to be kept here.
     if (notice.isThere()) tell({ closable: true });
     return;

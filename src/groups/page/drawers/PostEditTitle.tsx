@@ -27,7 +27,7 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
     const { group } = PostStore;
     const isSaved = await group.editTitle(typed);
     setSaving(false);
-    if (!isSaved) return ToastStore.error('PostEditTitle.title') || nameUnlessOpen(group);
+    if (!isSaved) return nameUnlessOpen(group);
     setOpen(false);
     // Another group may have a title to save, too.
     return group === PostStore.group && ToastStore.success('PostEditTitle.title');
