@@ -1,5 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
+import { JsonStorage } from '@/device/jsonStorage';
 import { dropAllAnswers } from '@/lib/latestOnly';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -57,4 +58,25 @@ it('takes back a drawer that nobody has seen yet when something else is pressed'
   await waitFor(() => expect(RatingStore.isOpen).toBe(true), { timeout: 2 * LOOKS_MS });
   document.body.click();
   expect(RatingStore.isOpen).toBe(false);
+});
+
+it('asks an owner once for a name of the group’s own, and covers nothing that opens meanwhile', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  await UserStore.init();
+  const reading = vi.spyOn(JsonStorage, 'get').mockImplementation(async () => {
+    ModalStore.pending('version');
+    return null;
+  });
+  const first = await visit(storyIds.unnamed);
+  await vi.waitFor(() => expect(ModalStore.isPending('version')).toBe(true), PATIENCE_MS);
+  expect(PostStore.editTitleDrawer).toBe(false);
+  reading.mockRestore();
+  ModalStore.idle('version');
+  await vi.waitFor(() => expect(PostStore.editTitleDrawer).toBe(true), PATIENCE_MS);
+  first.unmount();
+
+  PostStore.set('editTitleDrawer', false);
+  await visit(storyIds.unnamed);
+  await lookAround();
+  expect(PostStore.editTitleDrawer).toBe(false);
 });

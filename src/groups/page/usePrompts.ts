@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { JsonStorage } from '@/device/jsonStorage';
-import { holdTurns, waitForTurn } from '@/device/turns';
+import { holdTurns, type Prompt, waitForTurn } from '@/device/turns';
 import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -64,9 +64,15 @@ holdTurns(isDrawerOpen, () => {
   if (!isDrawerOpen()) return () => false;
   const { group } = PostStore;
   return () => {
-    const isStillOpen = group.rating.isOpen || group.vaultlet.openModal;
+    const isStillOpen =
+      group.rating.isOpen ||
+      group.editTitleDrawer ||
+      group.vaultlet.openModal ||
+      UserStore.netflixMigrateOpen;
     group.rating.set('isOpen', false);
+    group.set('editTitleDrawer', false);
     group.vaultlet.set('openModal', false);
+    UserStore.set('netflixMigrateOpen', false);
     return isStillOpen;
   };
 });
@@ -102,26 +108,27 @@ const askForRating = () => {
 };
 
 /** An owner is asked once for a name of the group's own. */
-async function askForTitle(): Promise<boolean> {
-  const { group } = PostStore;
-  const { id } = group.post;
-  const named = (await JsonStorage.get<number[]>(NAMED)) ?? [];
-  if (!id || named.includes(id)) return false;
-  group.set('editTitleDrawer', true);
-  await JsonStorage.set(NAMED, [...named, id]);
-  return true;
-}
-
-const isNameless = () => {
-  const { freeTitle, showFamilyPopup } = PostStore.post;
-  return freeTitle && showFamilyPopup && PostStore.isUserOwned;
+const titlePrompt: Prompt<number[]> = {
+  canWait: true,
+  isDue: () => {
+    const { freeTitle, showFamilyPopup } = PostStore.post;
+    return freeTitle && showFamilyPopup && PostStore.isUserOwned;
+  },
+  prepare: async () => (await JsonStorage.get<number[]>(NAMED)) ?? [],
+  open(named) {
+    const { group } = PostStore;
+    const { id } = group.post;
+    if (!id || named.includes(id)) return false;
+    group.set('editTitleDrawer', true);
+    return JsonStorage.set(NAMED, [...named, id]);
+  },
 };
 
 /** Has the open group ask or tell what it has to, while somebody looks at it: one thing a visit, beside name and rating. */
 export function usePrompts() {
   useEffect(() => {
     const leave = [
-      waitForTurn('name of the group', { canWait: true, isDue: isNameless, open: askForTitle }),
+      waitForTurn('name of the group', titlePrompt),
       waitForTurn('rating of the group', {
         canWait: true,
         isDue: () => RatingStore.isDue,

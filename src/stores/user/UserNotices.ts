@@ -3,7 +3,7 @@ import { waitForTurn } from '@/device/turns';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { financialClient, networkClient } from '@/services/clients';
 import { ModalStore } from '../ModalStore';
-import { countMigrationPrompt } from './migrationPrompts';
+import { nextMigrationPrompt } from './migrationPrompts';
 import { RemoteConfiguration } from './RemoteConfiguration';
 import { UserRecord } from './UserRecord';
 
@@ -52,13 +52,13 @@ export const UserNotices = createStore(
       if (!(await this.fetchNetflixMigration()) || !id) return;
       waitForTurn('migration', {
         isDue: () => this.netflixMigrateId,
-        open: async () => {
-          const isWanted = await countMigrationPrompt(id);
+        prepare: () => nextMigrationPrompt(id),
+        open: (count) => {
+          if (!count) return false;
           runInAction(() => {
-            // Nothing is left to migrate for whoever has signed out meanwhile.
-            this.netflixMigrateOpen = isWanted && Boolean(this.netflixMigrateId);
+            this.netflixMigrateOpen = true;
           });
-          return this.netflixMigrateOpen;
+          return count();
         },
       });
     }

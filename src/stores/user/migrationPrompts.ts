@@ -12,11 +12,12 @@ async function promptCounts(): Promise<Record<string, number>> {
   }
 }
 
-/** Counts one more prompt to migrate a group's plan. False when the user has had enough of them on this device. */
-export async function countMigrationPrompt(userId: number): Promise<boolean> {
+/**
+ * Gives what counts one more prompt to migrate a group's plan. Nothing when the user has had enough of them on this device.
+ */
+export async function nextMigrationPrompt(userId: number): Promise<(() => Promise<void>) | undefined> {
   const counts = await promptCounts();
   const count = Number(counts[userId]) || 0;
-  if (count >= MOST_PROMPTS) return false;
-  await JsonStorage.set(STORAGE_KEY, JSON.stringify({ ...counts, [userId]: count + 1 }));
-  return true;
+  if (count >= MOST_PROMPTS) return undefined;
+  return () => JsonStorage.set(STORAGE_KEY, JSON.stringify({ ...counts, [userId]: count + 1 }));
 }
