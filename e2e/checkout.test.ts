@@ -141,7 +141,8 @@ describe('On a wide screen', () => {
     }
     await app.arrangesPayment({ waits: 4 });
     await app.press('Pay € 3.07');
-    await app.sees('on its way');
+    // The page says before it begins that it is on its way: the other tab could still be faster.
+    await expect.poll(() => app.requests(CREATION)).toHaveLength(1);
     await other.press('Pay € 3.07');
     await other.sees('The price has changed meanwhile');
     await other.press('Pay € 3.72');

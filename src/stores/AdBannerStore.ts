@@ -2,6 +2,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { networkClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
+import { whenAnswered } from '@/services/whenAnswered';
 import { UserStore } from './UserStore';
 
 /** Pictures for one kind of screen, which together open one address. */
@@ -31,11 +32,16 @@ export const AdBannerStore = createStore(
     banners!: ByPlatform;
     footers!: ByPlatform;
 
+    #stopWaiting = () => {};
+
     override factory() {
       this.clear();
     }
 
+    /** What is still on its way was for the page before. */
     clear() {
+      this.drop('banners');
+      this.#stopWaiting();
       this.headers = {};
       this.banners = {};
       this.footers = {};
@@ -56,7 +62,10 @@ export const AdBannerStore = createStore(
               this[part] = Object.fromEntries(entries.map((one) => [one.platform, one]));
           }
         },
-        this.clear,
+        (failure) => {
+          this.clear();
+          this.#stopWaiting = whenAnswered(failure, () => void this.getBannerToShow(request));
+        },
       );
       return isThere === true;
     }

@@ -111,7 +111,10 @@ it.each([
   expect(charges()).toHaveLength(1);
 });
 
-it('counts on no coupon that a payment on its way may take', async () => {
+it.each([
+  ['takes', 0],
+  ['has taken by the time the other answers are there', 4000],
+])('counts on no coupon that a payment on its way %s', async (_case, delay) => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   const coupon = sandbox.state.promoTokens.find(
@@ -134,6 +137,7 @@ it('counts on no coupon that a payment on its way may take', async () => {
 
   await openPayment(storyIds.toRenew);
   const discounted = await centsOnButton();
+  if (delay) sandbox.fault({ path: '/mv-billing/billing/store/getUserFeatures', delay });
   await press();
   expect([paid().length, ToastStore.hint]).toEqual([1, TOTAL_CHANGED]);
   await waitFor(async () => expect(await centsOnButton()).toBe(discounted + 73));

@@ -47,6 +47,8 @@ export class Discounts extends GroupPart {
 
   /** What the next payment comes to, asked anew. Raises when nobody can say. */
   async askTotal(): Promise<Money> {
+    // One that ends while the answers are on their way may have taken what they still tell of.
+    const wasPaymentOpen = isPaymentOpen();
     const [reply, tokens, features] = await Promise.all([
       fetchGroup(this.group.id),
       this.getPromoTokens(),
@@ -55,7 +57,7 @@ export class Discounts extends GroupPart {
     if (isError(reply)) throw reply;
     if (isError(tokens)) throw tokens;
     // Another payment that is on its way may take those that aren't kept for this one.
-    if (tokens.length > 0 && !this.group.promoTokensReservationId && isPaymentOpen()) {
+    if (tokens.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
       await when(() => !isPaymentOpen(), { timeout: PATIENCE_MS });
       return this.askTotal();
     }

@@ -55,7 +55,7 @@ it('stands whatever fails of it, and shows who has no contacts how to find some'
   await openAs('coupons@mivelo.test');
   await screen.findByRole('link', { name: 'Netflix' });
   await rowOf('Tv Lovers');
-  screen.getByRole('button', { name: 'Sync' });
+  await screen.findByRole('button', { name: 'Sync' });
   expect(screen.queryByText('New Groups')).toBeNull();
 });
 

@@ -1,0 +1,32 @@
+import { expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { AdBannerStore } from './AdBannerStore';
+
+const sandbox = useSandbox();
+const path = '/mv-network/network/advertising/getBanner';
+
+it('shows the advertising of a page once its service is back, and none on a page that was left before', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  const show = () => AdBannerStore.showFor('search_bar', ['vpn']);
+  const isShown = () => Object.keys(AdBannerStore.banners).length > 0;
+  const fail = () => sandbox.fault({ path, status: 503, times: 99 });
+  const recover = () => {
+    sandbox.state.faults = [];
+    window.dispatchEvent(new Event('online'));
+  };
+
+  fail();
+  expect(await show()).toBe(false);
+  recover();
+  await vi.waitFor(() => expect(isShown()).toBe(true));
+
+  fail();
+  await show();
+  AdBannerStore.clear();
+  const asked = sandbox.requests(path).length;
+  recover();
+  void show();
+  AdBannerStore.clear();
+  await vi.waitFor(() => expect(sandbox.requests(path).length).toBe(asked + 1));
+  expect(isShown()).toBe(false);
+});
