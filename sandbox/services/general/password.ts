@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
-import { isPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
+import { findByPassword } from '../../world/findByPassword.ts';
 import { setPassword } from '../../world/setPassword.ts';
 import { assertGoodPassword } from '../userManagement/passwordRules.ts';
 
@@ -12,9 +12,7 @@ export const password = new Hono<Env>().post('/users/update_password', signedIn,
     c.var.body,
   );
   const { old_password = '', password = '' } = given;
-  if (!account.passwordHash || !isPassword(old_password, account.passwordHash)) {
-    refuse(400, 'WRONG_CREDENTIALS');
-  }
+  if (!findByPassword(account.email, old_password)) refuse(400, 'WRONG_CREDENTIALS');
   if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
   assertGoodPassword(password);
   setPassword(account, password, session);

@@ -2,11 +2,17 @@ import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { sendCode, useCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
+import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { settingsOf } from '../../world/settingsOf.ts';
 
 const isTaken = (number: string): boolean => state.accounts.some((one) => one.cellphone === number);
+
+/** Codes for the bank account go to the number that there is: whoever holds a session only must not put another in its place. */
+function assertNone({ cellphone }: Account): void {
+  if (cellphone) refuse(400, 'VerifiedData');
+}
 
 /** The account's phone number counts once a code sent to it has come back. */
 export const cellphone = new Hono<Env>()
@@ -23,6 +29,7 @@ export const cellphone = new Hono<Env>()
     }
     if (!/^\+\d{7,15}$/.test(number)) refuse(400, 'INVALID_CELLPHONE');
     if (isTaken(number)) refuse(400, 'ALREADY_VERIFIED');
+    assertNone(c.var.account);
     settingsOf(c.var.account).notify.whatsapp = whatsappPermission ? 1 : 0;
     sendCode(`phone ${c.var.account.id} ${number}`, number);
     return done(c);
@@ -32,6 +39,7 @@ export const cellphone = new Hono<Env>()
     const { cellphone: number = '', code } = fieldsOf<{ cellphone: string; code: string }>(c.var.body);
     // Several accounts may have had a code sent to it.
     if (isTaken(number)) refuse(400, 'alreadyVerified');
+    assertNone(c.var.account);
     useCode(`phone ${c.var.account.id} ${number}`, code);
     c.var.account.cellphone = number;
     return done(c);

@@ -4,10 +4,8 @@ import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
-import { state } from '../../state.ts';
 import { settingsOf } from '../../world/settingsOf.ts';
 import { isIdentified, payoutAccountOf } from '../../world/verification.ts';
-import { isEmail } from './isEmail.ts';
 
 const LANGUAGES = ['en', 'es', 'it', 'pt', 'ca'];
 const AUDIENCES = ['all', 'friends', 'me'];
@@ -34,9 +32,8 @@ function assertSound(account: Account, given: Partial<PersonalData & { email: st
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
   if (name.toLowerCase() === surname.toLowerCase()) refuse(400, 'NameEqualToSurname');
-  if (!isEmail(email)) refuse(400, 'InvalidEmail');
-  if (state.accounts.some((other) => other !== account && other.email === email.toLowerCase()))
-    refuse(400, 'EmailAlreadyUsed');
+  // Whoever reads its mails can choose the password: a session alone must not be enough to change that.
+  if (email.toLowerCase() !== account.email) refuse(400, 'VerifiedData');
   // What the payment provider has looked at stays as it is.
   const held = personalData(account);
   const isChanged = Object.entries(held).some(
@@ -95,11 +92,10 @@ export const settings = new Hono<Env>()
     );
     assertSound(account, given);
     takeLanguage(account, given.lang);
-    const { name, surname, email, birthday, countryResidence, city, address, postalCode } = given;
+    const { name, surname, birthday, countryResidence, city, address, postalCode } = given;
     Object.assign(account, {
       name: name ?? account.name,
       surname: surname ?? account.surname,
-      email: email?.toLowerCase() ?? account.email,
       birthday: birthday ?? account.birthday,
       country: countryResidence ?? account.country,
       city: city === personalData(account).city ? account.city : city || null,

@@ -1,10 +1,8 @@
 import { Hono } from 'hono';
-import { forgetAttempts, limitAttempts } from '../../attempts.ts';
 import { captcha } from '../../captcha.ts';
 import { type Env, fieldsOf } from '../../env.ts';
-import { isPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
-import { state } from '../../state.ts';
+import { findByPassword } from '../../world/findByPassword.ts';
 import { accountOf, findPerson } from './socialPeople.ts';
 import { welcome } from './visits.ts';
 
@@ -17,14 +15,7 @@ interface SocialToken {
 export const signIn = new Hono<Env>()
   .post('/auth', captcha('login'), (c) => {
     const { email = '', password = '' } = fieldsOf<{ email: string; password: string }>(c.var.body);
-    const address = email.trim().toLowerCase();
-    const kind = `log-in ${address}`;
-    limitAttempts(kind, { allowed: 5, minutes: 15, message: 'TOO_MANY_ATTEMPTS' });
-    const account = state.accounts.find((one) => one.email === address);
-    if (!account?.passwordHash || !isPassword(password, account.passwordHash)) {
-      refuse(401, 'WRONG_CREDENTIALS');
-    }
-    forgetAttempts(kind);
+    const account = findByPassword(email.trim().toLowerCase(), password) ?? refuse(401, 'WRONG_CREDENTIALS');
     if (account.passwordExpired) return c.json({ error: 'PasswordExpired' }, 401);
     return welcome(c, account);
   })

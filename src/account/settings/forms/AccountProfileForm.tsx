@@ -79,7 +79,7 @@ export const AccountProfileForm = observer(function AccountProfileForm() {
           },
           {
             form: 'children',
-            children: isVerified && <Text key="verified" id="Error.ProfileModal.VerifiedData" color="gray" />,
+            children: isVerified && <Text key="verified" id="Error.Server.VerifiedData" color="gray" />,
           },
         ]}
       />

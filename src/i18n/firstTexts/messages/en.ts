@@ -74,6 +74,8 @@ const texts = {
       reset: 'An error occurred while resetting the password',
     },
     Server: {
+      VerifiedData: 'These details are verified. To change them, contact support.',
+      MARKET_NOT_ALLOWED: 'This group is for people in another country',
       'Invalid cellphone': 'Invalid phone number',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Access has been blocked for security reasons. Contact support.',

@@ -73,6 +73,8 @@ export default {
       reset: 'No hemos podido restablecer tu contraseña. Inténtalo de nuevo.',
     },
     Server: {
+      VerifiedData: 'Estos datos están verificados. Para cambiarlos, contacta con soporte.',
+      MARKET_NOT_ALLOWED: 'Este grupo es para personas de otro país',
       'Invalid cellphone': 'Número de teléfono no válido',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Hemos bloqueado el acceso por seguridad. Contacta con soporte.',

@@ -74,6 +74,8 @@ export default {
       reset: 'Non siamo riusciti a reimpostare la password. Riprova.',
     },
     Server: {
+      VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',
+      MARKET_NOT_ALLOWED: 'Questo gruppo è per persone di un altro paese',
       'Invalid cellphone': 'Numero di telefono non valido',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Abbiamo bloccato l’accesso per motivi di sicurezza. Contatta il supporto.',

@@ -73,6 +73,8 @@ export default {
       reset: 'Não conseguimos repor a tua palavra-passe. Tenta de novo.',
     },
     Server: {
+      VerifiedData: 'Estes dados estão verificados. Para os mudares, contacta o suporte.',
+      MARKET_NOT_ALLOWED: 'Este grupo é para pessoas de outro país',
       'Invalid cellphone': 'Número de telefone inválido',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Bloqueámos o acesso por motivos de segurança. Contacta o suporte.',

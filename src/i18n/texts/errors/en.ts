@@ -181,7 +181,6 @@ const texts = {
       InvalidSurname: 'Check your last name: 2 to 30 letters, no special characters',
       EmailAlreadyUsed: 'This email address already belongs to another account',
       InvalidEmail: "This isn't a valid email address",
-      VerifiedData: 'These details are verified. To change them, contact support.',
     },
     Receipt: {
       open: "We couldn't get the receipt. Please try again.",

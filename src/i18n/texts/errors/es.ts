@@ -185,7 +185,6 @@ export default {
       InvalidSurname: 'Revisa el apellido: de 2 a 30 letras, sin caracteres especiales',
       EmailAlreadyUsed: 'Este correo ya pertenece a otra cuenta',
       InvalidEmail: 'Este correo no es válido',
-      VerifiedData: 'Estos datos están verificados. Para cambiarlos, contacta con soporte.',
     },
     Receipt: {
       open: 'No hemos podido abrir el recibo. Inténtalo de nuevo.',

@@ -187,7 +187,6 @@ export default {
       InvalidSurname: 'Controlla il cognome: da 2 a 30 lettere, senza caratteri speciali',
       EmailAlreadyUsed: 'Questo indirizzo email appartiene già a un altro account',
       InvalidEmail: 'Questo indirizzo email non è valido',
-      VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',
     },
     Receipt: {
       open: 'Non siamo riusciti ad aprire la ricevuta. Riprova.',

@@ -184,7 +184,6 @@ export default {
       InvalidSurname: 'Verifica o apelido: 2 a 30 letras, sem caracteres especiais',
       EmailAlreadyUsed: 'Este endereço de email já pertence a outra conta',
       InvalidEmail: 'Este endereço de email não é válido',
-      VerifiedData: 'Estes dados estão verificados. Para os mudares, contacta o suporte.',
     },
     Receipt: {
       open: 'Não conseguimos abrir o recibo. Tenta de novo.',

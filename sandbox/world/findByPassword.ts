@@ -1,0 +1,14 @@
+import { forgetAttempts, limitAttempts } from '../attempts.ts';
+import { isPassword } from '../passwords.ts';
+import type { Account } from '../seeds/accounts.ts';
+import { state } from '../state.ts';
+
+/** The account that an address and its password open. Wrong guesses count together, wherever they are made. */
+export function findByPassword(email: string, password: string): Account | undefined {
+  const kind = `log-in ${email}`;
+  limitAttempts(kind, { allowed: 5, minutes: 15, message: 'TOO_MANY_ATTEMPTS' });
+  const account = state.accounts.find((one) => one.email === email);
+  if (!account?.passwordHash || !isPassword(password, account.passwordHash)) return undefined;
+  forgetAttempts(kind);
+  return account;
+}
