@@ -17,7 +17,7 @@ import { useBiometry } from './useBiometry';
 export function usePinLogin(userId: string) {
   const { onAuthSuccess, setError } = useMicroFrontend();
   const { uuid } = useDeviceInfo();
-  const { kind, isSetUp, checkOwner } = useBiometry(userId);
+  const { kind, isSetUp, checkOwner, forget } = useBiometry(userId);
   const reportFailure = useReportFailure();
   const [pin, setPin] = useState('');
   /** From here on the service has let the user in. */
@@ -38,7 +38,11 @@ export function usePinLogin(userId: string) {
     const [failure, reply] = await toResult(authorize(code));
     if (!reply?.token) {
       setPin('');
-      if (!reasonsOf(failure).includes('DEVICE_NOT_FOUND')) return reportFailure(failure, true);
+      const reasons = reasonsOf(failure);
+      const isUnknown = reasons.includes('DEVICE_NOT_FOUND');
+      const isWrong = reasons.includes('invalid_code') && (await biometricLogin.readPin(userId)) === code;
+      if (isUnknown || isWrong) await forget();
+      if (!isUnknown) return reportFailure(failure, true);
       // The next log-in is no longer by PIN.
       await registeredFlag.remove();
       return setRemoved(true);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { biometricLogin } from '@/device/biometricLogin';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { address } from '@/lib/address';
@@ -31,7 +32,8 @@ export function DeviceCodeStep() {
     if (failure) return reportFailure(failure);
     makeStale('/device/getRegisteredDevices');
     setVerified(true);
-    return registeredFlag.store(true, userId);
+    // The finger stands for the PIN of an earlier registration.
+    await Promise.all([registeredFlag.store(true, userId), biometricLogin.forget(String(userId))]);
   };
 
   const resend = async () => {
