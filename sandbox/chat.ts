@@ -4,15 +4,16 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { answerFrame } from './chat/answerFrame.ts';
 import { type Connection, connect, disconnect } from './chat/rooms.ts';
 import { state } from './state.ts';
-import { readToken } from './tokens.ts';
+import { readToken, type Session } from './tokens.ts';
 
 const PATH = '/mv-notification/chat';
 
 const sockets = new WebSocketServer({ noServer: true });
 
-function serve(socket: WebSocket, accountId: number): void {
+function serve(socket: WebSocket, { accountId, id: sessionId }: Session): void {
   const connection: Connection = {
     accountId,
+    sessionId,
     send: (frame) => socket.send(JSON.stringify(frame)),
     drop: () => socket.terminate(),
   };
@@ -33,8 +34,8 @@ function serve(socket: WebSocket, accountId: number): void {
 export function answerUpgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
   if (request.url?.split('?')[0] !== PATH) return;
   const refuse = (status: string) => socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);
-  const id = readToken(request.headers['sec-websocket-protocol'] ?? '')?.accountId;
-  if (!id || !state.accounts.some((account) => account.id === id)) refuse('401 Unauthorized');
+  const session = readToken(request.headers['sec-websocket-protocol'] ?? '');
+  if (!session || !state.accounts.some(({ id }) => id === session.accountId)) refuse('401 Unauthorized');
   else if (state.chatMode === 'unreachable') refuse('503 Service Unavailable');
-  else sockets.handleUpgrade(request, socket, head, (opened) => serve(opened, id));
+  else sockets.handleUpgrade(request, socket, head, (opened) => serve(opened, session));
 }

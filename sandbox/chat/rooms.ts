@@ -10,6 +10,8 @@ export interface Frame {
 /** One browser that has the chat open, whatever carries its frames. */
 export interface Connection {
   accountId: number;
+  /** The one that let it in. */
+  sessionId: number;
   /** The room that it was let into. */
   groupId?: number;
   send(frame: Frame): void;
@@ -50,9 +52,7 @@ export function disconnect(connection: Connection): void {
   }
 }
 
-/** Of everybody, or of one person. */
-export function dropAll(accountId?: number): void {
-  for (const connection of connections) {
-    if (accountId === undefined || connection.accountId === accountId) connection.drop();
-  }
+/** All of them, or those that are meant. */
+export function dropConnections(isMeant: (connection: Connection) => boolean = () => true): void {
+  for (const connection of connections) if (isMeant(connection)) connection.drop();
 }

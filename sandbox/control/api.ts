@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { dropAll } from '../chat/rooms.ts';
+import { dropConnections } from '../chat/rooms.ts';
 import { done, type Env, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
@@ -36,7 +36,7 @@ export const controlApi = new Hono<Env>()
   .route('/', pushControl)
   .route('/', rewardControl)
   .post('/reset', (c) => {
-    dropAll();
+    dropConnections();
     resetState();
     return done(c);
   })

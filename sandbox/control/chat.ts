@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { dropAll } from '../chat/rooms.ts';
+import { dropConnections } from '../chat/rooms.ts';
 import { done, type Env, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import type { ChatMode } from '../seeds/chat.ts';
@@ -23,7 +23,7 @@ export const chatControl = new Hono<Env>()
 
   /** Breaks every open connection. */
   .post('/chat/drop', (c) => {
-    dropAll();
+    dropConnections();
     return done(c);
   })
 

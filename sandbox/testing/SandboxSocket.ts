@@ -26,9 +26,10 @@ export class SandboxSocket extends EventTarget {
     protocol: string | string[] = [],
   ) {
     super();
-    const accountId = readToken([protocol].flat()[0] ?? '')?.accountId ?? 0;
+    const { accountId, id: sessionId } = readToken([protocol].flat()[0] ?? '') ?? { accountId: 0, id: 0 };
     this.connection = {
       accountId,
+      sessionId,
       send: (frame) => this.tell('message', { data: JSON.stringify(frame) }),
       drop: () => this.end(1006),
     };

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach } from 'vitest';
 import { session } from '@/services/session';
 import { createSandbox } from '../app.ts';
-import { dropAll } from '../chat/rooms.ts';
+import { dropConnections } from '../chat/rooms.ts';
 import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
@@ -42,7 +42,7 @@ export function useSandbox() {
     stopScripts();
   });
   beforeEach(async () => {
-    dropAll();
+    dropConnections();
     resetState();
     session.hold('');
     globalThis.sandboxOutside = { ...globalThis.sandboxOutside, account: undefined, captcha: 'pass' };

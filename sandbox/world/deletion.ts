@@ -1,4 +1,4 @@
-import { dropAll } from '../chat/rooms.ts';
+import { dropConnections } from '../chat/rooms.ts';
 import { move, movementsOf } from '../money/ledger.ts';
 import { currencyOf } from '../money/money.ts';
 import { balanceOf } from '../money/wallet.ts';
@@ -66,5 +66,5 @@ export function deleteAccount(account: Account): void {
   delete state.cards[id];
   delete state.payoutAccounts[id];
   delete state.personalSettings[id];
-  dropAll(id);
+  dropConnections(({ accountId }) => accountId === id);
 }

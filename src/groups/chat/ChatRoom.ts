@@ -1,6 +1,7 @@
 import { whenReleased } from '@/device/tabLock';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue, isError, serverMessage } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
 import { settle } from '@/services/settle';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
@@ -155,6 +156,8 @@ export const ChatRoom = createStore(
       this.#connection = undefined;
       const hasBeenOpen = this.isOpen;
       this.status = hasBeenOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
+      // A socket doesn't say that the session is over. A request does, and whoever is signed out comes to the log-in.
+      void umsClient.get('getUserInfo');
       if (hasBeenOpen && ChatOutbox.unanswered(PostStore.id).length) void this.init();
     }
 
