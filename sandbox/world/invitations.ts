@@ -8,8 +8,8 @@ import { findAccount, findGroup } from './find.ts';
 import { about } from './messages.ts';
 import { newId } from './newId.ts';
 import { notify, withdrawRequest } from './notify.ts';
-import { assertOpen, enter } from './requests.ts';
-import { assertOwner, statusOf } from './standing.ts';
+import { assertOpenTo, enter } from './requests.ts';
+import { assertOwner, isOfMarket, statusOf } from './standing.ts';
 
 export const inviteOf = (account: Pick<Account, 'id'>, group: Group): Invite | undefined =>
   state.invites.find((one) => one.accountId === account.id && one.groupId === group.id);
@@ -22,8 +22,8 @@ export function invite(
   relation: Relation | null = null,
 ): void {
   assertOwner(owner, group);
-  assertOpen(group);
   const guest = findAccount(guestId);
+  assertOpenTo(guest, group);
   const standing = statusOf(guest, group);
   if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'USER_ALREADY_IN_GROUP');
   if (inviteOf(guest, group)) refuse(409, 'USER_ALREADY_INVITED');
@@ -54,7 +54,7 @@ function forget(invitation: Invite): void {
 export function acceptInvite(guest: Account, inviteId: unknown): void {
   const invitation = takeInvite(guest, inviteId);
   const group = findGroup(invitation.groupId);
-  assertOpen(group);
+  assertOpenTo(guest, group);
   const relation = invitation.relation ?? group.relation;
   enter(guest, group, { status: 'inside', relation, wasInvited: true, promoTag: null });
   forget(invitation);
@@ -71,11 +71,12 @@ export function inviteLinkToken(owner: Account, group: Group): string {
   return token;
 }
 
-/** Who comes by such a link is invited, unless the person stands in the group already. */
+/** Who comes by such a link is invited, unless the person stands in the group already or can't join it. */
 export function followLink(guest: Account, token: string): void {
   const group = findGroup(state.inviteTokens[token]);
   const standing = statusOf(guest, group);
   if ((standing !== 'visitor' && standing !== 'ended') || inviteOf(guest, group)) return;
+  if (!isOfMarket(guest, group)) return;
   state.invites.push({
     id: newId(),
     groupId: group.id,

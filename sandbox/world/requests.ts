@@ -8,11 +8,25 @@ import { findGroup } from './find.ts';
 import { about } from './messages.ts';
 import { newId } from './newId.ts';
 import { notify, withdrawRequest } from './notify.ts';
-import { assertOwner, freeSlots, isActive, isBeingPaid, membershipOf, statusOf } from './standing.ts';
+import {
+  assertOwner,
+  freeSlots,
+  isActive,
+  isBeingPaid,
+  isOfMarket,
+  membershipOf,
+  statusOf,
+} from './standing.ts';
 
 export function assertOpen(group: Group): void {
   if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
   if (freeSlots(group) === 0) refuse(409, 'SHARING_POST_FULL');
+}
+
+/** Whether the person may be let in, whoever asks for it. */
+export function assertOpenTo(person: Account, group: Group): void {
+  assertOpen(group);
+  if (!isOfMarket(person, group)) refuse(409, 'MARKET_NOT_ALLOWED');
 }
 
 /** Starts somebody's way into a group, anew for who was in it before. */
@@ -45,9 +59,7 @@ export function ask(
 ): void {
   const standing = statusOf(account, group);
   if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'SHARING_REQUEST_NOT_ALLOWED');
-  assertOpen(group);
-  // Prices, cards and wallets are those of one market.
-  if (group.marketCountry !== account.marketCountry) refuse(409, 'MARKET_NOT_ALLOWED');
+  assertOpenTo(account, group);
   const invite = state.invites.find((one) => one.groupId === group.id && one.accountId === account.id);
   if (!invite && group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');
   state.invites = state.invites.filter((one) => one !== invite);

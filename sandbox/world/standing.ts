@@ -32,6 +32,10 @@ export function statusOfGroup({ closedAt, isVerified }: Group) {
 
 export const isActive = (group: Group): boolean => statusOfGroup(group) === 'active';
 
+/** Prices, cards and wallets are those of one market. */
+export const isOfMarket = ({ marketCountry }: Account, group: Group): boolean =>
+  marketCountry === group.marketCountry;
+
 export const membershipOf = (person: Person, group: Group): Membership | undefined =>
   state.memberships.find(({ accountId, groupId }) => accountId === person.id && groupId === group.id);
 

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { mayEnter } from '../../chat/rooms.ts';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { sendGroupMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
@@ -7,7 +8,7 @@ import { signedInBare } from '../../signedIn.ts';
 import { contactsOf } from '../../world/contacts.ts';
 import { findAccount, findGroup } from '../../world/find.ts';
 import { kick, quit, remindOfPayment } from '../../world/members.ts';
-import { assertOwner, statusOf } from '../../world/standing.ts';
+import { statusOf } from '../../world/standing.ts';
 
 /** Leaving, removing and reminding members. */
 export const members = new Hono<Env>()
@@ -31,11 +32,10 @@ export const members = new Hono<Env>()
     return done(c);
   })
 
-  /** Contacts of the owner whom the group might suit; from the other side, the owner whom one knows. */
+  /** Whom of the own contacts the group might suit, for the people in it. */
   .get('/suggested/:id{[0-9]+}', signedInBare, (c) => {
     const group = findGroup(c.req.param('id'));
-    const owner = findAccount(group.ownerId);
-    if (c.req.query('byAdmin') === 'false') assertOwner(c.var.account, group);
-    const people = contactsOf(owner).filter((one) => statusOf(one, group) === 'visitor');
+    if (!mayEnter(c.var.account.id, group.id)) refuse(403, 'USER_NOT_AUTHORIZED');
+    const people = contactsOf(c.var.account).filter((one) => statusOf(one, group) === 'visitor');
     return c.json(people.map(personShape));
   });

@@ -12,13 +12,13 @@ import { contactsOf, relate } from '../../world/contacts.ts';
 import { findGroup, findUser } from '../../world/find.ts';
 import { inviteOf } from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
-import { statusOf } from '../../world/standing.ts';
+import { isOfMarket, statusOf } from '../../world/standing.ts';
 
-/** Contacts who are neither in the group nor invited yet. */
+/** Contacts who can join the group, and are neither in it nor invited yet. */
 function invitable(c: Context, account: Account): Account[] {
   const group = findGroup(c.req.query('sharingPostId'));
   return contactsOf(account)
-    .filter((one) => statusOf(one, group) === 'visitor' && !inviteOf(one, group))
+    .filter((one) => isOfMarket(one, group) && statusOf(one, group) === 'visitor' && !inviteOf(one, group))
     .filter((one) => matches(fullName(one), c.req.query('q')));
 }
 

@@ -90,11 +90,22 @@ const ended: Step = {
   press: () => ToastStore.info('PostButton.ended'),
 };
 
+/** Prices and cards are those of one market: said before anybody types a card in. */
+function isOfOtherMarket(): boolean {
+  const { marketCountry } = PostStore.post;
+  const own = UserStore.user.marketCountry;
+  return Boolean(marketCountry && own && marketCountry !== own);
+}
+
 const stepOfClosed = () => (PostStore.isSuspended ? suspended : ended);
 
 /** Of somebody who could take a slot. */
 function stepOfOutsider(): Step {
   const { userStatus, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
+  if ((userStatus === 'visitor' || userStatus === 'ended') && isOfOtherMarket()) {
+    const press = () => ToastStore.error('Server.MARKET_NOT_ALLOWED');
+    return { title: 'Post.buttonUnsubscribable', color: 'black', icon: 'ios-alert', press };
+  }
   if (PostStore.isFull) {
     const tell = () => ToastStore.error('PostButton.payFull');
     const press = isUserAccepted ? openPostAcceptedCompleteModal : tell;
