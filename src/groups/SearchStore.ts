@@ -7,6 +7,7 @@ import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager } from '@/services/Pager';
 import { AdBannerStore } from '@/stores/AdBannerStore';
+import { newestGroups } from './feed/groupPages';
 import { isSearchPathOn } from './isSearchPathOn';
 
 /** Who pauses that long has typed what they look for. */
@@ -32,11 +33,13 @@ async function titlePage(title: string, page: number): Promise<FeedPost[] | Erro
   return isError(posts) ? posts : Object.values(posts ?? {});
 }
 
-/** The search for groups by text. */
+/** The search for groups by text, or of several services. */
 export const SearchStore = createStore(
   class SearchStore extends BaseStore {
     /** As the user typed it. */
     query!: string;
+    /** The tags that a link is after in place of a text. */
+    services!: string[];
     posts!: Pager<FeedPost>;
     /** What the results on screen were asked with; the user may have typed on meanwhile. */
     asked!: string;
@@ -44,6 +47,7 @@ export const SearchStore = createStore(
     override factory() {
       this.query = '';
       this.asked = '';
+      this.services = [];
       this.posts = createInstance(Pager<FeedPost>, () => this.getPosts());
     }
 
@@ -55,6 +59,13 @@ export const SearchStore = createStore(
     /** Takes the text over. `posts.getFirstPage` then searches. */
     search(text: string) {
       this.query = text;
+    }
+
+    /** Looks for the groups of these services. */
+    searchServices(tags: string[]) {
+      this.reset();
+      this.services = tags;
+      void this.posts.getFirstPage();
     }
 
     /** Takes over what somebody types, and searches once they pause. Without a word nothing is found. */
@@ -80,6 +91,7 @@ export const SearchStore = createStore(
       const text = this.query.trim();
       if (successor) successor();
       else if (text) {
+        this.services = [];
         void this.posts.getFirstPage();
         void AdBannerStore.showFor('search_bar', text.split(' '));
       }
@@ -89,7 +101,8 @@ export const SearchStore = createStore(
       const page = this.posts.current;
       if (page === 0) this.asked = this.query;
       const text = this.asked;
-      const posts = await (isSearchPathOn() ? searchPage(text, page) : titlePage(text, page));
+      const search = isSearchPathOn() ? searchPage : titlePage;
+      const posts = await (this.services.length ? newestGroups(page, this.services) : search(text, page));
       return isError(posts) ? posts : posts.filter(({ details }) => !wasGroupHidden(details.id));
     }
   },

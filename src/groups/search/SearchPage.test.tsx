@@ -51,10 +51,15 @@ it('takes the name of a group for no service, and leads on where nothing was fou
   }
 });
 
-it('shows what a link is after: the groups of a service, or what a text finds', async () => {
+it('shows what a link is after: the groups of one service or of several, or what a text finds', async () => {
   const { address, unmount } = renderInRouter('/search?tags=netflix', <SearchPage />);
   await waitFor(() => expect(address()).toBe('/service-network/netflix'));
   unmount();
+  const both = renderInRouter('/search?tags=netflix,spotify', <SearchPage />);
+  await waitFor(() => expect(SearchStore.posts.isSuccess).toBe(true));
+  const found = SearchStore.posts.data.map(({ details }) => details.serviceTag);
+  expect(new Set(found)).toEqual(new Set(['netflix', 'spotify']));
+  both.unmount();
   renderInRouter('/search?q=spotify', <SearchPage />);
   await waitFor(() => expect(SearchStore.posts.length).toBeGreaterThan(0));
   expect(SearchStore.asked).toBe('spotify');

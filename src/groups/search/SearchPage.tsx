@@ -22,7 +22,7 @@ import { SearchStore } from '../SearchStore';
 import { wantedGroup } from './wantedGroup';
 import './SearchPage.css';
 
-/** What was found for the text in the search field. */
+/** What was found for the text in the search field, or for the services that a link names. */
 const SearchPage = observer(function SearchPage() {
   useEffect(
     () =>
@@ -34,7 +34,8 @@ const SearchPage = observer(function SearchPage() {
 
   // What a link is after. Who comes back finds the search as it was.
   const { text, list } = useParameters();
-  const [service] = list('tags');
+  const services = list('tags');
+  const tags = services.length > 1 ? services.join() : '';
   const words = text('q');
   useEffect(() => {
     if (!words || (isOnWayBack() && SearchStore.query)) return;
@@ -42,8 +43,13 @@ const SearchPage = observer(function SearchPage() {
     SearchStore.start();
   }, [words]);
 
+  useEffect(() => {
+    if (!tags || (isOnWayBack() && !SearchStore.posts.isIdle)) return;
+    SearchStore.searchServices(tags.split(','));
+  }, [tags]);
+
   const { posts, query, asked } = SearchStore;
-  if (service) return <RouterRedirect to={address`/service-network/${service}`} />;
+  if (services[0] && !tags) return <RouterRedirect to={address`/service-network/${services[0]}`} />;
   const network = networkPlace();
   const wanted = wantedGroup(asked, posts.data);
   // On wide screens it stands in the bar above all pages.
