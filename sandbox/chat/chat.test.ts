@@ -4,6 +4,7 @@ import { storyIds } from '../seeds/storyIds.ts';
 import { SandboxSocket } from '../testing/SandboxSocket.ts';
 import { useSandbox } from '../testing/useSandbox.ts';
 import { issueToken } from '../tokens.ts';
+import { endSessions } from '../world/endSessions.ts';
 import type { Frame } from './rooms.ts';
 
 const VISITOR = 200_103;
@@ -15,8 +16,8 @@ const control = (path: string, body = {}) =>
 const settled = () => new Promise((done) => setTimeout(done));
 
 /** One browser in a chat, with what it has heard. */
-async function open(accountId: number, postId = GROUP) {
-  const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId));
+async function open(accountId: number, postId = GROUP, sessionId?: number) {
+  const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId, sessionId));
   const frames: Frame[] = [];
   let closed: number | undefined;
   socket.onmessage = (event) => frames.push(JSON.parse(Reflect.get(event, 'data')));
@@ -95,4 +96,10 @@ it('can be broken off, refuse, stay silent and be out of reach', async () => {
   expect(member.closedWith()).toBe(1006);
   await become('unreachable');
   expect((await open(MARCO)).closedWith()).toBe(1006);
+});
+
+it('ends with the session that has opened it, and not with another one of the same person', async () => {
+  const [phone, browser] = [await open(MARCO, GROUP, 1), await open(MARCO, GROUP, 2)];
+  endSessions(MARCO, 1);
+  expect([phone.closedWith(), browser.closedWith()]).toEqual([1006, undefined]);
 });

@@ -120,6 +120,26 @@ describe('the way into a group', () => {
     await ask(VERA, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
     expect((await page(VERA, groupId)).me.invited).toBe(true);
   });
+
+  it('is closed from the first step on to people of another market, whoever invites them', async () => {
+    const british = state.accounts.find(({ email }) => email === 'british@mivelo.test')?.id ?? 0;
+    const { body: token } = await ask(GIULIA, `sharingPost/createInviteLink?postId=${groupId}`, {});
+    await ask(british, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
+    expect((await page(british, groupId)).me.invited).toBe(false);
+    const invitation = { postId: groupId, userId: british, relation: 'friend' };
+    const refusals = [
+      await ask(GIULIA, 'sharingPost/createSharingInvite', invitation),
+      await join(british, groupId),
+    ];
+    expect(refusals.map(({ body }) => body.message)).toEqual(['MARKET_NOT_ALLOWED', 'MARKET_NOT_ALLOWED']);
+    expect((await ask(british, 'checkIfPosMustBeHidden', groupId)).body).toBe(true);
+  });
+
+  it('shows its people whom of their own contacts it might suit, and nobody else’s', async () => {
+    const path = `suggested/${storyIds.joined}?byAdmin=true`;
+    expect((await ask(VERA, path)).status).toBe(403);
+    expect((await ask(MARCO, path)).status).toBe(200);
+  });
 });
 
 describe('the way out of a group', () => {

@@ -52,6 +52,7 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['visitor', 'suspended', 'buttonSuspended', 'Info.PostButton.suspended'],
   ['visitor', 'closed', 'PostCard.Label.ended', 'Info.PostButton.ended'],
   ['visitor', 'invited', 'buttonPay', '/post/:id/checkout/invited'],
+  ['british', 'freeSlots', 'buttonUnsubscribable', 'Error.Server.MARKET_NOT_ALLOWED'],
   ['member', 'pending', 'buttonPending', 'Info.PostButton.pending'],
   ['member', 'toPay', 'buttonPay', '/post/:id/payment'],
   ['member', 'toConfirm', 'buttonConfirm', '/post/:id/payment'],

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { fetchNotification } from '@/services/fetchers';
+import { onSessionRefused } from '@/services/request';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { MARCO, OLIVIA } from '../../../sandbox/seeds/personIds';
@@ -9,6 +10,7 @@ import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { SandboxSocket } from '../../../sandbox/testing/SandboxSocket';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { issueToken } from '../../../sandbox/tokens';
+import { endSessions } from '../../../sandbox/world/endSessions';
 import { PostStore } from '../PostStore';
 import { ChatDraftStore } from './ChatDraftStore';
 import { ChatStore } from './ChatStore';
@@ -216,6 +218,15 @@ it('goes on where somebody was reading when the connection broke', async () => {
   await (await other(OLIVIA))('SendMessage', { content: 'meanwhile' });
   await ChatStore.wake();
   expect(inOrder()).toEqual([...before, 'meanwhile']);
+});
+
+it('finds out that the session is over, which no socket says', async () => {
+  const signOut = vi.fn();
+  const stop = onSessionRefused(signOut);
+  await ChatStore.init();
+  endSessions(MARCO, 0, Number.MAX_SAFE_INTEGER);
+  await vi.waitFor(() => expect(signOut).toHaveBeenCalled());
+  stop();
 });
 
 it.each([

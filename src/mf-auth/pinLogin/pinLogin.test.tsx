@@ -2,9 +2,11 @@ import '../../../sandbox/testing/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { biometricLogin } from '@/device/biometricLogin';
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { session } from '@/services/session';
+import { hashPassword } from '../../../sandbox/passwords';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
 
@@ -157,6 +159,18 @@ describe('the log-in by finger', () => {
     expect(screen.queryByRole('button', { name: 'Fingerprint' })).toBeNull();
     expect(requests()).toHaveLength(1);
     expect(session.token).toBe('');
+  });
+
+  it('ends when it brings a PIN that holds no more, and is offered again with the new one', async () => {
+    await allow();
+    for (const device of sandbox.state.devices) device.pinHash = hashPassword('1357');
+    const host = await openAt('/pin-login');
+    await screen.findByText('This code is wrong. Try again.');
+    expect(screen.queryByRole('button', { name: 'Fingerprint' })).toBeNull();
+    await type('1357');
+    await user.click(await screen.findByRole('button', { name: 'Yes, I allow' }));
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+    expect(await biometricLogin.readPin('200101')).toBe('1357');
   });
 
   it('waits for a tap after a sign-out', async () => {

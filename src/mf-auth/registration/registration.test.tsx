@@ -2,6 +2,7 @@ import '../../../sandbox/testing/phone';
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { biometricLogin } from '@/device/biometricLogin';
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -130,10 +131,13 @@ it('counts as registered when only the answer got lost, also in the list of devi
   await enter('Repeat the 4-digit PIN code', '1234');
   await screen.findByText('Security code');
   await user.keyboard(lastCode());
+  await biometricLogin.store({ userId: '200101', pin: '4826' });
   sandbox.fault({ path: '/mv-ums/ums/device/verifyDevice', lose: true });
   await press('Verify');
   await press('Continue to your space');
   expect(await registeredFlag.read()).toBe(true);
+  // The finger stands for no earlier PIN.
+  expect(await biometricLogin.readPin('200101')).toBeUndefined();
 
   await openAt('/account/devices');
   await screen.findByText('Current device');
