@@ -316,6 +316,13 @@ describe('whoever holds a session only', () => {
     expect(account(OWNER)).toMatchObject({ email, cellphone });
   });
 
+  it('puts no other Google account in the place of the one that people log in by', async () => {
+    account(OWNER).googleId = 'of-the-owner';
+    const [person] = state.socialPeople.filter(({ provider }) => provider === 'GOOGLE');
+    const add = await call('social/v2/findGoogleContacts', { token: person?.token }, tokenOf(OWNER));
+    expect([add.status, account(OWNER).googleId]).toEqual([200, 'of-the-owner']);
+  });
+
   it('has as few tries at the password as at the log-in', async () => {
     const headers = { Authorization: `Bearer ${tokenOf(OWNER)}`, 'Content-Type': 'application/json' };
     const guess = async () => {

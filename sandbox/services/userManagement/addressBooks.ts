@@ -18,7 +18,10 @@ import { findPerson, socialIdOf } from './socialPeople.ts';
 
 type SignedContext = Context<Env & SignedIn>;
 
-/** Links the account with the provider whose token it brings, unless that one belongs to another account. */
+/**
+ * Links the account with the provider whose token it brings, unless that one belongs to another account. The first link stays:
+ * people log in by it, and may bring the contacts of others.
+ */
 function linkPerson(account: Account, provider: SocialPerson['provider'], token: unknown): SocialPerson {
   const person = findPerson(provider, token) ?? refuse(400, 'INVALID_TOKEN');
   const field = socialIdOf[provider];
@@ -26,7 +29,7 @@ function linkPerson(account: Account, provider: SocialPerson['provider'], token:
     refuse(409, `${provider}_ID_ALREADY_CONNECTED`);
   const message = `IMPORT_LIMITER_EXCEPTION_${provider}`;
   limitAttempts(`${message} ${account.id}`, { allowed: 5, minutes: 180, message });
-  account[field] = person.id;
+  account[field] ??= person.id;
   return person;
 }
 

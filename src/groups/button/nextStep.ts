@@ -104,7 +104,8 @@ function stepOfOutsider(): Step {
   const { userStatus, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
   if ((userStatus === 'visitor' || userStatus === 'ended') && isOfOtherMarket()) {
     const press = () => ToastStore.error('Server.MARKET_NOT_ALLOWED');
-    return { title: 'Post.buttonUnsubscribable', color: 'black', icon: 'ios-alert', press };
+    const note = 'Error.Server.MARKET_NOT_ALLOWED';
+    return { title: 'Post.buttonUnsubscribable', color: 'black', icon: 'ios-alert', press, note };
   }
   if (PostStore.isFull) {
     const tell = () => ToastStore.error('PostButton.payFull');
