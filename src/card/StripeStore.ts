@@ -98,8 +98,10 @@ export const StripeStore = createStore(
     }
 
     async tellFailure(failure: ErrorValue, general: string): Promise<false> {
-      const words = await this.wordsFor(failure, general);
-      return words ? ToastStore.error(words, undefined, undefined, '') : false;
+      const reason = await this.reason(Object(failure).code);
+      return reason
+        ? ToastStore.error(reason, undefined, undefined, '')
+        : ToastStore.failure(failure, general);
     }
   },
 );

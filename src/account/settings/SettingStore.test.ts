@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { MarketStore } from '@/stores/MarketStore';
@@ -158,4 +158,16 @@ it('switches the language at once, and saves it with the rest', async () => {
   expect([LanguageStore.l, sandbox.state.accounts[0]?.lang]).toEqual(['it', 'en']);
   await SettingStore.updateSettings();
   expect([UserStore.user.lang, sandbox.state.accounts[0]?.lang]).toEqual(['it', 'it']);
+});
+
+it('keeps the new language, and calls nothing failed, while nobody knows whether it was saved', async () => {
+  await start();
+  await LanguageStore.init('es');
+  vi.useFakeTimers();
+  sandbox.fault({ path: `${UMS}/updateSettings`, delay: 33_000 });
+  const switching = SettingStore.switchLanguage('es');
+  await vi.advanceTimersByTimeAsync(31_000);
+  await switching;
+  expect([LanguageStore.l, SettingStore.privacy.lang]).toEqual(['es', 'es']);
+  expect(ToastStore.hint).toMatch('Aún no sabemos si ha funcionado.');
 });

@@ -14,7 +14,7 @@ import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { ApplicationSettings } from '@/services/records';
-import { settle } from '@/services/settle';
+import { isOpen, settle } from '@/services/settle';
 import { makeStale } from '@/services/sharedData';
 import { MarketStore } from '@/stores/MarketStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -121,13 +121,13 @@ export const SettingStore = createStore(
       else await saves.add(() => this.ask('newer', readRecords(all), this.take));
     }
 
-    updateInterests(): Promise<boolean> {
+    updateInterests(): Promise<boolean | undefined> {
       return this.save('updateInterest', ['interests'], ['/getInterest'], () =>
         Object.fromEntries(interestTopics.map((topic) => [topic, this.interests[topic]])),
       );
     }
 
-    updateAccount(): Promise<boolean> {
+    updateAccount(): Promise<boolean | undefined> {
       const bodyOf = () => {
         const { name, surname, email, city, countryResidence, countryBirth, postalCode, sex } = this.user;
         const { birthday } = this.user;
@@ -150,7 +150,7 @@ export const SettingStore = createStore(
       return this.save('updateAccount', ['user', 'privacy'], places, bodyOf, (sent) => sent);
     }
 
-    updateSettings(): Promise<boolean> {
+    updateSettings(): Promise<boolean | undefined> {
       const bodyOf = () => {
         const { lang, ...privacy } = this.privacy;
         const { notifications, mobileBandwidthSavings } = this;
@@ -169,7 +169,8 @@ export const SettingStore = createStore(
 
     /**
      * What goes out is what holds when its turn comes: the records of these names as the service has them by then, with what
-     * was changed here. `places` have it from then on; `recordOf` gives what of it belongs to the user's record.
+     * was changed here. `places` have it from then on; `recordOf` gives what of it belongs to the user's record. Gives whether
+     * it is saved, undefined while nobody knows.
      */
     private save<Sent extends object>(
       path: string,
@@ -177,7 +178,7 @@ export const SettingStore = createStore(
       places: readonly string[],
       bodyOf: () => Sent,
       recordOf: (sent: Sent) => object = () => ({}),
-    ): Promise<boolean> {
+    ): Promise<boolean | undefined> {
       return saves.add(async () => {
         if (this.status !== 'SUCCESS') return false;
         const records = await readRecords(names);
@@ -193,7 +194,8 @@ export const SettingStore = createStore(
           return ToastStore.success('ProfileModal.update');
         }
         // The payment provider, which has the same data, gives codes of its own.
-        return StripeStore.tellFailure(reply, 'ProfileModal.update');
+        await StripeStore.tellFailure(reply, 'ProfileModal.update');
+        return isOpen(reply) ? undefined : false;
       });
     }
 
@@ -212,7 +214,7 @@ export const SettingStore = createStore(
 
     /** The same, saved at once. What the service refuses isn't chosen, unless another was chosen since. */
     async switchLanguage(lang: string): Promise<void> {
-      if (!(await this.chooseLanguage(lang)) || (await this.updateSettings())) return;
+      if (!(await this.chooseLanguage(lang)) || (await this.updateSettings()) !== false) return;
       const { lang: former } = this.#held.privacy;
       if (former && this.privacy.lang === lang) await this.chooseLanguage(former);
     }

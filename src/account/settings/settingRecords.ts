@@ -38,12 +38,10 @@ export async function readRecords(names: readonly (keyof Records)[]): Promise<Pa
 
 export const noRecords = (): Records => ({ user: {}, interests: {}, notifications: {}, privacy: {} });
 
-/** Whether the service has taken over what was sent to it. */
-export async function isKept(sent: object, paths: readonly string[]): Promise<boolean> {
+/** Whether the service has taken over what was sent to it; undefined without an answer. */
+export async function isKept(sent: object, paths: readonly string[]): Promise<boolean | undefined> {
   const records = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
+  if (records.some(isError)) return undefined;
   const kept = new Map(Object.entries(Object.assign({}, ...records)));
-  return (
-    !records.some(isError) &&
-    Object.entries(sent).every(([name, value]) => value === undefined || kept.get(name) === value)
-  );
+  return Object.entries(sent).every(([name, value]) => value === undefined || kept.get(name) === value);
 }

@@ -22,7 +22,6 @@ it('knows where the money goes, until that account is gone', async () => {
     mustMigrate: false,
     data: { last4: '0101' },
     financialStatus: { status: 'verified' },
-    feeDetails: { feeEnabled: true },
   });
 
   sandbox.fault({ path: '/mv-financial/financial/getBankAccount', status: 500 });

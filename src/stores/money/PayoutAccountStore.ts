@@ -57,26 +57,26 @@ export const PayoutAccountStore = createStore(
       this.status = 'PENDING';
     }
 
-    async get(): Promise<boolean | undefined> {
+    get(): Promise<boolean | undefined> {
       const answers = Promise.all([
         financialClient.get<BankAccount | null>('/getBankAccount'),
         financialClient.get<FinancialStatus>('/financialStatus'),
       ]);
-      const [isThere] = await Promise.all([
-        this.ask(
-          'status',
-          answers.then((all) => all.find(isError) ?? (all as [BankAccount | null, FinancialStatus])),
-          ([account, financialStatus]) => {
-            this.data = account ?? {};
-            this.financialStatus = financialStatus;
-            share('/financialStatus', financialStatus, this.get);
-          },
-        ),
-        this.ask('fee', financialClient.get<PayoutFeeDetails>('/getPayoutFeeDetails'), (feeDetails) => {
-          this.feeDetails = feeDetails;
-        }),
-      ]);
-      return isThere;
+      return this.ask(
+        'status',
+        answers.then((all) => all.find(isError) ?? (all as [BankAccount | null, FinancialStatus])),
+        ([account, financialStatus]) => {
+          this.data = account ?? {};
+          this.financialStatus = financialStatus;
+          share('/financialStatus', financialStatus, this.get);
+        },
+      );
+    }
+
+    getFeeDetails(): Promise<boolean | undefined> {
+      return this.ask('fee', financialClient.get<PayoutFeeDetails>('/getPayoutFeeDetails'), (feeDetails) => {
+        this.feeDetails = feeDetails;
+      });
     }
 
     /** Has the wallet of somebody whose market has closed paid out. */

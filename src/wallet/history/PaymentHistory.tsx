@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { type WalletHistoryFilter, WalletStore } from '@/stores/money/WalletStore';
 import { HistoryFilter } from '@/ui/lists/HistoryFilter';
@@ -47,7 +48,7 @@ const PaymentHistory = observer(function PaymentHistory() {
   useEffect(() => {
     void WalletStore.history.getFirstPage();
     // Withdrawals say why they have cost something.
-    if (!PayoutAccountStore.feeDetails) void PayoutAccountStore.get();
+    return PayoutAccountStore.feeDetails ? undefined : loadWhenAnswered(PayoutAccountStore.getFeeDetails);
   }, []);
 
   return (

@@ -60,7 +60,13 @@ async function loadCard() {
   return CardStore.isKnown;
 }
 
-const load = () => loadWhenAnswered(PayoutAccountStore.get, loadCard, WalletStore.getHasUserFrozenFunds);
+const load = () =>
+  loadWhenAnswered(
+    PayoutAccountStore.get,
+    PayoutAccountStore.getFeeDetails,
+    loadCard,
+    WalletStore.getHasUserFrozenFunds,
+  );
 
 /** The user's money: what is there, how it moved last, and the card that pays. */
 const AccountWallet = observer(function AccountWallet() {
