@@ -4,6 +4,7 @@ import { CardStatus, CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
 import { HelpText } from '@/kit/fields/HelpText';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { UserStore } from '@/stores/UserStore';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Text } from '@/ui/text/Text';
@@ -75,8 +76,8 @@ const RelationChoice = observer(function RelationChoice() {
 const Relation = observer(function Relation() {
   useEffect(() => {
     chooseKnownRelation();
-    void CardStore.load();
     void UserStore.updateFunnel('joiner_join_popup');
+    return loadWhenAnswered(CardStore.load);
   }, []);
 
   const { isExperience } = PostStore;

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
-import { useOpenGroup } from '../page/useOpenGroup';
+import { GroupOfAddress } from '../page/GroupOfAddress';
 import { HeaderChat } from './HeaderChat';
 import { presenceOf } from './presenceOf';
 import { useChat } from './useChat';
@@ -30,16 +29,15 @@ const Members = observer(function Members() {
 });
 
 /** Who is in a group, and who of them is there just now. */
-const ChatDetails = observer(function ChatDetails({ id }: { id: string }) {
-  const { isThere, failure } = useOpenGroup(id);
-  if (failure) return <Redirect replace="/chat/details" />;
-  return isThere ? (
-    <Screen header={<HeaderChat isDetails />} title={<Text id="HeaderChat.detail" />}>
-      <Members />
-    </Screen>
-  ) : (
-    <Screen isWaiting />
-  );
-});
+const ChatDetails = ({ id }: { id: string }) => (
+  <GroupOfAddress
+    id={id}
+    show={() => (
+      <Screen header={<HeaderChat isDetails />} title={<Text id="HeaderChat.detail" />}>
+        <Members />
+      </Screen>
+    )}
+  />
+);
 
 export default ChatDetails;

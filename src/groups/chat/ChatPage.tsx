@@ -7,7 +7,7 @@ import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
 import { hasExperienceView } from '../experience/hasExperienceView';
 import { PostStore } from '../PostStore';
-import { useOpenGroup } from '../page/useOpenGroup';
+import { GroupOfAddress } from '../page/GroupOfAddress';
 import { ChatInput } from './ChatInput';
 import { ChatModule } from './ChatModule';
 import { HeaderChat } from './HeaderChat';
@@ -30,15 +30,9 @@ const ChatOfExperience = observer(function ChatOfExperience() {
   );
 });
 
-/** The chat of a group, as phones show it. */
-const ChatPage = observer(function ChatPage({ id }: { id: string }) {
-  const isWide = useIsWide();
-  const { isThere, failure } = useOpenGroup(id);
-  // The group's page says why it isn't there.
-  if (failure) return <Redirect replace="/chat" />;
-  if (!isThere) return <Screen isWaiting />;
-  // Not before: who has asked for the chat is noted with the group.
-  if (isWide) return hasExperienceView() ? <ChatOfExperience /> : <ToChatOfGroup />;
+/** The group is there: who has asked for the chat is noted with it. */
+const Chat = observer(function Chat() {
+  if (useIsWide()) return hasExperienceView() ? <ChatOfExperience /> : <ToChatOfGroup />;
   return (
     <Screen fill header={<HeaderChat />}>
       <ChatModule />
@@ -46,5 +40,8 @@ const ChatPage = observer(function ChatPage({ id }: { id: string }) {
     </Screen>
   );
 });
+
+/** The chat of a group, as phones show it. */
+const ChatPage = ({ id }: { id: string }) => <GroupOfAddress id={id} show={() => <Chat />} />;
 
 export default ChatPage;

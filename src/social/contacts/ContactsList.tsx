@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PagerList } from '@/kit/lists/PagerList';
 import { unrecorded } from '@/kit/unrecorded';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { type ContactListName, idOf } from '@/stores/contacts/ContactItem';
 import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
@@ -35,9 +36,7 @@ const People = observer(function People({ list, title }: { list: Target; title?:
 
 const Friends = observer(function Friends() {
   const { count } = ContactStore.preview.contacts;
-  useEffect(() => {
-    void ContactStore.getPreview();
-  }, []);
+  useEffect(() => loadWhenAnswered(ContactStore.getPreview), []);
   return (
     <>
       <ContactSearchField defaultValue={ContactStore.query} onChange={ContactStore.search} />

@@ -9,6 +9,7 @@ import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { PagerList } from '@/kit/lists/PagerList';
 import { unrecorded } from '@/kit/unrecorded';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
@@ -77,9 +78,7 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
 });
 
 const ByLink = observer(function ByLink() {
-  useEffect(() => {
-    if (UserStore.isReferralEnabled) void UserStore.getReferral();
-  }, []);
+  useEffect(() => (UserStore.isReferralEnabled ? loadWhenAnswered(UserStore.getReferral) : undefined), []);
   return <ShareSocial link={invitationLink()} text={invitationText()} title="Mivelo" />;
 });
 

@@ -1,0 +1,41 @@
+import { screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../../sandbox/seeds/storyIds';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import ChatDetails from './ChatDetails';
+import ChatPage from './ChatPage';
+
+const sandbox = useSandbox();
+
+it.each([
+  ['the chat', '/chat', ChatPage],
+  ['its details', '/chat/details', ChatDetails],
+])(
+  'whoever opens %s during an outage stays there, and has it once the service answers',
+  async (_what, end, Page) => {
+    setScreenWidth(390);
+    PostStore.reset();
+    await LanguageStore.init('en');
+    await sandbox.signIn('member@mivelo.test');
+    await UserStore.getUserInfo();
+    sandbox.fault({ path: '/mv-network/*', status: 503, times: 99 });
+    const id = String(storyIds.joined);
+    const place = `/post/${id}${end}`;
+    window.history.replaceState(null, '', place);
+    const view = renderInRouter(place, <Page id={id} />);
+    await screen.findByRole('button', { name: 'Try again' });
+    expect(view.address()).toBe(place);
+    sandbox.state.faults = [];
+    await vi.waitFor(() => {
+      window.dispatchEvent(new Event('online'));
+      expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+      expect(String(PostStore.id)).toBe(id);
+    });
+    expect(view.address()).toBe(place);
+  },
+);
