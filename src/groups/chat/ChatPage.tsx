@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { leaveInPeace } from '@/device/turns';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { address } from '@/lib/address';
@@ -13,9 +14,12 @@ import { ChatModule } from './ChatModule';
 import { HeaderChat } from './HeaderChat';
 import PostChatPanel from './PostChatPanel';
 
-/** A wide group page has the chat at its end, and goes there. */
+/** A wide group page has the chat at its end, and goes there. Whoever comes for a message reads it in peace. */
 function ToChatOfGroup() {
-  useEffect(() => PostStore.set('focusChat', true), []);
+  useEffect(() => {
+    leaveInPeace(address`/post/${PostStore.id}`);
+    PostStore.set('focusChat', true);
+  }, []);
   return <Redirect replace="/chat" />;
 }
 

@@ -14,7 +14,7 @@ export default {
     trustLevelTitle: 'Livello di affidabilità',
     trustLevelDescription:
       'Il tuo livello di affidabilità mostra agli altri se possono condividere con te in tranquillità.\nSale quando completi le missioni e sblocchi i traguardi',
-    progressProfile: 'Profilo completo al {{value}}',
+    progressProfile: 'Profilo completo: {{value}}',
     progressMissions: 'Missioni e traguardi: {{value}}',
     missionsTitle: 'Missioni',
     missionsDescription: 'Completale per aumentare il tuo livello di affidabilità',

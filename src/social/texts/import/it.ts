@@ -12,7 +12,7 @@ export default {
     willDoItLater: 'Lo farò più tardi',
     noContactsPhone: 'Nessuno dei tuoi contatti è su Mivelo',
     noContactsAvailable: 'Hai già aggiunto e invitato tutti i tuoi contatti <strong>{{provider}}</strong>.',
-    speedUp: 'Condividi il <strong>{{value}}</strong> più in fretta!',
+    speedUp: 'Condividi più in fretta: <strong>+{{value}}</strong>!',
     sharingProcess: 'Trova facilmente i tuoi amici',
     friendsSharing: 'Scopri cosa condividono i tuoi amici!',
     notNow: 'Non ora',
