@@ -31,15 +31,15 @@ export async function sendPhoneCode(
 export const isEmailNotVerified = (failure: unknown): boolean =>
   serverMessage(Object(failure).data ?? failure) === 'USER_EMAIL_NOT_VERIFIED_YET';
 
-/** Sends the mail with the link once more. False when nobody knows whether it went out. */
-export async function sendVerificationEmail(): Promise<boolean> {
+/** Sends the mail with the link once more. It is "open", too, when nobody knows whether it went out. */
+export async function sendVerificationEmail(): Promise<'sent' | 'open'> {
   const [failure] = await toResult(post('/resendVerificationEmail'));
   if (failure && failureKind(failure) !== 'unanswered') throw failure;
-  return !failure;
+  return failure ? 'open' : 'sent';
 }
 
 /** Whether the user's record has a number: for whoever got no answer to a code. */
-export async function isPhoneConfirmed(cellphone: string): Promise<boolean> {
+async function isPhoneConfirmed(cellphone: string): Promise<boolean> {
   return (await fetchUms<UserInfo>('/getUserInfo')).cellphone === cellphone;
 }
 

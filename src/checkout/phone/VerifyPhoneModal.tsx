@@ -66,10 +66,9 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
 
   const send = useAction(async () => {
     const modal = ModalStore.opened('verifyPhone');
-    const { success, mailNotVerified, isConfirmed } = await verifyPhone();
-    if (isConfirmed) goOn(modal);
-    else if (success) setPhase('code');
-    else if (mailNotVerified) setPhase('email');
+    const next = await verifyPhone();
+    if (next === 'confirmed') goOn(modal);
+    else if (next) setPhase(next);
   });
 
   const confirm = useAction(async () => {

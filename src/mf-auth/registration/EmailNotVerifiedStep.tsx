@@ -18,8 +18,8 @@ export function EmailNotVerifiedStep() {
   const reportFailure = useReportFailure();
 
   const resend = async () => {
-    const [failure, isSent] = await toResult(sendVerificationEmail());
-    if (isSent === false) setError(openMailText());
+    const [failure, mail] = await toResult(sendVerificationEmail());
+    if (mail === 'open') setError(openMailText());
     if (failure) reportFailure(failure);
   };
 

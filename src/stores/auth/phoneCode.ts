@@ -12,22 +12,26 @@ function takePhone(number: string): true {
   return ToastStore.success('VerifyPhoneModal.verifyCode');
 }
 
-/** Has a code sent to a phone number, unless that is the user's already. */
-export async function verifyPhone(): Promise<{
-  success?: boolean;
-  mailNotVerified?: true;
-  isConfirmed?: true;
-}> {
+/**
+ * Has a code sent to a phone number, and gives what comes next: the code, or first the e-mail address. Nothing is left to do
+ * where the number is "confirmed" already, and undefined says that it failed.
+ */
+export async function verifyPhone(): Promise<'code' | 'email' | 'confirmed' | undefined> {
   const { cellphonePrefix, cellphone, denyWhatsapp } = AuthStore;
   const number = nationalDigits(cellphone);
   const [failure, code] = await toResult(sendPhoneCode(cellphonePrefix + number, !denyWhatsapp));
   if (isEmailNotVerified(failure)) {
     ToastStore.error('VerifyPhoneModal.emailNotVerified');
-    return { mailNotVerified: true };
+    return 'email';
   }
-  if (failure) return { success: ToastStore.failure(failure, 'VerifyPhoneModal.verify') };
-  if (code === 'confirmed') return { success: takePhone(number), isConfirmed: true };
-  return { success: code === 'sent' || ToastStore.warn(openCodeText()) };
+  if (failure) {
+    ToastStore.failure(failure, 'VerifyPhoneModal.verify');
+    return undefined;
+  }
+  if (code === 'open') ToastStore.warn(openCodeText());
+  if (code !== 'confirmed') return 'code';
+  takePhone(number);
+  return 'confirmed';
 }
 
 /** Sends back the code that came to the phone. From then on the number belongs to the user's record. */

@@ -5,7 +5,7 @@ import { ToastStore } from '../ToastStore';
 
 /** Sends the mail with the link once more, and says so. */
 export async function resendVerificationEmail(): Promise<boolean> {
-  const [failure, isSent] = await toResult(sendVerificationEmail());
+  const [failure, mail] = await toResult(sendVerificationEmail());
   if (failure) return ToastStore.error('VerifyEmailModal.resend');
-  return isSent ? ToastStore.success('VerifyEmailModal.resend') : ToastStore.warn(openMailText());
+  return mail === 'open' ? ToastStore.warn(openMailText()) : ToastStore.success('VerifyEmailModal.resend');
 }

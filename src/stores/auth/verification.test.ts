@@ -67,7 +67,7 @@ describe('The phone number', () => {
   });
 
   it('belongs to the user once the code has come back', async () => {
-    expect(await verifyPhone()).toEqual({ success: true });
+    expect(await verifyPhone()).toBe('code');
     expect(sandbox.requests(SEND_CODE)[0]?.body).toEqual({
       cellphone: '+393331234567',
       whatsappPermission: true,
@@ -79,33 +79,33 @@ describe('The phone number', () => {
   });
 
   it.each([
-    [{ message: 'INVALID_CELLPHONE' }, { success: false }, 'invalidCellphone'],
-    [{ code: 'ALREADY_VERIFIED' }, { success: false }, 'alreadyVerified'],
-    [{ message: 'USER_EMAIL_NOT_VERIFIED_YET' }, { mailNotVerified: true }, 'emailNotVerified'],
-    [{ code: 'USER_EMAIL_NOT_VERIFIED_YET' }, { mailNotVerified: true }, 'emailNotVerified'],
-    [{}, { success: false }, 'verify'],
+    [{ message: 'INVALID_CELLPHONE' }, undefined, 'invalidCellphone'],
+    [{ code: 'ALREADY_VERIFIED' }, undefined, 'alreadyVerified'],
+    [{ message: 'USER_EMAIL_NOT_VERIFIED_YET' }, 'email', 'emailNotVerified'],
+    [{ code: 'USER_EMAIL_NOT_VERIFIED_YET' }, 'email', 'emailNotVerified'],
+    [{}, undefined, 'verify'],
   ])('gets no code after %j', async (body, answer, text) => {
     sandbox.fault({ path: SEND_CODE, status: 400, body });
-    expect(await verifyPhone()).toEqual(answer);
+    expect(await verifyPhone()).toBe(answer);
     expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
   });
 
   it('has a place for the code that comes although its answer got lost', async () => {
     sandbox.fault({ path: SEND_CODE, lose: true });
-    expect(await verifyPhone()).toEqual({ success: true });
+    expect(await verifyPhone()).toBe('code');
     expect(ToastStore.hint).toMatch(/may be on its way/);
   });
 
   it('is the same with the 0 that people put before it', async () => {
     AuthStore.set('cellphone', '03331112201');
-    expect(await verifyPhone()).toEqual({ success: false });
+    expect(await verifyPhone()).toBeUndefined();
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.alreadyVerified');
   });
 
   it('needs no code once the user has confirmed it in another tab', async () => {
     const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
     Object.assign(account ?? {}, { cellphone: '+393331234567' });
-    expect(await verifyPhone()).toEqual({ success: true, isConfirmed: true });
+    expect(await verifyPhone()).toBe('confirmed');
     expect(UserStore.user.cellphone).toBe('3331234567');
     expect(sandbox.outbox()).toEqual([]);
   });

@@ -41,9 +41,9 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   });
 
   const resend = async () => {
-    const [failure, sent] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
-    if (sent === 'open') setError(openCodeText());
-    if (sent === 'confirmed') wizard.say({ confirmedPhone: cellphone });
+    const [failure, code] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
+    if (code === 'open') setError(openCodeText());
+    if (code === 'confirmed') wizard.say({ confirmedPhone: cellphone });
     if (failure) report(failure, 'Create.codeValidation.maxRequest');
     return !failure;
   };

@@ -20,8 +20,8 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
   const { setError } = useMicroFrontend();
 
   const resend = async () => {
-    const [failure, isSent] = await toResult(sendVerificationEmail());
-    if (isSent === false) setError(openMailText());
+    const [failure, mail] = await toResult(sendVerificationEmail());
+    if (mail === 'open') setError(openMailText());
     if (failure) report(failure, 'Create.email.resendError');
     return !failure;
   };
