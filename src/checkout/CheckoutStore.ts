@@ -36,8 +36,6 @@ interface Press {
 
 const placeOf = ({ id }: Press['group']): string => address`/post/${id}`;
 
-const isOutside = ({ userStatus }: Press['group']): boolean => ['visitor', 'ended'].includes(userStatus);
-
 /** Whether the group takes requests; if not, others like it are on screen now. */
 async function takesRequests({ group, isSamePerson }: Press): Promise<boolean> {
   const { id = 0 } = group.post;
@@ -136,14 +134,14 @@ export const CheckoutStore = createStore(
         if (isNewCard && !(await CardStore.save())) return;
         const { group, isSamePerson, open } = press;
         // Another device may have joined and paid, with the discount that the price here counts on.
-        if (group.wasInvited && isOutside(group)) await group.load();
+        if (group.wasInvited && group.isUserOutside) await group.load();
         if (!isSamePerson()) return;
         if (group.isUserPending) {
           group.set('step', 'SUCCESS');
           await open(isNewCard ? '/checkout/payment-success' : '/checkout/success');
           return;
         }
-        if (isOutside(group)) {
+        if (group.isUserOutside) {
           // Who was invited pays at once, and isn't to join for another price.
           if (group.wasInvited && !(await isSureSo(group, total, CardStore.face))) return;
           if (!(await this.join(press))) return;

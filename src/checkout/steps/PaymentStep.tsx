@@ -19,14 +19,14 @@ import './PaymentStep.css';
 
 /** Whether something is to be done here: a share to pay, or a card to show before an answer. */
 function isExpected(): boolean {
-  const { userStatus, _relationship, isLoggedUserRenewable } = PostStore;
-  if (userStatus === 'visitor' || userStatus === 'ended') return _relationship !== '';
+  const { userStatus, isUserOutside, _relationship, isLoggedUserRenewable } = PostStore;
+  if (isUserOutside) return _relationship !== '';
   return isLoggedUserRenewable || ['pending', 'inside', 'confirm', 'request_submitted'].includes(userStatus);
 }
 
 /** Who only asks to join pays nothing yet. */
 const isPaying = (): boolean =>
-  Boolean(PostStore.wasInvited) || !['visitor', 'ended', 'pending'].includes(PostStore.userStatus);
+  Boolean(PostStore.wasInvited) || !(PostStore.isUserOutside || PostStore.isUserPending);
 
 const NewCard = observer(function NewCard() {
   const brands = ['mastercard', 'visa', ...(LanguageStore.italian ? ['postepay'] : []), 'amex'];

@@ -101,8 +101,8 @@ const stepOfClosed = () => (PostStore.isSuspended ? suspended : ended);
 
 /** Of somebody who could take a slot. */
 function stepOfOutsider(): Step {
-  const { userStatus, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
-  if ((userStatus === 'visitor' || userStatus === 'ended') && isOfOtherMarket()) {
+  const { isUserOutside, isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
+  if (isUserOutside && isOfOtherMarket()) {
     const press = () => ToastStore.error('Server.MARKET_NOT_ALLOWED');
     const note = 'Error.Server.MARKET_NOT_ALLOWED';
     return { title: 'Post.buttonUnsubscribable', color: 'black', icon: 'ios-alert', press, note };
@@ -120,7 +120,7 @@ function stepOfOutsider(): Step {
     const title = isOnSummary() ? 'Post.buttonPaySummary' : 'Post.buttonPay';
     return { title, color: 'red', icon: 'ios-card', press: pay };
   }
-  if (userStatus === 'pending') return stepWhilePending();
+  if (isUserPending) return stepWhilePending();
   if (!userInvited && PostStore.isServiceSubscribable === false) {
     const press = () => ToastStore.error('PostButton.unsubscribable');
     return { title: 'Post.buttonUnsubscribable', color: 'black', icon: 'ios-alert', press };

@@ -159,6 +159,10 @@ export class GroupRecord extends GroupPart {
   get isUserNotJoined(): boolean {
     return this.userStatus === 'visitor';
   }
+  /** Was never in the group, or is no longer: the way in begins with the first step. */
+  get isUserOutside(): boolean {
+    return this.userStatus === 'visitor' || this.userStatus === 'ended';
+  }
   get isUserPending(): boolean {
     return this.userStatus === 'pending';
   }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ContactStore } from '@/stores/contacts/ContactStore';
 import { isStillHere } from '@/stores/isStillHere';
+import { nameUnlessHere } from '@/stores/nameUnlessHere';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
@@ -14,7 +15,7 @@ const telling = (profile: Profile) => {
   const isHere = isStillHere();
   return (text: string) => {
     ToastStore.success(text);
-    if (!isHere()) ToastStore.tellAbout(fullNameOf(profile));
+    nameUnlessHere(isHere, fullNameOf(profile));
   };
 };
 
