@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { keptRoom } from './keptRoom';
+import { whenAtRest } from './whenAtRest';
 
 /** Nobody has taken aim at a page that has just opened. */
 const UNAIMED_MS = 300;
@@ -16,6 +17,13 @@ function edgeBelow(element: Element): number {
     if (next) return next.getBoundingClientRect().top;
   }
   return window.innerHeight;
+}
+
+/** Whether scrolling can take out of sight what is there. On a page that fits the window it can't. */
+function canLeaveSight(edge: number): boolean {
+  const fromTop = edge + window.scrollY;
+  const { scrollHeight } = document.documentElement;
+  return fromTop >= window.innerHeight || fromTop <= scrollHeight - window.innerHeight;
 }
 
 /** What the content needs, without the room that it fills. Nobody sees that what is hidden is there for a moment. */
@@ -37,7 +45,10 @@ interface LateArrivalProps {
   children: ReactNode;
 }
 
-/** Shows what comes late as soon as nothing in sight moves by it: nobody presses what they didn't mean. */
+/**
+ * Shows what comes late as soon as nothing in sight moves by it, or, where it always would, while nobody is about to press
+ * anything: nobody presses what they didn't mean.
+ */
 export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProps) {
   const place = useRef<HTMLDivElement>(null);
 
@@ -52,15 +63,23 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
       if (height !== kept) keptRoom.set(keepsRoomAs, height, end);
       kept = height;
     };
+    const show = () => {
+      element.hidden = false;
+    };
+    let stopWaiting = () => {};
     const settle = () => {
+      stopWaiting();
       const isEmpty = element.childElementCount === 0;
       if (isEmpty) element.hidden = true;
       if (!element.hidden || isEmpty) return;
       const edge = edgeBelow(element);
       const isAbove = edge <= 0;
       const isInSight = !isAbove && edge < window.innerHeight;
-      if (isInSight && performance.now() - openedAt > UNAIMED_MS) return;
-      element.hidden = false;
+      if (isInSight && performance.now() - openedAt > UNAIMED_MS) {
+        if (!canLeaveSight(edge)) stopWaiting = whenAtRest(show);
+        return;
+      }
+      show();
       // Other browsers keep by themselves what is in sight where it is.
       if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, element.offsetHeight);
     };
@@ -73,6 +92,7 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
     observer.observe(element, { childList: true });
     window.addEventListener('scroll', settle, { capture: true, passive: true });
     return () => {
+      stopWaiting();
       observer.disconnect();
       window.removeEventListener('scroll', settle, true);
     };
