@@ -6,6 +6,7 @@ import { Credentials } from './Credentials';
 import { Discounts } from './Discounts';
 import type { GroupId } from './fetchGroup';
 import { GroupRecord } from './GroupRecord';
+import { GroupSettings } from './GroupSettings';
 import { OwnerPromotion } from './OwnerPromotion';
 import { OwnRating } from './OwnRating';
 import { Payment } from './Payment';
@@ -18,6 +19,7 @@ import { Vaultlet } from './Vaultlet';
 export type OpenGroup = GroupRecord &
   Checkout &
   Payment &
+  GroupSettings &
   Administration &
   Discounts &
   Renewal &
@@ -33,6 +35,7 @@ export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
       createInstance(GroupRecord, own, id, onReload),
       createInstance(Checkout, own),
       createInstance(Payment, own),
+      createInstance(GroupSettings, own),
       createInstance(Administration, own),
       createInstance(Discounts, own),
       createInstance(Renewal, own),

@@ -1,0 +1,26 @@
+import { runInAction } from 'mobx';
+import { type ErrorValue, isError } from '@/services/AppError';
+import { settle } from '@/services/settle';
+import { ToastStore } from '@/stores/ToastStore';
+import { groupsChanged } from './groupsChanged';
+import type { OpenGroup } from './OpenGroup';
+
+/**
+ * After a change the page shows what now holds. That also tells of a change whose answer got lost, and of one that is
+ * refused because it was made in another tab. When the group can't be loaded anew, `show` puts in what was changed.
+ * `general` names the text in "Error" that says what failed.
+ */
+export async function changeGroup(
+  group: OpenGroup,
+  change: Promise<unknown>,
+  general: string | ((failure: ErrorValue) => string),
+  isMade: () => boolean,
+  show: () => void,
+): Promise<boolean> {
+  const reply = await settle(change, async () => ((await group.reload()) ? isMade() : undefined));
+  if (isError(reply))
+    return ToastStore.failure(reply, typeof general === 'string' ? general : general(reply));
+  if ((await group.reload()) === false) runInAction(show);
+  groupsChanged();
+  return true;
+}
