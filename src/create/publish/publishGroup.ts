@@ -20,7 +20,11 @@ import { openNewGroup, tellGroupCreated } from './openNewGroup';
 /** The chat keeps what it couldn't take by then. */
 const LONGEST_WAIT_MS = 10_000;
 
-const tellOpened = () => ToastStore.success('PostCreatedModal.title0', undefined, undefined, '');
+/** Whoever has gone elsewhere meanwhile hears there that the group is open. */
+function tellElsewhere(name: string): void {
+  ToastStore.success('PostCreatedModal.title0', undefined, undefined, '');
+  ToastStore.tellAbout(name);
+}
 
 /** Whether a modal may be closed: not while its group is on its way, which can't be taken back. */
 export function mayClose(isPublishing: boolean): boolean {
@@ -44,10 +48,7 @@ export async function publishWithMessage(): Promise<void> {
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { firstMessageWritten: true, groupCreated: true });
   modal.success();
-  if (!isHere()) {
-    tellOpened();
-    return nameUnlessHere(isHere, name);
-  }
+  if (!isHere()) return tellElsewhere(name);
   openNewGroup(groupId, '/create-success');
   tellGroupCreated(groupId);
   void AppShellStore.showNotificationPrompt();
@@ -66,10 +67,9 @@ export async function publishWithCredentials(): Promise<void> {
   const reply = await saveSecret(groupId, item, vaultletType || undefined);
   if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
   else if (isHere()) ToastStore.success('CryptoStore.setVault');
-  else tellOpened();
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { groupCreated: true, vaultletFilled: true });
   modal.success();
-  if (!isHere()) return nameUnlessHere(isHere, name);
+  if (!isHere()) return isError(reply) ? ToastStore.tellAbout(name) : tellElsewhere(name);
   openNewGroup(groupId);
 }

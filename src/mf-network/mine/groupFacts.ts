@@ -1,6 +1,6 @@
 import type { ColorName } from '@/kit/theme';
 import { statusRules } from '@/services/groups/groupStatus';
-import { type Standing, standingIn } from '@/services/groups/standing';
+import { isInReview, type Standing, standingIn } from '@/services/groups/standing';
 import type { OwnGroup, OwnTab } from './OwnGroup';
 import type { MineKey } from './useMineTexts';
 
@@ -12,11 +12,6 @@ export interface Fact {
   date?: string | null;
   tone?: ColorName;
 }
-
-const isCustom = ({ details }: OwnGroup): boolean => details.serviceTag === 'custom';
-/** Somebody looks first at what it shares. */
-const isVerified = (group: OwnGroup): boolean =>
-  !(isCustom(group) && statusRules(group.details.status).label === 'new');
 
 const status = (text: MineKey, tone: ColorName = 'violet'): Fact => ({
   name: 'GroupCard.status',
@@ -89,9 +84,9 @@ const PAYING: Record<OwnTab, readonly string[] | undefined> = {
 };
 
 /** Whether money will move for the group: not once it closes, nor before somebody has looked at a custom one. */
-export function hasAmount(tab: OwnTab, group: OwnGroup): boolean {
+export function hasAmount(tab: OwnTab, { details, me }: OwnGroup): boolean {
   const standings = PAYING[tab];
   if (!standings) return true;
-  const isRunning = !statusRules(group.details.status).isClosed && isVerified(group);
-  return isRunning && standings.includes(group.me.status ?? '');
+  const isRunning = !statusRules(details.status).isClosed && !isInReview(details);
+  return isRunning && standings.includes(me.status ?? '');
 }

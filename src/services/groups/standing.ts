@@ -9,7 +9,7 @@ export type Standing =
   /** Has a slot, and the next share waits to be paid by hand. */
   | 'toRenew'
   | 'owner'
-  /** Runs a custom group, and somebody looks first at what it shares. */
+  /** Runs a group that `isInReview`. */
   | 'inReview'
   | 'member'
   /** Has a slot until the paid period ends. */
@@ -45,11 +45,18 @@ interface GroupOfUser {
   userStatus?: 'pending' | 'accepted';
 }
 
+/** Somebody looks first at what a new custom group shares. */
+export const isInReview = ({
+  status,
+  serviceTag,
+}: Pick<FeedPost['details'], 'status' | 'serviceTag'>): boolean =>
+  serviceTag === 'custom' && statusRules(status).label === 'new';
+
 /** How the user stands to a group, the same on every screen that says it. */
 export function standingIn({ details, me, userStatus }: GroupOfUser): Standing {
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;
   const standing = userStatus === 'accepted' ? 'accepted' : standings[me?.status ?? 'visitor'];
-  if (standing === 'owner' && label === 'new' && details.serviceTag === 'custom') return 'inReview';
+  if (standing === 'owner' && isInReview(details)) return 'inReview';
   return details.freeSlots === 0 && WITHOUT_SLOT.includes(standing) ? 'full' : standing;
 }
