@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { type Feature, INSIDE } from '@/ui/page/Feature';
+import { COMPLETE, type Feature, INSIDE } from '@/ui/page/Feature';
 import { settingsRows } from './settings/rows';
 import texts from './texts';
 
@@ -15,14 +15,11 @@ const ServiceSupportPage = lazyScreen(() => import('./help/support/ServiceSuppor
 const AccountTrust = lazyScreen(() => import('./trust/AccountTrust'));
 const VerifyEmailModal = lazyScreen(() => import('./trust/VerifyEmailModal'));
 
-/** Whoever has to hand in something finds the form alone. */
-const OPEN = ['normal', 'closedMarket', 'forcedPayout'] as const;
-
 export default {
   texts,
   rows: [
-    { in: OPEN, path: '/faqs', exact: true, title: 'NewHeader.support', show: () => <Faqs /> },
-    { in: OPEN, path: '/faqs/post', exact: true, title: 'own', show: () => <PostFaqs /> },
+    { in: COMPLETE, path: '/faqs', exact: true, title: 'NewHeader.support', show: () => <Faqs /> },
+    { in: COMPLETE, path: '/faqs/post', exact: true, title: 'own', show: () => <PostFaqs /> },
     {
       in: INSIDE,
       path: '/faqs/service-support',
@@ -31,7 +28,7 @@ export default {
       show: () => <ServiceSupportPage />,
     },
     {
-      in: OPEN,
+      in: COMPLETE,
       path: '/account/trust',
       exact: true,
       title: 'NewHeader.account.trust',

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { type Feature, INSIDE } from '@/ui/page/Feature';
+import { COMPLETE, type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
 
 const CreditCard = lazyScreen(() => import('./card/CreditCard'));
@@ -63,7 +63,7 @@ export default {
       show: ({ id = '' }) => <PostCreatedSuccess id={id} />,
     },
     {
-      in: ['normal', 'closedMarket', 'forcedPayout'],
+      in: COMPLETE,
       path: '/credit-card',
       exact: true,
       title: 'NewHeader.credit-card',

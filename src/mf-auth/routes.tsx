@@ -1,6 +1,6 @@
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
-import type { Feature } from '@/ui/page/Feature';
+import { COMPLETE, type Feature } from '@/ui/page/Feature';
 
 /** PIN log-in, registration of the phone, devices and log-in activity. They have a router of their own. */
 const load = () => import('@mivelo/mf-auth');
@@ -12,11 +12,8 @@ const MfAuth = microFrontendScreen({
 });
 const show = () => <MfAuth />;
 
-/** Where one's own settings are open. */
-const ownTables = ['normal', 'closedMarket', 'forcedPayout'] as const;
-
 const devices = {
-  in: ownTables,
+  in: COMPLETE,
   title: 'own',
   noShadow: true,
   hasNavBar: true,
@@ -28,13 +25,13 @@ export default {
     { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <RouterRedirect to="/pin-login" /> },
     { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, show },
     {
-      in: ['welcome', ...ownTables],
+      in: ['welcome', ...COMPLETE],
       path: '/pin_auth',
       isBare: true,
       show: () => <RouterRedirect to="/pin-auth" />,
     },
     // The list of devices leads there, too.
-    { in: ['welcome', ...ownTables], path: '/pin-auth', isBare: true, show },
+    { in: ['welcome', ...COMPLETE], path: '/pin-auth', isBare: true, show },
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },
   ],

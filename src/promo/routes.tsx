@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import type { Feature } from '@/ui/page/Feature';
+import { COMPLETE, type Feature } from '@/ui/page/Feature';
 import { campaignSlots } from './campaigns/slots';
 import { invitation, partnerLanding, tracking } from './guestRoutes';
 import { offerSlots, preloadOffers } from './offers/slots';
@@ -44,7 +44,7 @@ export default {
       show: () => <FreeMonthsLanding />,
     },
     {
-      in: ['normal', 'closedMarket', 'forcedPayout'],
+      in: COMPLETE,
       path: '/promo-history',
       exact: true,
       title: 'NewHeader.promo-history',

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import type { Feature } from '@/ui/page/Feature';
+import { COMPLETE, type Feature } from '@/ui/page/Feature';
 import { Invoice } from './history/Invoice';
 import { RefundByAddress } from './refund/RefundByAddress';
 import texts from './texts';
@@ -12,13 +12,11 @@ const HowWalletModal = lazyScreen(() => import('./page/HowWalletModal'));
 const PaymentHistory = lazyScreen(() => import('./history/PaymentHistory'));
 const RefundModal = lazyScreen(() => import('./refund/RefundModal'));
 
-const EVERYWHERE = ['normal', 'closedMarket', 'forcedPayout'] as const;
-
 export default {
   texts,
   rows: [
     {
-      in: EVERYWHERE,
+      in: COMPLETE,
       path: ['/account/wallet', '/account/wallet/refund'],
       exact: true,
       title: 'NewHeader.account.wallet',
@@ -27,14 +25,14 @@ export default {
       show: () => <AccountWallet />,
     },
     {
-      in: EVERYWHERE,
+      in: COMPLETE,
       path: '/payment-history',
       exact: true,
       title: 'NewHeader.payment-history',
       show: () => <PaymentHistory />,
     },
     {
-      in: EVERYWHERE,
+      in: COMPLETE,
       path: '/invoice/:transactionId',
       exact: true,
       isBare: true,

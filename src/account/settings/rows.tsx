@@ -3,7 +3,7 @@ import { hasPlace } from '@/kit/page/places';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { UserStore } from '@/stores/UserStore';
 import { ByWidth } from '@/ui/page/ByWidth';
-import type { FeatureRow } from '@/ui/page/Feature';
+import { COMPLETE, type FeatureRow } from '@/ui/page/Feature';
 import { Settings } from './Settings';
 
 const TRUST = '/account/trust';
@@ -19,7 +19,7 @@ const phonePages = [
 ] as const;
 
 const everywhere = {
-  in: ['normal', 'closedMarket', 'forcedPayout'],
+  in: COMPLETE,
   exact: true,
   noShadow: true,
   hasNavBar: true,

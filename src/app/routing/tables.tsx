@@ -1,9 +1,19 @@
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import type { Feature, FeatureModal, FeatureRow, FeatureSlot, RouteRow, RouteTable } from '@/ui/page/Feature';
+import {
+  COMPLETE,
+  type Feature,
+  type FeatureModal,
+  type FeatureRow,
+  type FeatureSlot,
+  type RouteRow,
+  type RouteTable,
+} from '@/ui/page/Feature';
 
-const standsIn = (table: RouteTable) => (entry: { in?: readonly RouteTable[] }) =>
-  (entry.in ?? ['normal', 'closedMarket', 'forcedPayout']).includes(table);
+const standsIn =
+  (table: RouteTable) =>
+  ({ in: tables = COMPLETE }: { in?: readonly RouteTable[] }) =>
+    tables.includes(table);
 
 /** What a feature shows waits for the feature's texts. */
 const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(

@@ -23,8 +23,11 @@ export type RouteTable =
   /** The user has to hand in missing data. */
   | 'missingData';
 
-/** The tables of a user who is through the welcome steps. */
-export const INSIDE = ['normal', 'closedMarket', 'forcedPayout', 'missingData'] as const;
+/** The tables of a user who is through the welcome steps and has nothing to hand in. */
+export const COMPLETE = ['normal', 'closedMarket', 'forcedPayout'] as const;
+
+/** The same with those who have: they find little but the form for it. */
+export const INSIDE = [...COMPLETE, 'missingData'] as const;
 
 /** What an address shows. */
 export interface RouteRow extends PageRow {
@@ -58,7 +61,7 @@ export type FeatureRow = RouteRow & {
 export interface FeatureModal {
   /** Shown while `ModalStore` has this name pending. Without a name it is always there and opens by its own rule. */
   name?: ModalName;
-  /** Without it, where most modals belong: everywhere inside but among the missing data. */
+  /** Without it, where most modals belong: in those that are `COMPLETE`. */
   in?: readonly RouteTable[];
   show: () => ReactNode;
 }
@@ -67,7 +70,7 @@ export interface FeatureModal {
 export type FeatureSlot = {
   [Name in SlotName]: {
     name: Name;
-    /** Without it, where most modals belong. */
+    /** Without it, in those that are `COMPLETE`. */
     in?: readonly RouteTable[];
     /** The height that it keeps from the start, so that it shows however late it comes. Only for what is sure to come. */
     room?: () => number | undefined;
