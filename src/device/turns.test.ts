@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { dropAllAnswers } from '@/lib/latestOnly';
 import { addBackStep } from './backSteps';
-import { holdTurns, leaveInPeace, leaveOpenedBehind, waitForTurn } from './turns';
+import { holdTurns, holdUninvited, leaveInPeace, leaveOpenedBehind, waitForTurn } from './turns';
 
 const opened: string[] = [];
 let isModalOpen = false;
@@ -54,6 +54,17 @@ it('lets one open after the other, each once the screen is free', async () => {
   isModalOpen = false;
   await pass(3000);
   expect(opened).toEqual(['first', 'second']);
+});
+
+it('asks nobody anything where something has failed, but still tells what people wait for', async () => {
+  const end = holdUninvited();
+  wait('rating');
+  waitForTurn('outcome', { isAnswer: true, open: () => void opened.push('outcome') });
+  await pass(3000);
+  expect(opened).toEqual(['outcome']);
+  end();
+  await pass(3000);
+  expect(opened).toEqual(['outcome', 'rating']);
 });
 
 it('asks nobody who types or pays, nor the next user', async () => {

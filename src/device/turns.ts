@@ -71,10 +71,23 @@ export function holdTurns(isBusy: () => boolean, remember?: () => TakeAway): voi
   holds.push({ isBusy, remember });
 }
 
+/** How much in sight has failed to load. */
+let failures = 0;
+
+/** For what says that something has failed: as long as it stands, people get answers only. Gives the way to end that. */
+export function holdUninvited(): () => void {
+  failures += 1;
+  return () => {
+    failures -= 1;
+  };
+}
+
 const isScreenFree = () => !holds.some(({ isBusy }) => isBusy());
 
-const isDue = ({ isDue: ask, canWait }: Prompt): boolean =>
-  !(canWait && calm?.isCurrent() && isAt(calm.page)) && (!ask || Boolean(ask()));
+const isDue = ({ isDue: ask, isAnswer, canWait }: Prompt): boolean =>
+  (isAnswer || failures === 0) &&
+  !(canWait && calm?.isCurrent() && isAt(calm.page)) &&
+  (!ask || Boolean(ask()));
 
 const rankOf = ({ isAnswer, canWait }: Prompt): number => (isAnswer ? 0 : canWait ? 2 : 1);
 

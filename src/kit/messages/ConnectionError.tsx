@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { holdUninvited } from '@/device/turns';
 import { PulseIcon } from '@/icons/PulseIcon';
 import { failureText } from '@/services/failureText';
 import { FlatButton } from '../buttons/FlatButton';
@@ -36,6 +38,7 @@ interface ConnectionErrorProps {
 export function ConnectionError({ failure, onPress, isRetrying, isPage = false }: ConnectionErrorProps) {
   const { t } = useNamespacedTranslation('LoadFailure', texts);
   useWhenAnswered(failure, onPress);
+  useEffect(holdUninvited, []);
   return (
     <div className={classNames('ConnectionError', isPage && 'ConnectionError--page')} role="alert">
       <PulseIcon fontSize="large" />
