@@ -66,9 +66,11 @@ export async function saveCard(taken: TakenCard): Promise<SavedCard | undefined 
   let card: SavedCard | undefined;
   const reply = await settle(send(taken), async (failure) => {
     // Without the former card nobody can tell that this is another one.
-    if (former === undefined) return false;
+    if (former === undefined) return undefined;
     card = await findOther(former, failureKind(failure) === 'refused' ? 1 : TRIES_IN_DOUBT);
-    return card !== undefined;
+    if (card) return true;
+    const now = await findCard();
+    return isError(now) ? now : false;
   });
   if (isError(reply)) return reply;
   if (!taken.isReplacement) {

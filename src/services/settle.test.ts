@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { isError } from './AppError';
+import { AppError, isError } from './AppError';
 import { umsClient } from './clients';
 import { failureText } from './failureText';
 import { fetchUms } from './fetchers';
@@ -37,6 +37,7 @@ it.each(
 it.each([
   ['open while its answer is late, whatever holds now', { delay: 600_000 }, false, true],
   ['open while nobody says what holds', { drop: true }, undefined, true],
+  ['open while the question fails, too', { drop: true }, AppError.create(), true],
   ['not made when the service says so after a broken connection', { drop: true }, false, false],
   ['not made when it was refused', { status: 400 }, undefined, false],
 ])('a change is %s', async (_case, fault, holds, isUnknown) => {

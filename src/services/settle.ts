@@ -1,4 +1,4 @@
-import { failureKind, isError, toResult } from './AppError';
+import { type ErrorValue, failureKind, isError, toResult } from './AppError';
 
 const open = new WeakSet<object>();
 
@@ -18,11 +18,11 @@ const isOnItsWay = (failure: unknown): boolean =>
  * A refusal is checked too: it may come because an earlier try has done it already. Browsers send a request again by
  * themselves when a kept connection breaks, and the user may have done the same in another tab. Gives the answer, or nothing
  * when only the question told that the change is made. Otherwise it fails as the change did; `isOpen` says whether it may
- * still be made, or the question has no answer either.
+ * still be made, or the question has no answer either: only a plain false is a no.
  */
 export async function settle<Answer>(
   change: Promise<Answer>,
-  holds: (failure: unknown) => Promise<unknown>,
+  holds: (failure: unknown) => Promise<boolean | ErrorValue | undefined>,
 ): Promise<Answer | undefined> {
   const [raised, answer] = await toResult(change);
   const failure = isError(answer) ? answer : raised;
@@ -30,7 +30,7 @@ export async function settle<Answer>(
   if (kind === 'unanswered' || kind === 'refused') {
     const isMade = await holds(failure).catch(console.warn);
     if (isMade === true) return undefined;
-    if (kind === 'unanswered' && (isMade === undefined || isOnItsWay(failure))) open.add(Object(failure));
+    if (kind === 'unanswered' && (isMade !== false || isOnItsWay(failure))) open.add(Object(failure));
   }
   if (raised) throw raised;
   return answer;

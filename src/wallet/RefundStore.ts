@@ -30,7 +30,10 @@ export const RefundStore = createStore(
       const isAsked = await this.change(
         financialClient.post('askRefund', request),
         'RefundModal.ask',
-        async () => (await WalletStore.findRefundStatus(walletActivityId)) === 'REFUND_PENDING',
+        async () => {
+          const status = await WalletStore.findRefundStatus(walletActivityId);
+          return status && status === 'REFUND_PENDING';
+        },
       );
       // A refusal tells that the list is old.
       void WalletStore.history.refresh();
@@ -48,7 +51,7 @@ export const RefundStore = createStore(
         'RefundStore.cancelRefund',
         async () => {
           status = await WalletStore.findRefundStatus(walletActivityId);
-          return status === 'NONE';
+          return status && status === 'NONE';
         },
         // Trying again would lead nowhere.
         () => status !== undefined && status !== 'REFUND_PENDING' && ToastStore.info('RefundStore.answered'),
@@ -72,7 +75,10 @@ export const RefundStore = createStore(
           messageText: this.alert[sharingPostId],
         }),
         'Refund.sendUltimatum',
-        async () => (await this.fetchStep(sharingPostId)) === 'WAITING_ADMIN',
+        async () => {
+          const step = await this.fetchStep(sharingPostId);
+          return isError(step) ? step : step === 'WAITING_ADMIN';
+        },
       );
       if (!isSent) return false;
       runInAction(() => {
@@ -89,7 +95,7 @@ export const RefundStore = createStore(
     private async change(
       answer: Promise<unknown>,
       name: string,
-      isMade: () => Promise<boolean>,
+      isMade: Parameters<typeof settle>[1],
       explain: () => boolean = () => false,
     ): Promise<boolean> {
       const isDone = await this.takeOver(

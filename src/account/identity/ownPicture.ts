@@ -29,7 +29,7 @@ async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise
     // Both can be done twice: a picture that is another by then came from elsewhere.
     if (failureKind(failure) === 'refused') return false;
     const record = await umsClient.get<UserInfo>('getUserInfo');
-    return !isError(record) && record.image !== image;
+    return isError(record) ? undefined : record.image !== image;
   });
   if (isError(reply)) return reply;
   UserStore.set('user.image', shown);

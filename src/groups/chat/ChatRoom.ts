@@ -265,8 +265,9 @@ export const ChatRoom = createStore(
     /** Without an answer, the chat is asked which message is pinned now. */
     private askToPin(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
       return settle(this.request('PinMessage', { messageId, pinned }), async () => {
-        const answer = (await this.init()) && (await this.request('GetPinnedMessage'));
-        return answer && !isError(answer) && (answer.message?.id === messageId) === pinned;
+        await this.init();
+        const answer = await this.request('GetPinnedMessage');
+        return isError(answer) ? answer : (answer.message?.id === messageId) === pinned;
       });
     }
   },

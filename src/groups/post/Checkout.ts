@@ -56,9 +56,8 @@ export class Checkout extends GroupPart {
       promoTag: promoToUse?.promoTag ?? crossSelling?.promoTag,
       promoFrequency: promoToUse && 'frequency' in promoToUse ? promoToUse.frequency : undefined,
     };
-    const sending = settle(
-      networkClient.post('sharingRequests/createSharingRequest', request),
-      async () => (await this.group.load()) && this.group.hasUserAsked,
+    const sending = settle(networkClient.post('sharingRequests/createSharingRequest', request), async () =>
+      (await this.group.load()) ? this.group.hasUserAsked : undefined,
     );
     const isSent = await this.takeOver(
       sending,

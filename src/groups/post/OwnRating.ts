@@ -63,7 +63,7 @@ export class OwnRating extends GroupPart {
     const rating = feedbackClient.post('/rating/rateUser', { adminId, sharingPostId, ...stars });
     const reply = await settle(rating, async () => {
       const known = await askRating(sharingPostId);
-      return !isError(known) && compareStructural({ ...known, ...stars }, { ...known });
+      return isError(known) ? undefined : compareStructural({ ...known, ...stars }, { ...known });
     });
     return isError(reply) ? reply : stars;
   }

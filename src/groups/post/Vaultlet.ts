@@ -77,7 +77,7 @@ export class Vaultlet extends GroupPart {
     const reply = await settle(marking, async () => {
       const joiners = await askWhoSaysWhat(id);
       const isOwn = (joiner: VaultletJoiner) => joiner.id === UserStore.user.id;
-      return !isError(joiners) && Object.values(joiners ?? {}).find(isOwn)?.secretStatus === user;
+      return isError(joiners) ? undefined : Object.values(joiners ?? {}).find(isOwn)?.secretStatus === user;
     });
     if (isError(reply)) return ToastStore.failure(reply, 'Vaultlet.Store.setRating');
     void this.getJoiners();

@@ -115,7 +115,8 @@ export async function createGroup(group: NewGroup) {
     const creation = networkClient.post<{ details: CreatedGroup }>('sharingPost/create', formOf(group));
     const answer = await settle(creation, async () => {
       const now = await ownGroups();
-      found = isError(now) ? undefined : findIn(now);
+      if (isError(now)) return undefined;
+      found = findIn(now);
       return found !== undefined;
     });
     if (isError(answer)) return answer;

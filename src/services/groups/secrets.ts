@@ -29,7 +29,7 @@ export function saveSecret(groupId: number | string, item: object, secretType: S
     umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(groupId), secret, secretType }),
     async () => {
       const held = await fetchSecret(groupId);
-      return !isError(held) && held?.secret === secret;
+      return isError(held) ? undefined : held?.secret === secret;
     },
   );
 }

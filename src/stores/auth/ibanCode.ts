@@ -25,8 +25,10 @@ export async function verifyIbanCode(): Promise<boolean> {
   const reply = await settle(
     financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
     // Of an account that looks like the one before, nobody can tell whether it was taken over.
-    async () =>
-      before !== undefined && before !== last4 && last4 !== undefined && (await findLast4()) === last4,
+    async () => {
+      const now = [undefined, last4].includes(before) ? undefined : await findLast4();
+      return now === undefined ? undefined : now === last4;
+    },
   );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
   makeStale('/financialStatus');

@@ -15,8 +15,9 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
   // A link may work once, and that was before the connection broke.
   const send = (token?: null) =>
     settle(umsClient.post('user/verifyEmail', body, token), async () => {
-      const user = session.token && (await umsClient.get<UserInfo>('getUserInfo'));
-      return user && !isError(user) && user.email === email && user.verified;
+      if (!session.token) return undefined;
+      const user = await umsClient.get<UserInfo>('getUserInfo');
+      return isError(user) ? user : user.email === email && Boolean(user.verified);
     });
   let reply = await send();
   // The link speaks for itself: a session that has run out doesn't make it worse.

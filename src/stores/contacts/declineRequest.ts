@@ -35,7 +35,7 @@ export function declineRequest({ userId, requestId, list, kind }: Declined): Pro
   if (list === 'suggestions') {
     const drop = () => umsClient.delete(address`social/deleteSuggestedContact/${userId}`);
     // No call says who has been dropped, but it can be done twice.
-    return settle(drop(), async () => !isError(await drop()));
+    return settle(drop(), async () => (isError(await drop()) ? undefined : true));
   }
   const isReceived = list === 'incoming' || kind === 'incoming';
   return settle(

@@ -79,7 +79,7 @@ export const UserRecord = createStore(
       if (typeof firstTime === 'string' && firstTime) return false;
       const change = settle(umsClient.post('/firstTime', {}), async () => {
         const record = await umsClient.get<UserInfo>('getUserInfo');
-        return !isError(record) && Boolean(record.firstTime);
+        return isError(record) ? undefined : Boolean(record.firstTime);
       });
       const isDone = await this.takeOver(change, () => {
         this.user.firstTime = true;

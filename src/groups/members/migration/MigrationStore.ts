@@ -3,7 +3,7 @@ import { translate } from '@/i18n/Translate';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';
-import { isError } from '@/services/AppError';
+import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { ServicePlan } from '@/services/groups/catalogue';
 import type { PostMember, SharingPostDetail } from '@/services/groups/Group';
@@ -121,6 +121,10 @@ export const MigrationStore = createStore(
         this.finish(postId);
         return;
       }
+      if (isError(failure)) {
+        ToastStore.failure(failure);
+        return;
+      }
       const values = { members: members.length, totalSlots: plan.totalSlots ?? 0 };
       const reason = failure === TOO_MANY && plan.totalSlots === 1 ? 'ONLY_ONE_SLOT' : failure;
       const text = translate(runtimeKey(`Error.MigrateNetflix.${reason}`), values);
@@ -135,7 +139,10 @@ export const MigrationStore = createStore(
     }
 
     /** Gives why it failed, or nothing. */
-    private async send(postId: number, destinationServiceId: number): Promise<string | undefined> {
+    private async send(
+      postId: number,
+      destinationServiceId: number,
+    ): Promise<string | ErrorValue | undefined> {
       const former = await findFormerMove(postId);
       if (former) return former;
       const request = { postId, destinationServiceId, joinersToMigrate: this.members };
@@ -143,7 +150,7 @@ export const MigrationStore = createStore(
         networkClient.post<{ result?: string }>('/utilities/migrate/netflix', request),
         async () => Boolean(await findFormerMove(postId)),
       );
-      if (isError(reply)) return 'FAILED';
+      if (isError(reply)) return reply;
       const { result } = reply ?? { result: 'PROCESSING' };
       if (!taken.includes(result ?? '')) return result ?? 'FAILED';
       return (await hasFinished(postId)) ? undefined : 'ALREADY_PROCESSING';
