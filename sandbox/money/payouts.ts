@@ -48,6 +48,22 @@ export function payOut(account: Account, asked: Money, idempotencyId: string): P
   });
 }
 
+/** Sends the whole balance, which costs nothing. */
+export const payOutAll = (
+  account: Account,
+  given: Pick<Payout, 'last4' | 'status' | 'isAutomatic' | 'course'>,
+): Payout =>
+  move<Payout>({
+    kind: 'payout',
+    accountId: account.id,
+    groupId: null,
+    amount: balanceOf(account).available,
+    currency: currencyOf(account),
+    fee: 0,
+    idempotencyId: `whole-balance-${randomUUID()}`,
+    ...given,
+  });
+
 /** A payout goes on each time the app asks; one that fails gives the money back. */
 function goOn(payout: Payout): void {
   const { course, status } = payout;
@@ -69,7 +85,7 @@ export function checkPayouts(account: Account): void {
   for (const payout of movementsOf('payout')) if (payout.accountId === account.id) goOn(payout);
 }
 
-/** The 15th or the 28th has come: whoever has bought automatic payouts gets the whole balance without a fee. */
+/** The 15th or the 28th has come: whoever has bought automatic payouts gets the balance. */
 export function payOutAutomatically(): number {
   const due = state.accounts.filter(
     (account) =>
@@ -80,18 +96,8 @@ export function payOutAutomatically(): number {
       balanceOf(account).available > 0,
   );
   for (const account of due) {
-    move<Payout>({
-      kind: 'payout',
-      accountId: account.id,
-      groupId: null,
-      amount: balanceOf(account).available,
-      currency: currencyOf(account),
-      fee: 0,
-      idempotencyId: `automatic-payout-${randomUUID()}`,
-      last4: payoutAccountOf(account).bank?.last4 ?? null,
-      status: 'SETTLED',
-      isAutomatic: true,
-    });
+    const last4 = payoutAccountOf(account).bank?.last4 ?? null;
+    payOutAll(account, { last4, status: 'SETTLED', isAutomatic: true });
   }
   return due.length;
 }

@@ -24,8 +24,9 @@ import { UserVerifiedBadge } from '@/ui/people/UserVerifiedBadge';
 import { Image } from '@/ui/pictures/Image';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
+import { isExperienceId } from '../experience/isExperienceId';
 import { FeedStore } from '../FeedStore';
-import { isExperienceId, periodOf } from '../post/fetchGroup';
+import { periodOf } from '../periodOf';
 import { cardLabel } from './cardLabel';
 import './PostCard.css';
 

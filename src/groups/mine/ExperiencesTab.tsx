@@ -6,8 +6,8 @@ import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
+import { isExperienceId } from '../experience/isExperienceId';
 import { MvExperienceCard } from '../experience/MvExperienceCard';
-import { isExperienceId } from '../post/fetchGroup';
 import { SharingsStore } from '../SharingsStore';
 
 const pagers = () => [SharingsStore.pending, SharingsStore.joined, SharingsStore.created];

@@ -6,8 +6,8 @@ import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
 import { PostCard } from '../card/PostCard';
 import { usePricedPost } from '../card/usePricedPost';
+import { isExperienceId } from '../experience/isExperienceId';
 import { OwnerStars } from '../OwnerStars';
-import { isExperienceId } from '../post/fetchGroup';
 import type { SharingPost } from '../SharingsStore';
 
 interface CardProps {

@@ -12,8 +12,8 @@ import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';
+import { isExperienceId } from '../experience/isExperienceId';
 import { useIsInExperienceTest } from '../experience/useIsInExperienceTest';
-import { isExperienceId } from '../post/fetchGroup';
 import { type SharingPost, SharingsStore } from '../SharingsStore';
 import { CreatedCard, JoinedCard, PendingCard } from './SharingCards';
 

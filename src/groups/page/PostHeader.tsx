@@ -17,7 +17,7 @@ import { SharePriceLines } from '@/ui/price/SharePriceLines';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
-import { periodOf } from '../post/fetchGroup';
+import { periodOf } from '../periodOf';
 import { PeriodLines } from '../summary/PeriodLines';
 import './PostHeader.css';
 

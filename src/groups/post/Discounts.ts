@@ -1,13 +1,15 @@
 import { when } from 'mobx';
+import { address } from '@/lib/address';
 import type { Money } from '@/lib/Money';
 import { type ErrorValue, isError } from '@/services/AppError';
+import { retentionClient } from '@/services/clients';
 import { fetchBilling } from '@/services/fetchers';
 import type { PromoToken } from '@/services/groups/PromoToken';
 import { priceShare, waivesFee } from '@/services/groups/promoPricing';
 import { Movements } from '@/services/movements/Movements';
 import type { StoreFeature } from '@/services/records';
 import { UserStore } from '@/stores/UserStore';
-import { fetchGroup, fetchPromoTokens } from './fetchGroup';
+import { fetchGroup } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 
 /** Who has to wait longer for the price pays later. */
@@ -23,18 +25,24 @@ export class Discounts extends GroupPart {
   /** What lowers the user's next payment. Undefined while nobody knows: a price would be wrong. */
   promoTokens: PromoToken[] | undefined;
 
-  /** What lowers the user's next payment. */
+  /** What lowers the user's next payment, as the service reckons. Most people have none to ask for. */
   async getPromoTokens(): Promise<PromoToken[] | ErrorValue> {
     const { post, userStatus, exJoiner, isLoggedUserRenewable, promoTokensReservationId } = this.group;
     const { priceWithFee, fee, frequency } = post;
     if (!priceWithFee || !fee || !frequency) return [];
-    return fetchPromoTokens({
-      details: { priceWithFee, fee, frequency },
-      status: userStatus,
-      exJoiner,
-      isRenewable: isLoggedUserRenewable,
-      reservationId: promoTokensReservationId,
-    });
+    const price = { totalAmount: priceWithFee, fee, frequency: frequency.toUpperCase() };
+    const isFirst = !exJoiner && ['visitor', 'pending', 'inside'].includes(userStatus);
+    const isRenewal =
+      exJoiner || isLoggedUserRenewable || ['joiner', 'suspended', 'ended'].includes(userStatus);
+
+    let answer: Promise<Record<string, PromoToken> | ErrorValue>;
+    // Those that the service keeps for this payment.
+    if (promoTokensReservationId)
+      answer = retentionClient.get(address`/tokens/users/reserved/${promoTokensReservationId}`);
+    else if (userStatus === 'owner' || !(isFirst || isRenewal)) return [];
+    else answer = retentionClient.post(isFirst ? '/tokens/payment' : '/tokens/renew', price);
+    const tokens = await answer;
+    return isError(tokens) ? tokens : Object.values(tokens ?? {});
   }
 
   loadPromoTokens(): Promise<boolean | undefined> {

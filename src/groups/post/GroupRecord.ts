@@ -10,8 +10,9 @@ import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
+import { isExperienceId } from '../experience/isExperienceId';
 import { FeedStore } from '../FeedStore';
-import { fetchGroup, type GroupId, isExperienceId } from './fetchGroup';
+import { fetchGroup, type GroupId } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 import type { OpenGroup } from './OpenGroup';
 

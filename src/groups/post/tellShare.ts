@@ -14,8 +14,8 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { tellInSteps } from '@/stores/tellInSteps';
 import { UserStore } from '@/stores/UserStore';
+import { isExperienceId } from '../experience/isExperienceId';
 import texts from '../texts';
-import { isExperienceId } from './fetchGroup';
 import { groupsChanged } from './groupsChanged';
 import type { SharePayment } from './shareWay';
 

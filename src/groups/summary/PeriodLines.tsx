@@ -1,7 +1,7 @@
 import type { PostDetails } from '@/services/groups/Group';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { Text } from '@/ui/text/Text';
-import { isExperienceId } from '../post/fetchGroup';
+import { isExperienceId } from '../experience/isExperienceId';
 
 /** How long a payment lasts, and how the owner pays the service itself. An experience is paid once. */
 export const PeriodLines = ({ post }: { post: PostDetails }) =>
