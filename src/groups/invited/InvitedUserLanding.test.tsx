@@ -39,8 +39,9 @@ it.each(['full', 'suspended'] as const)(
   },
 );
 
-it('says that a link is invalid when the service refuses it', async () => {
+it('says that a link is invalid when the service refuses it, and leads members back to their group', async () => {
   open('guessed');
   await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
   expect(ToastStore.hint).toBe('Invalid invitation link');
+  expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
 });

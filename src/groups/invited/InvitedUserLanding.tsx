@@ -46,11 +46,17 @@ const PLACES = 5;
 /** The same link isn't asked about again within this time. */
 const SAME_LINK_MS = 36_000;
 
-function leave(reason: string): void {
+/** Members find their group again, whatever has become of its invitation; whoever is new gets the welcome alone. */
+function signUpFirst(postId: string | null, welcome: 'skipped' | 'only'): void {
+  if (isGroupId(postId)) LandingStore.remember(address`/post/${postId}`, welcome);
+  NavigationStore.redirect('/sign-up');
+}
+
+function leave(reason: string, postId: string | null): void {
   // The words themselves, not the key of a text.
   ToastStore.error(reason, undefined, undefined, '');
   AppShellStore.reset();
-  NavigationStore.redirect('/sign-up');
+  signUpFirst(postId, 'only');
 }
 
 function Members({ members, totalSlots }: { members: PublicPostData['members']; totalSlots: number }) {
@@ -96,9 +102,9 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   const isRefused = Boolean(error) && failureKind(error) === 'refused';
 
   useEffect(() => {
-    if (!isValid || isRefused) leave(LanguageStore.get('InvitedUserLanding.invalidLink'));
-    else if (error && !isUnanswered) leave(failureText(error));
-  }, [isValid, isRefused, error, isUnanswered]);
+    if (!isValid || isRefused) leave(LanguageStore.get('InvitedUserLanding.invalidLink'), postId);
+    else if (error && !isUnanswered) leave(failureText(error), postId);
+  }, [isValid, isRefused, error, isUnanswered, postId]);
 
   useEffect(() => {
     if (isLoading) LoaderStore.show('Loader.generic');
@@ -115,12 +121,6 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   const { admin, details, members } = data;
   const fullname = fullNameOf(admin);
   const isFull = details.freeSlots <= 0;
-
-  const signUp = () => {
-    // Its members find it again; whoever is new has nothing to join there.
-    LandingStore.remember(address`/post/${postId}`, isFull ? 'only' : 'skipped');
-    NavigationStore.redirect('/sign-up');
-  };
 
   return (
     <EntrancePage>
@@ -176,7 +176,7 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
         <Button
           title={isFull ? 'InvitedUserLanding.findAnother' : 'InvitedUserLanding.signUp'}
           color="red"
-          onPress={signUp}
+          onPress={() => signUpFirst(postId, isFull ? 'only' : 'skipped')}
         />
         <a href={settings.PUBLIC_SITE} target="_blank" rel="noopener noreferrer">
           <Translate name="InvitedUserLanding.howItWorks" />

@@ -52,7 +52,7 @@ const Newest = observer(function Newest() {
 
 const loadMoney = () => {
   void WalletStore.getBalance();
-  void WalletStore.history.getFirstPage();
+  void WalletStore.history.refresh();
 };
 
 async function loadCard() {
