@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach } from 'vitest';
+import { sleep } from '@/lib/sleep';
 import { session } from '@/services/session';
 import { createSandbox } from '../app.ts';
 import { dropConnections } from '../chat/rooms.ts';
@@ -9,6 +10,9 @@ import { clearStorage } from './clearStorage.ts';
 import { loadOutsideScripts } from './outsideScripts.ts';
 import { SandboxSocket } from './SandboxSocket.ts';
 
+/** In which the app takes in an answer. */
+const MOMENT_MS = 50;
+
 /**
  * Routes `fetch`, the chat's socket and the scripts of outside services to the back end in the same process, fresh before each test: call
  * it once at the top of a test file. Nobody is signed in until the test says so.
@@ -17,7 +21,7 @@ export function useSandbox() {
   const app = createSandbox();
   const { fetch: outsideFetch, WebSocket: outsideSocket } = globalThis;
 
-  const sandboxFetch: typeof fetch = async (input, init) => {
+  const answer: typeof fetch = async (input, init) => {
     const request = new Request(input, init);
     if (new URL(request.url).origin !== window.location.origin) return outsideFetch(request);
     const signal = init?.signal ?? request.signal;
@@ -27,6 +31,14 @@ export function useSandbox() {
     });
     const reply = await Promise.race([app.fetch(request), aborted]);
     if (reply.type === 'error') throw new TypeError('Failed to fetch');
+    return reply;
+  };
+
+  const open = new Set<Promise<unknown>>();
+  const sandboxFetch: typeof fetch = (...request) => {
+    const reply = answer(...request);
+    const ended: Promise<unknown> = reply.catch(() => undefined).then(() => open.delete(ended));
+    open.add(ended);
     return reply;
   };
 
@@ -66,6 +78,14 @@ export function useSandbox() {
     /** Arranges how the next request to a path goes wrong, or how late it is answered. */
     fault(fault: Omit<Fault, 'times'> & { times?: number }): void {
       state.faults.push({ times: 1, ...fault });
+    },
+
+    /** Settles once the app has all its answers, late ones too: what it hasn't made of them by then never comes. */
+    async hasAnswered(): Promise<void> {
+      do {
+        await Promise.all(open);
+        await sleep(MOMENT_MS);
+      } while (open.size > 0);
     },
 
     /** What arrived, oldest first; with a path, only requests to it. */

@@ -75,7 +75,7 @@ describe('An address that opens the app', () => {
     await vi.waitFor(() => expect(sandbox.requests(path)).toHaveLength(1));
     fireEvent.input(document.body);
     await reading;
-    await sleep(100);
+    await sandbox.hasAnswered();
     expect(assign).not.toHaveBeenCalled();
   });
 

@@ -84,12 +84,11 @@ it.each([
   ],
 ])('%s once it has been left', async (_what, path, send) => {
   const close = vi.fn();
-  const isAnswered = () => expect(sandbox.requests(path).at(-1)?.status).toBe(200);
   sandbox.fault({ path: RESET, delay: 50 });
   await send(close);
   cleanup();
-  await waitFor(isAnswered);
-  await new Promise((later) => setTimeout(later, 50));
+  await sandbox.hasAnswered();
+  expect(sandbox.requests(path).at(-1)?.status).toBe(200);
   expect(close).not.toHaveBeenCalled();
   expect(NavigationStore.history).not.toContain('/login');
 });

@@ -256,7 +256,7 @@ describe.each([
       open('/post/12');
       await logIn();
       await landsAt('/post/12');
-      await sleep(1500);
+      await sandbox.hasAnswered();
       expect(shown()).toBe('/post/12');
     });
   });

@@ -45,7 +45,7 @@ it('shows the group of its address, however late another one comes', async () =>
   open(requestsWaiting);
   expect(title()).toBeUndefined();
   await isTitled('Disney+ per la famiglia');
-  await new Promise((done) => setTimeout(done, 1500));
+  await sandbox.hasAnswered();
   expect([title(), PostStore.id]).toEqual(['Disney+ per la famiglia', String(requestsWaiting)]);
 });
 

@@ -111,7 +111,7 @@ it('says that a search has failed, and shows no late answer to an older text', a
   await userEvent.clear(screen.getByRole('searchbox'));
   await type('netflix da{Enter}');
   await screen.findByText('Netflix da Bruno');
-  await new Promise((resolve) => setTimeout(resolve, 1600));
+  await sandbox.hasAnswered();
   expect(screen.queryAllByText(/Spotify/)).toEqual([]);
 });
 

@@ -138,7 +138,7 @@ it('moves nobody who has gone on meanwhile', async () => {
   sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, delay: 400 });
   await find('Find friends on Gmail');
   NavigationStore.stack('/feed/requests');
-  await new Promise((passed) => setTimeout(passed, 700));
+  await sandbox.hasAnswered();
   expect(NavigationStore.route).toBe('/feed/requests');
 });
 

@@ -109,7 +109,7 @@ it('an outage at the start costs nobody a discount, and asks nothing once they h
   expect(sandbox.requests()).toHaveLength(length);
 });
 
-describe('The free-for-you promotion', () => {
+describe('The free months of a service', () => {
   const offer = { isActivable: true, redeemCount: 2, amount };
 
   it('is that of the service asked about last', async () => {

@@ -82,7 +82,7 @@ it('tells nobody else that a message was not sent', async () => {
   await waitFor(() => expect(sandbox.state.faults).toEqual([]));
   await AppShellStore.clearStorage();
   await sandbox.signIn('owner@mivelo.test');
-  await new Promise((later) => setTimeout(later, 150));
+  await sandbox.hasAnswered();
   expect(ToastStore.opacity).toBe(0);
 });
 

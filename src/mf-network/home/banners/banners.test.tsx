@@ -37,7 +37,7 @@ const banners = {
 async function shownBanners(): Promise<string[]> {
   await screen.findByText('Tv Lovers');
   await waitFor(() => expect(sandbox.requests(`${RETENTION}/hasPromoTokenToUse`)).not.toEqual([]));
-  await new Promise((done) => setTimeout(done, 500));
+  await sandbox.hasAnswered();
   return Object.entries(banners).flatMap(([name, text]) => (screen.queryByText(text) ? [name] : []));
 }
 
