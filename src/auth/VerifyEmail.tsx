@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { waitForTurn } from '@/device/turns';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
-import { verifyEmail } from '@/stores/auth/verification';
+import { failureKind, isError } from '@/services/AppError';
+import { confirmEmail } from '@/stores/auth/verification';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -20,9 +21,15 @@ const offerNewLink = () =>
   });
 
 async function verify(email: string | null, secret: string | null): Promise<boolean> {
-  if (email && secret && (await verifyEmail(email, secret))) return ToastStore.success('VerifyEmail.success');
+  if (!email || !secret) {
+    offerNewLink();
+    return ToastStore.error('VerifyEmail.invalid');
+  }
+  const reply = await confirmEmail(email, secret);
+  if (!isError(reply)) return ToastStore.success('VerifyEmail.success');
   offerNewLink();
-  return ToastStore.error(email && secret ? 'VerifyEmail.error' : 'VerifyEmail.invalid');
+  // Only a refusal says something of the link.
+  return failureKind(reply) === 'refused' ? ToastStore.error('VerifyEmail.error') : ToastStore.failure(reply);
 }
 
 /** Where the link in the mail leads that confirms an e-mail address. */

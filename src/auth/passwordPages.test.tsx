@@ -184,6 +184,13 @@ describe('The link that confirms an e-mail address', () => {
     await waitFor(() => expect(address()).toBe('/'));
   });
 
+  it('is not called wrong when the answer got lost', async () => {
+    sandbox.state.emailLinks.right = { email };
+    sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', lose: true });
+    renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
+    await isTold("We don't know yet whether it worked. Have a look before you try again.");
+  });
+
   it('offers another one to whoever still has an address to confirm', async () => {
     await sandbox.signIn('unknown@mivelo.test');
     renderInRouter('/verify-email?email=unknown@mivelo.test&verify_token=old', <VerifyEmailRoute />);

@@ -1,7 +1,6 @@
 import { latestOnly } from '@/lib/latestOnly';
 import { firstPlace } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
-import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
 
 const ways = {
@@ -16,8 +15,7 @@ export const placeOfWay = (way: StartWay): string => ways[way].placeOf();
 
 /** Opens the app to a new user. Where that fails it says so, and nothing counts as done. */
 export async function finishWelcome(): Promise<boolean> {
-  const isDone = Boolean(UserStore.user.firstTime) || (await UserStore.setFirstTime());
-  return isDone || ToastStore.error('Error.generic', undefined, undefined, '');
+  return Boolean(UserStore.user.firstTime) || UserStore.setFirstTime();
 }
 
 const latestStart = latestOnly();

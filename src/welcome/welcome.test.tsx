@@ -79,7 +79,7 @@ it('opens the app once, and only when the service has noted it', async () => {
   sandbox.fault({ path: `${UMS}/firstTime`, status: 503 });
   renderInRouter('/welcome_v2/sharings_v2', <OnBoardingSharingsv2 />);
   await press('Join now');
-  await waitFor(() => expect(ToastStore.hint).toBe('Error.generic'));
+  await waitFor(() => expect(ToastStore.hint).toBe('ConnectionError.message'));
   expect(UserStore.hasPassed('completed')).toBe(false);
   expect(sandbox.requests(`${UMS}/updateFunnel`)).toEqual([]);
   await press('Join now');

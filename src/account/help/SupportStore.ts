@@ -5,13 +5,14 @@ import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { digest } from '@/lib/digest';
 import { Money } from '@/lib/Money';
 import { textAsHtml } from '@/lib/textAsHtml';
-import { isError } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
 import { helpDeskClient, umsClient } from '@/services/clients';
 import { withIdempotencyId } from '@/services/idempotency';
 import { settings } from '@/services/settings';
 import { share } from '@/services/sharedData';
 import type { DropdownOption } from '@/stores/DropdownSheet';
 import { WalletStore } from '@/stores/money/WalletStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
 interface FaqEntry {
@@ -46,6 +47,13 @@ const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promi
     send,
   );
 
+/** Without an answer the words may have arrived. They are no second ticket, so there is no harm in another try. */
+const tellUnsent = (failure: unknown): false =>
+  ToastStore.failure(
+    failure,
+    `Faqs.${failureKind(failure) === 'unanswered' ? 'unanswered' : 'sendQuestion'}`,
+  );
+
 /** Files a ticket with the help desk, which reads descriptions as HTML. Our relay hands it on: it alone knows the key. */
 function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
   const { id, email } = UserStore.user;
@@ -63,7 +71,7 @@ function fileTicket(ticket: { description: string; group_id: number; [field: str
   );
 }
 
-/** Questions that others had, and the ways to ask one's own. */
+/** Questions that others had, and the ways to ask one's own. What can't be sent says so. */
 export const SupportStore = createStore(
   class SupportStore extends BaseStore {
     faqs!: FaqEntry[];
@@ -135,7 +143,7 @@ export const SupportStore = createStore(
       const reply = await sendOnce(words, (idempotencyId) =>
         umsClient.post('/support/ticket', { ...ticket, idempotencyId }),
       );
-      return !isError(reply);
+      return !isError(reply) || tellUnsent(reply);
     }
 
     /** Sends the short form. What was typed stays until it has arrived. */
@@ -147,12 +155,13 @@ export const SupportStore = createStore(
         group_id: Number(isSpanish ? settings.HELP_DESK_SPANISH_GROUP : settings.HELP_DESK_GROUP),
         tags: [type],
       });
-      const isSent = await this.takeOver(ticket, () => {
+      const clear = () => {
         if (this.message !== message) return;
         this.message = '';
         // The next question may be about something else.
         this.type = '';
-      });
+      };
+      const isSent = await this.takeOver(ticket, clear, (failure) => void tellUnsent(failure));
       return isSent === true;
     }
 
@@ -168,9 +177,8 @@ export const SupportStore = createStore(
         group_id: Number(settings.HELP_DESK_PAYOUT_GROUP),
         email_config_id: Number(settings.HELP_DESK_PAYOUT_MAILBOX),
       });
-      const isSent = await this.takeOver(ticket, () => {
-        UserStore.updateOnBoarding('latam_payout');
-      });
+      const note = () => UserStore.updateOnBoarding('latam_payout');
+      const isSent = await this.takeOver(ticket, note, (failure) => void tellUnsent(failure));
       return isSent === true;
     }
 

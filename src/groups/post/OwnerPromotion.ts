@@ -59,9 +59,12 @@ export class OwnerPromotion extends GroupPart {
 
   /** True once it is gone, whatever became of the answer. */
   async hideFreeMonths(): Promise<boolean> {
-    await retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
-    await this.refreshPromo();
-    return !this.freeMonths;
+    const isHidden = async () => ((await this.refreshPromo()) ? !this.freeMonths : undefined);
+    const hiding = retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
+    const reply = await settle(hiding, isHidden);
+    if (isError(reply)) return ToastStore.failure(reply, 'F4EPostBanner.hide');
+    this.promo = {};
+    return true;
   }
 
   private refreshPromo(): Promise<boolean | undefined> {

@@ -6,7 +6,6 @@ import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input';
@@ -15,11 +14,6 @@ import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { Price } from '@/ui/text/Price';
 
 const WALLET = '/account/wallet';
-
-const send = async () => {
-  if (!(await SupportStore.sendLatamPayoutRequest()))
-    ToastStore.error('Latam.AskInstructions.error', undefined, undefined, '');
-};
 
 const Sent = () => (
   <Screen title={<Translate name="Latam.WillReceiveEmail.title" />}>
@@ -63,7 +57,7 @@ const LatamRequest = observer(function LatamRequest() {
         entries={['latam.country']}
         validators={[{ min: 2 }]}
         disabled={!availableBalance}
-        onPress={send}
+        onPress={SupportStore.sendLatamPayoutRequest}
       />
     </Screen>
   );

@@ -15,7 +15,6 @@ import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Money } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { countForm } from '../countForm';
@@ -23,10 +22,6 @@ import { OfferPanel } from './OfferPanel';
 import './FreeMonthsPostBanner.css';
 
 type Promotion = Exclude<typeof PostStore.freeMonths, false>;
-
-const hide = async () => {
-  if (!(await PostStore.hideFreeMonths())) ToastStore.error('F4EPostBanner.hide');
-};
 
 interface Stage {
   icon: ComponentType<IconProps>;
@@ -44,7 +39,7 @@ const stages: Partial<Record<string, Stage>> = {
   progress: { icon: CalendarIcon },
   paused: { icon: PauseIcon, color: 'yellow' },
   redeem: { icon: BanknoteIcon, press: () => PostStore.redeemFreeMonth() },
-  expired: { icon: CheckCircleIcon, press: hide },
+  expired: { icon: CheckCircleIcon, press: () => PostStore.hideFreeMonths() },
   banned: { icon: PauseIcon, color: 'red' },
 };
 

@@ -6,6 +6,6 @@ import { ToastStore } from '../ToastStore';
 /** Sends the mail with the link once more, and says so. */
 export async function resendVerificationEmail(): Promise<boolean> {
   const [failure, mail] = await toResult(sendVerificationEmail());
-  if (failure) return ToastStore.error('VerifyEmailModal.resend');
+  if (failure) return ToastStore.failure(failure, 'VerifyEmailModal.resend');
   return mail === 'open' ? ToastStore.warn(openMailText()) : ToastStore.success('VerifyEmailModal.resend');
 }

@@ -9,8 +9,8 @@ import { makeStale } from '@/services/sharedData';
 /** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
 const VERIFIED_KEY = 'VerifyEmail';
 
-/** Confirms an e-mail address with the secret part of the link that was sent there. */
-export async function verifyEmail(email: string, verificationToken: string): Promise<boolean> {
+/** Confirms an e-mail address with the secret part of the link that was sent there. Gives the failure, if it fails. */
+export async function confirmEmail(email: string, verificationToken: string): Promise<unknown> {
   const body = { email, verificationToken };
   // A link may work once, and that was before the connection broke.
   const send = (token?: null) =>
@@ -26,8 +26,12 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
     pageStorage.set(VERIFIED_KEY, 'true');
     makeStale('/getUserInfo');
   }
-  return !isError(reply);
+  return reply;
 }
+
+/** The same without a reason. */
+export const verifyEmail = async (email: string, verificationToken: string): Promise<boolean> =>
+  !isError(await confirmEmail(email, verificationToken));
 
 /** Whether some address was confirmed in this browser: nobody knows whose. */
 export const isEmailVerifiedHere = (): boolean => Boolean(pageStorage.get(VERIFIED_KEY));

@@ -11,6 +11,7 @@ import type { UserInfo } from '@/services/records';
 import { settle } from '@/services/settle';
 import { makeStale, share } from '@/services/sharedData';
 import type { UserStatus } from '../AppEnums';
+import { ToastStore } from '../ToastStore';
 import { merged } from './merged';
 import { isNews, otherWindows } from './otherWindows';
 import { type SignedInUser, signedInUser } from './SignedInUser';
@@ -73,7 +74,7 @@ export const UserRecord = createStore(
       this.status.user = this.user.firstTime ? 'SUCCESS' : 'SUCCESS_OB';
     }
 
-    /** Notes that the welcome steps are done, which opens the app itself. */
+    /** Notes that the welcome steps are done, which opens the app itself. Where that fails it says so. */
     async setFirstTime(): Promise<boolean> {
       const { firstTime } = this.user;
       if (typeof firstTime === 'string' && firstTime) return false;
@@ -81,10 +82,11 @@ export const UserRecord = createStore(
         const record = await umsClient.get<UserInfo>('getUserInfo');
         return isError(record) ? undefined : Boolean(record.firstTime);
       });
-      const isDone = await this.takeOver(change, () => {
+      const note = () => {
         this.user.firstTime = true;
         this.setSuccess();
-      });
+      };
+      const isDone = await this.takeOver(change, note, (failure) => void ToastStore.failure(failure));
       return Boolean(isDone);
     }
 

@@ -2,6 +2,7 @@ import { PostStore } from '@/groups/PostStore';
 import { BaseStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
+import { sendAgain } from '@/services/idempotency';
 import { ToastStore } from '@/stores/ToastStore';
 
 /** About which group somebody is asked, and after what. */
@@ -22,7 +23,7 @@ export class FeedbackForm extends BaseStore {
 
   async sendFeedback({ sharingPostId, action }: FeedbackSubject): Promise<boolean> {
     const { id, post } = PostStore;
-    const reply = await networkClient.post('feedback/save_feedback', {
+    const feedback = {
       sharingPostId,
       // Another group may be open, or none.
       serviceId: String(id) === String(sharingPostId) ? post.serviceId : undefined,
@@ -34,7 +35,9 @@ export class FeedbackForm extends BaseStore {
           ? { questionsTag: 'Feedback.Questions.quit', response: this.quitReason }
           : { questionsTag: 'Feedback.Questions.refund', response: this.refundReason },
       ],
-    });
-    return !isError(reply) || ToastStore.error('VerifyFeedbackModal.verify');
+    };
+    // What is said again takes the place of the first.
+    const reply = await sendAgain(() => networkClient.post('feedback/save_feedback', feedback));
+    return !isError(reply) || ToastStore.failure(reply, 'VerifyFeedbackModal.verify');
   }
 }

@@ -35,7 +35,7 @@ it.each([
 
     fireEvent.click(screen.getByRole('checkbox', { name: /Films/ }));
     fireEvent.change(screen.getByLabelText(new RegExp(label)), { target: { value: 'Too dear' } });
-    sandbox.fault({ path: '/mv-network/network/feedback/save_feedback', status: 503 });
+    sandbox.fault({ path: '/mv-network/network/feedback/save_feedback', status: 503, times: 2 });
     submit();
     await waitFor(() => expect(ToastStore.hint).toBe('Error.VerifyFeedbackModal.verify'));
     expect(ModalStore.isPending('feedbackModal')).toBe(true);

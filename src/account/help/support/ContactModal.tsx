@@ -10,7 +10,7 @@ import { SupportStore } from '../SupportStore';
 
 async function send() {
   const modal = ModalStore.opened('contact');
-  if (!(await SupportStore.sendQuestion())) return ToastStore.error('Faqs.sendQuestion');
+  if (!(await SupportStore.sendQuestion())) return false;
   modal.success();
   return ToastStore.success('Faqs.sendQuestion');
 }

@@ -45,7 +45,7 @@ it('sends words and device as text only, and keeps them until they have arrived'
   type('Subject', 'Card declined');
   sandbox.fault({ path: TICKET, status: 503, times: 2 });
   send();
-  await waitFor(() => expect(ToastStore.hint).toBe('Error.Faqs.sendQuestion'));
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.Faqs.unanswered'));
   expect(screen.getByLabelText('Message')).toHaveProperty('value', WORDS);
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'SEND' }).ariaBusy).not.toBe('true'));

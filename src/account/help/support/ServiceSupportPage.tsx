@@ -45,7 +45,7 @@ async function send() {
     subject,
     content: ticketContent(content, await readAppDetails()),
   });
-  if (!isSent) return ToastStore.error('Faqs.sendQuestion');
+  if (!isSent) return false;
   // Other words by now belong to another message.
   if (isHere() && SupportStore.subject === subject && SupportStore.content === content) {
     SupportStore.clear();

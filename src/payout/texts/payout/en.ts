@@ -51,7 +51,6 @@ const texts = {
       description:
         "Tell us where you live. We'll send you an email with everything you need for the transfer.",
       button: 'Send request',
-      error: 'We couldn’t confirm your request. Please try again: it counts only once.',
     },
     WillReceiveEmail: {
       title: 'We have received your request',

@@ -52,7 +52,6 @@ export default {
       description:
         'Dinos dónde vives. Te enviamos un correo con todo lo que hace falta para la transferencia.',
       button: 'Enviar solicitud',
-      error: 'No hemos podido confirmar tu solicitud. Vuelve a intentarlo: solo cuenta una vez.',
     },
     WillReceiveEmail: {
       title: 'Hemos recibido tu solicitud',

@@ -51,7 +51,6 @@ export default {
       country: 'Paese di residenza',
       description: 'Dicci dove vivi. Ti mandiamo un’email con tutto quello che serve per il trasferimento.',
       button: 'Invia la richiesta',
-      error: 'Non siamo riusciti a confermare la tua richiesta. Riprova: conta una volta sola.',
     },
     WillReceiveEmail: {
       title: 'Abbiamo ricevuto la tua richiesta',

@@ -51,7 +51,6 @@ export default {
       country: 'País de residência',
       description: 'Diz-nos onde vives. Enviamos-te um email com tudo o que é preciso para a transferência.',
       button: 'Enviar pedido',
-      error: 'Não conseguimos confirmar o teu pedido. Tenta de novo: só conta uma vez.',
     },
     WillReceiveEmail: {
       title: 'Recebemos o teu pedido',
