@@ -21,7 +21,10 @@ const groupOf = (status: GroupStatus, freeSlots: number): Omit<FeedPost, 'me'> =
   },
 });
 
-/** How wide screens and phones put the same. Where a wide card says nothing, its tab does. */
+/**
+ * How wide screens and phones put the same. Their folders may not know each other, so only here somebody compares them. Where
+ * a wide card says nothing, its tab does.
+ */
 const words = {
   accepted: ['PostCard.Label.accepted', 'PostCard.Label.accepted'],
   full: ['PostCard.Label.full', 'PostCard.Label.full'],
