@@ -22,7 +22,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./create/CreateWizard'),
     texts: [textsOf('wizard'), textsOf('phone')],
-    questions: async () => (await import('./create/questions')).askForWizard(),
+    questions: async () => (await import('./create/askForWizard')).askForWizard(),
   },
   '/create': {
     exact: true,

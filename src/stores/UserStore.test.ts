@@ -7,12 +7,12 @@ import { firstScreen } from '@/lib/firstScreen';
 import { session } from '@/services/session';
 import type { ReceivedRequest } from '../../sandbox/seeds/control';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { setUserStarts } from './featureStarts';
 import { LandingStore } from './LandingStore';
 import { RequirementsStore } from './money/RequirementsStore';
 import { NavigationStore } from './NavigationStore';
 import { ToastStore } from './ToastStore';
 import { UserStore } from './UserStore';
-import { setUserStarts } from './userStart';
 
 const UMS = '/mv-ums/ums';
 const USER_INFO = `${UMS}/getUserInfo`;

@@ -8,7 +8,7 @@ import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { PasswordField } from '@/kit/fields/PasswordField';
 import { isTrue, ruleOf } from '@/kit/fields/rules';
 import { useValidation } from '@/kit/fields/useValidation';
-import type { PlaceDetails } from '@/services/places';
+import type { PlaceDetails } from '@/services/placeSearch';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { GeoSuggestField } from '@/ui/fields/GeoSuggestField';
 import { CreateStore } from '../CreateStore';

@@ -1,5 +1,5 @@
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
-import type { PlaceDetails } from '@/services/places';
+import type { PlaceDetails } from '@/services/placeSearch';
 
 /** The towns of a place, the one that people write on a letter first. */
 const CITY_TYPES = ['locality', 'administrative_area_level_3', 'administrative_area_level_2'];

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { TextField, type TextFieldProps } from '@/kit/fields/TextField';
-import { findCities, type PlacePrediction } from '@/services/places';
+import { findCities, type PlacePrediction } from '@/services/placeSearch';
 import { PlaceSuggestions } from './PlaceSuggestions';
 import { firstTerm, usePlaceSearch } from './usePlaceSearch';
 

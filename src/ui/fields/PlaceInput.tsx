@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { latestOnly } from '@/lib/latestOnly';
-import { findPlaces, type PlaceDetails, type PlacePrediction, placeDetails } from '@/services/places';
+import { findPlaces, type PlaceDetails, type PlacePrediction, placeDetails } from '@/services/placeSearch';
 import { PlaceSuggestions } from './PlaceSuggestions';
 import type { TextElementProps } from './TextElement';
 import { usePlaceSearch } from './usePlaceSearch';

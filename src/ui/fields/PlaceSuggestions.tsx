@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { GoogleIcon } from '@/icons/GoogleIcon';
-import type { PlacePrediction } from '@/services/places';
+import type { PlacePrediction } from '@/services/placeSearch';
 import './PlaceSuggestions.css';
 
 interface PlaceSuggestionsProps {

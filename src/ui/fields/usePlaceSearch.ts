@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useEffect, useId, useState } from 'react';
 import { latestOnly } from '@/lib/latestOnly';
-import { loadPlaces, type PlacePrediction } from '@/services/places';
+import { loadPlaces, type PlacePrediction } from '@/services/placeSearch';
 
 interface PlaceSearch {
   find: (text: string) => Promise<PlacePrediction[]>;

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { firstScreen } from '@/lib/firstScreen';
-import { setUserStarts, startFeatures } from './userStart';
+import { setUserStarts, startFeatures } from './featureStarts';
 
 it('waits for features whose code comes after the user', async () => {
   firstScreen.stands();
