@@ -10,7 +10,7 @@ export async function activablePlans(tag: string): Promise<ServicePlan[]> {
   const asked = networkClient.get<Record<string, ServicePlan>>(
     withQuery('sharingServices/plans', { tag, onlyActivable: true }),
   );
-  if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+  void FeedStore.loadServices();
   await when(() => FeedStore.status.services !== 'PENDING');
   const plans = await asked;
   if (isError(plans)) throw plans;

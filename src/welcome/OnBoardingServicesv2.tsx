@@ -87,7 +87,7 @@ export default observer(function OnBoardingServicesv2() {
   const status = FeedStore.status.services;
 
   useEffect(() => {
-    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+    void FeedStore.loadServices();
   }, []);
 
   return (

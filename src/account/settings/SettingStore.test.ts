@@ -121,6 +121,7 @@ describe('Settings that are saved', () => {
   it('leave out whether to save data when nobody said it', async () => {
     sandbox.fault({ path: `${UMS}/getApplicationSettings`, status: 503 });
     await start('saver@mivelo.test');
+    expect(await SettingStore.loadApplication()).toBe(false);
     await SettingStore.updateSettings();
     expect(sent('updateSettings')[0]).not.toHaveProperty('mobileBandwidthSavings');
   });

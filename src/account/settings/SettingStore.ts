@@ -80,14 +80,18 @@ export const SettingStore = createStore(
 
     /** Loads all that can be changed. What was changed here and not saved stays. */
     get(): Promise<boolean | undefined> {
-      // Nothing waits for it.
-      const application = umsClient.get<ApplicationSettings>('/getApplicationSettings');
-      void this.ask('application', application, ({ mobileBandwidthSavings }) => {
-        this.mobileBandwidthSavings = mobileBandwidthSavings;
-        this.#heldSavings = mobileBandwidthSavings;
-      });
       return this.ask('status', readRecords(all), this.take, (failure) => {
         this.failure = failure;
+      });
+    }
+
+    /** Whether the phone is to save data. What was chosen here and not saved stays. */
+    async loadApplication(): Promise<boolean | undefined> {
+      if (this.mobileBandwidthSavings !== undefined) return true;
+      const application = umsClient.get<ApplicationSettings>('/getApplicationSettings');
+      return this.ask('application', application, ({ mobileBandwidthSavings }) => {
+        this.mobileBandwidthSavings = mobileBandwidthSavings;
+        this.#heldSavings = mobileBandwidthSavings;
       });
     }
 

@@ -1,4 +1,5 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
+import { holdUninvited } from '@/device/turns';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useWhenAnswered } from '@/kit/hooks/useWhenAnswered';
@@ -25,6 +26,7 @@ interface FailureScreenProps {
 export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
   const { t } = useLocalTranslations('FailureScreen', failureScreenTexts);
   useWhenAnswered(undefined, reason === 'unanswered' ? onRetry : undefined);
+  useEffect(holdUninvited, []);
   const Picture = pictures[reason];
   const ways = [
     reason === 'refused' && { name: 'logOut', go: AppShellStore.clearStorage },

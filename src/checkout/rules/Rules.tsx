@@ -11,7 +11,7 @@ import texts from './texts';
 const RuleList = observer(function RuleList({ tag }: { tag: string | undefined }) {
   const status = FeedStore.status.services;
   useEffect(() => {
-    if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
+    void FeedStore.loadServices();
   }, []);
 
   if (status !== 'SUCCESS') {

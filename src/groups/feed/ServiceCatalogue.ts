@@ -25,6 +25,11 @@ export const ServiceCatalogue = createStore(
       return this.ask('status.services', answer, (services) => this.saveService(services));
     }
 
+    /** For who needs them, but not whether they have changed. */
+    async loadServices(): Promise<boolean | undefined> {
+      return this.status.services === 'SUCCESS' || this.getAvailableServices();
+    }
+
     saveService(services: Record<string, SharingService> | SharingService[]) {
       this.services = Object.values(services ?? {});
       this.status.services = 'SUCCESS';

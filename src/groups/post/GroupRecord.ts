@@ -111,7 +111,7 @@ export class GroupRecord extends GroupPart {
     const { group } = this;
     this.#stopLoading();
     this.#stopLoading = loadWhenAnswered(
-      async () => FeedStore.status.services === 'SUCCESS' || FeedStore.getAvailableServices(),
+      FeedStore.loadServices,
       group.getPayRequestStatus,
       group.loadPromoTokens,
       () => group.getActivableServicePlans(this.post.groupTag ?? '', false),

@@ -24,13 +24,7 @@ import './SearchPage.css';
 
 /** What was found for the text in the search field, or for the services that a link names. */
 const SearchPage = observer(function SearchPage() {
-  useEffect(
-    () =>
-      loadWhenAnswered(
-        async () => FeedStore.status.services === 'SUCCESS' || FeedStore.getAvailableServices(),
-      ),
-    [],
-  );
+  useEffect(() => loadWhenAnswered(FeedStore.loadServices), []);
 
   // What a link is after. Who comes back finds the search as it was.
   const { text, list } = useParameters();

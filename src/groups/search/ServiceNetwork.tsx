@@ -7,6 +7,7 @@ import { runtimeKey } from '@/i18n/Texts';
 import { Slot } from '@/kit/page/Slot';
 import { inTime } from '@/lib/inTime';
 import type { SharingService } from '@/services/groups/catalogue';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { UserStore } from '@/stores/UserStore';
 import { AdBanner } from '@/ui/advertising/AdBanner';
@@ -37,7 +38,6 @@ async function load(tag: string): Promise<'ready' | 'failed'> {
   // Who comes back from a group finds the list as it was.
   if (isOnWayBack() && FeedStore.serviceTag === tag && FeedStore.service.isSuccess) return 'ready';
   FeedStore.openService(tag);
-  if (FeedStore.status.services !== 'SUCCESS') void FeedStore.getAvailableServices();
   UserStore.clear();
   const hasPlans = await FeedStore.getActivableServicePlans(tag, false);
   if (!hasPlans) return 'failed';
@@ -76,6 +76,8 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
     revalidateOnReconnect: false,
   });
 
+  // They name the page, and say whether the user may open a group.
+  useEffect(() => loadWhenAnswered(FeedStore.loadServices), []);
   useEffect(() => {
     void AdBannerStore.showFor(`categories_${tag}`);
     return AdBannerStore.clear;

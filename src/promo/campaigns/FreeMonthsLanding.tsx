@@ -19,10 +19,7 @@ import { countForm } from '../countForm';
 import './FreeMonthsLanding.css';
 
 async function load(tag: string): Promise<true> {
-  const answers = await Promise.all([
-    FeedStore.status.services === 'SUCCESS' || FeedStore.getAvailableServices(),
-    UserStore.getFreeMonths(),
-  ]);
+  const answers = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
   if (answers.includes(false)) throw new Error('The promotion is not there');
   if (tag) FeedStore.showFreeMonthsService(tag);
   else FeedStore.showFreeMonthsServices();

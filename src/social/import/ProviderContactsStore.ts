@@ -6,6 +6,7 @@ import { umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import { contactsChanged } from '@/services/relations';
 import { settle } from '@/services/settle';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -54,6 +55,7 @@ export const ProviderContactsStore = createStore(
     facebookContacts!: object[];
     /** Read once: a search goes through what is there. */
     #phoneBook: ImportContact[] | undefined;
+    #stopLoading = () => {};
 
     override factory() {
       this.contactsAdded = { ...none(), invite: false };
@@ -77,6 +79,7 @@ export const ProviderContactsStore = createStore(
     }
 
     private close() {
+      this.#stopLoading();
       this.drop('info');
       this.selectedProvider = undefined;
       this.info = undefined;
@@ -90,7 +93,7 @@ export const ProviderContactsStore = createStore(
     open(provider: ImportProvider) {
       this.close();
       this.selectedProvider = provider;
-      if (provider !== 'invite') void this.getInfo(provider);
+      if (provider !== 'invite') this.#stopLoading = loadWhenAnswered(() => this.getInfo(provider));
     }
 
     private getInfo(provider: ImportSource): Promise<boolean | undefined> {

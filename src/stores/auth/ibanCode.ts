@@ -21,12 +21,13 @@ export async function verifyIbanCode(): Promise<boolean> {
   if (code.length < IBAN_CODE_LENGTH) return false;
   const modal = ModalStore.opened('verifyIban');
   const before = await findLast4();
+  // Of an account that looks like the one before, nobody can tell whether it was taken over.
+  const canTell = before !== undefined && last4 !== undefined && before !== last4;
   const asText = { 'Content-Type': 'text/plain' };
   const reply = await settle(
     financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
-    // Of an account that looks like the one before, nobody can tell whether it was taken over.
     async () => {
-      const now = [undefined, last4].includes(before) ? undefined : await findLast4();
+      const now = canTell ? await findLast4() : undefined;
       return now === undefined ? undefined : now === last4;
     },
   );

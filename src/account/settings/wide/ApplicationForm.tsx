@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { isNative } from '@/device/platform';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { UserStore } from '@/stores/UserStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
@@ -17,6 +19,7 @@ const shownLanguage = {
 
 /** How the app works for the user. */
 export const ApplicationForm = observer(function ApplicationForm() {
+  useEffect(() => (isNative() ? loadWhenAnswered(SettingStore.loadApplication) : undefined), []);
   return (
     <>
       <Dropdown
