@@ -35,7 +35,7 @@ function closeIfSaved(modal = ModalStore.opened('creditCard')) {
 /** Asks for a card wherever the user is, except where one can be added anyway. */
 const CreditCardModal = observer(function CreditCardModal() {
   const { pathname } = useLocation();
-  const { image, inject, closable = true, init, onSave, ...texts }: Opening = ModalStore.params;
+  const { image, inject, closable = true, init, onSave, ...texts }: Opening = ModalStore.params.creditCard;
   const { title, description, button } = { ...missingCard, ...texts };
 
   useEffect(() => closeIfSaved(), []);

@@ -102,12 +102,17 @@ it('reports the funnel step that a caller names, and no other', async () => {
   await sandbox.signIn('owner@mivelo.test');
   ModalStore.pending('creditCard', 'insert_credit_card', { title: 'CreditCardModal.title' });
   ModalStore.idle('creditCard');
+  // Each keeps its own, whatever opens after it.
+  ModalStore.pending('postMore');
   await vi.waitFor(() =>
     expect(sandbox.requests('/mv-ums/ums/updateFunnel')).toMatchObject([
       { method: 'POST', body: { column: 'insertCreditCard' } },
     ]),
   );
-  expect(ModalStore.params).toEqual({ title: 'CreditCardModal.title' });
+  expect([ModalStore.params.creditCard, ModalStore.params.postMore]).toEqual([
+    { title: 'CreditCardModal.title' },
+    {},
+  ]);
 });
 
 it('opens no modal that no feature brings', () => {

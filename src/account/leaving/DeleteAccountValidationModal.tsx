@@ -20,7 +20,7 @@ const RESEND_SECONDS = 30;
 /** Asks for the code without which no account is deleted. */
 const DeleteAccountValidationModal = observer(function DeleteAccountValidationModal() {
   const [code, setCode] = useState('');
-  const { pinProvider, fee = '' }: CodeRequest = ModalStore.params;
+  const { pinProvider, fee = '' }: CodeRequest = ModalStore.params.deleteAccountValidationModal;
   const { cellphone, email } = UserStore.user;
   const confirm = useAction(() => verifyAndDeleteUser(code));
   const isWhole = code.length === LENGTH;

@@ -105,7 +105,7 @@ export async function askForDeleteAccount(fee: string): Promise<void> {
 
 /** Deletes the account of whoever knows the code. */
 export async function verifyAndDeleteUser(verificationCode: string): Promise<void> {
-  const { fee = '' }: CodeRequest = ModalStore.params;
+  const { fee = '' }: CodeRequest = ModalStore.params[CODE_MODAL];
   if (!(await isStillAgreed(ModalStore.opened(CODE_MODAL), fee))) return;
   const { id, userId } = UserStore.user;
   await endAccount(

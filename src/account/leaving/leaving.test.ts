@@ -131,7 +131,7 @@ it('has a place for a code that comes although its answer got lost', async () =>
   sandbox.fault({ path: ASK, lose: true });
   await confirm();
   expect([ModalStore.isPending('dialog'), ModalStore.isPending(CODE_MODAL)]).toEqual([false, true]);
-  expect(ModalStore.params).not.toHaveProperty('pinProvider');
+  expect(ModalStore.params[CODE_MODAL]).not.toHaveProperty('pinProvider');
   await verifyAndDeleteUser(lastCode());
   expect(ToastStore.hint).toBe(FAREWELL);
 });
@@ -146,7 +146,7 @@ it.each([
   await biometricLogin.store({ userId: String(id), pin: '1234' });
   await confirm();
   expect(sandbox.outbox()[0]).toMatchObject(message);
-  expect(ModalStore.params).toMatchObject({ pinProvider });
+  expect(ModalStore.params[CODE_MODAL]).toMatchObject({ pinProvider });
 
   await verifyAndDeleteUser('WRONG');
   expect(ToastStore.hint).toBe('Error.Server.invalid_code');

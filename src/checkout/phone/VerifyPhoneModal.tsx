@@ -44,7 +44,7 @@ function prefixes() {
 /** Asks for the user's phone number, and for the code that is sent to it. */
 const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const [phase, setPhase] = useState<Phase>('phone');
-  const { isRefund = false, isForGroup = false, tag, onNext }: Opening = ModalStore.params;
+  const { isRefund = false, isForGroup = false, tag, onNext }: Opening = ModalStore.params.verifyPhone;
 
   useEffect(() => {
     if (MarketStore.activeCountries.length === 0) void MarketStore.v2GetActiveCountries();

@@ -8,7 +8,8 @@ import {
   useRef,
 } from 'react';
 import { classNames } from '../classNames';
-import { isOnTop, takeNoPressYet } from './overlayStack';
+import { isOnTop } from './overlayStack';
+import { markAsNew } from './secondPress';
 import { useSwipeDown } from './useSwipeDown';
 import './DialogPaper.css';
 
@@ -57,7 +58,7 @@ export function DialogPaper({
     if (current && isOnTop(current) && !current.contains(document.activeElement)) current.focus();
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: nobody has read the new words yet
-  useLayoutEffect(() => takeNoPressYet(paper.current), [says]);
+  useLayoutEffect(() => markAsNew(paper.current), [says]);
 
   return (
     <div

@@ -1,4 +1,5 @@
 import { focusPage } from '../focusPage';
+import { markAsNew } from './secondPress';
 import './overlayStack.css';
 
 /** A "blocker", such as the one of a device that is offline, stays above whatever opens after it. */
@@ -6,15 +7,6 @@ export type OverlayLevel = 'page' | 'blocker';
 
 /** The overlays that are open, the topmost last. */
 const open: { layer: HTMLElement; level: OverlayLevel }[] = [];
-
-/** Nobody has seen by then what has come under their finger. */
-const UNSEEN_MS = 400;
-
-/** A second press, or one that was on its way, was meant for what was there before. The keys work at once. The answer ends it. */
-export function takeNoPressYet(element: HTMLElement | null): () => void {
-  const time = element?.animate?.({ pointerEvents: ['none', 'none'] }, UNSEEN_MS);
-  return () => time?.finish();
-}
 
 /** Marks what stays in reach above every overlay, such as the message bar. */
 export const staysInReach = { 'data-stays-in-reach': true };
@@ -66,6 +58,7 @@ export function enterOverlay(
   const blocker = open.findIndex((other) => other.level === 'blocker');
   open.splice(level === 'blocker' || blocker < 0 ? open.length : blocker, 0, { layer, level });
   holdBackTheRest();
+  markAsNew(layer);
   takeFocus(layer);
   // What was pressed may go with its step of the dialog, and the focus with it: the Escape key would close nothing more.
   const observer = new MutationObserver(() => {

@@ -1,5 +1,5 @@
-import { type KeyboardEvent, type SyntheticEvent, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
-import { enterOverlay, type OverlayLevel, takeNoPressYet } from './overlayStack';
+import { type KeyboardEvent, type SyntheticEvent, useEffect, useMemo, useRef } from 'react';
+import { enterOverlay, type OverlayLevel } from './overlayStack';
 import { useBackStep } from './useBackStep';
 
 /** What happens in an overlay is no press on the card that it belongs to. */
@@ -10,7 +10,6 @@ export function useLayer(isOpen: boolean, level?: OverlayLevel) {
   const layer = useRef<HTMLDivElement>(null);
   // Read while drawing: a field inside may take the focus before any effect runs.
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
-  useLayoutEffect(() => (isOpen ? takeNoPressYet(layer.current) : undefined), [isOpen]);
   // Not a layout effect: React restores the focus at the end of a commit.
   useEffect(
     () => (isOpen && layer.current ? enterOverlay(layer.current, before, level) : undefined),

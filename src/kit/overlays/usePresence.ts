@@ -7,8 +7,7 @@ export function usePresence(isOpen: boolean, element: RefObject<Element | null>)
 
   useLayoutEffect(() => {
     if (isOpen) return undefined;
-    const all = element.current?.getAnimations?.() ?? [];
-    const movements = all.filter(({ playState }) => playState === 'running');
+    const movements = element.current?.getAnimations?.() ?? [];
     if (movements.length === 0) {
       setPresent(false);
       return undefined;

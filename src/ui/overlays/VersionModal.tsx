@@ -16,7 +16,7 @@ import './VersionModal.css';
 export const VersionModal = observer(function VersionModal() {
   const [share, setShare] = useState<number>();
   const [hasFailed, setFailed] = useState(false);
-  const { hasTyped = false } = ModalStore.params;
+  const { hasTyped = false } = ModalStore.params.version;
 
   const update = async () => {
     setFailed(false);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { waitForTurn } from '@/device/turns';
 import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
@@ -30,8 +29,7 @@ function askForFeedback({ postId = '', postTitle, walletActivityId = 0 }: Refund
 
 /** Why the user wants a share back. */
 const RefundModal = observer(function RefundModal() {
-  // Other modals above this one bring parameters of their own.
-  const [request] = useState<RefundRequest>(() => ModalStore.params);
+  const request: RefundRequest = ModalStore.params.refund;
   const { postId = '', walletActivityId = 0, postTitle, redirectPage } = request;
   const entry = `message.${walletActivityId}`;
 

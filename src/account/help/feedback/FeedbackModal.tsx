@@ -24,8 +24,7 @@ const thank = () =>
 
 /** Asks whoever has left a group, or wants a share back, how it was. */
 const FeedbackModal = observer(function FeedbackModal() {
-  // Other modals above this one bring parameters of their own.
-  const [subject] = useState(() => ModalStore.params as unknown as FeedbackSubject);
+  const subject = ModalStore.params.feedbackModal as unknown as FeedbackSubject;
   const [form] = useState(() => createInstance(FeedbackForm));
   const fieldId = useId();
   const reason = subject.action === 'quit' ? 'quitReason' : 'refundReason';

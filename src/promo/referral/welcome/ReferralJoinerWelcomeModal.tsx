@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
 import { Money } from '@/lib/Money';
@@ -12,8 +12,7 @@ import './ReferralJoinerWelcomeModal.css';
 
 /** Says to whom a friend has invited what that is worth, and who it was. Once. */
 const ReferralJoinerWelcomeModal = observer(function ReferralJoinerWelcomeModal() {
-  // Another modal may open above it, and has parameters of its own.
-  const [invitation] = useState(() => ModalStore.params.invitation as Invitation | undefined);
+  const invitation = ModalStore.params.referralJoinerWelcome.invitation as Invitation | undefined;
   useEffect(() => {
     if (!invitation) ModalStore.idle('referralJoinerWelcome');
   }, [invitation]);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
 import { useVariant } from '@/kit/experiments/Experiment';
@@ -63,8 +62,7 @@ function record(): void {
 
 /** Invites somebody who shares to bring friends. */
 const ReferralWelcomeModal = observer(function ReferralWelcomeModal() {
-  // Another modal may open above it, and has parameters of its own.
-  const [leaders] = useState(() => (ModalStore.params.leaders ?? []) as readonly LeaderboardRow[]);
+  const leaders = (ModalStore.params.referralWelcome.leaders ?? []) as readonly LeaderboardRow[];
   const invite = () => {
     record();
     ModalStore.idle('referralWelcome');

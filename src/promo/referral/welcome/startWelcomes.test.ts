@@ -82,7 +82,7 @@ it('welcomes whom a friend has invited, once, however the address was typed', as
   await JsonStorage.set(INVITED, [other, invitation]);
   await enter('invited@mivelo.test');
   expect(await opened()).toBe('referralJoinerWelcome');
-  expect(ModalStore.params).toEqual({ invitation });
+  expect(ModalStore.params.referralJoinerWelcome).toEqual({ invitation });
 
   ModalStore.reset();
   await forgetInvitation(invitation.email);

@@ -1,0 +1,67 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { markAsNew } from './secondPress';
+
+const pass = (ms: number) => vi.advanceTimersByTime(ms);
+
+/** What a browser sends, at the time of the clock. */
+function eventOf(type: string, x: number, detail: number) {
+  const event = new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: 100, detail });
+  return Object.defineProperties(event, {
+    isTrusted: { value: true },
+    timeStamp: { value: performance.now() },
+  });
+}
+
+/** As with a finger or a mouse. */
+function press(target: Element, x: number) {
+  const heard: string[] = [];
+  for (const type of ['pointerdown', 'mousedown', 'click']) {
+    const event = eventOf(type, x, 1);
+    const hear = () => heard.push(type);
+    target.addEventListener(type, hear, { once: true });
+    target.dispatchEvent(event);
+    target.removeEventListener(type, hear);
+    if (event.defaultPrevented) heard.push(`no ${type}`);
+    pass(20);
+  }
+  return heard;
+}
+
+const all = ['pointerdown', 'mousedown', 'click'];
+const none = ['no pointerdown', 'no mousedown', 'no click'];
+
+function openWindow(): Element {
+  const layer = document.body.appendChild(document.createElement('div'));
+  markAsNew(layer);
+  return layer.appendChild(document.createElement('button'));
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: Date.now() });
+  pass(5000);
+  return () => vi.useRealTimers();
+});
+
+it.each([
+  ['the second of a double press', 200, 105, none],
+  ['one at another place', 200, 160, all],
+  ['one that comes later', 600, 100, all],
+])('with a window that has just opened: %s', (_what, ms, x, heard) => {
+  press(document.body, 100);
+  pass(50);
+  const button = openWindow();
+  pass(ms - 50);
+  expect(press(button, x)).toEqual(heard);
+});
+
+it('lets what was there before be pressed as fast as one likes, and the keys work at once', () => {
+  const button = openWindow();
+  pass(1000);
+  expect([press(button, 100), press(button, 100)]).toEqual([all, all]);
+  const next = openWindow();
+  expect(press(next, 100)).toEqual(none);
+  const click = vi.fn();
+  next.addEventListener('click', click);
+  next.dispatchEvent(eventOf('click', 100, 0));
+  expect(click).toHaveBeenCalledOnce();
+});
