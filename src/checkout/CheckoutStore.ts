@@ -77,14 +77,18 @@ function tellRelation({ adminDetails, _relationship: relation }: typeof PostStor
 export const CheckoutStore = createStore(
   class CheckoutStore extends BaseStore {
     isBusy!: boolean;
+    /** The group that was asked without a card to show first: the card is the second step there, and the last. */
+    askedAtOnce!: typeof PostStore.id | undefined;
 
     override factory() {
       this.isBusy = false;
+      this.askedAtOnce = undefined;
     }
 
     /** Who belongs to the group, was invited or has a card goes on to pay. Everybody else only asks to join. */
     get stepCount(): number {
       const isMember = PostStore.isUserPending || PostStore.isUserJoined || PostStore.isUserAccepted;
+      if (isMember && this.askedAtOnce === PostStore.id) return 2;
       return isMember || PostStore.wasInvited || CardStore.isSaved ? 3 : 2;
     }
 
@@ -99,8 +103,10 @@ export const CheckoutStore = createStore(
         dispatchPixel('button-click-send-request');
         dispatchPixel('click-app-post-checkout-confirm-button');
         const { group, open } = press;
+        this.askedAtOnce = undefined;
         if (group.wasInvited && !group.isExperience) tellRelation(group);
         else if (group.isExperience || !CardStore.isSaved) {
+          this.askedAtOnce = group.id;
           if (!(await takesRequests(press)) || !(await this.join(press))) return;
           await this.joined(press);
           void AppShellStore.showNotificationPrompt();

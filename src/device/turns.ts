@@ -17,6 +17,8 @@ export interface Prompt<Prepared = unknown> {
   prepare?: () => Promise<Prepared>;
   /** The next one waits for the end of it, and then for the screen. Answers false when there was nothing to open after all. */
   open(prepared: Prepared): unknown;
+  /** It was taken away again before anybody answered: what `open` has noted as asked is still to be asked. */
+  forget?(): unknown;
 }
 
 /** Takes away what is still open, and answers whether anything was. */
@@ -51,7 +53,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 let wasFree = false;
 let isOpening = false;
 /** What the last turn has opened, and on which page. */
-let opened: { name: string; turn: Turn; page: string; takeAway: TakeAway } | undefined;
+let opened: { name: string; turn: Turn; page: string; takeAway: TakeAway; endPeace?: () => void } | undefined;
 
 /** The page that has had its window for this visit, or needs none. The pages below it are part of the visit. */
 let calm: { page: string; isThere: boolean; isCurrent: () => boolean } | undefined;
@@ -60,10 +62,15 @@ const isAt = (page: string) => `${pageNow()}/`.startsWith(`${page}/`);
 
 /**
  * Somebody has achieved something that leads to this page, such as a new group: what can wait isn't asked there before the
- * next visit.
+ * next visit. The answer takes that back.
  */
-export function leaveInPeace(page: string): void {
-  calm = { page, isThere: isAt(page), isCurrent: latestOnly().start() };
+export function leaveInPeace(page: string): () => void {
+  const before = calm;
+  const peace = { page, isThere: isAt(page), isCurrent: latestOnly().start() };
+  calm = peace;
+  return () => {
+    if (calm === peace) calm = before;
+  };
 }
 
 /** Nothing opens by itself while `isBusy` says so. */
@@ -105,8 +112,16 @@ async function open(name: string, turn: Turn): Promise<void> {
     line.delete(name);
     const ending = turn.open(prepared);
     const ways = holds.flatMap(({ remember }) => remember?.() ?? []);
-    opened = { name, turn, page, takeAway: () => ways.filter((takeAway) => takeAway()).length > 0 };
-    if ((await ending) !== false && isAt(page)) leaveInPeace(page);
+    const opening: typeof opened = {
+      name,
+      turn,
+      page,
+      takeAway: () => ways.filter((takeAway) => takeAway()).length > 0,
+    };
+    opened = opening;
+    const isShown = (await ending) !== false;
+    // A press may have taken it back meanwhile.
+    if (isShown && isAt(page) && line.get(name) !== turn) opening.endPeace = leaveInPeace(page);
   } catch (failure) {
     if (line.get(name) === turn) line.delete(name);
     console.error('What was to open by itself has failed', failure);
@@ -116,9 +131,12 @@ async function open(name: string, turn: Turn): Promise<void> {
 }
 
 /** Takes away what has opened by itself, if it is still open. It waits for another turn. */
-function takeBack({ name, turn, takeAway }: NonNullable<typeof opened>): void {
+function takeBack({ name, turn, takeAway, endPeace }: NonNullable<typeof opened>): void {
   opened = undefined;
-  if (takeAway() && !turn.hasLeft && !line.has(name)) join(name, turn);
+  if (!takeAway()) return;
+  endPeace?.();
+  turn.forget?.();
+  if (!turn.hasLeft && !line.has(name)) join(name, turn);
 }
 
 window.addEventListener(

@@ -51,6 +51,7 @@ const prompts: GroupPrompt[] = [
       SharingsStore.set('wasAskedToShare', true);
       ModalStore.pending('sharePosts');
     },
+    forget: () => SharingsStore.set('wasAskedToShare', false),
   },
 ];
 
@@ -64,6 +65,7 @@ holdTurns(isDrawerOpen, () => {
   const { group } = PostStore;
   return () => {
     const isStillOpen = isDrawerOpen(group);
+    if (group.rating.isOpen) group.rating.set('isDue', true);
     group.rating.set('isOpen', false);
     group.set('editTitleDrawer', false);
     group.vaultlet.set('openModal', false);
@@ -80,6 +82,7 @@ function turnOf(those: readonly GroupPrompt[]) {
   const isOver = () =>
     isDrawerOpen() || PostStore.isPaymentUntold || asked.get(PostStore.group) === PostStore.userStatus;
   const findDue = () => (isOver() ? undefined : those.find(({ isDue }) => isDue()));
+  let forget = () => {};
   return {
     isDue: findDue,
     /** Brings what the one that is due needs. It may not be any more by the time that is there. */
@@ -88,9 +91,15 @@ function turnOf(those: readonly GroupPrompt[]) {
       return { due, prepared: await due?.prepare?.() };
     },
     open({ due, prepared }: { due: GroupPrompt | undefined; prepared: unknown }) {
-      asked.set(PostStore.group, PostStore.userStatus);
+      const { group, userStatus } = PostStore;
+      asked.set(group, userStatus);
+      forget = () => {
+        asked.delete(group);
+        due?.forget?.();
+      };
       return due?.isDue() ? due.open(prepared) : false;
     },
+    forget: () => forget(),
   };
 }
 
@@ -101,6 +110,8 @@ const askForRating = () => {
   RatingStore.set('isDue', false);
   RatingStore.set('isOpen', true);
 };
+
+let namedBefore: number[] = [];
 
 /** An owner is asked once for a name of the group's own. */
 const titlePrompt: Prompt<number[]> = {
@@ -115,8 +126,10 @@ const titlePrompt: Prompt<number[]> = {
     const { id } = group.post;
     if (!id || named.includes(id)) return false;
     group.set('editTitleDrawer', true);
+    namedBefore = named;
     return JsonStorage.set(NAMED, [...named, id]);
   },
+  forget: () => JsonStorage.set(NAMED, namedBefore),
 };
 
 /** Has the open group ask or tell what it has to, while somebody looks at it: one thing a visit, beside name and rating. */

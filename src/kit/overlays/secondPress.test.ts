@@ -28,7 +28,7 @@ function press(target: Element, x: number) {
 }
 
 const all = ['pointerdown', 'mousedown', 'click'];
-const none = ['no pointerdown', 'no mousedown', 'no click'];
+const none = all.map((type) => `no ${type}`);
 
 function openWindow(): Element {
   const layer = document.body.appendChild(document.createElement('div'));
@@ -43,15 +43,30 @@ beforeEach(() => {
 });
 
 it.each([
-  ['the second of a double press', 200, 105, none],
-  ['one at another place', 200, 160, all],
-  ['one that comes later', 600, 100, all],
+  ['the second of a double press', 100, 105, none],
+  ['one at another place', 100, 160, all],
+  ['one that comes once the window has been seen', 500, 100, all],
 ])('with a window that has just opened: %s', (_what, ms, x, heard) => {
   press(document.body, 100);
+  // Its code may take a while.
+  pass(700);
+  const button = openWindow();
+  pass(ms);
+  expect(press(button, x)).toEqual(heard);
+});
+
+it('drops a press that began before the window was there', () => {
+  document.body.dispatchEvent(eventOf('pointerdown', 300, 0));
   pass(50);
   const button = openWindow();
-  pass(ms - 50);
-  expect(press(button, x)).toEqual(heard);
+  pass(50);
+  const click = eventOf('click', 300, 1);
+  button.dispatchEvent(click);
+  expect(click.defaultPrevented).toBe(true);
+  // That of a screen reader has no beginning.
+  const next = eventOf('click', 300, 1);
+  button.dispatchEvent(next);
+  expect(next.defaultPrevented).toBe(false);
 });
 
 it('lets what was there before be pressed as fast as one likes, and the keys work at once', () => {
@@ -59,6 +74,7 @@ it('lets what was there before be pressed as fast as one likes, and the keys wor
   pass(1000);
   expect([press(button, 100), press(button, 100)]).toEqual([all, all]);
   const next = openWindow();
+  pass(1);
   expect(press(next, 100)).toEqual(none);
   const click = vi.fn();
   next.addEventListener('click', click);

@@ -12,9 +12,10 @@ const HeaderCheckout = observer(function HeaderCheckout() {
     { id: 'HeaderCheckout.relation', isCurrent: step !== 'PAYMENT' },
     { id: 'HeaderCheckout.send', isCurrent: step === 'PAYMENT' },
   ] as const;
+  const isPaymentPart = step === 'PAYMENT' || CheckoutStore.stepCount > 2;
   return (
     <ol className="Header--steps">
-      {parts.slice(0, CheckoutStore.stepCount - 1).map(({ id, isCurrent }, index) => (
+      {parts.slice(0, isPaymentPart ? 2 : 1).map(({ id, isCurrent }, index) => (
         <li key={id} aria-current={isCurrent ? 'step' : undefined}>
           <Text id="HeaderCheckout.stepDesktop" inject={[index + 1, id]} />
         </li>
