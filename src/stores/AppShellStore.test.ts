@@ -5,9 +5,9 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { SecureStorage } from '@/device/secureStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
-import { sleep } from '@/lib/sleep';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
+import { holdLooks, opensByItself } from '../../sandbox/testing/opensByItself';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { AppShellStore } from './AppShellStore';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
@@ -226,6 +226,7 @@ describe('The greeting of a user whom a friend invited', () => {
     ['viral_loop', true],
     ['refund_token', false],
   ])('with a promotion %s: %s', async (promoTag, isShown) => {
+    holdLooks();
     await AppShellStore.onAuthSuccess(await logIn());
     ModalStore.idleAll();
     const amount = { value: 2.5, currency: 'EUR' };
@@ -235,11 +236,10 @@ describe('The greeting of a user whom a friend invited', () => {
       body: { active: true, promoTag, amount },
     });
     await AppShellStore.openPromoModal();
-    await sleep(1200);
     // Whoever has no card hears of that first.
+    await opensByItself(() => ModalStore.isPending('creditCard'));
     ModalStore.idle('creditCard');
-    await sleep(1200);
-    expect(ModalStore.isPending('standard')).toBe(isShown);
+    expect(await opensByItself(() => ModalStore.isPending('standard'))).toBe(isShown);
     if (isShown) expect(ModalStore.standard.inject.description).toEqual([expect.stringContaining('2')]);
   });
 });

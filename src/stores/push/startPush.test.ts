@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
-import { sleep } from '@/lib/sleep';
 import { session } from '@/services/session';
+import { holdLooks, opensByItself } from '../../../sandbox/testing/opensByItself';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AppShellStore } from '../AppShellStore';
 import { ModalStore } from '../ModalStore';
@@ -68,8 +68,9 @@ it.each([
   const requestPermission = vi.fn(async () => seen(ModalStore.isPending('pushTutorial')));
   vi.stubGlobal('Notification', { permission, requestPermission });
   vi.stubGlobal('PushManager', {});
+  holdLooks();
   await AppShellStore.showNotificationPrompt();
-  await sleep(1200);
+  await opensByItself(() => seen.mock.calls.length > 0);
   expect(seen.mock.calls).toEqual(isAsked ? [[true]] : []);
   expect(ModalStore.isEveryIdle).toBe(true);
 });
@@ -79,9 +80,10 @@ it('asks after the question that is open', async () => {
   vi.stubGlobal('Notification', { permission: 'default', requestPermission });
   vi.stubGlobal('PushManager', {});
   ModalStore.pending('verifyPhone');
+  holdLooks();
   await AppShellStore.showNotificationPrompt();
-  await sleep(1200);
-  expect(requestPermission).not.toHaveBeenCalled();
+  const isAsked = () => opensByItself(() => requestPermission.mock.calls.length > 0);
+  expect(await isAsked()).toBe(false);
   ModalStore.idle('verifyPhone');
-  await vi.waitFor(() => expect(requestPermission).toHaveBeenCalledOnce(), 2000);
+  expect(await isAsked()).toBe(true);
 });

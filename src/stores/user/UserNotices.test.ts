@@ -1,6 +1,6 @@
 import { Preferences } from '@capacitor/preferences';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { sleep } from '@/lib/sleep';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { holdLooks, opensByItself } from '../../../sandbox/testing/opensByItself';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ModalStore } from '../ModalStore';
 import { UserStore } from '../UserStore';
@@ -10,6 +10,7 @@ const sandbox = useSandbox();
 beforeEach(() => {
   UserStore.reset();
   ModalStore.reset();
+  holdLooks();
 });
 
 describe('The migration of a group’s plan', () => {
@@ -17,8 +18,7 @@ describe('The migration of a group’s plan', () => {
     UserStore.set('user.id', id);
     UserStore.set('netflixMigrateOpen', false);
     await UserStore.checkNetflixMigration();
-    await sleep(1200);
-    return UserStore.netflixMigrateOpen;
+    return opensByItself(() => UserStore.netflixMigrateOpen);
   };
 
   it.each(['{}', 'damaged'])('opens by itself three times for each user, after %s', async (value) => {
@@ -43,17 +43,16 @@ describe('The request to save a card', () => {
     await sandbox.signIn('member@mivelo.test');
     ModalStore.pending('version');
     await UserStore.checkIsJoinerAndHasNotCard();
-    await sleep(1200);
-    expect(ModalStore.isPending('creditCard')).toBe(false);
+    const opens = () => opensByItself(() => ModalStore.isPending('creditCard'));
+    expect(await opens()).toBe(false);
     ModalStore.idleAll();
-    await vi.waitFor(() => expect(ModalStore.isPending('creditCard')).toBe(true), 3000);
+    expect(await opens()).toBe(true);
   });
 
   it('spares whoever has one', async () => {
     await sandbox.signIn('member@mivelo.test');
     await UserStore.checkIsJoinerAndHasNotCard();
-    await sleep(1500);
-    expect(ModalStore.isEveryIdle).toBe(true);
+    expect(await opensByItself(() => !ModalStore.isEveryIdle)).toBe(false);
   });
 });
 

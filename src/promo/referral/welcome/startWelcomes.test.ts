@@ -1,11 +1,11 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
-import { sleep } from '@/lib/sleep';
 import { expiryOf, session } from '@/services/session';
 import { forgetInvitation, inviterOf } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
+import { holdLooks, opensByItself } from '../../../../sandbox/testing/opensByItself';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import { recordAppearance } from './appearances';
 import { startWelcomes } from './startWelcomes';
@@ -22,22 +22,18 @@ async function enter(email: string) {
 
 const dialogs = ['referralWelcome', 'referralJoinerWelcome'] as const;
 
-/** The dialog that opens within some seconds, if any. */
+/** The dialog that opens by itself, if any. */
 async function opened(): Promise<string | undefined> {
   await startWelcomes();
-  for (let look = 0; look < 12 && ModalStore.isEveryIdle; look += 1) {
-    vi.advanceTimersByTime(500);
-    await sleep(10);
-  }
+  await opensByItself(() => !ModalStore.isEveryIdle);
   return dialogs.find((name) => ModalStore.isPending(name));
 }
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  holdLooks();
   ModalStore.reset();
 });
 afterEach(async () => {
-  vi.useRealTimers();
   await Promise.all([JsonStorage.remove(SHOWN), JsonStorage.remove(INVITED)]);
 });
 
