@@ -91,7 +91,9 @@ describe('the PIN of a phone', () => {
     const browser = await app.another();
     await browser.logIn('closed@mivelo.test');
     await browser.isAt('/account/wallet');
-    await browser.goTo('/account/devices');
+    await browser.open('/account/devices');
+    const notice = browser.page.getByRole('dialog', { name: /no longer be available/ });
+    await notice.getByRole('button', { name: 'Close' }).click();
     await browser.press(/^Settings of/);
     await browser.press('Delete');
     await browser.sees('No device registered');

@@ -11,14 +11,17 @@ async function choose(plan: RegExp) {
   await visit.current.press('Buy Now');
 }
 
-it('a feature is paid once though the first answer comes too late, and every price follows at once', async () => {
+it('a feature is paid once though the first answer gets lost, and every price follows at once', async () => {
   const { current } = visit;
   await current.page.setViewportSize(PHONE);
   await current.tries('store');
   await choose(/For 1 year/);
-  await current.breaks({ path: '/mv-billing/billing/store/buy', delay: 9000 });
+  await current.arrangesPayment({ waits: 2 });
+  // Browsers send it again by themselves.
+  await current.breaks({ path: '/mv-billing/billing/store/buy', lose: true, times: 9 });
   await current.press('Confirm');
   await current.sees(/you pay only once/);
+  await current.recovers();
   await current.press('Confirm');
   await current.sees('Purchase confirmed!');
   const orders = (await current.ledger()).filter(

@@ -46,10 +46,10 @@ it('charges once when the answer comes too late and the next press pays by walle
   await open('shopper', 'NO_FEE/payment/MONTHLY');
   await confirm();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  sandbox.fault({ path: BUY, delay: 9000 });
+  sandbox.fault({ path: BUY, delay: 31_000 });
   fireEvent.click(screen.getByRole('button', { name: 'Confirm' }));
   while (sent().length === 0) await act(() => vi.advanceTimersByTimeAsync(1));
-  await act(() => vi.advanceTimersByTimeAsync(8100));
+  await act(() => vi.advanceTimersByTimeAsync(30_100));
   vi.useRealTimers();
   await screen.findByText(/you pay only once/);
   await chooseWallet();
