@@ -62,3 +62,16 @@ it('leads back to a group that has closed meanwhile, and says so', async () => {
   await waitFor(() => expect(address()).toBe(`/post/${storyIds.freeSlots}`));
   expect(ToastStore.hint).toBe('Info.PostButton.ended');
 });
+
+it('counts the card as the last of two steps for whoever was asked for none at first', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.freeSlots);
+  const count = () => [CheckoutStore.stepNumber, CheckoutStore.stepCount];
+  PostStore.set('step', 'CHECKOUT');
+  expect(count()).toEqual([1, 2]);
+  await CheckoutStore.confirmRelation();
+  expect(PostStore.isUserPending).toBe(true);
+  PostStore.set('step', 'PAYMENT');
+  expect(count()).toEqual([2, 2]);
+});
