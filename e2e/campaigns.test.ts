@@ -72,9 +72,9 @@ it('a shared link is reported of the guest who opens it, and then of the user', 
   const app = visit.current;
   await app.open('/post/400108?trk=inviter&inviter=7');
   const reports = async () => (await app.requests(TRACKED)).map(({ body }) => body);
-  await expect.poll(reports, { timeout: 15_000 }).toHaveLength(1);
+  await expect.poll(reports).toHaveLength(1);
   expect((await reports())[0]).toMatchObject({ trackingData: { inviter: ['7'] }, postId: 400_108 });
   await app.fillIn('visitor@mivelo.test');
-  await expect.poll(reports, { timeout: 15_000 }).toHaveLength(2);
+  await expect.poll(reports).toHaveLength(2);
   expect((await reports())[0]).toMatchObject({ identifier: 200_103 });
 });

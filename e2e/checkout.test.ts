@@ -123,10 +123,10 @@ describe('On a wide screen', () => {
     // Once one of them pays, the other has no such button any more.
     await Promise.all(buttons.map((button) => button.dispatchEvent('click')));
     // The end is told in one of them, and both lead on.
-    const told = (tab: typeof other) => tab.getByText('You are in!').waitFor({ timeout: 20_000 });
+    const told = (tab: typeof other) => tab.getByText('You are in!').waitFor();
     await Promise.any([told(app.page), told(other)]);
     for (const tab of [app.page, other])
-      await tab.getByRole('button', { name: 'See the credentials' }).waitFor({ timeout: 20_000 });
+      await tab.getByRole('button', { name: 'See the credentials' }).waitFor();
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
@@ -148,9 +148,7 @@ describe('On a wide screen', () => {
     await other.press('Pay € 3.72');
     const paid = async () =>
       (await app.ledger()).filter(({ email, at }) => email.startsWith('one-coupon') && isNew({ at }));
-    await expect
-      .poll(async () => (await paid()).map(({ amount }) => amount.value), { timeout: 20_000 })
-      .toEqual([3.07, 3.72]);
+    await expect.poll(async () => (await paid()).map(({ amount }) => amount.value)).toEqual([3.07, 3.72]);
   });
 
   it('a payment is refused when its page is long gone: that is told, and leads back to it', async () => {

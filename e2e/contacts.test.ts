@@ -30,13 +30,10 @@ it('keeps the place in a long list, while somebody looks at a profile', async ()
   const row = app.page.locator('.UserRow');
   await row.first().waitFor();
   await expect
-    .poll(
-      async () => {
-        await app.page.mouse.wheel(0, 3000);
-        return app.page.evaluate(() => window.scrollY);
-      },
-      { timeout: 15_000 },
-    )
+    .poll(async () => {
+      await app.page.mouse.wheel(0, 3000);
+      return app.page.evaluate(() => window.scrollY);
+    })
     .toBeGreaterThan(9000);
   expect(await row.count()).toBeLessThan(80);
   // The last rows that came are drawn.

@@ -28,9 +28,7 @@ it('who has no phone number creates a group with its credentials on the way, and
   await page.getByRole('dialog').getByRole('button', { name: 'Picture 1' }).click();
   await page.waitForFunction(() => Object.values(localStorage).some((kept) => /"coverLink":/.test(kept)));
   await page.reload();
-  await expect
-    .poll(() => page.getByLabel('Description').inputValue(), { timeout: 10_000 })
-    .toBe('Two of four screens');
+  await expect.poll(() => page.getByLabel('Description').inputValue()).toBe('Two of four screens');
   expect(await page.getByRole('button', { name: 'Add a cover image' }).count()).toBe(0);
   await page.getByRole('checkbox', { name: 'sharing rules' }).check();
   await app.press('Publish the group');

@@ -52,7 +52,7 @@ it('a list stands where it was left, after a look into a group and after a reloa
   // On a slow line the list grows bit by bit.
   await visit.current.breaks({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
   await page.reload();
-  await expect.poll(placeInView, { timeout: 20_000 }).toBe(left);
+  await expect.poll(placeInView).toBe(left);
 });
 
 it('somebody can press each service that the home offers, up to the last', async () => {
@@ -62,7 +62,7 @@ it('somebody can press each service that the home offers, up to the last', async
   await app.open('/home/full');
   const cards = app.page.locator('.ServiceCard');
   // The first ones are there before the others.
-  await expect.poll(() => cards.count(), { timeout: 10_000 }).toBeGreaterThan(12);
+  await expect.poll(() => cards.count()).toBeGreaterThan(12);
   for (const card of await cards.all()) await card.click({ trial: true, timeout: 5000 });
   const address = await cards.last().getAttribute('href');
   await cards.last().click();

@@ -37,7 +37,7 @@ it('a phone is at home in the network, and finds its place there after a look in
           former = now;
           return rests;
         },
-        { interval: 300, timeout: 10_000 },
+        { interval: 300 },
       )
       .toBe(true);
     return place();

@@ -24,7 +24,7 @@ describe('On a phone', () => {
   it('a verified owner has the money in five presses, and no step back leads into the payout', async () => {
     const app = visit.current;
     await app.tries('payout');
-    await expect.poll(async () => (await balance(app))[1], { timeout: 10_000 }).toBeGreaterThan(0);
+    await expect.poll(async () => (await balance(app))[1]).toBeGreaterThan(0);
     const [there = 0, ready = 0] = await balance(app);
     await app.press('TRANSFER');
     await app.press('Continue');
@@ -36,7 +36,7 @@ describe('On a phone', () => {
     await app.sees('Your withdrawal is on its way');
     await app.isAt(WALLET);
     await app.sees('Withdrawal completed');
-    await expect.poll(() => balance(app), { timeout: 10_000 }).toEqual([there - 200, ready - 200]);
+    await expect.poll(() => balance(app)).toEqual([there - 200, ready - 200]);
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
     await app.page.goBack();
     await expect.poll(() => app.path()).not.toContain('/payout');
@@ -65,9 +65,7 @@ describe('On a phone', () => {
     await other.open('/account/settings');
     const isTold = ({ page }: Visit) => page.getByText('Your withdrawal is on its way').isVisible();
     await expect
-      .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length, {
-        timeout: 20_000,
-      })
+      .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length)
       .toBe(1);
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
   });
@@ -88,7 +86,7 @@ describe('On a phone', () => {
     await laptop.sees('has changed meanwhile');
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
     await laptop.press('Confirm');
-    await expect.poll(() => payouts(app, 'owner@mivelo.test'), { timeout: 10_000 }).toBe(2);
+    await expect.poll(() => payouts(app, 'owner@mivelo.test')).toBe(2);
     await laptop.page.context().close();
   });
 
@@ -115,7 +113,7 @@ describe('On a phone', () => {
     await app.page.getByLabel('City').fill('Milano');
     await app.page.getByLabel('Postal code').fill('20100');
     await app.press('Save');
-    await expect.poll(() => app.path(), { timeout: 10_000 }).toMatch(/^\/(home|v2)/);
+    await expect.poll(() => app.path()).toMatch(/^\/(home|v2)/);
   });
 });
 

@@ -32,7 +32,7 @@ it('shows how a PDF begins before it is sent', async () => {
       const { data } = canvas.getContext('2d')?.getImageData(canvas.width / 2, canvas.height / 4, 1, 1) ?? {};
       return data?.[2];
     });
-  await expect.poll(isDrawn, { timeout: 10_000 }).toBe(0x33);
+  await expect.poll(isDrawn).toBe(0x33);
   await app.press('Upload');
   await app.press('Next');
   await app.sees('Write the first message');

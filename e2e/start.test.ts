@@ -35,9 +35,7 @@ describe('opening the app', () => {
     await app.page.clock.install();
     await app.breaks({ path: '/mv-ums/ums/getPublicConfigurations', delay: 60_000 });
     await app.open('/');
-    await expect
-      .poll(() => app.requests('/mv-ums/ums/getPublicConfigurations'), { timeout: 10_000 })
-      .toHaveLength(1);
+    await expect.poll(() => app.requests('/mv-ums/ums/getPublicConfigurations')).toHaveLength(1);
     await app.page.clock.runFor(9000);
     await app.isAt('/login');
   });

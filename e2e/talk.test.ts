@@ -8,7 +8,7 @@ const fieldOf = ({ page }: Visit) => page.getByRole('textbox', { name: 'Type som
 it('comes into view for whoever asks for it, at the end of a wide page', async () => {
   const wide = await visit.current.another(DESKTOP);
   await wide.tries('chat-owner');
-  await expect.poll(() => wide.page.evaluate(() => window.scrollY), { timeout: 10_000 }).toBeGreaterThan(0);
+  await expect.poll(() => wide.page.evaluate(() => window.scrollY)).toBeGreaterThan(0);
 });
 
 it('brings what one says to the other at once, and loses no word when the connection breaks', async () => {

@@ -31,8 +31,8 @@ const screenOf = ({ page }: Visit, build: 'old' | 'new') =>
 async function isKept({ page }: Visit) {
   const count = () =>
     page.evaluate(async () => (await (await caches.open('files')).keys()).map(({ url }) => url));
-  await expect.poll(count, { timeout: 20_000 }).toContainEqual(expect.stringContaining('/mf-auth/'));
-  await expect.poll(count, { timeout: 20_000 }).toContainEqual(expect.stringContaining('/index.html'));
+  await expect.poll(count).toContainEqual(expect.stringContaining('/mf-auth/'));
+  await expect.poll(count).toContainEqual(expect.stringContaining('/index.html'));
 }
 
 describe('a second build', () => {
@@ -49,9 +49,7 @@ describe('a second build', () => {
       await (await navigator.serviceWorker.getRegistration())?.update();
     });
     await expect
-      .poll(() => app.page.evaluate(async () => Boolean((await navigator.serviceWorker.ready).waiting)), {
-        timeout: 20_000,
-      })
+      .poll(() => app.page.evaluate(async () => Boolean((await navigator.serviceWorker.ready).waiting)))
       .toBe(true);
     await app.open('/forgot-password');
     await screenOf(app, 'new');

@@ -83,17 +83,17 @@ export class Visit {
   }
 
   async isAt(path: string): Promise<void> {
-    await expect.poll(() => this.path(), { timeout: 10_000 }).toBe(path);
+    await expect.poll(() => this.path()).toBe(path);
   }
 
   /** Somebody is signed in, and has landed. */
   async isInside(): Promise<void> {
     await this.isAt(this.home);
-    await this.page.locator('main:visible').first().waitFor({ timeout: 10_000 });
+    await this.page.locator('main:visible').first().waitFor();
   }
 
   async sees(text: string | RegExp): Promise<void> {
-    await this.page.getByText(text).first().waitFor({ timeout: 10_000 });
+    await this.page.getByText(text).first().waitFor();
   }
 
   async press(name: string | RegExp): Promise<void> {
