@@ -1,3 +1,4 @@
+import { whileThere } from '@/kit/overlays/whileThere';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { newestAnswer } from '@/lib/newestAnswer';
 import { isError } from '@/services/AppError';
@@ -66,8 +67,9 @@ export const CardStore = createStore(
 
     /** Says itself what went wrong. */
     private async keep(isReplacement: boolean): Promise<boolean> {
+      const isWanted = whileThere();
       const { status, token: captchaToken } = await recaptcha.getRecaptcha(await findOutAboutCaptcha());
-      if (status === 'EXPIRED') return false;
+      if (status === 'EXPIRED' || !isWanted()) return false;
       LoaderStore.show('Loader.saveCard');
       try {
         const secret = await financialClient.get<string>('/getClientSecretForCardSetup');

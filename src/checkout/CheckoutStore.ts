@@ -3,6 +3,7 @@ import { CardStore } from '@/card/CardStore';
 import { leaveInPeace, waitForTurn } from '@/device/turns';
 import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
@@ -29,6 +30,8 @@ const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMEN
 interface Press {
   /** The one that is joined and paid. */
   group: typeof PostStore.group;
+  /** To be asked right before each change that is sent: see `whileThere`. */
+  isWanted: () => boolean;
   isSamePerson: () => boolean;
   /** Opens another page of the group, or ends the checkout at the group itself. */
   open: (page: string) => Promise<void>;
@@ -37,14 +40,15 @@ interface Press {
 const placeOf = ({ id }: Press['group']): string => address`/post/${id}`;
 
 /** Whether the group takes requests; if not, others like it are on screen now. */
-async function takesRequests({ group, isSamePerson }: Press): Promise<boolean> {
+function takesRequests({ group, isWanted }: Press): Promise<boolean> {
   const { id = 0 } = group.post;
-  return (await FeedStore.checkIfUserShouldJoinGroup(id, othersLike(group.post))) && isSamePerson();
+  return FeedStore.checkIfUserShouldJoinGroup(id, othersLike(group.post), isWanted);
 }
 
 /** Whether the page says what is to be paid by now, and with which card. If not, it shows that, and nothing is paid. */
-async function isStillSo(group: Press['group'], total: MoneyLike, card: string): Promise<boolean> {
+async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: string): Promise<boolean> {
   const [isCardKnown, totalNow] = await Promise.all([CardStore.get(), group.askTotal()]);
+  if (!isWanted()) return false;
   const isSameCard = CardStore.face === card;
   if (isSameCard && !isCardKnown) throw new Error('Nobody knows which card pays');
   const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
@@ -57,9 +61,9 @@ async function isStillSo(group: Press['group'], total: MoneyLike, card: string):
 }
 
 /** The same for what comes before the payment. Without an answer that doesn't begin either. */
-async function isSureSo(...agreed: Parameters<typeof isStillSo>): Promise<boolean> {
-  const [failure, isSo = false] = await toResult(isStillSo(...agreed));
-  if (failure) ToastStore.failure(failure, 'PostPayment.unchecked');
+async function isSureSo(press: Press, total: MoneyLike, card: string): Promise<boolean> {
+  const [failure, isSo = false] = await toResult(isStillSo(press, total, card));
+  if (failure && press.isWanted()) ToastStore.failure(failure, 'PostPayment.unchecked');
   return isSo;
 }
 
@@ -138,10 +142,10 @@ export const CheckoutStore = createStore(
         dispatchPixel('click-app-post-payment-confirm-button');
         const isNewCard = CardStore.isOpen;
         if (isNewCard && !(await CardStore.save())) return;
-        const { group, isSamePerson, open } = press;
+        const { group, isWanted, open } = press;
         // Another device may have joined and paid, with the discount that the price here counts on.
         if (group.wasInvited && group.isUserOutside) await group.load();
-        if (!isSamePerson()) return;
+        if (!isWanted()) return;
         if (group.isUserPending) {
           group.set('step', 'SUCCESS');
           await open(isNewCard ? '/checkout/payment-success' : '/checkout/success');
@@ -149,7 +153,7 @@ export const CheckoutStore = createStore(
         }
         if (group.isUserOutside) {
           // Who was invited pays at once, and isn't to join for another price.
-          if (group.wasInvited && !(await isSureSo(group, total, CardStore.face))) return;
+          if (group.wasInvited && !(await isSureSo(press, total, CardStore.face))) return;
           if (!(await this.join(press))) return;
           // Who was invited is in already, and has perhaps paid in another tab.
           if (group.isUserPending) {
@@ -179,10 +183,16 @@ export const CheckoutStore = createStore(
       });
     }
 
-    private async pay({ group, isSamePerson, open }: Press, total: MoneyLike) {
-      LoaderStore.show('PostPayment.spinner');
+    private async pay(press: Press, total: MoneyLike) {
+      const { group, isWanted, isSamePerson, open } = press;
       const card = CardStore.face;
-      const isPaid = await group.pay({ total, card, isStillSo: () => isStillSo(group, total, card) });
+      // Until it begins, the way back is open.
+      const begun = when(
+        () => group.isPaymentUntold,
+        () => isWanted() && LoaderStore.show('PostPayment.spinner'),
+      );
+      const paying = group.pay({ total, card, isWanted, isStillSo: () => isStillSo(press, total, card) });
+      const isPaid = await paying.finally(begun);
       // Whoever is signed in by now has paid nothing. The other one goes on with this payment after the next log-in.
       if (!isSamePerson()) return;
       // The card may have been removed or replaced in another tab.
@@ -196,6 +206,7 @@ export const CheckoutStore = createStore(
       if (this.isBusy) return;
       this.isBusy = true;
       const isSamePerson = latestOnly().start();
+      const isWanted = whileThere();
       const { group } = PostStore;
       const { route } = NavigationStore;
       const place = placeOf(group);
@@ -207,7 +218,7 @@ export const CheckoutStore = createStore(
         await when(() => NavigationStore.route !== route, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
       };
       try {
-        await act({ group, isSamePerson, open });
+        await act({ group, isWanted, isSamePerson, open });
       } finally {
         if (isSamePerson()) this.end();
       }

@@ -55,7 +55,29 @@ window.addEventListener('pagehide', save);
 
 const here = (): number => window.history.state?.idx ?? 0;
 
+/** Rises with every page that is left: whoever comes back to one begins another visit. */
+let visit = 0;
+let visited = window.location.pathname;
+
+function followVisits(): void {
+  const { pathname } = window.location;
+  if (pathname !== visited) visit += 1;
+  visited = pathname;
+}
+window.addEventListener('popstate', followVisits, true);
+
+/** Gives what to ask later: whether the visit of the open page has lasted. */
+export function visitNow(): () => boolean {
+  followVisits();
+  const own = visit;
+  return () => {
+    followVisits();
+    return own === visit;
+  };
+}
+
 function note(page: VisitedPage): void {
+  followVisits();
   pages.length = here();
   pages.push(page);
   save();

@@ -84,7 +84,7 @@ it('leaves whoever has gone elsewhere where they are', async () => {
   NavigationStore.reset();
   sandbox.fault({ path: HIDDEN, body: true, delay: 100 });
   const asked = FeedStore.checkIfUserShouldJoinGroup(7, OTHERS);
-  NavigationStore.set('route', '/wallet');
+  window.history.pushState({}, '', '/wallet');
   expect(await asked).toBe(false);
   expect(NavigationStore.history).not.toContain(OTHERS);
 });

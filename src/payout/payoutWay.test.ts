@@ -29,7 +29,8 @@ const statuses = () =>
 async function withdraw(value = 5, shown = loadPayoutFacts()) {
   const facts = await shown;
   const terms = { matter: '', amount: euros(value), means: '1234', details: facts };
-  return Movements.start(payoutWay, terms, async () => isSameAgreement(await loadPayoutFacts(), facts));
+  const isAgreed = async () => isSameAgreement(await loadPayoutFacts(), facts);
+  return Movements.start(payoutWay, terms, () => true, isAgreed);
 }
 
 /** The owner has another device in his hand. */

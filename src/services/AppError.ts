@@ -85,7 +85,7 @@ const MISSING_FILE = /dynamically imported module|Importing a module script fail
  * - busy: the service is asked too often, and didn't look at the matter
  * - refused: the service said no
  * - unanswered: network, time-out or a broken service, so the outcome of a change is open
- * - overtaken: somebody else is signed in by now, so there is nothing to say
+ * - overtaken: somebody else is signed in by now, or has left what was pressed, so there is nothing to say
  */
 export function failureKind(failure: unknown): FailureKind {
   const { status, code, message } = Object(failure);

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
@@ -26,13 +27,21 @@ export const RefundStore = createStore(
     }
 
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
+      const isWanted = whileThere();
+      const before = await WalletStore.findRefundStatus(walletActivityId);
+      if (!isWanted()) return false;
+      // Another device was faster. The service holds the reason that was given there.
+      if (before === 'REFUND_PENDING') {
+        void WalletStore.history.refresh();
+        return !ToastStore.info('RefundStore.asked');
+      }
       const request = { message: this.message[walletActivityId], walletActivityId };
       const isAsked = await this.change(
         financialClient.post('askRefund', request),
         'RefundModal.ask',
         async () => {
           const status = await WalletStore.findRefundStatus(walletActivityId);
-          return status && status === 'REFUND_PENDING';
+          return before && status && status === 'REFUND_PENDING';
         },
       );
       // A refusal tells that the list is old.
@@ -67,8 +76,13 @@ export const RefundStore = createStore(
       return isError(step) || !step ? 'ASK_REFUND' : step;
     }
 
-    /** Alerts the owner of a group, who then has some hours to help. */
+    /** Alerts the owner of a group, who then has some hours to help. Gives whether the owner is alerted. */
     async sendUltimatum(sharingPostId: Id): Promise<boolean> {
+      const isWanted = whileThere();
+      const before = await this.fetchStep(sharingPostId);
+      if (!isWanted()) return false;
+      // So is the alert.
+      if (before === 'WAITING_ADMIN') return ToastStore.info('RefundStore.alerted');
       const isSent = await this.change(
         notificationClient.post('/sendRefundUltimatum', {
           sharingPostId,
@@ -77,7 +91,7 @@ export const RefundStore = createStore(
         'Refund.sendUltimatum',
         async () => {
           const step = await this.fetchStep(sharingPostId);
-          return isError(step) ? step : step === 'WAITING_ADMIN';
+          return isError(before) || isError(step) ? undefined : step === 'WAITING_ADMIN';
         },
       );
       if (!isSent) return false;

@@ -4,6 +4,7 @@ import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { LoaderStore } from '@/stores/LoaderStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -130,7 +131,7 @@ it.each([
   const paid = () => movementsOf('charge').filter(({ at }) => Date.now() - Date.parse(at) < 60_000);
   await PostStore.open(storyIds.toRemind);
   sandbox.state.nextPayment = { waits: 2 };
-  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242' });
+  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true });
   await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
   // A service that only takes it in the end offers it to other payments until then.
   Object.assign(coupon ?? {}, free);
@@ -148,7 +149,7 @@ it.each([
 it('a payment that never ends holds up no other one that has its own coupon', async () => {
   await PostStore.open(moneyStoryIds.noDiscount);
   sandbox.state.nextPayment = { waits: 'for ever' };
-  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242' });
+  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true });
   await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
   await openPayment();
   const cents = await centsOnButton();
@@ -182,6 +183,25 @@ it('who was invited does not join for another price than the one on the button',
   expect([sandbox.requests(JOIN).length, ToastStore.hint]).toEqual([0, TOTAL_CHANGED]);
   await press();
   expect(sandbox.requests(JOIN)).toHaveLength(1);
+});
+
+it.each([
+  ['was invited', () => openInvited(), '/mv-financial/financial/findCard'],
+  ['is let in', () => openPayment(), '/mv-financial/financial/findCard'],
+  ['is let in', () => openPayment(), '/mv-network/network/requests/getLastPaySharingRequests'],
+])('nobody pays or joins who %s and goes back before that has begun', async (_who, open, path) => {
+  await open();
+  const before = movementsOf('charge').length;
+  for (const trouble of [{}, { status: 503, times: 3 }]) {
+    sandbox.fault({ path, delay: 300, ...trouble });
+    const pressed = press();
+    await waitFor(() => expect(CheckoutStore.isBusy).toBe(true));
+    expect(LoaderStore.visible).toBe(false);
+    window.history.pushState({}, '', `/elsewhere/${Math.random()}`);
+    await pressed;
+  }
+  expect(sandbox.requests(JOIN)).toEqual([]);
+  expect([movementsOf('charge').length, ToastStore.opacity]).toEqual([before, 0]);
 });
 
 it.each([

@@ -20,7 +20,9 @@ it('asks nobody to pay again whose payment is on its way, and lets them in once 
 
   speedUp(50);
   sandbox.state.nextPayment = { waits: 14 };
-  await act(() => PostStore.pay({ total: { value: 5, currency: 'EUR' }, card: 'visa,4242' }));
+  await act(() =>
+    PostStore.pay({ total: { value: 5, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true }),
+  );
   await screen.findByText('Pagamento in corso');
   expect(hasExperienceView()).toBe(true);
   expect(screen.queryByRole('button', { name: 'Vai al pagamento' })).toBeNull();

@@ -1,6 +1,6 @@
+import { whileThere } from '@/kit/overlays/whileThere';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isGroupHidden } from '@/services/groups/isGroupHidden';
-import { isStillHere } from '@/stores/isStillHere';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { HomeGroups } from './HomeGroups';
@@ -17,15 +17,16 @@ export const JoinGate = createStore(
 
     /**
      * The gate before a request to join. Where a group takes none, it says so and leads to `others`; without an answer the
-     * service itself will decide. Whoever wants something else meanwhile is led nowhere.
+     * service itself will decide. Whoever has left meanwhile has changed their mind, and is led nowhere.
      */
     async checkIfUserShouldJoinGroup(
       postId: number,
       others: string,
-      isWanted = isStillHere(),
+      isWanted = whileThere(),
     ): Promise<boolean> {
-      if (this.invitedTo[postId] || !(await isGroupHidden(postId))) return true;
+      const isHidden = !this.invitedTo[postId] && (await isGroupHidden(postId));
       if (!isWanted()) return false;
+      if (!isHidden) return true;
       ToastStore.error('Post.CantReceiveRequests');
       // The list that offered it is out of date.
       if (!HomeGroups.network.isIdle) void HomeGroups.network.refresh();

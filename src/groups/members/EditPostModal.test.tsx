@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -61,6 +61,18 @@ it('takes no change while the one before is on its way, also when it is opened a
   fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
   await waitFor(() => expect(ModalStore.isPending('editPost')).toBe(false), { timeout: 3000 });
   expect([sandbox.requests(UPDATE).length, ToastStore.hint]).toEqual([1, 'Success.EditPostModal.edit']);
+});
+
+it('sends nothing once the settings are closed while the group is still read', async () => {
+  await PostStore.open(storyIds.requestsWaiting);
+  const settings = openSettings();
+  sandbox.fault({ path: `${NETWORK}/sharingPost/${storyIds.requestsWaiting}`, delay: 300 });
+  fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
+  await waitFor(() => expect(PostStore.areSettingsSent).toBe(true));
+  act(() => ModalStore.idle('editPost'));
+  await waitFor(() => expect(PostStore.areSettingsSent).toBe(false));
+  settings.unmount();
+  expect([sandbox.requests(UPDATE), ToastStore.opacity]).toEqual([[], 0]);
 });
 
 it('asks again for the plans, without which the number of slots can’t be changed', async () => {

@@ -4,6 +4,7 @@ import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import { hasFixedCover } from '@/stores/hasFixedCover';
 import { ModalStore } from '@/stores/ModalStore';
@@ -27,8 +28,9 @@ async function changeCover() {
   const { group } = PostStore;
   if (!UserStore.canUpdateGroups) return refuse();
   if (group.post.freeTitle) return group.set('uploadImageDrawer', true);
+  const isWanted = whileThere();
   const picture = await takePicture('ServiceForm.uploadCover');
-  if (picture) group.set('settings.file', picture);
+  if (picture && isWanted()) group.set('settings.file', picture);
 }
 
 const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useAction>) {
@@ -56,11 +58,11 @@ async function save() {
   if (!UserStore.canUpdateGroups) return refuse();
   const { group } = PostStore;
   const isSaved = await group.edit();
+  if (isSaved === undefined) return;
   if (isSaved) ToastStore.success('EditPostModal.edit');
   nameUnlessOpen(group);
   // By now they may have been opened anew, or be those of another group.
   if (group === PostStore.group) ModalStore.opened('editPost')[isSaved ? 'success' : 'error']();
-  return isSaved;
 }
 
 function close() {

@@ -39,7 +39,8 @@ async function open(group: number) {
   NavigationStore.set('route', `/post/${group}/payment`);
 }
 
-const pay = (card = CARD) => PostStore.pay({ total: { value: 3.72, currency: 'EUR' }, card });
+const pay = (card = CARD) =>
+  PostStore.pay({ total: { value: 3.72, currency: 'EUR' }, card, isWanted: () => true });
 
 /** However long it takes, the page shows by itself that the share is paid. */
 const isIn = () =>

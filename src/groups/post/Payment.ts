@@ -19,6 +19,8 @@ interface Agreed {
   total: MoneyLike;
   /** Tells the card that pays from others. */
   card: string;
+  /** Whether whoever has pressed it is still there: see `whileThere`. */
+  isWanted: () => boolean;
   /** Asks whether that still holds, and says it if not. Raises when nobody knows. */
   isStillSo?: () => Promise<boolean>;
 }
@@ -40,6 +42,7 @@ export class Payment extends GroupPart {
     const [failure, standing] = await toResult(this.begin(agreed));
     if (!isSamePerson()) return undefined;
     if (failure) {
+      if (!agreed.isWanted()) return undefined;
       // A payment that seemed not to have arrived may be there by now.
       const isOpen = Movements.all.some(({ matter }) => matter === this.period);
       ToastStore.failure(failure, isOpen ? 'PostPayment.unanswered' : 'PostPayment.unchecked');
@@ -59,7 +62,7 @@ export class Payment extends GroupPart {
     return false;
   }
 
-  private async begin({ total, card, isStillSo }: Agreed): Promise<Standing> {
+  private async begin({ total, card, isWanted, isStillSo }: Agreed): Promise<Standing> {
     const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
     const movement = this.movementOf(total, last.status);
@@ -68,7 +71,7 @@ export class Payment extends GroupPart {
     const paying =
       isPaid || last.status === 'SUBMITTED'
         ? Movements.takeUp(shareWay, movement)
-        : Movements.start(shareWay, { ...movement, means: card }, isStillSo);
+        : Movements.start(shareWay, { ...movement, means: card }, isWanted, isStillSo);
     const begun = when(() => this.isOnItsWay);
     await Promise.race([paying, begun]).finally(begun.cancel);
     let standing: Standing;

@@ -16,7 +16,10 @@ async function send({ id, vaultlet }: OpenGroup) {
   const { store, say } = ChatStoreHolder;
   const form = ModalStore.opened('form');
   const { email } = vaultlet;
-  if (!(await store.init())) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
+  const isConnected = await store.init();
+  // Whoever has closed it has changed their mind.
+  if (!form.isThere()) return false;
+  if (!isConnected) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
   if (!(await vaultlet.sendJoinerEmailToAdmin())) return false;
   const words = LanguageStore.get('Success.Vaultlet.message', [email]);
   const message = await say(id, words.map(({ value }) => value).join(''));

@@ -49,16 +49,16 @@ async function rate(group: OpenGroup) {
   if (vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
   const question = ModalStore.opened('standard');
   const standing = await credentials.compareWithTried();
+  // Whoever has closed it has changed their mind.
+  if (!question.isThere()) return false;
   if (standing === undefined) return ToastStore.error('Vaultlet.Store.setRating') || nameUnlessOpen(group);
   if (standing === 'same') return (await vaultlet.setRating()) ? question.success() : nameUnlessOpen(group);
   vaultlet.set('rating.user', 'UNKNOWN');
   void vaultlet.getJoiners();
   void vaultlet.getRating();
-  if (question.isThere()) {
-    question.idle();
-    vaultlet.openManager();
-    await credentials.markTried();
-  }
+  question.idle();
+  vaultlet.openManager();
+  await credentials.markTried();
   return ToastStore.info(`Vaultlet.Store.${standing}`);
 }
 

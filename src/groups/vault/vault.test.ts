@@ -254,6 +254,19 @@ describe('a member’s word on the credentials', () => {
     expect(ModalStore.isPending('standard')).toBe(true);
   });
 
+  it('is not sent, and nothing is said, once its question has been closed', async () => {
+    await openAs('member', joined);
+    await CryptoStore.getVault();
+    ToastStore.reset();
+    for (const isNewer of [false, true]) {
+      if (isNewer) saveAsOwner('New-1');
+      const saying = say();
+      ModalStore.idle('standard');
+      await saying;
+      expect([verdicts(), ToastStore.opacity]).toEqual([0, 0]);
+    }
+  });
+
   it('is asked for only once the member has looked, and reads no credentials before the answer', async () => {
     await openAs('member', joined);
     saveAsOwner('New-0');

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { useAction } from '@/kit/buttons/useAction';
 import { recordStep } from '@/kit/data/recordStep';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { nameOf, type PaymentMeans, stillPays } from '@/kit/payment/stillPays';
 import { inCents } from '@/lib/Money';
 import { failureText } from '@/services/failureText';
@@ -21,13 +21,6 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();
   const isOnWay = useOpenOrder(tag) !== undefined;
-  const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
 
   const tellRefusal = (reason: unknown) => {
     // What is for sale, what the user has or what can pay isn't what this page shows.
@@ -37,6 +30,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
   };
 
   const { run, isBusy } = useAction(async (means: PaymentMeans) => {
+    const isWanted = whileThere();
     const amount = amountDue(plan);
     if (means.type === 'WALLET' && inCents({ value: means.balance }) < inCents(amount)) {
       setError(t('Payment.INSUFFICIENT_BALANCE'));
@@ -50,7 +44,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
       const isSame = await stillPays(means);
       // From now on something may be on its way.
       failed = 'Payment.unanswered';
-      if (!isSame) setError(t(`Payment.changed.${means.type}`));
+      if (!isSame && isWanted()) setError(t(`Payment.changed.${means.type}`));
       return isSame;
     };
     const { id: _, ...orderPlan } = plan;
@@ -66,11 +60,12 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
         {
           ...way,
           tell(order, ending, isEarlier) {
-            const isRefusedHere = isHere.current && !order.name && !ending.isDone;
+            const isRefusedHere = isWanted() && !order.name && !ending.isDone;
             return isRefusedHere ? tellRefusal(ending.reason) : way.tell(order, ending, isEarlier);
           },
         },
         { matter: tag, amount, means: [plan.period, nameOf(means)].join(), details },
+        isWanted,
         isAgreed,
       );
       if (order === 'waits') setError(t('Payment.unanswered'));

@@ -1,6 +1,7 @@
 import { inTurn } from '@/device/tabLock';
 import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
+import { toResult } from '../AppError';
 import { LONGEST_KEPT_MS } from '../idempotency';
 import { session, userOf } from '../session';
 import { follow, isFollowed, type Outcome, type Press, whenLookedAt } from './follow';
@@ -109,28 +110,33 @@ export const Movements = {
    * same; on others a new one begins beside it. Gives nothing where another tab has told the end, or somebody else is
    * signed in.
    *
-   * `isAgreed` asks, unless one is on its way, whether what the button says still holds. Otherwise nothing begins, nor
+   * Unless one is on its way, `isAgreed` asks whether what the button says still holds. Otherwise nothing begins, nor
    * without an answer, which is raised. Meanwhile no other tab begins one of the kind, so none can end unseen.
+   *
+   * `isWanted` tells whether whoever has pressed is still there (`whileThere`). If not, nothing begins and nothing is raised.
    */
   async start<Details>(
     way: MovementWay<Details>,
     terms: Terms<Details>,
+    isWanted: () => boolean,
     isAgreed: () => Promise<boolean> = async () => true,
   ): Promise<Standing> {
     const isSamePerson = latestOnly().start();
     for (;;) {
-      let isWanted = true;
-      const begun = await inTurn(`money-on-its-way ${way.kind}`, async () => {
+      let isCalledOff = false;
+      const beginning = inTurn(`money-on-its-way ${way.kind}`, async () => {
         await MovementRecord.read();
         const isOpen = () => Movements.find(way.kind, terms.matter) !== undefined;
         // Another device may have begun one since the page was opened.
         const found = isOpen() ? undefined : await way.findOpen?.();
         if (found && isSamePerson()) await noteFound(way as MovementWay, found);
         const isNew = !isOpen();
-        isWanted = (!isNew || (await isAgreed())) && isSamePerson();
-        return isWanted ? begin(draw(way, terms), isNew) : undefined;
+        isCalledOff = (isNew && !((await isAgreed()) && isWanted())) || !isSamePerson();
+        return isCalledOff ? undefined : begin(draw(way, terms), isNew);
       });
-      if (!isWanted) return undefined;
+      const [failure, begun] = await toResult(beginning);
+      if (failure && isWanted()) throw failure;
+      if (failure || isCalledOff) return undefined;
       if (!begun) continue;
       const outcome = await followOn(begun.id, way as MovementWay, begun.press);
       if (outcome !== 'failed before') return outcome;

@@ -27,7 +27,7 @@ it('names what the bank gets, and says that it is on its way once the service ha
   };
   render(<PayoutOnWay />);
   const terms = { matter: '', amount: euros(5), arriving: euros(4), means: '1234', details: {} };
-  void Movements.start(way, terms);
+  void Movements.start(way, terms, () => true);
   await isSaid(/requesting your withdrawal of €\s4\.00/);
   take('name');
   await isSaid(/withdrawal of €\s4\.00 is on its way/);

@@ -1,5 +1,6 @@
 import { runtimeKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
+import { CALLED_OFF, whileThere } from '@/kit/overlays/whileThere';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';
@@ -143,7 +144,9 @@ export const MigrationStore = createStore(
       postId: number,
       destinationServiceId: number,
     ): Promise<string | ErrorValue | undefined> {
+      const isWanted = whileThere();
       const former = await findFormerMove(postId);
+      if (!isWanted()) return CALLED_OFF;
       if (former) return former;
       const request = { postId, destinationServiceId, joinersToMigrate: this.members };
       const reply = await settle(

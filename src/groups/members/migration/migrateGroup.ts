@@ -1,3 +1,4 @@
+import { whileThere } from '@/kit/overlays/whileThere';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { isStillAsked } from '@/stores/confirming';
 import { ModalStore } from '@/stores/ModalStore';
@@ -6,8 +7,9 @@ import { MigrationStore } from './MigrationStore';
 /** Moves the group with its chosen members. Whether the others may lose their slot is asked first. */
 export async function migrateGroup() {
   const { loadPeople, migrate } = MigrationStore;
+  const isWanted = whileThere();
   // Somebody may have joined since the list was opened.
-  if (!(await loadPeople())) return;
+  if (!(await loadPeople()) || !isWanted()) return;
   const namesLeftOut = () => MigrationStore.leftOut.map(fullNameOf).join(', ');
   if (!namesLeftOut() || MigrationStore.hasTooMany) {
     await migrate();

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { CoverTiles } from '@/kit/pictures/CoverTiles';
 import { laterSettings } from '@/services/laterSettings';
 import { remoteSettings } from '@/services/remoteSettings';
@@ -25,9 +26,9 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
 
   const upload = useAction(async () => {
     const { group } = PostStore;
+    const isWanted = whileThere();
     const picture = await takePicture('ServiceForm.uploadCover');
-    // Who closes the drawer meanwhile has changed their mind.
-    if (!picture || !group.uploadImageDrawer) return;
+    if (!picture || !isWanted()) return;
     group.set('settings.file', picture);
     setOpen(false);
   });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { TextField } from '@/kit/fields/TextField';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
@@ -25,10 +26,11 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
     if (typed === undefined) return setOpen(false);
     setSaving(true);
     const { group } = PostStore;
+    const isThere = whileThere();
     const isSaved = await group.editTitle(typed);
     setSaving(false);
-    if (!isSaved) return nameUnlessOpen(group);
-    setOpen(false);
+    if (!isSaved) return isSaved === false && nameUnlessOpen(group);
+    if (isThere()) setOpen(false);
     // Another group may have a title to save, too.
     return group === PostStore.group && ToastStore.success('PostEditTitle.title');
   };

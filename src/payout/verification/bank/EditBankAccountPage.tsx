@@ -70,6 +70,8 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
     const isHere = isStillHere();
     try {
       const token = await createBankToken(record, financialAccount);
+      // Whoever has left meanwhile has changed their mind.
+      if (!isHere()) return;
       AuthStore.set('ibanToken', token);
       await FinancialApi.saveBankAccount(token.id);
     } catch (failure) {

@@ -5,6 +5,7 @@ import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { CALLED_OFF, whileThere } from '@/kit/overlays/whileThere';
 import { unrecorded } from '@/kit/unrecorded';
 import { withOwnChanges } from '@/lib/withOwnChanges';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -82,9 +83,11 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   });
   const save = useAction(() => {
     let sent: ReturnType<typeof recordOf> | undefined;
+    const isWanted = whileThere();
     const send = async () => {
       // The service takes the whole record, and another device may have changed it meanwhile.
       sent = recordOf(withOwnChanges(await loadDetails(), loaded, typed));
+      if (!isWanted()) throw CALLED_OFF;
       await FinancialApi.updatePersonalDetails({ ...sent, ssn: sent.ssn || null });
     };
     // The number is never sent back.

@@ -1,0 +1,23 @@
+import { visitNow } from '@/device/pageTrail';
+import { latestOnly } from '@/lib/latestOnly';
+import { AppError } from '@/services/AppError';
+import { windowNow } from './overlayStack';
+
+/** The failure of what nobody wants any more: there is nothing to say of it. */
+export const CALLED_OFF = AppError.create({ code: 'OVERTAKEN' });
+
+/**
+ * What was pressed begins only while the page, drawer or dialog that it was pressed in is still there. Whoever leaves before
+ * the change has gone out has changed their mind, and hears no more of it. Once it has gone out, it goes on and is told
+ * wherever they are. So everything that asks before it changes something calls this at the press, and asks right before it
+ * sends the change:
+ *
+ *     const isWanted = whileThere();
+ *     const now = await read();
+ *     if (!isWanted()) return;
+ *     await send(now);
+ */
+export function whileThere(): () => boolean {
+  const conditions = [latestOnly().start(), visitNow(), windowNow()];
+  return () => conditions.every((holds) => holds());
+}
