@@ -46,7 +46,5 @@ it('keeps the place in a long list, while somebody looks at a profile', async ()
     .click();
   await app.page.locator('.PublicProfilePage').waitFor();
   await app.page.goBack();
-  await expect
-    .poll(() => app.page.evaluate(() => window.scrollY), { timeout: 5000 })
-    .toBeGreaterThan(top - 200);
+  await expect.poll(() => app.page.evaluate(() => window.scrollY)).toBeGreaterThan(top - 200);
 });

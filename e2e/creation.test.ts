@@ -90,9 +90,7 @@ it('a custom group has a photo and first words, and others find it once it is ap
   await page.getByRole('textbox', { name: 'Message' }).fill('Welcome! We begin on Monday.');
   await app.press('Confirm and Publish');
   await app.sees('Your group is created!');
-  for (const name of ['Continue', 'Continue', 'Go to Chat']) {
-    await page.getByRole('dialog').getByRole('button', { name }).click();
-  }
+  for (const name of ['Continue', 'Continue', 'Go to Chat']) await app.press(name);
   await app.sees('Welcome! We begin on Monday.');
 
   const other = await app.another(DESKTOP);

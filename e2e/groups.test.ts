@@ -13,7 +13,7 @@ it('somebody looks into one group after the other', async () => {
   for (const index of [0, 1]) {
     const name = await cards.nth(index).innerText();
     await cards.nth(index).click();
-    await expect.poll(() => title.innerText(), { timeout: 8000 }).toBe(name);
+    await expect.poll(() => title.innerText()).toBe(name);
     await visit.current.press('Back');
     await visit.current.isAt('/home/full');
   }

@@ -13,6 +13,8 @@ const PASSWORD = 'Mivelo2026';
 
 /** The built app with a back end of its own, seen through a browser. */
 export class Visit {
+  private pressedAt = 0;
+
   constructor(
     readonly page: Page,
     readonly address: string,
@@ -96,8 +98,14 @@ export class Visit {
     await this.page.getByText(text).first().waitFor();
   }
 
+  /** A window that has just come under the finger takes no press yet: nobody is as fast as that. */
   async press(name: string | RegExp): Promise<void> {
-    await this.page.getByRole('button', { name }).or(this.page.getByRole('link', { name })).first().click();
+    const button = this.page.getByRole('button', { name }).or(this.page.getByRole('link', { name })).first();
+    const isNew = Date.now() - this.pressedAt < 1000 || !(await button.isVisible());
+    await button.waitFor();
+    if (isNew) await this.page.waitForTimeout(500);
+    await button.click();
+    this.pressedAt = Date.now();
   }
 
   async logIn(email: string, password = PASSWORD): Promise<void> {
