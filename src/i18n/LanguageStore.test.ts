@@ -4,6 +4,7 @@ import { locale } from '@/lib/locale';
 import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { session } from '@/services/session';
 import { LanguageStore } from './LanguageStore';
+import { cutAtMarkers } from './markedText';
 import { runtimeKey } from './Texts';
 import { createTranslationLoader } from './translationLoader';
 
@@ -230,6 +231,16 @@ describe('get', () => {
     ['a text without markers', 'Sample.privacy', ['A'], ['|Privacy Policy']],
   ] as const)('fills in %s', (_, key, values, expected) => {
     expect(segments(key, [...values] as [string])).toEqual(expected);
+  });
+
+  it.each([
+    ['il &&', '11 gen 2027', 'l’'],
+    ['fino al &&', '08 gennaio 2027', 'fino all’'],
+    ['dal &&', '8 mar 2027', 'dall’'],
+    ['il &&', '18 gen 2027', 'il '],
+    ['il &&', '8', 'il '],
+  ])('runs "%s" and "%s" into one where Italian does', (text, value, before) => {
+    expect(cutAtMarkers(text, [value], true)[0]).toEqual({ style: '', value: before });
   });
 
   it('writes text and values in a casing; one that drops punctuation drops the markers', () => {

@@ -83,7 +83,8 @@ export const LanguageStore = createStore(
       const text = casify(textAt(this.s, key) ?? '', casing);
       if (!values || values.length === 0) return text;
       const texts = values.map((value) => textAt(this.s, String(value)) ?? String(value));
-      return cutAtMarkers(text, texts).map(({ style, value }) => ({ style, value: casify(value, casing) }));
+      const segments = cutAtMarkers(text, texts, this.italian);
+      return segments.map(({ style, value }) => ({ style, value: casify(value, casing) }));
     }
 
     casify(text: unknown, casing?: Casing): string {

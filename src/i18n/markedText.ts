@@ -16,13 +16,19 @@ const MARKER_STYLES: Record<string, string> = {
 
 const MARKER = /(££|\$\$|%%|&&|##|§§)/;
 
+/** Italian runs the word before the 8th and the 11th of a month into them: "l’11 marzo", "dall’8 maggio". */
+const elided = (before: string, value = '') =>
+  /^(0?8|11) [a-z]/.test(value)
+    ? before.replace(/\b(i|a|da|de)l $/, (_word, start) => (start === 'i' ? 'l’' : `${start}ll’`))
+    : before;
+
 /** Cuts a text at its markers, which take the values in order. A marker left without a value shows nothing. */
-export function cutAtMarkers(text: string, values: readonly string[]): TextSegment[] {
+export function cutAtMarkers(text: string, values: readonly string[], isItalian = false): TextSegment[] {
   return text
     .split(MARKER)
     .map((piece, index) =>
       index % 2 === 0
-        ? { style: '', value: piece }
+        ? { style: '', value: isItalian ? elided(piece, values[index / 2]) : piece }
         : { style: MARKER_STYLES[piece] ?? '', value: values[(index - 1) / 2] ?? '' },
     );
 }

@@ -33,8 +33,11 @@ function holdBackTheRest() {
   let isBelow = Boolean(top);
   for (const element of document.body.children) {
     if (element === top) isBelow = false;
-    const isHeldBack = isBelow || (element !== top && isOverlay(element));
-    element.toggleAttribute('inert', isHeldBack && !element.hasAttribute('data-stays-in-reach'));
+    const isHeldBack =
+      (isBelow || (element !== top && isOverlay(element))) && !element.hasAttribute('data-stays-in-reach');
+    // It comes back under the finger, too.
+    if (!isHeldBack && element.hasAttribute('inert')) markAsNew(element);
+    element.toggleAttribute('inert', isHeldBack);
   }
 }
 

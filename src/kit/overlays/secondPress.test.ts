@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { enterOverlay } from './overlayStack';
 import { markAsNew } from './secondPress';
 
 const pass = (ms: number) => vi.advanceTimersByTime(ms);
@@ -67,6 +68,19 @@ it('drops a press that began before the window was there', () => {
   const next = eventOf('click', 300, 1);
   button.dispatchEvent(next);
   expect(next.defaultPrevented).toBe(false);
+});
+
+it('drops the second of a double press that has closed a window', () => {
+  const below = document.body.appendChild(document.createElement('button'));
+  const layer = document.body.appendChild(document.createElement('div'));
+  const close = enterOverlay(layer);
+  pass(1000);
+  press(layer, 100);
+  close();
+  pass(100);
+  expect(press(below, 100)).toEqual(none);
+  pass(500);
+  expect(press(below, 100)).toEqual(all);
 });
 
 it('lets what was there before be pressed as fast as one likes, and the keys work at once', () => {

@@ -70,7 +70,7 @@ export default {
   },
   Purchases: {
     title: 'Acquisti nello Store',
-    onThe: 'il {{date}}',
+    onThe: 'in data {{date}}',
     noPurchase: 'Non hai ancora comprato niente',
   },
   Periods: {

@@ -33,7 +33,7 @@ export default {
   },
   BankTransactions: {
     description: 'Scegli il movimento che dimostra che hai acquistato il servizio che condividi.',
-    from: 'del {{date}}',
+    from: 'in data {{date}}',
     button: 'Fatto',
     none: 'Nessun movimento trovato',
   },
