@@ -22,7 +22,12 @@ export const firstScreens: Record<Visitor, FirstScreen> = {
     texts: ['src/i18n/firstTexts/*.bundle'],
   },
   user: {
-    code: ['src/app/start/openFeatures.ts', 'src/app/UserStatusSwitch.tsx', 'src/app/SignedInStack.tsx'],
+    code: [
+      'src/app/start/openFeatures.ts',
+      'src/app/UserStatusSwitch.tsx',
+      'src/app/SignedInStack.tsx',
+      'src/stores/user/UserLoading.ts',
+    ],
     texts: ['src/i18n/firstTexts/*.bundle', 'src/i18n/texts/*.bundle', 'src/i18n/options/*.ts'],
   },
   phone: {

@@ -16,7 +16,8 @@ import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
-import { UserStore } from '@/stores/UserStore';
+import { UserRecord } from '@/stores/user/UserRecord';
+import { UserStart } from '@/stores/user/UserStart';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
@@ -44,13 +45,13 @@ const UserStatusSwitch = lazyScreen(async () => {
 /** The app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
 const isSessionKnown = () =>
   AuthStore.status === 'ERROR' ||
-  (['SUCCESS', 'SUCCESS_OB'].includes(UserStore.status.user) && msUntilTokenExpiry(AuthStore.token) > 0);
+  (['SUCCESS', 'SUCCESS_OB'].includes(UserRecord.status.user) && msUntilTokenExpiry(AuthStore.token) > 0);
 
 async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
   // Who left no user record comes as a guest: the code of the screens loads while the session is looked up.
   (storedUser() ? UserStatusSwitch : GuestStack).preload().catch(console.warn);
-  await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStore.init)]);
+  await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStart.init)]);
 }
 
 async function offerNewerVersion(): Promise<void> {

@@ -3,8 +3,8 @@ import { useLocation, useNavigationType } from 'react-router';
 import { hasPlace } from '@/kit/page/places';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { UserStore } from '@/stores/UserStore';
 import { useRouterHandle } from '@/stores/useRouterHandle';
+import { UserRecord } from '@/stores/user/UserRecord';
 import { readPushedAddress, readStartAddress } from './start/readLinks';
 import { takeStartAddress } from './start/startAddress';
 
@@ -34,7 +34,7 @@ export function ParamsReader() {
   }, [location, navigation]);
 
   useEffect(() => {
-    const isInside = UserStore.status.user === 'SUCCESS';
+    const isInside = UserRecord.status.user === 'SUCCESS';
     if (isInside && hasPlace(location.pathname)) LandingStore.moveOn(location.pathname);
   }, [location]);
 

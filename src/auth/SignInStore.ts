@@ -8,7 +8,7 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthClient, type AuthRequestOptions, type SignInCredentials } from '@/stores/auth/AuthClient';
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { UserStore } from '@/stores/UserStore';
+import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { SignUpStore } from './SignUpStore';
 
 export type SocialProvider = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
@@ -102,7 +102,7 @@ export const SignInStore = createStore(
       } catch (failure) {
         if (isAboutCaptcha(failure)) {
           // The operator has changed the rules since the page was opened: the next press knows them.
-          UserStore.set('publicConfigurations', null);
+          RemoteConfiguration.set('publicConfigurations', null);
           return 'Error.Captcha.failed';
         }
         return isRefusal(failure) ? onRefusal(failure) : reasonOf(failure);

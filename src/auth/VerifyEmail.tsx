@@ -7,8 +7,8 @@ import { confirmEmail } from '@/stores/auth/verification';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
-import { UserStore } from '@/stores/UserStore';
 import { useLinkQuery } from '@/stores/useLinkQuery';
+import { UserRecord } from '@/stores/user/UserRecord';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import './VerifyEmail.css';
 
@@ -16,8 +16,8 @@ import './VerifyEmail.css';
 const offerNewLink = () =>
   void waitForTurn('verify email', {
     isAnswer: true,
-    isDue: () => UserStore.status.user === 'SUCCESS',
-    open: () => !UserStore.user.verified && ModalStore.pending('verifyEmail'),
+    isDue: () => UserRecord.status.user === 'SUCCESS',
+    open: () => !UserRecord.user.verified && ModalStore.pending('verifyEmail'),
   });
 
 async function verify(email: string | null, secret: string | null): Promise<boolean> {

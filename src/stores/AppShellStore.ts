@@ -25,7 +25,7 @@ import { LoaderStore } from './LoaderStore';
 import { linkSecrets } from './linkSecrets';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
-import { UserStore } from './UserStore';
+import { UserRecord } from './user/UserRecord';
 
 /** How long the first screen of a phone waits to hear whether the service knows the phone. */
 const PIN_PATIENCE_MS = 2000;
@@ -135,18 +135,18 @@ export const AppShellStore = createStore(
     /** With a log-in on a phone: offers to register the device for the log-in by PIN, a few times per user. */
     async checkPinAuth(token = session.token): Promise<false | undefined> {
       if (!isNative()) return false;
-      const user = when(() => session.token === token && UserStore.status.user !== 'PENDING');
+      const user = when(() => session.token === token && UserRecord.status.user !== 'PENDING');
       const question = this.isDeviceRegistered(token).then(async (isRegistered) => {
         await user;
         // Without an answer the phone keeps what it knew.
         if (isRegistered !== undefined)
-          await registeredFlag.store(isRegistered, UserStore.user.id).catch(console.warn);
+          await registeredFlag.store(isRegistered, UserRecord.user.id).catch(console.warn);
         return isRegistered;
       });
       await LandingStore.decide(async () => {
         await user;
         const isRegistered = await inTime(question, PIN_PATIENCE_MS);
-        const { id } = UserStore.user;
+        const { id } = UserRecord.user;
         if (isRegistered !== false || !id || LandingStore.hasLanded) return;
         if (await countPinOffer(id)) LandingStore.showFirst('/pin-auth');
       });

@@ -1,6 +1,6 @@
 import { maskedAddress } from '@/lib/address';
 import { feedbackClient } from '@/services/clients';
-import { UserStore } from '@/stores/UserStore';
+import { UserRecord } from '@/stores/user/UserRecord';
 
 /** What was thrown, as text. A value that can't be written must not bring down the screen that reports it. */
 function rawTextOf(thrown: unknown): string {
@@ -15,7 +15,7 @@ function rawTextOf(thrown: unknown): string {
 export function reportError(thrown: unknown): void {
   const { message, stack } = Object(thrown);
   const entry = {
-    userId: UserStore.user.id ?? null,
+    userId: UserRecord.user.id ?? null,
     raw: rawTextOf(thrown),
     message,
     stackTrace: stack,

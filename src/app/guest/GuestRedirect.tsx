@@ -5,7 +5,7 @@ import { visitedFlag } from '@/device/visitedFlag';
 import { inTime } from '@/lib/inTime';
 import { remoteSettings } from '@/services/remoteSettings';
 import { TrackingStore } from '@/stores/TrackingStore';
-import { UserStore } from '@/stores/UserStore';
+import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Detour } from '../landing/Detour';
 
@@ -14,8 +14,8 @@ async function pickEntrance(): Promise<string> {
   if (isNative() && isDeviceRegistered) return '/pin-login';
   if (wasHereBefore) return '/login';
   // The operator decides where newcomers start; without an answer it is the log-in.
-  await inTime(UserStore.getPublicConfigurations());
-  const { publicConfigurations } = UserStore;
+  await inTime(RemoteConfiguration.getPublicConfigurations());
+  const { publicConfigurations } = RemoteConfiguration;
   const startsWithSignUp = remoteSettings.flag(
     publicConfigurations,
     'frontEnd.public.bootDefault.signUp',

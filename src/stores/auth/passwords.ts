@@ -3,7 +3,7 @@ import { umsClient, v1Client } from '@/services/clients';
 import { openMailText } from '@/services/failureText';
 import { settle } from '@/services/settle';
 import { ToastStore } from '../ToastStore';
-import { UserStore } from '../UserStore';
+import { UserRecord } from '../user/UserRecord';
 
 /** The service takes the bare address. */
 const requestResetMail = (email: string) =>
@@ -63,7 +63,7 @@ export async function resetPassword(reset: PasswordReset): Promise<boolean> {
 /** Replaces the password of a signed-in user who knows the present one. */
 export async function updatePassword(currentPassword: string, password: string): Promise<boolean> {
   const passwords = { old_password: currentPassword, password, password_confirmation: password };
-  const { email } = UserStore.user;
+  const { email } = UserRecord.user;
   const update = v1Client.post('users/update_password', { ...passwords, _method: 'PUT' });
   // The present one is wrong as soon as it has been replaced.
   return !isError(await settle(update, async () => (email ? isPassword(email, password) : undefined)));

@@ -4,7 +4,7 @@ import { BaseStore, createInstance } from '@/lib/BaseStore';
 import { inTime } from '@/lib/inTime';
 import { type CaptchaResult, needsCaptcha } from '@/services/captcha';
 import { ToastStore } from '../ToastStore';
-import { UserStore } from '../UserStore';
+import { RemoteConfiguration } from '../user/RemoteConfiguration';
 
 type Run = () => Promise<CaptchaResult>;
 
@@ -30,7 +30,7 @@ export const recaptcha = createInstance(
 
     /** Whether guests have to pass a captcha to log in or sign up; undefined while nobody knows. */
     get isEnabled(): boolean | undefined {
-      return needsCaptcha('login', UserStore.publicConfigurations);
+      return needsCaptcha('login', RemoteConfiguration.publicConfigurations);
     }
 
     /** Whether guests' screens show a captcha. Where outside scripts may not load, it comes with the press that needs it. */
@@ -61,7 +61,7 @@ export const recaptcha = createInstance(
     async getRecaptcha(isOn: boolean | undefined): Promise<CaptchaResult> {
       if (isOn === undefined) {
         // Undefined when somebody else has asked meanwhile: that answer counts then.
-        const isAnswered = await UserStore.getPublicConfigurations();
+        const isAnswered = await RemoteConfiguration.getPublicConfigurations();
         if (isAnswered !== false) return this.getRecaptcha(this.isEnabled);
         // Without the captcha that it may want, the service would call a right password wrong.
         ToastStore.error('Captcha.failed');

@@ -6,7 +6,8 @@ import { userStorage } from '@/services/userStorage';
 import { AuthStatus } from '../AppEnums';
 import { ToastStore } from '../ToastStore';
 import { TrackingStore } from '../TrackingStore';
-import { UserStore } from '../UserStore';
+import { UserRecord } from '../user/UserRecord';
+import { UserStart } from '../user/UserStart';
 import { AuthStore } from './AuthStore';
 import { sessionTurns } from './signOut';
 
@@ -14,7 +15,7 @@ import { sessionTurns } from './signOut';
 async function open({ token }: AuthPayload): Promise<void> {
   runInAction(() => {
     AuthStore.set('status', AuthStatus.PENDING);
-    UserStore.setPending();
+    UserRecord.setPending();
     AuthStore.set('token', token);
   });
   userStorage.keepOwn();
@@ -30,13 +31,19 @@ async function open({ token }: AuthPayload): Promise<void> {
   AuthStore.set('status', AuthStatus.SUCCESS);
 }
 
+/** Members pay by card: the code that looks whether one is missing comes with the user's screens. */
+async function checkCard(): Promise<void> {
+  const { UserNotices } = await import('../user/UserNotices');
+  await UserNotices.checkIsJoinerAndHasNotCard();
+}
+
 /** Signs in and loads the user. Gives false when the session ended before that was done. */
 export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
   await sessionTurns.add(() => open(payload));
-  await UserStore.init();
+  await UserStart.init();
   if (session.token !== payload.token) return false;
   // The first screen doesn't wait for it.
-  void UserStore.checkIsJoinerAndHasNotCard();
+  checkCard().catch(console.warn);
   if (!keepTracking) await TrackingStore.clearStorage();
   return true;
 }

@@ -1,52 +1,13 @@
-import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { firstScreen } from '@/lib/firstScreen';
-import { inTime } from '@/lib/inTime';
-import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
-import { umsClient } from '@/services/clients';
-import { remoteSettings } from '@/services/remoteSettings';
 import { msUntilTokenExpiry, session } from '@/services/session';
-import { settings } from '@/services/settings';
-import { loadWhenAnswered } from '@/services/whenAnswered';
-import { startFeatures } from '../featureStarts';
-import { LandingStore } from '../LandingStore';
-import { RequirementsStore } from '../money/RequirementsStore';
-import { NavigationStore } from '../NavigationStore';
-import { TrackingStore } from '../TrackingStore';
-import { HelpDesk } from './HelpDesk';
-import { RemoteConfiguration } from './RemoteConfiguration';
-import { UserNotices } from './UserNotices';
-import { UserProgress } from './UserProgress';
-import { UserPromotions } from './UserPromotions';
 import { UserRecord } from './UserRecord';
-import { UserRights } from './UserRights';
-import { untilKnown } from './untilKnown';
-
-/** With the record there, the other answers should be too: asked together, they come together. */
-const PATIENCE_MS = 4000;
 
 const latestStart = latestOnly();
-const latestPush = latestOnly();
-
-/** For what the user can do without: neither a full device nor an odd answer may stop the start. */
-const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
 
 /** Brings the signed-in user up. `status.user` says which screens come first, and when. */
 export const UserStart = createStore(
   class UserStart extends BaseStore {
-    #stopLoading = () => {};
-
-    override reset() {
-      this.#stopLoading();
-      super.reset();
-    }
-
-    /**
-     * Loads what decides about the first screen, all of it side by side: the record, whether the sign-up is complete, the
-     * rights, the settings, and what is missing for payments where the settings call that urgent. Everything else comes
-     * when it comes.
-     */
     async init(): Promise<boolean> {
       const isCurrent = latestStart.start();
       UserRecord.setPending();
@@ -56,93 +17,14 @@ export const UserStart = createStore(
         UserRecord.set('status.user', 'EXPIRED');
         return false;
       }
-
-      const known = (ask: () => Promise<boolean | undefined>) => untilKnown(ask, isCurrent);
-      const requirements = known(RequirementsStore.fetchRequirements);
-      const answers = Promise.all([
-        known(this.checkSignUp),
-        known(UserRights.getRiskManagementStatus),
-        known(RemoteConfiguration.getConfigurations).then(() =>
-          RequirementsStore.shouldAddInfo === undefined ? requirements : undefined,
-        ),
-      ]);
-      const hasRecord = await UserRecord.getUserInfo();
+      const code = await import('./UserLoading').catch(console.warn);
       if (!isCurrent()) return false;
-      if (!hasRecord) {
-        latestStart.cancel();
-        return false;
-      }
-      keepAsking(async () => {
-        // Read anew at each try: the user may have chosen another one meanwhile.
-        if (isCurrent()) await LanguageStore.init(UserRecord.user.lang);
-        return true;
-      });
-      const onboarding = UserProgress.getOnboarding();
-      await inTime(answers, PATIENCE_MS);
-      await this.showStreamingOffer(onboarding);
-      if (!isCurrent()) return false;
-      UserRecord.setSuccess();
-      UserRecord.toStorage().catch(logged);
-      this.initData().catch(logged);
-      return true;
-    }
-
-    /** Keeps a user whose sign-up lacks something at the page that asks for it. */
-    private checkSignUp(): Promise<boolean | undefined> {
-      return this.ask('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
-        if (!isComplete) NavigationStore.block();
-      });
-    }
-
-    /** Loads what the first screen can do without. */
-    async initData(): Promise<void> {
-      if (NavigationStore.isBlocked) return;
-      void startFeatures();
-      this.startPush().catch(logged);
-      this.startNotices().catch(logged);
-      // A request to join names its discount, and lists show the price with it.
-      this.#stopLoading();
-      this.#stopLoading = loadWhenAnswered(UserPromotions.getPromos, UserNotices.getClosedCountryInfo);
-      await this.reportCampaign();
-    }
-
-    /** Loads what no first screen shows. */
-    private async startNotices(): Promise<void> {
-      const { id } = UserRecord.user;
-      await firstScreen.whenItStands();
-      if (UserRecord.user.id !== id) return;
-      await Promise.all([
-        UserNotices.checkNetflixMigration(),
-        HelpDesk.getSupportChatConfig(),
-        HelpDesk.getNotificationUserInfo(),
-      ]);
-    }
-
-    /** Has push messages come for this user. They wait until the first screen has what it needs. */
-    private async startPush(): Promise<void> {
-      const { id } = UserRecord.user;
-      if (!settings.ONESIGNAL || !id) return;
-      const isCurrent = latestPush.start();
-      await firstScreen.whenItStands();
-      if (!isCurrent()) return;
-      const { startPush } = await import('../push/startPush');
-      await startPush(id, isCurrent);
-    }
-
-    /** The campaign that brought the user may bring a promotion with it. */
-    private async reportCampaign(): Promise<void> {
-      const { promo } = TrackingStore;
-      if (promo && (await TrackingStore.trackUserPromo(promo))) await UserPromotions.getFreeMonths();
-    }
-
-    /** Italians land once at an offer of a streaming service. Only for them the start waits to hear who has seen it. */
-    private async showStreamingOffer(onboarding: Promise<unknown>): Promise<void> {
-      const { configurations } = RemoteConfiguration;
-      const isOn = remoteSettings.flag(configurations, 'frontEnd.showDisneyLandingPage', false);
-      if (!isOn || UserRecord.user.country !== 'IT') return;
-      await inTime(onboarding, PATIENCE_MS);
-      if (UserProgress.hasPassed('landed_disney_plus') === false)
-        LandingStore.showFirst('/disney-plus-landing');
+      // Without its code the user is offered another try, as without an answer.
+      if (!code) UserRecord.set('status.user', 'ERROR');
+      const isLoaded = await code?.UserLoading.load(isCurrent);
+      // What is still being asked for a user who isn't there needs no answer.
+      if (!isLoaded && isCurrent()) latestStart.cancel();
+      return Boolean(isLoaded);
     }
   },
 );
