@@ -71,7 +71,7 @@ describe('On a phone', () => {
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
-  it('a link leads to another group while the card is being saved: the first one is charged', async () => {
+  it('a link leads to another group while the card is being saved: neither is charged', async () => {
     const app = visit.current;
     await app.logIn('member@mivelo.test');
     await app.isInside();
@@ -84,9 +84,15 @@ describe('On a phone', () => {
     await app.press(/^pay/i);
     await saving;
     await app.goTo(`/post/${TO_RENEW}`);
-    await app.sees('You are in!');
+    const loader = app.page.getByRole('status').filter({ hasText: /card/i });
+    await loader.waitFor();
+    await loader.waitFor({ state: 'detached' });
     await app.isAt(`/post/${TO_RENEW}`);
-    expect([await charges(app, TO_PAY), await charges(app, TO_RENEW)]).toEqual([1, 0]);
+    // Nothing is begun any more by then: the way to another payment is open.
+    await app.press(/renew|payment/i);
+    await app.isAt(`/post/${TO_RENEW}/payment`);
+    await app.page.getByRole('button', { name: /^pay/i, disabled: false }).waitFor();
+    expect([await charges(app, TO_PAY), await charges(app, TO_RENEW)]).toEqual([0, 0]);
   });
 
   it('the page is loaded anew during a payment whose answers get lost: one charge', async () => {

@@ -203,6 +203,9 @@ it('gives up a choice that is not allowed any more, so that the next change of t
   // Another one has paid.
   const member = sandbox.state.memberships.find(({ groupId }) => groupId === storyIds.joined);
   if (member) sandbox.state.memberships.push({ ...member, id: 1, accountId: 210_001 });
+  // It doesn't go back by itself: a press says why.
+  await PostStore.load();
+  expect(PostStore.settings.totalSlots).toBe(String(totalSlots - freeSlots));
   expect(await PostStore.edit()).toBe(false);
   expect([ToastStore.hint, PostStore.settings.totalSlots]).toEqual([
     'Error.EditPostModal.slots',
