@@ -47,9 +47,12 @@ export default defineConfig(({ mode, command }) => {
           ? Object.fromEntries(
               microFrontends().map((folder) => [`@mivelo/${folder}`, source(`${folder}/index.ts`)]),
             )
-          : // In a build the browser finds the micro-frontends through the host page's import map. The router's package
-            // names its development build only.
-            { 'react-router': source('../node_modules/react-router/dist/production/index.mjs') }),
+          : // In a build the browser finds the micro-frontends through the host page's import map. The packages name larger
+            // builds, which are for development.
+            {
+              'react-router': source('../node_modules/react-router/dist/production/index.mjs'),
+              mobx: source('../node_modules/mobx/dist/mobx.esm.production.min.js'),
+            }),
       },
     },
     build: {

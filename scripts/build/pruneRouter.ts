@@ -2,7 +2,7 @@ import type { Plugin } from 'vite';
 
 /** Names for development tools, by which a bundler takes a component for one that is needed. */
 const NAMES = /^\w+\.displayName = .*;$/gm;
-const COMPONENTS = /= (React\d*\.(?:forwardRef|createContext))\(/g;
+const COMPONENTS = /= (React\d*\.(?:forwardRef|createContext|memo))\(/g;
 
 /** Leaves out the router's links, forms and data loading: nothing of ours uses them, and every guest would load them. */
 export function pruneRouter(): Plugin {

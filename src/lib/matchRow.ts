@@ -9,12 +9,22 @@ export interface RowPattern {
   isRest?: boolean;
 }
 
+/** A value as it was before it became part of an address. */
+function decoded(value: string | undefined): string | undefined {
+  try {
+    return value && decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
 /** The parameters of the first pattern that fits the path, or nothing. */
 export function matchRow({ path, exact = false }: RowPattern, pathname: string): Params | undefined {
   if (path === undefined) return {};
   for (const pattern of [path].flat()) {
     const match = matchPath({ path: pattern, end: exact }, pathname);
-    if (match) return match.params;
+    if (match)
+      return Object.fromEntries(Object.entries(match.params).map(([name, value]) => [name, decoded(value)]));
   }
   return undefined;
 }

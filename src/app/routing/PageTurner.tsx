@@ -1,5 +1,5 @@
-import { type ReactNode, useDeferredValue } from 'react';
-import { Route, Routes, useLocation, useNavigationType } from 'react-router';
+import { type ReactNode, useContext, useDeferredValue } from 'react';
+import { UNSAFE_LocationContext as LocationContext } from 'react-router';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useKeptFocus } from './useKeptFocus';
 import { useKeptPlace } from './useKeptPlace';
@@ -7,23 +7,20 @@ import './PageTurner.css';
 
 /** Keeps a page on screen until the next one can be shown, and says meanwhile that it is on its way. */
 export function PageTurner({ children }: { children: ReactNode }) {
-  const location = useLocation();
-  const shown = useDeferredValue(location);
-  const way = useNavigationType();
+  const place = useContext(LocationContext);
+  const shown = useDeferredValue(place);
 
-  useKeptPlace(shown, way);
-  useKeptFocus(shown, way);
+  useKeptPlace(shown.location, place.navigationType);
+  useKeptFocus(shown.location, place.navigationType);
 
   return (
     <>
-      {shown !== location && (
+      {shown !== place && (
         <div className="PageTurner--waiting">
           <TopProgressBar />
         </div>
       )}
-      <Routes location={shown}>
-        <Route path="*" element={children} />
-      </Routes>
+      <LocationContext value={shown}>{children}</LocationContext>
     </>
   );
 }

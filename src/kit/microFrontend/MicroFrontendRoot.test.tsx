@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Fragment } from 'react';
-import { Link, useParams } from 'react-router';
+import { Link } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useTranslation } from '@/lib/translation/useTranslation';
 import type { HostProps } from './contract';
 import { useMicroFrontend } from './MicroFrontendContext';
 import { MicroFrontendRoot } from './MicroFrontendRoot';
 import { MicroFrontendTexts } from './MicroFrontendTexts';
+import { useScreenParams } from './ScreenParams';
 
 const KEY = '__MF_TEST_Custom_Props';
 const host: HostProps = {
@@ -41,7 +42,7 @@ function Broken(): never {
 
 const rows = [
   { path: '/broken', Screen: Broken },
-  { path: '/group/:id', exact: true, Screen: () => <p>group {useParams().id}</p> },
+  { path: '/group/:id', exact: true, Screen: () => <p>group {useScreenParams().id}</p> },
   { path: '/', exact: true, Screen: Greeting },
 ];
 

@@ -7,7 +7,7 @@ import {
   useCallback,
   useState,
 } from 'react';
-import { Route, Routes, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 import { findRow, type RowPattern } from '@/lib/matchRow';
 import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
@@ -22,6 +22,7 @@ import { MicroFrontendContext, type MicroFrontendValues } from './MicroFrontendC
 import { MicroFrontendRouter } from './MicroFrontendRouter';
 import type { MicroFrontendTexts } from './MicroFrontendTexts';
 import { readCustomProps } from './readCustomProps';
+import { ScreenParams } from './ScreenParams';
 import { findScreen } from './ScreenRow';
 import { useSharedLanguage } from './useSharedLanguage';
 import './MicroFrontendRoot.css';
@@ -47,13 +48,13 @@ const waiting = (
 
 /** Shows the first row of a table that fits the address. */
 function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
-  const row = findRow(rows, useLocation().pathname)?.row;
-  if (!row) return null;
-  const { path, exact, Screen } = row;
+  const found = findRow(rows, useLocation().pathname);
+  if (!found) return null;
+  const { row, params } = found;
   return (
-    <Routes>
-      <Route path={exact ? path : `${path.replace(/\/$/, '')}/*`} element={<Screen />} />
-    </Routes>
+    <ScreenParams value={params}>
+      <row.Screen />
+    </ScreenParams>
   );
 }
 

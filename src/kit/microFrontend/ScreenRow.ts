@@ -23,7 +23,7 @@ export function askEarly<Answer>(path: string, fetcher: Fetcher): Question<Answe
 export interface ScreenRow extends RowPattern {
   /** Below the place where the host mounts it, with all that lies below: "/profile/:id". */
   path: string | readonly string[];
-  /** The screen is the default export. It reads the parameters of its address with `useParams`. */
+  /** The screen is the default export. It reads the parameters of its address with `useScreenParams`. */
   code: () => Promise<{ default: ComponentType }>;
   /** What it asks first: the answers are on their way together with its code. */
   questions?: () => Promise<readonly Question[]>;

@@ -1,13 +1,13 @@
 import { screen } from '@testing-library/react';
-import { useParams } from 'react-router';
 import { expect, it } from 'vitest';
 import { useTranslation } from '@/lib/translation/useTranslation';
 import { createMicroFrontend } from './createMicroFrontend';
+import { useScreenParams } from './ScreenParams';
 import { openMicroFrontend } from './testing/openMicroFrontend';
 
 function Person() {
   const { t } = useTranslation();
-  return `${t('shared')} ${t('own')} ${useParams().id}`;
+  return `${t('shared')} ${t('own')} ${useScreenParams().id}`;
 }
 
 const file =

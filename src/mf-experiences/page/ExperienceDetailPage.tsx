@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useParams } from 'react-router';
 import { isNative } from '@/device/platform';
 import { useConfigurations, useUserInfo } from '@/kit/data/userHooks';
 import { Experiment, useVariant } from '@/kit/experiments/Experiment';
@@ -7,6 +6,7 @@ import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { KitSnackbar } from '@/kit/messages/KitSnackbar';
+import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { ExperienceBookingDrawer } from '../booking/ExperienceBookingDrawer';
 import { ExperiencePriceDetails } from '../booking/ExperiencePriceDetails';
 import { wayTo } from '../booking/steps';
@@ -57,7 +57,7 @@ function Page({ record }: { record: ExperienceRecord }) {
 }
 
 function Experience() {
-  const { id } = useParams();
+  const { id } = useScreenParams();
   const { marketCountry } = useUserInfo();
   const { text } = useParameters();
   const isOpen = useIsOpen();

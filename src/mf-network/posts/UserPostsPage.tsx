@@ -1,7 +1,7 @@
-import { useParams } from 'react-router';
 import { useUserAnswer } from '@/kit/data/userHooks';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
@@ -75,6 +75,6 @@ function UserPosts({ id }: { id: number }) {
 
 /** The open groups that one person runs. */
 export default function UserPostsPage() {
-  const { id = '' } = useParams();
+  const { id = '' } = useScreenParams();
   return /^\d{1,15}$/.test(id) ? <UserPosts key={id} id={Number(id)} /> : <RouterRedirect to="/" />;
 }

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { useParams } from 'react-router';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { TitledPage } from '@/kit/page/TitledPage';
 import { address } from '@/lib/address';
 import { PurchasesButton } from '../PurchasesButton';
@@ -56,7 +56,7 @@ const Order = observer(function Order({ uuid }: { uuid: string }) {
 /** What becomes of an order. */
 export default function OrderStatusPage() {
   const { t } = useTexts();
-  const { uuid = '' } = useParams();
+  const { uuid = '' } = useScreenParams();
   return (
     <TitledPage title={t('store')} action={<PurchasesButton />} waiting={null}>
       <Order key={uuid} uuid={uuid} />
