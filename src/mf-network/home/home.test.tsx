@@ -16,8 +16,10 @@ async function openAs(email: string) {
   return openMicroFrontend(network, '/v2/', { name: '@mivelo/mf-network', basename: '/v2' });
 }
 
+// Looked for by their words: to ask a page of this size for its roles over and over leaves the app no time to draw it.
 const rowOf = async (title: string) =>
-  within((await screen.findByRole('heading', { name: title })).closest('section') as HTMLElement);
+  within((await screen.findByText(title, { selector: 'h2' })).closest('section') as HTMLElement);
+const findService = (name: string) => screen.findByTitle(name);
 
 it('fills up short rows with groups that are full, and says of those that they are', async () => {
   const { navigateToUrl } = await openAs('member@mivelo.test');
@@ -53,7 +55,7 @@ it('stands whatever fails of it, and shows who has no contacts how to find some'
   sandbox.fault({ path: '/mv-ums/ums/getUserOnboarding', status: 500, times: 99 });
   sandbox.fault({ path: `${CAROUSELS}/search`, status: 500, times: 99 });
   await openAs('coupons@mivelo.test');
-  await screen.findByRole('link', { name: 'Netflix' });
+  await findService('Netflix');
   await rowOf('Tv Lovers');
   await screen.findByRole('button', { name: 'Sync' });
   expect(screen.queryByText('New Groups')).toBeNull();
@@ -66,13 +68,13 @@ it('says once that nothing has come, and fills itself when the services are back
   sandbox.state.faults = [];
   window.dispatchEvent(new Event('online'));
   await rowOf('New Groups');
-  await screen.findByRole('link', { name: 'Netflix' });
+  await findService('Netflix');
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
 it('shows the services that somebody likes before the others, the latest first', async () => {
   await openAs('visitor@mivelo.test');
-  await screen.findByRole('link', { name: 'Netflix' });
+  await findService('Netflix');
   const names = [...document.querySelectorAll('.CategoryCard')].map((tile) => tile.getAttribute('title'));
   expect(names.slice(0, 4)).toEqual(['Discover More', 'Apple Music', 'Disney+', 'Netflix']);
 });
