@@ -112,6 +112,7 @@ describe('InfiniteList', () => {
 
     screen.getByRole('button', { name: 'Row 3' }).focus();
     scroll(partsIn(40, 42));
+    await wait(0);
     expect(screen.getByRole('button', { name: 'Row 480' })).toBeTruthy();
     // What has the focus stays with the first twelve.
     expect(shown()).toBe(36);

@@ -1,9 +1,11 @@
-import { act } from '@testing-library/react';
 import { vi } from 'vitest';
 
 type Test = (element: Element) => boolean;
 
-/** Stands for the layout that the test browser lacks: the test says which elements are in view. */
+/**
+ * Stands for the layout that the test browser lacks: the test says which elements are in view. What comes into view may have
+ * to wait for an answer, so none of it is reported in an `act`: React would forget to go on with it.
+ */
 export function stubView(firstTest: Test) {
   let isInView = firstTest;
   const observers = new Set<ViewObserver>();
@@ -15,7 +17,7 @@ export function stubView(firstTest: Test) {
     }
     observe(element: Element) {
       this.#seen.set(element, undefined);
-      queueMicrotask(() => act(() => this.look()));
+      queueMicrotask(() => this.look());
     }
     unobserve(element: Element) {
       this.#seen.delete(element);
@@ -40,8 +42,6 @@ export function stubView(firstTest: Test) {
 
   return (test: Test) => {
     isInView = test;
-    act(() => {
-      for (const observer of observers) observer.look();
-    });
+    for (const observer of observers) observer.look();
   };
 }
