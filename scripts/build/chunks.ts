@@ -1,6 +1,7 @@
 import type { Rolldown } from 'vite';
 import { textsChunkName } from './featureTexts.ts';
 import { firstScreens, type Visitor } from './firstScreens.ts';
+import { microFrontends } from './hostPage.ts';
 
 type Context = Rolldown.ChunkingContext;
 
@@ -16,23 +17,36 @@ function closureOf(roots: string[], context: Context): Set<string> {
   return found;
 }
 
-let sets: Record<Visitor, Set<string>> | undefined;
+/** What these need is there before the app knows who has come. */
+const entries = ['src/app/main.tsx', ...microFrontends().map((folder) => `src/${folder}/index.ts`)];
 
-const groups = ['everybody', 'guests', 'users', 'phones', 'wide'] as const;
+let sets: Record<Visitor | 'start', Set<string>> | undefined;
+
+const groups = ['start', 'guests', 'users', 'phones', 'wide'] as const;
 type Group = (typeof groups)[number];
 
-/** Who needs a module as soon as the app opens: what both need lies apart, so that neither pays for the other. */
+/**
+ * Who needs a module as soon as the app opens. What is needed by guests and users comes with the start: a file of its own
+ * would weigh more, and neither pays for the other.
+ */
 function firstNeededBy(id: string, context: Context): Group | undefined {
-  const closure = (visitor: Visitor) =>
+  const closure = (modules: string[]) =>
     closureOf(
-      firstScreens[visitor].code.map((screen) => `${process.cwd()}/${screen}`),
+      modules.map((module) => `${process.cwd()}/${module}`),
       context,
     );
-  sets ??= { guest: closure('guest'), user: closure('user'), wide: closure('wide'), phone: closure('phone') };
+  sets ??= {
+    start: closure(entries),
+    guest: closure(firstScreens.guest.code),
+    user: closure(firstScreens.user.code),
+    wide: closure(firstScreens.wide.code),
+    phone: closure(firstScreens.phone.code),
+  };
+  if (sets.start.has(id)) return 'start';
   const isPhones = sets.phone.has(id);
   const isWide = sets.wide.has(id);
   const isUsers = sets.user.has(id);
-  if (sets.guest.has(id)) return isUsers || isPhones || isWide ? 'everybody' : 'guests';
+  if (sets.guest.has(id)) return isUsers || isPhones || isWide ? 'start' : 'guests';
   if (isUsers || (isPhones && isWide)) return 'users';
   if (isPhones) return 'phones';
   return isWide ? 'wide' : undefined;
@@ -91,15 +105,12 @@ const isPart = (id: string) =>
  */
 export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 15 },
-  { name: 'start', test: isShareable, tags: ['$initial'], priority: 14 },
   // A group takes along what its modules need, so what everybody needs is taken first.
   ...groups.map(
     (name, index): Rolldown.CodeSplittingGroup => ({
       name: (id, context) => (firstNeededBy(id, context) === name ? name : null),
       debugName: name,
       test: isShareable,
-      // A user gets one file with all that users need, and one for their kind of screen.
-      minShareCount: name === 'everybody' || name === 'guests' ? 2 : 1,
       priority: 13 - index,
     }),
   ),
@@ -115,17 +126,16 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
 ];
 
 /** The chunks that a guest loads. */
-export const LOG_IN = /\/(start|everybody|guests|GuestStack|LoginOrSignup)-[\w-]+\.js$/;
+export const LOG_IN = /\/(start|guests)-[\w-]+\.js$/;
 
 /** The chunks of which nearly everything runs as soon as the app opens. */
-export const FIRST_CODE =
-  /\/(libraries|start|everybody|guests|users|phones|GuestStack|LoginOrSignup)-[\w-]{8}\.js$/;
+export const FIRST_CODE = /\/(libraries|start|guests|users|phones)-[\w-]{8}\.js$/;
 
 /**
  * The chunks that many others need. These find them by names that don't change: a change in one renames nobody else. The
  * list of these names comes with every start, so it is short.
  */
-export const HUBS = /^(libraries|start|everybody|guests|users|phones|wide|dates|parts|stores|common)\b/;
+export const HUBS = /^(libraries|start|guests|users|phones|wide|dates|parts|stores|common)\b/;
 
 /**
  * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language

@@ -21,8 +21,10 @@ export function logInModules(): Plugin {
           modules[short(id)] = this.getModuleInfo(id)?.importers.map(short) ?? [];
         chunk.imports.forEach(add);
       };
-      for (const { isEntry, name, facadeModuleId, fileName } of Object.values(bundle).filter(isChunk)) {
-        const isFirst = firstScreens.guest.code.some((screen) => facadeModuleId?.endsWith(`/${screen}`));
+      for (const { isEntry, name, moduleIds, fileName } of Object.values(bundle).filter(isChunk)) {
+        const isFirst = firstScreens.guest.code.some((screen) =>
+          moduleIds.some((id) => id.endsWith(`/${screen}`)),
+        );
         if ((isEntry && name === 'index') || isFirst) add(fileName);
       }
     },
