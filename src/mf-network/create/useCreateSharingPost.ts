@@ -1,7 +1,9 @@
+import { when } from 'mobx';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { keptRoom } from '@/kit/page/keptRoom';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
-import { isError } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
@@ -65,8 +67,19 @@ export function useCreateSharingPost(): () => Promise<void> {
 
   return async () => {
     dispatchPixel('click-app-create-publish-group-button');
-    const group = await createGroup(newGroupOf(wizard));
+    const isThere = whileThere();
+    const step = wizard._step?.name;
+    let isAtStep = true;
+    // Whoever comes back to it presses again.
+    const stop = when(
+      () => wizard._step?.name !== step,
+      () => {
+        isAtStep = false;
+      },
+    );
+    const group = await createGroup(newGroupOf(wizard), () => isThere() && isAtStep).finally(stop);
     if (isError(group)) {
+      if (failureKind(group) === 'overtaken') return;
       setError(failureText(group, t('Create.publish.error'), wordsOf));
       return;
     }

@@ -1,4 +1,4 @@
-import { isError } from '../AppError';
+import { AppError, isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
 import { makeStale } from '../sharedData';
@@ -93,10 +93,12 @@ async function closeRepetitions(id: number, { serviceId, title }: Attempt, forme
 /**
  * Creates a group, once. A group whose answer got lost is found among the user's own, so what one has is asked first: the
  * clock of a phone wouldn't tell which is the new one. Gives the group, or why there is none. An unanswered failure means
- * that nobody knows; whoever then asks for the same again, be it after a reload, gets the group if there is one.
+ * that nobody knows; whoever then asks for the same again, be it after a reload, gets the group if there is one. `isWanted`
+ * tells whether whoever has pressed is still there; an overtaken failure means that nothing was begun any more.
  */
-export async function createGroup(group: NewGroup) {
+export async function createGroup(group: NewGroup, isWanted = () => true) {
   const former = await ownGroups();
+  if (!isWanted()) return AppError.create({ code: 'OVERTAKEN' });
   if (isError(former)) return former;
   const asked = { serviceId: group.serviceId, title: group.title?.trim() };
   const attempt = unansweredAttempt(asked) ?? {

@@ -1,3 +1,4 @@
+import { whileThere } from '@/kit/overlays/whileThere';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
 import { settle } from '@/services/settle';
@@ -19,8 +20,10 @@ export async function verifyIbanCode(): Promise<boolean> {
   const { ibanCode: code, ibanToken } = AuthStore;
   const { last4 } = ibanToken ? { ...ibanToken.bank_account } : {};
   if (code.length < IBAN_CODE_LENGTH) return false;
+  const isWanted = whileThere();
   const modal = ModalStore.opened('verifyIban');
   const before = await findLast4();
+  if (!isWanted()) return false;
   // Of an account that looks like the one before, nobody can tell whether it was taken over.
   const canTell = before !== undefined && last4 !== undefined && before !== last4;
   const asText = { 'Content-Type': 'text/plain' };

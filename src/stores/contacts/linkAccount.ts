@@ -1,4 +1,5 @@
 import { isDismissal } from '@/device/social/isDismissal';
+import { whileThere } from '@/kit/overlays/whileThere';
 import { withQuery } from '@/lib/address';
 import { type ErrorValue, isError, serverMessage, toResult } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
@@ -31,10 +32,12 @@ function tellRefusal(failure: ErrorValue): false {
 
 /**
  * Links the user's account with a provider, and asks everybody from the address book there who is on Mivelo to become a
- * contact. Says itself why it didn't work; a person who closes the provider's window knows.
+ * contact. Says itself why it didn't work; a person who closes the provider's window, or the question, knows.
  */
 export async function linkAccount(lookup: string, signIn: typeof prepareFacebook): Promise<boolean> {
+  const isWanted = whileThere();
   const access = await signIn();
+  if (!isWanted()) return false;
   if (isError(access)) {
     return isDismissal(access.__e__.failure) ? false : ToastStore.error('SocialMerge.genericError');
   }
