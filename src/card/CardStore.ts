@@ -1,4 +1,4 @@
-import { whileThere } from '@/kit/overlays/whileThere';
+import { whileThere } from '@/device/whileThere';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { newestAnswer } from '@/lib/newestAnswer';
 import { isError } from '@/services/AppError';

@@ -1,9 +1,9 @@
 import { when } from 'mobx';
 import { CardStore } from '@/card/CardStore';
 import { leaveInPeace, waitForTurn } from '@/device/turns';
+import { whileThere } from '@/device/whileThere';
 import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
-import { whileThere } from '@/kit/overlays/whileThere';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
@@ -75,14 +75,16 @@ function tellRelation({ adminDetails, _relationship: relation }: typeof PostStor
 }
 
 /**
- * What the steps of a checkout do. `isBusy` belongs to the action and not to its button: whatever page or button takes the
- * place of the one that was pressed, no second action starts.
+ * What the steps of a checkout do. `isBusy` belongs to the action and not to its button: whatever page or button the action
+ * puts in the place of the one that was pressed, no second action starts.
  */
 export const CheckoutStore = createStore(
   class CheckoutStore extends BaseStore {
     isBusy!: boolean;
     /** The group that was asked without a card to show first: the card is the second step there, and the last. */
     askedAtOnce!: typeof PostStore.id | undefined;
+
+    #presses = latestOnly();
 
     override factory() {
       this.isBusy = false;
@@ -210,9 +212,18 @@ export const CheckoutStore = createStore(
       const { group } = PostStore;
       const { route } = NavigationStore;
       const place = placeOf(group);
+      const isLatest = this.#presses.start();
+      // Whoever leaves by themselves can press something else at once.
+      const free = when(
+        () => NavigationStore.route !== route,
+        () => {
+          if (isLatest()) this.isBusy = false;
+        },
+      );
       /** Whoever has gone elsewhere meanwhile stays there. */
       const open = async (page: string) => {
         if (NavigationStore.route !== route || place + page === route) return;
+        free();
         if (page) NavigationStore.stack(place + page);
         else NavigationStore.returnTo(place);
         await when(() => NavigationStore.route !== route, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
@@ -220,7 +231,8 @@ export const CheckoutStore = createStore(
       try {
         await act({ group, isWanted, isSamePerson, open });
       } finally {
-        if (isSamePerson()) this.end();
+        free();
+        if (isLatest()) this.end();
       }
     }
 

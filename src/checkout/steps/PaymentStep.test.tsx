@@ -5,6 +5,7 @@ import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { LoaderStore } from '@/stores/LoaderStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -194,11 +195,18 @@ it.each([
   const before = movementsOf('charge').length;
   for (const trouble of [{}, { status: 503, times: 3 }]) {
     sandbox.fault({ path, delay: 300, ...trouble });
-    const pressed = press();
+    fireEvent.click(await findButton());
     await waitFor(() => expect(CheckoutStore.isBusy).toBe(true));
     expect(LoaderStore.visible).toBe(false);
     window.history.pushState({}, '', `/elsewhere/${Math.random()}`);
-    await pressed;
+    const { route } = NavigationStore;
+    NavigationStore.set('route', '/elsewhere');
+    // Something else can be pressed there at once.
+    expect(CheckoutStore.isBusy).toBe(false);
+    NavigationStore.set('route', route);
+    await waitFor(async () => expect((await findButton()).getAttribute('aria-busy')).toBe(null), {
+      timeout: 5000,
+    });
   }
   expect(sandbox.requests(JOIN)).toEqual([]);
   expect([movementsOf('charge').length, ToastStore.opacity]).toEqual([before, 0]);

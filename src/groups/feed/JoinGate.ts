@@ -1,4 +1,4 @@
-import { whileThere } from '@/kit/overlays/whileThere';
+import { whileThere } from '@/device/whileThere';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isGroupHidden } from '@/services/groups/isGroupHidden';
 import { NavigationStore } from '@/stores/NavigationStore';

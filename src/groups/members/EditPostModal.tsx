@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
+import { whileThere } from '@/device/whileThere';
 import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
-import { whileThere } from '@/kit/overlays/whileThere';
 import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import { hasFixedCover } from '@/stores/hasFixedCover';
 import { ModalStore } from '@/stores/ModalStore';

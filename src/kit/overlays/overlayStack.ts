@@ -1,3 +1,4 @@
+import { watchWindows } from '@/device/whileThere';
 import { focusPage } from '../focusPage';
 import { markAsNew } from './secondPress';
 import './overlayStack.css';
@@ -16,12 +17,11 @@ const isOverlay = (element: Element): boolean => open.some(({ layer }) => layer 
 /** Whether an element lies in the topmost overlay. */
 export const isOnTop = (element: Element): boolean => Boolean(open.at(-1)?.layer.contains(element));
 
-/** Gives what to ask later: whether the window that is on top now, if there is one, has stayed open. */
-export function windowNow(): () => boolean {
+watchWindows(() => {
   // What blocks the screen comes and goes by itself.
   const top = open.findLast(({ level }) => level === 'page');
   return () => !top || open.includes(top);
-}
+});
 
 /**
  * What lies below the topmost overlay takes neither focus nor press, and stays where it was scrolled to. What else comes

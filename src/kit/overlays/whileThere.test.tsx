@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react';
 import { expect, it } from 'vitest';
+import { whileThere } from '@/device/whileThere';
 import { dropAllAnswers } from '@/lib/latestOnly';
 import { Overlay } from './Overlay';
-import { whileThere } from './whileThere';
 
 const goTo = (path: string) => window.history.pushState({}, '', path);
 

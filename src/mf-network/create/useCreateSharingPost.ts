@@ -1,6 +1,6 @@
 import { when } from 'mobx';
+import { whileThere } from '@/device/whileThere';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { whileThere } from '@/kit/overlays/whileThere';
 import { keptRoom } from '@/kit/page/keptRoom';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
 import { failureKind, isError } from '@/services/AppError';

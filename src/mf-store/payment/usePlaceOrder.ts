@@ -1,7 +1,7 @@
+import { whileThere } from '@/device/whileThere';
 import { useAction } from '@/kit/buttons/useAction';
 import { recordStep } from '@/kit/data/recordStep';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { whileThere } from '@/kit/overlays/whileThere';
 import { nameOf, type PaymentMeans, stillPays } from '@/kit/payment/stillPays';
 import { inCents } from '@/lib/Money';
 import { failureText } from '@/services/failureText';

@@ -1,6 +1,6 @@
 import { readPhoneNumbers } from '@/device/phoneBook';
 import { isDismissal } from '@/device/social/isDismissal';
-import { CALLED_OFF, whileThere } from '@/kit/overlays/whileThere';
+import { CALLED_OFF, whileThere } from '@/device/whileThere';
 import { withQuery } from '@/lib/address';
 import { failureKind, isError, toResult } from '@/services/AppError';
 import { currentToken, legacyFetch } from '@/services/legacyFetch';

@@ -1,4 +1,4 @@
-import { whileThere } from '@/kit/overlays/whileThere';
+import { whileThere } from '@/device/whileThere';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
 import { settle } from '@/services/settle';

@@ -1,5 +1,5 @@
 import { isDismissal } from '@/device/social/isDismissal';
-import { whileThere } from '@/kit/overlays/whileThere';
+import { whileThere } from '@/device/whileThere';
 import { withQuery } from '@/lib/address';
 import { type ErrorValue, isError, serverMessage, toResult } from '@/services/AppError';
 import { umsClient } from '@/services/clients';

@@ -1,6 +1,6 @@
+import { CALLED_OFF, whileThere } from '@/device/whileThere';
 import { runtimeKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
-import { CALLED_OFF, whileThere } from '@/kit/overlays/whileThere';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';

@@ -1,4 +1,4 @@
-import { whileThere } from '@/kit/overlays/whileThere';
+import { whileThere } from '@/device/whileThere';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { isStillAsked } from '@/stores/confirming';
 import { ModalStore } from '@/stores/ModalStore';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { whileThere } from '@/device/whileThere';
 import { translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { whileThere } from '@/kit/overlays/whileThere';
 import { CoverTiles } from '@/kit/pictures/CoverTiles';
 import { laterSettings } from '@/services/laterSettings';
 import { remoteSettings } from '@/services/remoteSettings';

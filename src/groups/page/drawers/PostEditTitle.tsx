@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { whileThere } from '@/device/whileThere';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { TextField } from '@/kit/fields/TextField';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { whileThere } from '@/kit/overlays/whileThere';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';

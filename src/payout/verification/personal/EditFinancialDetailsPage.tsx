@@ -1,11 +1,11 @@
 import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type FormEvent, useEffect, useState } from 'react';
+import { CALLED_OFF, whileThere } from '@/device/whileThere';
 import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
-import { CALLED_OFF, whileThere } from '@/kit/overlays/whileThere';
 import { unrecorded } from '@/kit/unrecorded';
 import { withOwnChanges } from '@/lib/withOwnChanges';
 import { NavigationStore } from '@/stores/NavigationStore';

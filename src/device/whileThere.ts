@@ -1,10 +1,19 @@
-import { visitNow } from '@/device/pageTrail';
 import { latestOnly } from '@/lib/latestOnly';
 import { AppError } from '@/services/AppError';
-import { windowNow } from './overlayStack';
+import { visitNow } from './pageTrail';
 
 /** The failure of what nobody wants any more: there is nothing to say of it. */
 export const CALLED_OFF = AppError.create({ code: 'OVERTAKEN' });
+
+/** Gives what to ask later. */
+type Watch = () => () => boolean;
+
+let windowNow: Watch = () => () => true;
+
+/** Whoever draws windows tells how to find out whether the one that is on top now has stayed open. */
+export function watchWindows(watch: Watch): void {
+  windowNow = watch;
+}
 
 /**
  * What was pressed begins only while the page, drawer or dialog that it was pressed in is still there. Whoever leaves before
