@@ -84,28 +84,6 @@ export default {
     continueWithGoogle: 'Google',
     continueWithFacebook: 'Facebook',
     continueWithApple: 'Apple',
-    continueWith_NONE: 'Continua',
-    continueWith_TOUCH_ID: 'Continua con Touch ID',
-    continueWith_FACE_ID: 'Continua con Face ID',
-    continueWith_FINGERPRINT: 'Continua con l’impronta',
-    continueWith_FACE_AUTHENTICATION: 'Continua con il viso',
-    continueWith_IRIS_AUTHENTICATION: 'Continua con l’iride',
-    BiometricAskLoginTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica la tua identità per accedere con l’impronta',
-      FACE_AUTHENTICATION: 'Verifica la tua identità per accedere con il viso',
-      IRIS_AUTHENTICATION: 'Verifica la tua identità per accedere con l’iride',
-    },
-    BiometricAskActivateTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica la tua identità per attivare l’accesso con l’impronta',
-      FACE_AUTHENTICATION: 'Verifica la tua identità per attivare l’accesso con il riconoscimento del viso',
-      IRIS_AUTHENTICATION: 'Verifica la tua identità per attivare l’accesso con il riconoscimento dell’iride',
-    },
     Errors: {
       Name: {
         is: 'Il nome può contenere solo lettere',

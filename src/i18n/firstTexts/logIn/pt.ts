@@ -83,28 +83,6 @@ export default {
     continueWithGoogle: 'Google',
     continueWithFacebook: 'Facebook',
     continueWithApple: 'Apple',
-    continueWith_NONE: 'Continuar',
-    continueWith_TOUCH_ID: 'Continuar com o Touch ID',
-    continueWith_FACE_ID: 'Continuar com o Face ID',
-    continueWith_FINGERPRINT: 'Usar impressão digital',
-    continueWith_FACE_AUTHENTICATION: 'Continuar com o rosto',
-    continueWith_IRIS_AUTHENTICATION: 'Continuar com a íris',
-    BiometricAskLoginTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica a tua identidade para entrares com a impressão digital',
-      FACE_AUTHENTICATION: 'Verifica a tua identidade para entrares com o rosto',
-      IRIS_AUTHENTICATION: 'Verifica a tua identidade para entrares com a íris',
-    },
-    BiometricAskActivateTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica a tua identidade para ativares o acesso com impressão digital',
-      FACE_AUTHENTICATION: 'Verifica a tua identidade para ativares o acesso com reconhecimento facial',
-      IRIS_AUTHENTICATION: 'Verifica a tua identidade para ativares o acesso com reconhecimento da íris',
-    },
     Errors: {
       Name: {
         is: 'O nome só pode ter letras',

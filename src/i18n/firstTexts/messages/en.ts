@@ -2,13 +2,6 @@ import { failureTexts } from '@/services/failureTexts';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.en;
 const badLink = "We couldn't verify your email. In your account you can ask for a new link.";
-const stillAdmin =
-  'An error occurred: you cannot delete your account because you are the admin of an active or suspended group';
-const stillMember =
-  'An error occurred: you can not delete your account because you are the joiner of an active or suspended group';
-const tooManyTries = 'You have tried too many times without success, ask for a new code';
-const tooManyRequests = 'You have asked for too many codes. Wait a while, then try again.';
-const wrongCode = 'The verification code is not correct. Please try again';
 const wrongLogin = 'Incorrect email or password.';
 
 const texts = {
@@ -18,10 +11,6 @@ const texts = {
   Error: {
     generic: somethingWrong,
     outdated,
-    Generic: {
-      SomethingWrong: 'Oops something went wrong, please try later: %%',
-      SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
-    },
     SlowConnection: {
       description: 'Your connection is slow. Things may take a little longer.',
     },
@@ -33,10 +22,6 @@ const texts = {
       RATE_LIMITER_EXCEED: busy,
     },
     temp: {
-      facebookTempDisable:
-        "You can't log in with Facebook right now. Recover your password and log in with your email instead.",
-      tempDisableTitle: 'Facebook login is unavailable',
-      email: 'Email',
       recoverPassword: 'RECOVER PASSWORD',
       description:
         'Enter your email with which you access Facebook and you will receive instructions for recovering your password',
@@ -74,9 +59,6 @@ const texts = {
       reset: 'An error occurred while resetting the password',
     },
     Server: {
-      VerifiedData: 'These details are verified. To change them, contact support.',
-      MARKET_NOT_ALLOWED: 'This group is for people in another country',
-      'Invalid cellphone': 'Invalid phone number',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Access has been blocked for security reasons. Contact support.',
       EmailAlreadyUsed: 'This email is already used by another account',
@@ -84,23 +66,9 @@ const texts = {
       InvalidName: "This first name isn't valid. Check it and try again.",
       InvalidPassword: "This password isn't valid. Check it and try again.",
       InvalidSurname: "This last name isn't valid. Check it and try again.",
-      IsAdmin: stillAdmin,
-      IsJoiner: stillMember,
-      IS_ADMIN: stillAdmin,
-      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-      IS_JOINER: stillMember,
-      BLOCKED_AMOUNT_POSITIVE: stillMember,
-      MoneyOnWallet:
-        'An error occurred: you can not delete your account because you still have money in your wallet',
       NameEqualToSurname: "An error occurred: the first name can't be the same as the last name",
       WrongCredentials: wrongLogin,
       WrongUsernamePassword: wrongLogin,
-      "Can't change cellphone if you pass same number":
-        'This is already your phone number. Enter a different one.',
-      'Cellphone already used by another user': 'This phone number is already used by another account',
-      too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
-      invalid_code: wrongCode,
     },
     SignUp: {
       signUp: "We couldn't create your account. Please try again.",

@@ -3,11 +3,6 @@ import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.es;
 const badLink = 'No hemos podido verificar tu correo. En tu cuenta puedes pedir otro enlace.';
-const stillAdmin = 'No puedes eliminar tu cuenta porque eres admin de un grupo activo o suspendido';
-const stillMember = 'No puedes eliminar tu cuenta porque participas en un grupo activo o suspendido';
-const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
-const tooManyRequests = 'Has pedido demasiados códigos. Espera un rato y prueba otra vez.';
-const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
 const wrongLogin = 'Correo o contraseña incorrectos';
 
 export default {
@@ -17,10 +12,6 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
-    Generic: {
-      SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
-      SomethingWrongNew: 'Ups, algo ha salido mal. Inténtalo más tarde: {{error}}',
-    },
     SlowConnection: {
       description: 'Tu conexión es lenta. Puede que todo tarde un poco más.',
     },
@@ -32,10 +23,6 @@ export default {
       RATE_LIMITER_EXCEED: busy,
     },
     temp: {
-      facebookTempDisable:
-        'Ahora mismo no puedes entrar con Facebook. Recupera tu contraseña y entra con tu correo.',
-      tempDisableTitle: 'Facebook no está disponible',
-      email: 'Correo electrónico',
       recoverPassword: 'RECUPERAR CONTRASEÑA',
       description:
         'Escribe el correo con el que entras en Facebook y te enviaremos los pasos para recuperar tu contraseña',
@@ -73,9 +60,6 @@ export default {
       reset: 'No hemos podido restablecer tu contraseña. Inténtalo de nuevo.',
     },
     Server: {
-      VerifiedData: 'Estos datos están verificados. Para cambiarlos, contacta con soporte.',
-      MARKET_NOT_ALLOWED: 'Este grupo es para personas de otro país',
-      'Invalid cellphone': 'Número de teléfono no válido',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Hemos bloqueado el acceso por seguridad. Contacta con soporte.',
       EmailAlreadyUsed: 'Ya hay otra cuenta con este correo',
@@ -83,21 +67,9 @@ export default {
       InvalidName: 'Este nombre no es válido. Revísalo e inténtalo de nuevo.',
       InvalidPassword: 'Esta contraseña no es válida. Revísala e inténtalo de nuevo.',
       InvalidSurname: 'Este apellido no es válido. Revísalo e inténtalo de nuevo.',
-      IsAdmin: stillAdmin,
-      IsJoiner: stillMember,
-      IS_ADMIN: stillAdmin,
-      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-      IS_JOINER: stillMember,
-      BLOCKED_AMOUNT_POSITIVE: stillMember,
-      MoneyOnWallet: 'No puedes eliminar tu cuenta porque aún tienes dinero en tu Wallet',
       NameEqualToSurname: 'El nombre y el apellido no pueden ser iguales',
       WrongCredentials: wrongLogin,
       WrongUsernamePassword: wrongLogin,
-      "Can't change cellphone if you pass same number": 'Este ya es tu número de teléfono. Escribe otro.',
-      'Cellphone already used by another user': 'Ya hay otra cuenta con este número de teléfono',
-      too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
-      invalid_code: wrongCode,
     },
     SignUp: {
       signUp: 'No hemos podido crear tu cuenta. Inténtalo de nuevo.',

@@ -3,11 +3,6 @@ import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.it;
 const badLink = 'Non siamo riusciti a verificare la tua email. Nel tuo account puoi chiedere un altro link.';
-const stillAdmin = 'Non puoi eliminare il tuo account perché sei admin di un gruppo attivo o sospeso';
-const stillMember = 'Non puoi eliminare il tuo account perché partecipi a un gruppo attivo o sospeso';
-const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
-const tooManyRequests = 'Hai chiesto troppi codici. Aspetta un po’ e riprova.';
-const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
 const wrongLogin = 'Email o password errate';
 
 export default {
@@ -17,10 +12,6 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
-    Generic: {
-      SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
-      SomethingWrongNew: 'Ops, qualcosa è andato storto. Riprova più tardi: {{error}}',
-    },
     SlowConnection: {
       description: 'La tua connessione è lenta. Potrebbe volerci un po’ di più.',
     },
@@ -32,10 +23,6 @@ export default {
       RATE_LIMITER_EXCEED: busy,
     },
     temp: {
-      facebookTempDisable:
-        'Al momento non puoi accedere con Facebook. Recupera la password e accedi con la tua email.',
-      tempDisableTitle: 'Facebook non è disponibile',
-      email: 'Email',
       recoverPassword: 'RECUPERA PASSWORD',
       description:
         'Inserisci l’email con cui accedi a Facebook: ti invieremo le istruzioni per recuperare la password',
@@ -74,9 +61,6 @@ export default {
       reset: 'Non siamo riusciti a reimpostare la password. Riprova.',
     },
     Server: {
-      VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',
-      MARKET_NOT_ALLOWED: 'Questo gruppo è per persone di un altro paese',
-      'Invalid cellphone': 'Numero di telefono non valido',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Abbiamo bloccato l’accesso per motivi di sicurezza. Contatta il supporto.',
       EmailAlreadyUsed: 'Questa email è già usata da un altro account',
@@ -84,22 +68,9 @@ export default {
       InvalidName: 'Questo nome non è valido. Controllalo e riprova.',
       InvalidPassword: 'Questa password non è valida. Controllala e riprova.',
       InvalidSurname: 'Questo cognome non è valido. Controllalo e riprova.',
-      IsAdmin: stillAdmin,
-      IsJoiner: stillMember,
-      IS_ADMIN: stillAdmin,
-      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-      IS_JOINER: stillMember,
-      BLOCKED_AMOUNT_POSITIVE: stillMember,
-      MoneyOnWallet: 'Non puoi eliminare il tuo account perché hai ancora soldi nel Wallet',
       NameEqualToSurname: 'Il nome e il cognome non possono essere uguali',
       WrongCredentials: wrongLogin,
       WrongUsernamePassword: wrongLogin,
-      "Can't change cellphone if you pass same number":
-        'Questo è già il tuo numero di telefono. Inseriscine un altro.',
-      'Cellphone already used by another user': 'Questo numero di telefono è già usato da un altro account',
-      too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
-      invalid_code: wrongCode,
     },
     SignUp: {
       signUp: 'Non siamo riusciti a creare il tuo account. Riprova.',

@@ -3,11 +3,6 @@ import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.pt;
 const badLink = 'Não conseguimos verificar o teu email. Na tua conta podes pedir outro link.';
-const stillAdmin = 'Não podes eliminar a tua conta porque és admin de um grupo ativo ou suspenso';
-const stillMember = 'Não podes eliminar a tua conta porque participas num grupo ativo ou suspenso';
-const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
-const tooManyRequests = 'Pediste demasiados códigos. Espera um pouco e tenta de novo.';
-const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
 const wrongLogin = 'Email ou palavra-passe incorretos';
 
 export default {
@@ -17,10 +12,6 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
-    Generic: {
-      SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
-      SomethingWrongNew: 'Ups, algo correu mal. Tenta mais tarde: {{error}}',
-    },
     SlowConnection: {
       description: 'A tua ligação está lenta. Pode demorar um pouco mais.',
     },
@@ -32,10 +23,6 @@ export default {
       RATE_LIMITER_EXCEED: busy,
     },
     temp: {
-      facebookTempDisable:
-        'De momento não podes entrar com o Facebook. Recupera a palavra-passe e entra com o teu email.',
-      tempDisableTitle: 'O Facebook não está disponível',
-      email: 'Email',
       recoverPassword: 'RECUPERAR PALAVRA-PASSE',
       description:
         'Escreve o email com que entras no Facebook e enviamos-te os passos para recuperares a palavra-passe',
@@ -73,9 +60,6 @@ export default {
       reset: 'Não conseguimos repor a tua palavra-passe. Tenta de novo.',
     },
     Server: {
-      VerifiedData: 'Estes dados estão verificados. Para os mudares, contacta o suporte.',
-      MARKET_NOT_ALLOWED: 'Este grupo é para pessoas de outro país',
-      'Invalid cellphone': 'Número de telefone inválido',
       GenericError: somethingWrong,
       BlockedIpOrUser: 'Bloqueámos o acesso por motivos de segurança. Contacta o suporte.',
       EmailAlreadyUsed: 'Este email já é usado por outra conta',
@@ -83,21 +67,9 @@ export default {
       InvalidName: 'Este nome não é válido. Verifica-o e tenta de novo.',
       InvalidPassword: 'Esta palavra-passe não é válida. Verifica-a e tenta de novo.',
       InvalidSurname: 'Este apelido não é válido. Verifica-o e tenta de novo.',
-      IsAdmin: stillAdmin,
-      IsJoiner: stillMember,
-      IS_ADMIN: stillAdmin,
-      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
-      IS_JOINER: stillMember,
-      BLOCKED_AMOUNT_POSITIVE: stillMember,
-      MoneyOnWallet: 'Não podes eliminar a tua conta porque ainda tens dinheiro na Carteira',
       NameEqualToSurname: 'O nome e o apelido não podem ser iguais',
       WrongCredentials: wrongLogin,
       WrongUsernamePassword: wrongLogin,
-      "Can't change cellphone if you pass same number": 'Este já é o teu número de telefone. Escreve outro.',
-      'Cellphone already used by another user': 'Este número de telefone já é usado por outra conta',
-      too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
-      invalid_code: wrongCode,
     },
     SignUp: {
       signUp: 'Não conseguimos criar a tua conta. Tenta de novo.',

@@ -20,25 +20,7 @@ const texts = {
     Errors: LoginOrSignup.Errors,
   },
   Regex: {
-    address: 'Must be a valid address',
-    city: 'It must be a valid city name',
-    default: 'Must respect the regex',
     email: 'It must be a valid email address',
-    iban: 'It can only contain letters and numbers',
-    name: 'It must not contain special characters',
-    number: 'It must be a number',
-    password: 'Password must contain at least a lowercase letter, an uppercase letter and a number',
-    surname: 'It must not contain special characters',
-  },
-  Validation: {
-    between: 'The date must be between the && and the &&',
-    bool: 'It must be marked',
-    eq: 'It must be the same as the previous field',
-    incl: 'It must be part of the suggestions you have been given',
-    max: 'It can have at most $$ characters',
-    maxNumber: 'Must be a value less than or equal to &&',
-    min: 'It must have at least $$ characters',
-    minNumber: 'Must be a value greater than or equal to &&',
   },
 };
 

@@ -1,4 +1,28 @@
 const texts = {
+  LoginOrSignup: {
+    continueWith_NONE: 'Continue',
+    continueWith_TOUCH_ID: 'Continue with Touch ID',
+    continueWith_FACE_ID: 'Continue with Face ID',
+    continueWith_FINGERPRINT: 'Continue with your fingerprint',
+    continueWith_FACE_AUTHENTICATION: 'Continue with your face',
+    continueWith_IRIS_AUTHENTICATION: 'Continue with your iris',
+    BiometricAskLoginTitle: {
+      NONE: '',
+      TOUCH_ID: '',
+      FACE_ID: '',
+      FINGERPRINT: 'Verify your identity to log in with your fingerprint',
+      FACE_AUTHENTICATION: 'Verify your identity to log in with your face',
+      IRIS_AUTHENTICATION: 'Verify your identity to log in with your iris',
+    },
+    BiometricAskActivateTitle: {
+      NONE: '',
+      TOUCH_ID: '',
+      FACE_ID: '',
+      FINGERPRINT: 'Verify your identity to enable login with fingerprint',
+      FACE_AUTHENTICATION: 'Verify your identity to enable login with face authentication',
+      IRIS_AUTHENTICATION: 'Verify your identity to enable login with iris authentication',
+    },
+  },
   App: {
     spinnerAuth: 'Logging you in…',
     spinnerUser: 'Loading your profile…',

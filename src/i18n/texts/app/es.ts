@@ -1,6 +1,30 @@
 import type en from './en';
 
 export default {
+  LoginOrSignup: {
+    continueWith_NONE: 'Continuar',
+    continueWith_TOUCH_ID: 'Continuar con Touch ID',
+    continueWith_FACE_ID: 'Continuar con Face ID',
+    continueWith_FINGERPRINT: 'Continuar con tu huella',
+    continueWith_FACE_AUTHENTICATION: 'Continuar con tu cara',
+    continueWith_IRIS_AUTHENTICATION: 'Continuar con tu iris',
+    BiometricAskLoginTitle: {
+      NONE: '',
+      TOUCH_ID: '',
+      FACE_ID: '',
+      FINGERPRINT: 'Verifica tu identidad para entrar con tu huella',
+      FACE_AUTHENTICATION: 'Verifica tu identidad para entrar con tu cara',
+      IRIS_AUTHENTICATION: 'Verifica tu identidad para entrar con tu iris',
+    },
+    BiometricAskActivateTitle: {
+      NONE: '',
+      TOUCH_ID: '',
+      FACE_ID: '',
+      FINGERPRINT: 'Verifica tu identidad para activar el acceso con huella',
+      FACE_AUTHENTICATION: 'Verifica tu identidad para activar el acceso con reconocimiento facial',
+      IRIS_AUTHENTICATION: 'Verifica tu identidad para activar el acceso con reconocimiento del iris',
+    },
+  },
   App: {
     spinnerAuth: 'Iniciando sesión…',
     spinnerUser: 'Cargando tu perfil…',

@@ -1,5 +1,9 @@
 import { failureTexts } from '@/services/failureTexts';
 
+const stillAdmin =
+  'An error occurred: you cannot delete your account because you are the admin of an active or suspended group';
+const stillMember =
+  'An error occurred: you can not delete your account because you are the joiner of an active or suspended group';
 const accountLimited =
   'We are not able to process your request. Your account has been limited in order to moderate the use of some features, as well as ensure their proper use on the platform.';
 const { refused: somethingWrong } = failureTexts.en;
@@ -12,6 +16,35 @@ const paidOutByItself =
 
 const texts = {
   Error: {
+    Generic: {
+      SomethingWrong: 'Oops something went wrong, please try later: %%',
+      SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
+    },
+    temp: {
+      facebookTempDisable:
+        "You can't log in with Facebook right now. Recover your password and log in with your email instead.",
+      tempDisableTitle: 'Facebook login is unavailable',
+      email: 'Email',
+    },
+    Server: {
+      VerifiedData: 'These details are verified. To change them, contact support.',
+      MARKET_NOT_ALLOWED: 'This group is for people in another country',
+      'Invalid cellphone': 'Invalid phone number',
+      IsAdmin: stillAdmin,
+      IsJoiner: stillMember,
+      IS_ADMIN: stillAdmin,
+      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+      IS_JOINER: stillMember,
+      BLOCKED_AMOUNT_POSITIVE: stillMember,
+      MoneyOnWallet:
+        'An error occurred: you can not delete your account because you still have money in your wallet',
+      "Can't change cellphone if you pass same number":
+        'This is already your phone number. Enter a different one.',
+      'Cellphone already used by another user': 'This phone number is already used by another account',
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      invalid_code: wrongCode,
+    },
     DialogModal: {
       renew: "We couldn't check whether this still holds. Please try again.",
     },

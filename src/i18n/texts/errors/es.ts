@@ -1,6 +1,8 @@
 import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
+const stillAdmin = 'No puedes eliminar tu cuenta porque eres admin de un grupo activo o suspendido';
+const stillMember = 'No puedes eliminar tu cuenta porque participas en un grupo activo o suspendido';
 const accountLimited =
   'Ahora mismo no puedes hacerlo: hemos limitado tu cuenta para garantizar un uso correcto de la plataforma. Si tienes dudas, contacta con soporte.';
 const { refused: somethingWrong } = failureTexts.es;
@@ -15,6 +17,33 @@ const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nu
 
 export default {
   Error: {
+    Generic: {
+      SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
+      SomethingWrongNew: 'Ups, algo ha salido mal. Inténtalo más tarde: {{error}}',
+    },
+    temp: {
+      facebookTempDisable:
+        'Ahora mismo no puedes entrar con Facebook. Recupera tu contraseña y entra con tu correo.',
+      tempDisableTitle: 'Facebook no está disponible',
+      email: 'Correo electrónico',
+    },
+    Server: {
+      VerifiedData: 'Estos datos están verificados. Para cambiarlos, contacta con soporte.',
+      MARKET_NOT_ALLOWED: 'Este grupo es para personas de otro país',
+      'Invalid cellphone': 'Número de teléfono no válido',
+      IsAdmin: stillAdmin,
+      IsJoiner: stillMember,
+      IS_ADMIN: stillAdmin,
+      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+      IS_JOINER: stillMember,
+      BLOCKED_AMOUNT_POSITIVE: stillMember,
+      MoneyOnWallet: 'No puedes eliminar tu cuenta porque aún tienes dinero en tu Wallet',
+      "Can't change cellphone if you pass same number": 'Este ya es tu número de teléfono. Escribe otro.',
+      'Cellphone already used by another user': 'Ya hay otra cuenta con este número de teléfono',
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      invalid_code: wrongCode,
+    },
     DialogModal: {
       renew: 'No hemos podido comprobar si sigue siendo así. Inténtalo de nuevo.',
     },

@@ -1,6 +1,8 @@
 import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
+const stillAdmin = 'Non puoi eliminare il tuo account perché sei admin di un gruppo attivo o sospeso';
+const stillMember = 'Non puoi eliminare il tuo account perché partecipi a un gruppo attivo o sospeso';
 const accountLimited =
   'Al momento non puoi farlo: abbiamo limitato il tuo account per garantire un uso corretto della piattaforma. Per chiarimenti, contatta il supporto.';
 const { refused: somethingWrong } = failureTexts.it;
@@ -15,6 +17,34 @@ const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Ripro
 
 export default {
   Error: {
+    Generic: {
+      SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
+      SomethingWrongNew: 'Ops, qualcosa è andato storto. Riprova più tardi: {{error}}',
+    },
+    temp: {
+      facebookTempDisable:
+        'Al momento non puoi accedere con Facebook. Recupera la password e accedi con la tua email.',
+      tempDisableTitle: 'Facebook non è disponibile',
+      email: 'Email',
+    },
+    Server: {
+      VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',
+      MARKET_NOT_ALLOWED: 'Questo gruppo è per persone di un altro paese',
+      'Invalid cellphone': 'Numero di telefono non valido',
+      IsAdmin: stillAdmin,
+      IsJoiner: stillMember,
+      IS_ADMIN: stillAdmin,
+      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+      IS_JOINER: stillMember,
+      BLOCKED_AMOUNT_POSITIVE: stillMember,
+      MoneyOnWallet: 'Non puoi eliminare il tuo account perché hai ancora soldi nel Wallet',
+      "Can't change cellphone if you pass same number":
+        'Questo è già il tuo numero di telefono. Inseriscine un altro.',
+      'Cellphone already used by another user': 'Questo numero di telefono è già usato da un altro account',
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      invalid_code: wrongCode,
+    },
     DialogModal: {
       renew: 'Non siamo riusciti a verificare se è ancora così. Riprova.',
     },

@@ -1,6 +1,8 @@
 import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
+const stillAdmin = 'Não podes eliminar a tua conta porque és admin de um grupo ativo ou suspenso';
+const stillMember = 'Não podes eliminar a tua conta porque participas num grupo ativo ou suspenso';
 const accountLimited =
   'De momento não podes fazer isto: limitámos a tua conta para garantir o uso correto da plataforma. Se tiveres dúvidas, contacta o suporte.';
 const { refused: somethingWrong } = failureTexts.pt;
@@ -15,6 +17,33 @@ const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.
 
 export default {
   Error: {
+    Generic: {
+      SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
+      SomethingWrongNew: 'Ups, algo correu mal. Tenta mais tarde: {{error}}',
+    },
+    temp: {
+      facebookTempDisable:
+        'De momento não podes entrar com o Facebook. Recupera a palavra-passe e entra com o teu email.',
+      tempDisableTitle: 'O Facebook não está disponível',
+      email: 'Email',
+    },
+    Server: {
+      VerifiedData: 'Estes dados estão verificados. Para os mudares, contacta o suporte.',
+      MARKET_NOT_ALLOWED: 'Este grupo é para pessoas de outro país',
+      'Invalid cellphone': 'Número de telefone inválido',
+      IsAdmin: stillAdmin,
+      IsJoiner: stillMember,
+      IS_ADMIN: stillAdmin,
+      CREDIT_BLOCKED_AMOUNT_POSITIVE: stillAdmin,
+      IS_JOINER: stillMember,
+      BLOCKED_AMOUNT_POSITIVE: stillMember,
+      MoneyOnWallet: 'Não podes eliminar a tua conta porque ainda tens dinheiro na Carteira',
+      "Can't change cellphone if you pass same number": 'Este já é o teu número de telefone. Escreve outro.',
+      'Cellphone already used by another user': 'Este número de telefone já é usado por outra conta',
+      too_many_tries: tooManyTries,
+      too_many_request: tooManyRequests,
+      invalid_code: wrongCode,
+    },
     DialogModal: {
       renew: 'Não conseguimos ver se ainda é assim. Tenta de novo.',
     },

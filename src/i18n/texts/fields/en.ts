@@ -35,10 +35,30 @@ const texts = {
     camera: 'Take a photo',
     cancel: 'Cancel',
   },
+  Regex: {
+    address: 'Must be a valid address',
+    city: 'It must be a valid city name',
+    default: 'Must respect the regex',
+    iban: 'It can only contain letters and numbers',
+    name: 'It must not contain special characters',
+    number: 'It must be a number',
+    password: 'Password must contain at least a lowercase letter, an uppercase letter and a number',
+    surname: 'It must not contain special characters',
+  },
   UnsavedModal: {
     title: 'Leave without saving?',
     description: 'What you typed will be lost',
     button: "Don't save",
+  },
+  Validation: {
+    between: 'The date must be between the && and the &&',
+    bool: 'It must be marked',
+    eq: 'It must be the same as the previous field',
+    incl: 'It must be part of the suggestions you have been given',
+    max: 'It can have at most $$ characters',
+    maxNumber: 'Must be a value less than or equal to &&',
+    min: 'It must have at least $$ characters',
+    minNumber: 'Must be a value greater than or equal to &&',
   },
 };
 
