@@ -56,6 +56,17 @@ describe('opening the app', () => {
     await app.isAt('/500.html');
   });
 
+  it('leads somebody in who signs in while the code for users is lost on the way', async () => {
+    const { current: app } = visit;
+    const code = /\/static\/js\/users-/;
+    await app.page.route(code, (route) => route.abort());
+    await app.logIn('owner@mivelo.test');
+    await app.sees("Mivelo doesn't answer");
+    await app.page.unroute(code);
+    await app.press('Try again');
+    await app.isInside();
+  });
+
   it('stays on the screen when the code of a message is lost on the way', async () => {
     const { current: app } = visit;
     await app.page.route('**/VersionModal*', (route) => route.abort());

@@ -27,13 +27,13 @@ describe('the script of the first screen', () => {
     return [...scripts].reduce((sum, file) => sum + size(file), 0);
   }
 
-  it('of a guest weighs 150 KB at most', async () => {
-    expect(await weigh('/login', '[name=email]')).toBeLessThan(150);
+  it('of a guest weighs 140 KB at most', async () => {
+    expect(await weigh('/login', '[name=email]')).toBeLessThan(140);
   });
 
-  it('of a user weighs 215 KB at most, with all that the home loads', async () => {
+  it('of a user weighs 203 KB at most, with all that the home loads', async () => {
     await visit.current.logIn('owner@mivelo.test');
     await visit.current.isInside();
-    expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(215);
+    expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(203);
   });
 });

@@ -2,7 +2,6 @@ import { runInAction, when } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStatus } from '../AppEnums';
-import { recoverAccount } from './passwords';
 import * as verification from './verification';
 
 /**
@@ -71,8 +70,9 @@ export const AuthStore = createStore(
       session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
     }
 
-    recoverAccount(): Promise<boolean | undefined> {
-      return recoverAccount(this.email);
+    async recoverAccount(): Promise<boolean | undefined> {
+      const passwords = await import('./passwords').catch(console.warn);
+      return passwords ? passwords.recoverAccount(this.email) : false;
     }
 
     /** A link may open the app before the session is restored; the user's token goes along if there is one. */
