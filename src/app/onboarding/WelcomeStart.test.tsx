@@ -40,7 +40,7 @@ it('goes on with the welcome when the app could not be opened, and forgets no gr
   sandbox.fault({ path: FIRST_TIME, status: 503 });
   renderInRouter('/?skipOnBoarding=true&redirect=/post/42', <WelcomeStart />);
   await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
-  expect(ToastStore.hint).toBe('Error.generic');
+  expect(ToastStore.hint).toBe('ConnectionError.message');
   expect([UserStore.status.user, NavigationStore.from]).toEqual(['SUCCESS_OB', '/post/42']);
   expect(sandbox.requests(MARK)).toEqual([]);
 });

@@ -19,7 +19,12 @@ export const isOnTop = (element: Element): boolean => Boolean(open.at(-1)?.layer
 
 watchWindows(() => {
   // What blocks the screen comes and goes by itself.
-  const top = open.findLast(({ level }) => level === 'page');
+  const find = () => open.findLast(({ level }) => level === 'page');
+  let top: ReturnType<typeof find>;
+  // A press may close its own window and go on, as the last one of a tour does: what is left then is looked at.
+  setTimeout(() => {
+    top = find();
+  });
   return () => !top || open.includes(top);
 });
 

@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { whileThere } from '@/device/whileThere';
 import { dropAllAnswers } from '@/lib/latestOnly';
+import { sleep } from '@/lib/sleep';
 import { Overlay } from './Overlay';
 
 const goTo = (path: string) => window.history.pushState({}, '', path);
@@ -20,7 +21,7 @@ it('ends with the visit of the page, also for whoever comes back to it, and with
   expect(isWantedAgain()).toBe(false);
 });
 
-it('ends with the window of the press, whatever has opened above it or below', () => {
+it('ends with the window of the press, whatever has opened above it or below, unless the press itself has closed it', async () => {
   const windows = (...open: string[]) => (
     <>
       {['dialog', 'question'].map((name) => (
@@ -33,13 +34,19 @@ it('ends with the window of the press, whatever has opened above it or below', (
   );
   const { rerender } = render(windows('loader'));
   const show = (...open: string[]) => act(() => rerender(windows(...open)));
-  const onPage = whileThere();
+  const press = async (...opens: string[]) => {
+    const isWanted = whileThere();
+    if (opens.length > 0) show(...opens);
+    await sleep(0);
+    return isWanted;
+  };
+  const onPage = await press();
   show('dialog');
-  const inDialog = whileThere();
+  const inDialog = await press();
   show('dialog', 'question');
-  const inQuestion = whileThere();
-  show('dialog');
-  expect([onPage(), inDialog(), inQuestion()]).toEqual([true, true, false]);
+  const inQuestion = await press();
+  const closing = await press('dialog');
+  expect([onPage(), inDialog(), inQuestion(), closing()]).toEqual([true, true, false, true]);
   show();
-  expect([onPage(), inDialog()]).toEqual([true, false]);
+  expect([onPage(), inDialog(), closing()]).toEqual([true, false, false]);
 });

@@ -5,7 +5,6 @@ import { relationChanged, relationWith } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { settle } from '@/services/settle';
 import { prepareFacebook, prepareGoogleContacts } from '../auth/socialSignIn';
-import { isStillHere } from '../isStillHere';
 import { NotificationStore } from '../notifications/NotificationStore';
 import { ToastStore } from '../ToastStore';
 import { type ContactListName, idOf } from './ContactItem';
@@ -56,12 +55,8 @@ export const ContactStore = createStore(
     }
 
     private async acceptRelationRequest(userId: number, list: ContactListName): Promise<boolean> {
-      const isHere = isStillHere();
-      const requestId = await this.findRequest(userId);
-      // Whoever has left meanwhile has changed their mind.
-      if (!isHere()) return false;
       const answer = umsClient.post('/social/acceptRelationRequest', {
-        requestId,
+        requestId: await this.findRequest(userId),
         accepted: true,
         source: SOURCE,
       });
@@ -81,10 +76,8 @@ export const ContactStore = createStore(
     decline(declined: Declined): Promise<boolean> {
       const { userId, list, kind } = declined;
       return this.once(userId, async () => {
-        const isHere = isStillHere();
         const isReceived = list === 'incoming' || kind === 'incoming';
         const requestId = isReceived ? (declined.requestId ?? (await this.findRequest(userId))) : null;
-        if (!isHere()) return false;
         return this.finish(userId, list, declineRequest({ ...declined, requestId }), (failure) =>
           isSharing(failure)
             ? ToastStore.error('ContactsModule.refuseInGroup')
