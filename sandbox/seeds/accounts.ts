@@ -37,9 +37,12 @@ export interface Account {
   state: string | null;
   city: string | null;
   marketCountry: string;
+  /** The linked accounts. To be linked alone lets nobody in: it only brings contacts. */
   facebookId: string | null;
   googleId: string | null;
   appleId: string | null;
+  /** The ids of those by which the person has signed up or logged in. */
+  opensBy: string[];
   /** What the person tells the members of the own groups. */
   introduction?: string;
   payWith?: string;
@@ -122,6 +125,7 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
     facebookId: null,
     googleId: null,
     appleId: null,
+    opensBy: [],
     responseMinutes: null,
     createdAt: daysAgo(0),
     lastLogin: null,

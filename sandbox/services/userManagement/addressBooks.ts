@@ -19,8 +19,8 @@ import { findPerson, socialIdOf } from './socialPeople.ts';
 type SignedContext = Context<Env & SignedIn>;
 
 /**
- * Links the account with the provider whose token it brings, unless that one belongs to another account. The first link stays:
- * people log in by it, and may bring the contacts of others.
+ * Links the account with the provider whose token it brings, unless that one belongs to another account. The first link stays,
+ * and people may bring the contacts of others. It is no way in.
  */
 function linkPerson(account: Account, provider: SocialPerson['provider'], token: unknown): SocialPerson {
   const person = findPerson(provider, token) ?? refuse(400, 'INVALID_TOKEN');

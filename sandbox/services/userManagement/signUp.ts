@@ -11,7 +11,7 @@ import { newId } from '../../world/newId.ts';
 import { sendVerificationMail } from './emailLinks.ts';
 import { isEmail } from './isEmail.ts';
 import { assertGoodPassword } from './passwordRules.ts';
-import { findPerson, socialIdOf } from './socialPeople.ts';
+import { findPerson, openBy } from './socialPeople.ts';
 import { welcome } from './visits.ts';
 
 interface SignUp {
@@ -81,9 +81,9 @@ export const signUp = new Hono<Env>()
       state: given.state ?? null,
       city: given.city ?? null,
       registrationCompleted: Boolean(country && given.birthday),
-      ...(person && { [socialIdOf[person.provider]]: person.id }),
     });
     state.accounts.push(account);
+    if (person) openBy(account, person);
     if (promoCode) grantPromoToken(account.id, promoCode);
     if (!account.emailVerified) sendVerificationMail(account.email, c.req.url);
     return welcome(c, account);

@@ -7,15 +7,22 @@ export const socialIdOf = { GOOGLE: 'googleId', FACEBOOK: 'facebookId', APPLE: '
 export const findPerson = (provider: unknown, token: unknown): SocialPerson | undefined =>
   state.socialPeople.find((one) => one.provider === provider && one.token === token);
 
+/** Lets somebody in by the provider from now on. Whoever has only brought that person's contacts is linked no more. */
+export function openBy(account: Account, { provider, id }: SocialPerson): void {
+  const field = socialIdOf[provider];
+  for (const one of state.accounts) if (one[field] === id && !one.opensBy.includes(id)) one[field] = null;
+  if (!account.opensBy.includes(account[field] ?? '')) account[field] = id;
+  if (!account.opensBy.includes(id)) account.opensBy.push(id);
+}
+
 /**
- * The account of somebody whom a provider vouches for: the linked one, or the one with the same e-mail address.
- * An address that nobody has confirmed proves nothing, so it links no account.
+ * The account of somebody whom a provider vouches for: the one that opens by it, or the one with the same e-mail address.
+ * An address that nobody has confirmed proves nothing. Neither does a link: whoever holds a session for a moment can make one.
  */
 export function accountOf(person: SocialPerson): Account | undefined {
-  const field = socialIdOf[person.provider];
-  const linked = state.accounts.find((one) => one[field] === person.id);
-  if (linked) return linked;
+  const known = state.accounts.find(({ opensBy }) => opensBy.includes(person.id));
+  if (known) return known;
   const namesake = state.accounts.find((one) => one.emailVerified && one.email === person.email);
-  if (namesake) namesake[field] = person.id;
+  if (namesake) openBy(namesake, person);
   return namesake;
 }
