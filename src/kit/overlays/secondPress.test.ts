@@ -28,6 +28,13 @@ function press(target: Element, x: number) {
   return heard;
 }
 
+/** As a browser says it while one is held, if it is. */
+function key(target: Element, name: string, repeat = false) {
+  const event = new KeyboardEvent('keydown', { key: name, repeat, bubbles: true, cancelable: true });
+  Object.defineProperties(event, { isTrusted: { value: true }, timeStamp: { value: performance.now() } });
+  return target.dispatchEvent(event);
+}
+
 const all = ['pointerdown', 'mousedown', 'click'];
 const none = all.map((type) => `no ${type}`);
 
@@ -94,4 +101,32 @@ it('lets what was there before be pressed as fast as one likes, and the keys wor
   next.addEventListener('click', click);
   next.dispatchEvent(eventOf('click', 100, 0));
   expect(click).toHaveBeenCalledOnce();
+});
+
+it.each(['Enter', ' '])(
+  'drops what "%s" presses on a window that it has just opened, or while it is held',
+  (name) => {
+    const below = document.body.appendChild(document.createElement('button'));
+    expect(key(below, name)).toBe(true);
+    pass(700);
+    const button = openWindow();
+    pass(50);
+    expect(key(button, name, true)).toBe(false);
+    pass(100);
+    expect(key(button, name)).toBe(false);
+    pass(1000);
+    expect(key(button, name, true)).toBe(false);
+    expect(key(button, name)).toBe(true);
+  },
+);
+
+it('lets whoever writes in a window that has just opened lose nothing, and lets all other keys through', () => {
+  const below = document.body.appendChild(document.createElement('button'));
+  key(below, 'Enter');
+  pass(50);
+  const button = openWindow();
+  const field = button.parentElement?.appendChild(document.createElement('input')) as Element;
+  pass(50);
+  for (const name of ['Escape', 'Tab']) expect(key(button, name)).toBe(true);
+  for (const name of ['a', ' ', 'b', 'Enter']) expect(key(field, name)).toBe(true);
 });
