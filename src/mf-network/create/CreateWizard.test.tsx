@@ -91,6 +91,26 @@ it('asks for no code where the number has been confirmed in another tab', async 
   await screen.findByText('Your group is open!');
 });
 
+it('opens no group for who has left while the code was being checked', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  await open('/create/apple_music');
+  await press('Continue');
+  await press('Continue');
+  await press('Public');
+  await publish();
+  fireEvent.change(await screen.findByLabelText('Phone number'), { target: { value: '03471234567' } });
+  await press('Send the code');
+  const { code = '' } = await waitFor(() => sandbox.outbox()[0] ?? Promise.reject());
+  fireEvent.change(await screen.findByLabelText('Code'), { target: { value: code } });
+  const check = '/mv-ums/ums/checkCellphoneVerificationCode';
+  sandbox.fault({ path: check, delay: 100 });
+  await press('Verify and create the group');
+  window.history.pushState(null, '', '/account/wallet');
+  await waitFor(() => expect(sandbox.requests(check)).toHaveLength(1));
+  await sandbox.hasAnswered();
+  expect(sandbox.requests(CREATE)).toEqual([]);
+});
+
 it('keeps what was said across a reload, but not for the next visit', async () => {
   const typing = await open('/create/custom');
   fireEvent.change(await screen.findByLabelText('Name of the group'), { target: { value: 'Allotment' } });

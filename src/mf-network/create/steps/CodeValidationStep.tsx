@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { whileThere } from '@/device/whileThere';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useAction } from '@/kit/buttons/useAction';
@@ -28,6 +29,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
 
   const { run: verify, isBusy } = useAction(async () => {
     if (!isReady) return;
+    const isThere = whileThere();
     if (!isConfirmed) {
       const [failure] = await toResult(confirmPhone(cellphone, code));
       if (failure) {
@@ -36,8 +38,8 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
       }
       wizard.say({ confirmedPhone: cellphone });
     }
-    // Who has gone back meanwhile wants to change something first.
-    if (wizard._step?.name === 'code') await createSharingPost();
+    // Who has gone back meanwhile wants to change something first; who has left wants no group.
+    if (wizard._step?.name === 'code' && isThere()) await createSharingPost();
   });
 
   const resend = async () => {
