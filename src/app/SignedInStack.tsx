@@ -1,5 +1,6 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
+import { watchGoneRows } from '@/kit/lists/watchGoneRows';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { SessionRecorderRouteTag } from './signedIn/SessionRecorderRouteTag';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
@@ -9,6 +10,7 @@ export default function SignedInStack() {
   useLayoutEffect(() => {
     HeaderStore.show();
   }, []);
+  useEffect(watchGoneRows, []);
 
   return (
     <ExperimentsProvider>

@@ -1,32 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { enterOverlay } from './overlayStack';
 import { markAsNew } from './secondPress';
-
-const pass = (ms: number) => vi.advanceTimersByTime(ms);
-
-/** What a browser sends, at the time of the clock. */
-function eventOf(type: string, x: number, detail: number) {
-  const event = new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: 100, detail });
-  return Object.defineProperties(event, {
-    isTrusted: { value: true },
-    timeStamp: { value: performance.now() },
-  });
-}
-
-/** As with a finger or a mouse. */
-function press(target: Element, x: number) {
-  const heard: string[] = [];
-  for (const type of ['pointerdown', 'mousedown', 'click']) {
-    const event = eventOf(type, x, 1);
-    const hear = () => heard.push(type);
-    target.addEventListener(type, hear, { once: true });
-    target.dispatchEvent(event);
-    target.removeEventListener(type, hear);
-    if (event.defaultPrevented) heard.push(`no ${type}`);
-    pass(20);
-  }
-  return heard;
-}
+import { all, eventOf, none, pass, press } from './testing/press';
 
 /** As a browser says it while one is held, if it is. */
 function key(target: Element, name: string, repeat = false) {
@@ -34,9 +9,6 @@ function key(target: Element, name: string, repeat = false) {
   Object.defineProperties(event, { isTrusted: { value: true }, timeStamp: { value: performance.now() } });
   return target.dispatchEvent(event);
 }
-
-const all = ['pointerdown', 'mousedown', 'click'];
-const none = all.map((type) => `no ${type}`);
 
 function openWindow(): Element {
   const layer = document.body.appendChild(document.createElement('div'));

@@ -16,7 +16,10 @@ export function markAsNew(element: Element | null): void {
 function isBlind(press: Event, start: number, lastAt: number): boolean {
   return press.composedPath().some((element) => {
     const since = newSince.get(element) ?? -Infinity;
-    return start < since || (lastAt < since && start < since + UNSEEN_MS);
+    const isUnseen = lastAt < since && start < since + UNSEEN_MS;
+    // Whoever presses on and on hasn't looked up in between.
+    if (isUnseen) newSince.set(element, Math.max(since, start));
+    return start < since || isUnseen;
   });
 }
 

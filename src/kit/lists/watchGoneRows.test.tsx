@@ -1,0 +1,48 @@
+import { act, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { expect, it, vi } from 'vitest';
+import { all, none, pass, press } from '../overlays/testing/press';
+import { InfiniteList } from './InfiniteList';
+import { watchGoneRows } from './watchGoneRows';
+
+function People() {
+  const [names, setNames] = useState([...'abcdefghijklmnop']);
+  const answer = (name: string) => setNames((all) => all.filter((one) => one !== name));
+  return (
+    <main>
+      <InfiniteList
+        data={names}
+        renderItem={({ item }) => (
+          <article key={item}>
+            <button type="button" onClick={() => answer(item)}>
+              {item}
+            </button>
+          </article>
+        )}
+      />
+      <button type="button">Below</button>
+    </main>
+  );
+}
+
+it.each([
+  ['a', 'b'],
+  ['l', 'm'],
+  ['p', 'Below'],
+])('once "%s" is answered and gone, a second press there answers nobody else', async (first, next) => {
+  vi.useFakeTimers({ now: Date.now() });
+  const end = watchGoneRows();
+  render(<People />);
+  pass(5000);
+  const tap = (name: string, y = 100) => act(async () => press(screen.getByText(name), y));
+  expect(await tap(first)).toEqual(all);
+  expect(screen.queryByText(first)).toBeNull();
+  pass(200);
+  expect(await tap(next)).toEqual(none);
+  // Elsewhere one may go on at once.
+  expect(await tap('h', 300)).toEqual(all);
+  pass(500);
+  expect(await tap(next)).toEqual(all);
+  end();
+  vi.useRealTimers();
+});

@@ -1,0 +1,52 @@
+import { PRESSABLE } from '../overlays/pressable';
+import { markAsNew } from '../overlays/secondPress';
+
+/** What scrolls as one: whatever lies outside stays in its place. */
+const PAGE = 'main, [role="dialog"]';
+
+/** What was there already and comes after a place of the page, up to its end. */
+function markFrom(next: Node | null, parent: Element): void {
+  for (let node = next; node; node = node.nextSibling) if (node instanceof Element) markAsNew(node);
+  if (!parent.matches(PAGE) && parent.parentElement) markFrom(parent.nextSibling, parent.parentElement);
+}
+
+/**
+ * A row often goes once one of its buttons was pressed, and the next one comes under the finger: a second press there was
+ * still meant for the first. Gives the way to end the watch.
+ */
+export function watchGoneRows(): () => void {
+  let page: Element | undefined;
+  /** The buttons of that page that were pressed, and are still there. */
+  let pressed: Element[] = [];
+
+  const changes = new MutationObserver((records) => {
+    const left = pressed.filter(({ isConnected }) => isConnected);
+    if (left.length === pressed.length) return;
+    pressed = left;
+    for (const { target, nextSibling, removedNodes } of records) {
+      if (removedNodes.length === 0 || !(target instanceof Element)) continue;
+      // The first row of the next part is drawn anew at the end of this one.
+      if (target.matches('.InfiniteList--part')) markAsNew(target);
+      markFrom(nextSibling, target);
+    }
+  });
+
+  const note = ({ target }: MouseEvent) => {
+    const button = (target as Element).closest(PRESSABLE);
+    const here = button?.closest(PAGE);
+    if (!button || !here) return;
+    if (here !== page) {
+      changes.disconnect();
+      changes.observe(here, { childList: true, subtree: true });
+      page = here;
+      pressed = [];
+    }
+    if (!pressed.includes(button)) pressed.push(button);
+  };
+
+  document.addEventListener('click', note, true);
+  return () => {
+    document.removeEventListener('click', note, true);
+    changes.disconnect();
+  };
+}

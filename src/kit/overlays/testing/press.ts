@@ -1,0 +1,31 @@
+import { vi } from 'vitest';
+
+export const pass = (ms: number) => vi.advanceTimersByTime(ms);
+
+/** What a browser sends, at the time of the clock. */
+export function eventOf(type: string, x: number, detail: number) {
+  const event = new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: 100, detail });
+  return Object.defineProperties(event, {
+    isTrusted: { value: true },
+    timeStamp: { value: performance.now() },
+  });
+}
+
+/** As with a finger or a mouse. */
+export function press(target: Element, x: number) {
+  const heard: string[] = [];
+  for (const type of ['pointerdown', 'mousedown', 'click']) {
+    const event = eventOf(type, x, 1);
+    const hear = () => heard.push(type);
+    target.addEventListener(type, hear, { once: true });
+    target.dispatchEvent(event);
+    target.removeEventListener(type, hear);
+    if (event.defaultPrevented) heard.push(`no ${type}`);
+    pass(20);
+  }
+  return heard;
+}
+
+/** What is heard of a press that counts, and of one that doesn't. */
+export const all = ['pointerdown', 'mousedown', 'click'];
+export const none = all.map((type) => `no ${type}`);
