@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { createSandbox } from '../app.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
+import type { Contact } from '../seeds/contacts.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 
@@ -315,6 +316,20 @@ it('shuts out who signed up with the address of somebody else once that one choo
   expect((await call('resetPassword', reset)).status).toBe(200);
   expect((await call('user/v2/authorize', credentials)).status).toBe(404);
   expect((await logIn(email, password)).status).toBe(200);
+});
+
+it('suggests nobody whom only a contact knows who shows the own contacts to nobody', async () => {
+  const [viewer, between, stranger] = ['visitor', 'member', 'owner'].map((one) =>
+    account(`${one}@mivelo.test`),
+  );
+  const tie = (id: number, one = viewer, other = between) =>
+    ({ id, accountId: one?.id, friendId: other?.id, status: 'CONNECTED' }) as Contact;
+  state.contacts = [tie(1), tie(2, between, stranger)];
+  const suggested = async () =>
+    (await call('social/peopleMayKnow', undefined, tokenOf('visitor@mivelo.test'))).body.contacts.length;
+  expect(await suggested()).toBe(1);
+  await call('updateSettings', { privacyContacts: 'me' }, tokenOf('member@mivelo.test'));
+  expect(await suggested()).toBe(0);
 });
 
 describe('whoever holds a session only', () => {

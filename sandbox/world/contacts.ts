@@ -3,11 +3,13 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Relation } from '../seeds/catalogue.ts';
 import type { Contact } from '../seeds/contacts.ts';
 import type { Notification } from '../seeds/notifications.ts';
+import type { PersonalSettings } from '../seeds/personalSettings.ts';
 import { pictureOf } from '../shapes/pictures.ts';
 import { state } from '../state.ts';
 import { newId } from './newId.ts';
 import { notify } from './notify.ts';
 import { readRelation } from './relation.ts';
+import { settingsOf } from './settingsOf.ts';
 import { groupsOwnedBy, isMember } from './standing.ts';
 
 type Person = Pick<Account, 'id'>;
@@ -46,10 +48,18 @@ export function requestsOf(person: Person): { received: Account[]; sent: Account
   };
 }
 
-/** Contacts of contacts, those first who share most of them. */
+/** Whether somebody has chosen to show the viewer the own profile, or the own contacts. */
+export function shows(owner: Account, what: keyof PersonalSettings['privacy'], viewer: Person): boolean {
+  const audience = settingsOf(owner).privacy[what];
+  if (owner.id === viewer.id || audience === 'all') return true;
+  return audience === 'friends' && contactBetween(owner, viewer)?.status === 'CONNECTED';
+}
+
+/** Contacts of contacts who show them, those first who share most of them. */
 export function suggestionsFor(person: Person): Account[] {
   const shared = new Map<Account, number>();
-  for (const one of contactsOf(person).flatMap(contactsOf)) shared.set(one, (shared.get(one) ?? 0) + 1);
+  const open = contactsOf(person).filter((one) => shows(one, 'privacyContacts', person));
+  for (const one of open.flatMap(contactsOf)) shared.set(one, (shared.get(one) ?? 0) + 1);
   const isDropped = ({ id }: Person) =>
     state.droppedSuggestions.some((one) => one.accountId === person.id && one.userId === id);
   return [...shared]

@@ -4,6 +4,7 @@ import type { Account } from '../../seeds/accounts.ts';
 import { relationShape } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
+import { shows } from '../../world/contacts.ts';
 import { findUser } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';
@@ -35,21 +36,30 @@ const userInfo = (account: Account) => ({
   onboarding: account.onboarding,
 });
 
-/** What anybody signed in may know about another user. */
-const publicInfo = (account: Account, viewer: Account) => ({
-  id: account.id,
-  name: account.name,
-  surname: account.surname,
-  image: pictureOf(account),
-  city: account.city,
-  trust: trustOf(account),
-  postCreated: postCreated(account),
-  postJoined: postJoined(account),
-  facebook: Boolean(account.facebookId),
-  google: Boolean(account.googleId),
-  phoneVerified: account.cellphone !== null,
-  relation: relationShape(viewer, account),
-});
+/**
+ * What the viewer may know about another user. How far somebody can be trusted is for everybody who may share a group with
+ * them, and group pages say it too; the rest is for those to whom the person shows the profile.
+ */
+function publicInfo(account: Account, viewer: Account) {
+  const profileHidden = !shows(account, 'privacyProfile', viewer);
+  return {
+    id: account.id,
+    name: account.name,
+    surname: account.surname,
+    image: pictureOf(account),
+    trust: trustOf(account),
+    postCreated: postCreated(account),
+    postJoined: postJoined(account),
+    phoneVerified: account.cellphone !== null,
+    relation: relationShape(viewer, account),
+    profileHidden,
+    ...(!profileHidden && {
+      city: account.city,
+      facebook: Boolean(account.facebookId),
+      google: Boolean(account.googleId),
+    }),
+  };
+}
 
 /** Who the signed-in user is and what the user may do. */
 export const account = new Hono<Env>()

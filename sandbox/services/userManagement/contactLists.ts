@@ -12,6 +12,7 @@ import {
   dropSuggestion,
   removeContact,
   requestsOf,
+  shows,
   suggestionsFor,
   takeBackRequest,
 } from '../../world/contacts.ts';
@@ -28,7 +29,9 @@ const shapeFor = (viewer: Account) => (person: Account) => ({
   trust: trustOf(person),
   relationId: contactBetween(viewer, person)?.id ?? null,
   relation: relationShape(viewer, person),
-  social: { facebook: Boolean(person.facebookId), google: Boolean(person.googleId) },
+  ...(shows(person, 'privacyProfile', viewer) && {
+    social: { facebook: Boolean(person.facebookId), google: Boolean(person.googleId) },
+  }),
 });
 
 /** So many of a list as the caller has room for, and how many there are. */

@@ -31,12 +31,16 @@ export const ProfileVerifiedInfo = ({ profile }: { profile: Profile }) => (
       <Row what="Email" holds />
       <Row what="Phone" holds={profile.phoneVerified} />
     </ul>
-    <h3>
-      <Text id="Profile.headerLinked" />
-    </h3>
-    <ul>
-      <Row what="Facebook" holds={Boolean(profile.facebook)} />
-      <Row what="Google" holds={Boolean(profile.google)} />
-    </ul>
+    {!profile.profileHidden && (
+      <>
+        <h3>
+          <Text id="Profile.headerLinked" />
+        </h3>
+        <ul>
+          <Row what="Facebook" holds={Boolean(profile.facebook)} />
+          <Row what="Google" holds={Boolean(profile.google)} />
+        </ul>
+      </>
+    )}
   </section>
 );

@@ -12,12 +12,14 @@ export interface Profile {
   name: string;
   surname: string;
   image: string | null;
-  city: string | null;
+  city?: string | null;
   trust: number | null;
   /** Whether the account is linked with one there. */
   facebook?: unknown;
   google?: unknown;
   phoneVerified?: boolean;
+  /** The person doesn't show the user the town, the linked accounts and what they share. */
+  profileHidden?: boolean;
   relation: Relation;
 }
 

@@ -69,7 +69,7 @@ const PublicProfilePage = observer(function PublicProfilePage({ id }: { id: stri
         <ProfileHeader profile={profile} />
         <ProfileRelationBox profile={profile} />
         <ProfileVerifiedInfo profile={profile} />
-        <Groups profile={profile} />
+        {!profile.profileHidden && <Groups profile={profile} />}
       </div>
     </Screen>
   );
