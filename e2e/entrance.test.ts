@@ -36,12 +36,14 @@ describe.each([
     await app.sees(/a connection error/);
     await signUp.createAccount();
     const welcome = new Welcome(app);
+    await app.leadsKeyboard();
     await welcome.choose('Netflix', 'Spotify');
     await app.sees('Netflix, Spotify');
     await app.press('Continue');
     await welcome.leaveFriendsForLater();
     await app.press('Join now');
     await app.isInside();
+    await app.leadsKeyboard();
 
     expect(await app.requests(CREATE)).toMatchObject([
       { body: { name: 'Anna', surname: "D'Amico", birthday: '1990-01-01', promoCode: 'OLIVIA' } },

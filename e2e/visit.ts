@@ -94,6 +94,11 @@ export class Visit {
     await this.page.locator('main:visible').first().waitFor();
   }
 
+  /** Whoever goes by keyboard goes on from the page that has opened, or from the tour that begins there. */
+  async leadsKeyboard(): Promise<void> {
+    await this.page.locator('main:focus, [role=dialog]:focus').first().waitFor();
+  }
+
   async sees(text: string | RegExp): Promise<void> {
     await this.page.getByText(text).first().waitFor();
   }

@@ -13,14 +13,19 @@ const waysOn = (name: string) =>
     ({ textContent }) => textContent === name,
   );
 
+/** What was pressed last, by key or finger. */
+let touched: EventTarget | null = null;
+
 function notePress({ key, target }: KeyboardEvent) {
+  touched = target;
   if ((key !== 'Enter' && key !== ' ') || !(target instanceof HTMLElement)) return;
   const name = target.textContent;
   const index = waysOn(name).indexOf(target);
   if (index >= 0) pageHere().pressed = { name, index };
 }
 
-const forgetPress = () => {
+const forgetPress = ({ target }: PointerEvent) => {
+  touched = target;
   pageHere().pressed = undefined;
 };
 
@@ -65,7 +70,9 @@ export function useKeptFocus({ pathname }: Location, way: NavigationType | `${Na
 
   const focusedFor = useRef(pathname);
   useEffect(() => {
-    const isTurned = focusedFor.current !== pathname && way !== 'REPLACE';
+    // A tab that was pressed is still there, and the first page may only lead on.
+    const isGone = touched instanceof Node && !touched.isConnected;
+    const isTurned = focusedFor.current !== pathname && (way !== 'REPLACE' || isGone);
     focusedFor.current = pathname;
     return isTurned ? leadFocus(way === 'POP') : undefined;
   }, [pathname, way]);

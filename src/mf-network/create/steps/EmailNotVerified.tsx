@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResendLink } from '@/kit/buttons/ResendLink';
+import { focusPage } from '@/kit/focusPage';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { openMailText } from '@/services/failureText';
@@ -18,6 +20,9 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
   const { t } = usePhoneTexts();
   const { report } = usePhoneNumber();
   const { setError } = useMicroFrontend();
+
+  // What was pressed on the step that it replaces is gone.
+  useEffect(focusPage, []);
 
   const resend = async () => {
     const [failure, mail] = await toResult(sendVerificationEmail());
