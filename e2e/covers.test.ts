@@ -53,6 +53,8 @@ describe('What covers the screen', () => {
     await card.answerBank('Confirm');
     await app.sees('You are in!');
     await app.isAt(`/post/${TO_PAY}`);
+    // Sooner than anybody can read it, the way back still leads elsewhere.
+    await expect.poll(() => app.page.evaluate(() => Object(window.history.state).backSteps)).toBe(1);
     await pressBack(app, 1);
     await app.page.getByText('You are in!').waitFor({ state: 'detached' });
     await app.isAt(`/post/${TO_PAY}`);
