@@ -21,6 +21,16 @@ const publish = async () => {
   fireEvent.click(await screen.findByRole('checkbox'));
   await press('Create the group');
 };
+/** As somebody who has none yet: it is asked for before the group is created. */
+async function typePhoneNumber() {
+  await sandbox.signIn('visitor@mivelo.test');
+  await open('/create/apple_music');
+  await press('Continue');
+  await press('Continue');
+  await press('Public');
+  await publish();
+  fireEvent.change(await screen.findByLabelText('Phone number'), { target: { value: '03471234567' } });
+}
 const ownGroups = () => sandbox.state.groups.filter(({ ownerId }) => ownerId === 200_102);
 
 it('opens one group, whatever becomes of the answers, and goes on with it after a reload', async () => {
@@ -76,13 +86,7 @@ it('opens no group when somebody goes back before it has gone out, and goes on w
 });
 
 it('asks for no code where the number has been confirmed in another tab', async () => {
-  await sandbox.signIn('visitor@mivelo.test');
-  await open('/create/apple_music');
-  await press('Continue');
-  await press('Continue');
-  await press('Public');
-  await publish();
-  fireEvent.change(await screen.findByLabelText('Phone number'), { target: { value: '03471234567' } });
+  await typePhoneNumber();
   const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
   Object.assign(account ?? {}, { cellphone: '+393471234567' });
   await press('Send the code');
@@ -92,13 +96,7 @@ it('asks for no code where the number has been confirmed in another tab', async 
 });
 
 it('opens no group for who has left while the code was being checked', async () => {
-  await sandbox.signIn('visitor@mivelo.test');
-  await open('/create/apple_music');
-  await press('Continue');
-  await press('Continue');
-  await press('Public');
-  await publish();
-  fireEvent.change(await screen.findByLabelText('Phone number'), { target: { value: '03471234567' } });
+  await typePhoneNumber();
   await press('Send the code');
   const { code = '' } = await waitFor(() => sandbox.outbox()[0] ?? Promise.reject());
   fireEvent.change(await screen.findByLabelText('Code'), { target: { value: code } });
