@@ -74,6 +74,9 @@ it('the home promises no discount that a request has taken, and keeps no room fo
   await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
   await app.press(/send the request/i);
   await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);
+  // Until the service has said that the discount is taken, the home expects it.
+  const room = () => Object.entries(localStorage).find(([name]) => name.endsWith('room of home (wide)'))?.[1];
+  await expect.poll(() => app.page.evaluate(room)).toBe('0');
   await app.goTo('/home/full');
   await tabs.waitFor();
   await expect.poll(top).toBeLessThan(below - 50);
