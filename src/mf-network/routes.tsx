@@ -46,6 +46,7 @@ export default {
         in: ['normal'],
         path: `/v2${path}`,
         title: 'own',
+        hasOwnBars: true,
         ...(path === '/' && { preload: preloadHome }),
         show: path.startsWith('/create') ? wizard : () => <Network />,
       }),

@@ -54,8 +54,7 @@ export default function NetworkHome() {
       hasNavBar
       navigateToUrl={navigateToUrl}
       FullTopAppBarProps={{
-        // Wide screens have theirs in the app's own bar.
-        searchProps: isWide ? undefined : searchProps,
+        searchProps,
         mobileProps: {
           title: t('home-title'),
           subtitle: t('home-subtitle'),

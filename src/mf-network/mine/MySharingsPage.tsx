@@ -1,5 +1,4 @@
 import { useNavigate } from 'react-router';
-import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
@@ -78,8 +77,7 @@ export default function MySharingsPage() {
       hasNavBar
       navigateToUrl={navigateToUrl}
       FullTopAppBarProps={{
-        // Wide screens have theirs in the app's own bar.
-        searchProps: useIsWide() ? undefined : searchProps,
+        searchProps,
         mobileProps: { title, titleLine: true, showSearch: true },
       }}
     >
