@@ -67,8 +67,6 @@ export function buildApp() {
   console.log('Building ...');
   run('npx', ['vite', 'build', '--logLevel', 'warn']);
   run('npx', ['vite', 'build', '--logLevel', 'warn', '--config', 'vite.sandbox.config.ts']);
-  // The tests stop for a build that is too heavy; whoever starts the app is only told.
-  spawnSync('node', ['scripts/checkWeights.mjs'], { stdio: 'inherit' });
   mkdirSync('build', { recursive: true });
   writeFileSync(BUILD_MARK, wanted);
 }

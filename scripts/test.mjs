@@ -8,7 +8,6 @@ installPackages();
 prepareBrowser();
 run('npm', ['run', '--silent', 'check']);
 buildApp();
-run('node', ['scripts/checkWeights.mjs']);
 
 const { status } = spawnSync(
   'npx',
