@@ -23,18 +23,22 @@ export const isFor = ({ discountFor }: PromoToken, payment: PaymentKind): boolea
 export const paymentKindOf = (person: Person, group: Group): PaymentKind =>
   isMember(person, group) || isFormerMember(person, group) ? 'RENEW' : 'FIRST_PAYMENT';
 
-/** The promotions that can lower such a payment: no other request holds them, and period and currency fit. */
+/**
+ * The promotions that lower such a payment: one on the price and one on the fee at most. The first of each decides: where
+ * another request holds it, or period or currency don't fit, no other one takes its place.
+ */
 export function usableTokens(
   person: Person,
   payment: PaymentKind,
   { frequency, currency }: Pick<Group, 'currency'> & { frequency: string },
 ): PromoToken[] {
-  return state.promoTokens.filter(
+  const own = state.promoTokens.filter(
+    (token) => token.accountId === person.id && isUsable(token) && isFor(token, payment),
+  );
+  const first = ['AMOUNT', 'FEE'].flatMap((part) => own.find(({ discountOn }) => discountOn === part) ?? []);
+  return first.filter(
     (token) =>
-      token.accountId === person.id &&
-      isUsable(token) &&
       !token.request.sharingPostId &&
-      isFor(token, payment) &&
       [frequency.toUpperCase(), 'ALL'].includes(token.frequency) &&
       token.amount.currency === currency,
   );
@@ -48,10 +52,7 @@ export const reservedTokens = (person: Person, group: Pick<Group, 'id'>): PromoT
 
 /** Keeps a discount on the price and one on the fee for a share that somebody has asked for. */
 export function reserveTokens(person: Person, group: Group): void {
-  const usable = usableTokens(person, paymentKindOf(person, group), group);
-  for (const part of ['AMOUNT', 'FEE']) {
-    const token = usable.find(({ discountOn }) => discountOn === part);
-    if (!token) continue;
+  for (const token of usableTokens(person, paymentKindOf(person, group), group)) {
     token.request = { sharingPostId: group.id };
     token.sharingRequest = { sharingPostId: group.id };
   }

@@ -36,7 +36,8 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
   const offer = pendingSecondGroup(person);
   if (offer?.groupId !== group.id) return;
   state.secondGroups = state.secondGroups.filter((one) => one !== offer);
-  state.promoTokens.push(
+  // Its price is promised for the next group, whatever coupon is older.
+  state.promoTokens.unshift(
     newPromoToken({
       accountId: person.id,
       userPromotionId: newId(),

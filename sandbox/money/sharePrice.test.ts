@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { getDiscountedPostPrice } from '@/services/groups/promoPricing';
+import { getDiscountedPostPrice, tokensForGroup } from '@/services/groups/promoPricing';
 import { createSandbox } from '../app.ts';
 import { newPromoToken } from '../seeds/newPromoToken.ts';
 import { MARCO, RITA } from '../seeds/personIds.ts';
@@ -21,8 +21,18 @@ async function ask(path: string, body?: unknown, person = RITA) {
 }
 
 it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as const)(
-  'charges what the app shows: %s',
+  'charges what the app shows in lists and on the page: %s',
   async (story) => {
+    resetState();
+    // It comes after those that wait for the payment of another group.
+    state.promoTokens.push(
+      newPromoToken({
+        accountId: RITA,
+        userPromotionId: 1,
+        promoTag: 'viral_loop',
+        amount: { value: 1, currency: 'EUR' },
+      }),
+    );
     const sharingPostId = moneyStoryIds[story];
     const { details, promoTokensReservationId } = await ask(
       `/mv-network/network/sharingPost/${sharingPostId}`,
@@ -31,7 +41,10 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
     const tokens = promoTokensReservationId
       ? await ask(`/mv-retention/retention/tokens/users/reserved/${promoTokensReservationId}`)
       : await ask('/mv-retention/retention/tokens/payment', { totalAmount: priceWithFee, fee, frequency });
-    const shown = getDiscountedPostPrice({ monthlyPrice: priceWithFee, feePrice: fee, frequency }, tokens);
+    const price = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
+    const shown = getDiscountedPostPrice(price, tokens);
+    const all = await ask('/mv-retention/retention/tokens/getPromoTokensForFirstPayment');
+    expect(getDiscountedPostPrice(price, tokensForGroup(all, sharingPostId))).toEqual(shown);
 
     await ask(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: story });
     expect(state.ledger.at(-1)).toMatchObject({

@@ -7,9 +7,12 @@ import { UserStore } from '@/stores/UserStore';
 /** What a group's share costs this user, for a first payment or a renewal. For observers only. */
 export function usePricedPost({ details }: Pick<FeedPost, 'details'>, isRenewal = false) {
   const { id, price, fee, frequency } = details;
+  const { promoToUseForRenew } = UserStore.user;
+  // Those for renewals stand last, but the first one for this payment decides.
+  const forRenewal = (isRenewal && promoToUseForRenew) || [];
   const { total, discounts, isFeeWaived } = useSharePrice(
     { priceWithFee: price, fee: fee ?? Money.zero(price.currency), frequency },
-    tokensForGroup(UserStore.getPromoToUseV2 ?? [], id),
+    tokensForGroup([...forRenewal, ...(UserStore.getPromoToUseV2 ?? [])], id),
     isRenewal,
   );
   const tokens = discounts.map(({ token }) => token);

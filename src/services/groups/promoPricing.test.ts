@@ -82,13 +82,14 @@ describe('a price with promotions', () => {
     expect([paidFor(7, false), paidFor(7, true), paidFor(8, false)]).toEqual([3, 3, 5]);
   });
 
-  it('finds the coupon that fits behind others that don’t', () => {
-    const others = [
-      token('AMOUNT', 3, { request: { sharingPostId: 7 } }),
-      token('AMOUNT', 3, { frequency: 'ANNUAL' }),
-    ];
-    const tokens = [...others, token('AMOUNT', 1)];
-    expect(getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, 8))).toEqual(euros(4));
+  it.each<[string, Partial<PromoToken>, number]>([
+    ['is kept for another group, hides the next', { request: { sharingPostId: 7 } }, 5],
+    ['is of another period, hides the next', { frequency: 'ANNUAL' }, 5],
+    ['is used up, hides none', { active: false }, 4],
+    ['is for renewals, hides none from a first payment', { discountFor: 'RENEW' }, 4],
+  ])('the first coupon decides: one that %s', (_what, given, paid) => {
+    const tokens = [token('AMOUNT', 3, given), token('AMOUNT', 1)];
+    expect(getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, 8))).toEqual(euros(paid));
   });
 
   it('takes no amount off another currency', () => {
