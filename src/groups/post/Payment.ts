@@ -116,7 +116,7 @@ export class Payment extends GroupPart {
   /** Nobody knows yet whether it has arrived. */
   private get isUncertain(): boolean {
     return Movements.all.some(
-      ({ kind, matter, waits }) => kind === 'share' && matter === this.period && waits,
+      ({ kind, matter, stage }) => kind === 'share' && matter === this.period && stage === 'waiting',
     );
   }
 

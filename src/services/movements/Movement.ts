@@ -6,6 +6,15 @@ export const movementKinds = ['share', 'payout', 'order'] as const;
 export type MovementKind = (typeof movementKinds)[number];
 
 /**
+ * How far a movement has come. It is on its way while it is
+ * - `sending`: from the press on, until the service has answered;
+ * - `underway`: the service has it.
+ *
+ * `waiting` isn't on its way: nobody knows whether it has arrived, or the bank asks, and only another press can help.
+ */
+export type MovementStage = 'sending' | 'underway' | 'waiting';
+
+/**
  * A movement of money that the user has begun, until the service has said how it ended. All tabs share it. It is
  *
  * - on its way from the press on: its page shows that, and no other one for the same can begin;
@@ -31,8 +40,7 @@ export interface Movement<Details = unknown> {
   id: string;
   /** By it the service knows the movement itself. Missing until an answer has come. */
   name?: string | undefined;
-  /** It is waiting, not on its way; false once the service has it. Until somebody knows, it is being sent. */
-  waits?: boolean;
+  stage: MovementStage;
   /** A newer one on other terms has begun: while this one has no name, nobody can say whose refusal the service tells of. */
   hasSuccessor?: boolean;
   since: number;

@@ -8,6 +8,8 @@ type Movements = readonly Movement[];
 /** Hears of each change that another tab makes. */
 export const otherTabs = new BroadcastChannel('mivelo-money');
 
+export const isOnItsWay = ({ stage }: Movement) => stage !== 'waiting';
+
 /** Of several for the same, one is on its way at most. */
 export const isForSame = (one: Movement, other: Movement) =>
   one.user === other.user && one.kind === other.kind && one.matter === other.matter;

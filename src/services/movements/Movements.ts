@@ -6,7 +6,7 @@ import { LONGEST_KEPT_MS } from '../idempotency';
 import { session, userOf } from '../session';
 import { follow, isFollowed, type Outcome, type Press, whenLookedAt } from './follow';
 import type { FoundMovement, Movement, MovementKind, MovementWay, Standing } from './Movement';
-import { isForSame, MovementRecord, otherTabs } from './MovementRecord';
+import { isForSame, isOnItsWay, MovementRecord, otherTabs } from './MovementRecord';
 import { wayOf } from './ways';
 
 const SHORTEST_QUIET_MS = 5000;
@@ -19,7 +19,8 @@ const quietAsking = latestOnly();
 const termsOf = ({ amount, means }: Movement) => [amount.value.toFixed(2), amount.currency, means].join();
 
 function draw<Details>(way: MovementWay<Details>, terms: Terms<Details>): Movement<Details> {
-  return { ...terms, kind: way.kind, id: way.drawId(), user: userOf(session.token), since: Date.now() };
+  const user = userOf(session.token);
+  return { ...terms, kind: way.kind, id: way.drawId(), stage: 'sending', user, since: Date.now() };
 }
 
 /** What was paid so long ago can have run out, and its id would bring up that one instead of paying anew. */
@@ -37,7 +38,7 @@ async function begin(
   let begun: { id: string; press?: Press } | undefined;
   await MovementRecord.change((all) => {
     const others = all.filter((one) => isForSame(one, wanted));
-    const onItsWay = others.find(({ waits }) => !waits);
+    const onItsWay = others.find(isOnItsWay);
     if (onItsWay) {
       // Whoever wants something else only hears how this one ends.
       begun = { id: onItsWay.id, ...(isSame(onItsWay) && { press: {} }) };
@@ -59,14 +60,15 @@ async function begin(
 /** Puts into the record what the service tells of, unless it is there already. */
 async function noteFound(way: MovementWay, found: FoundMovement): Promise<string> {
   // What wasn't agreed on here has no means: nobody sends it a second time.
-  const wanted = { ...draw(way, { ...found, means: '' }), waits: false };
+  const wanted: Movement = { ...draw(way, { ...found, means: '' }), stage: 'underway' };
   let { id } = wanted;
   await MovementRecord.change((all) => {
     const others = all.filter((one) => isForSame(one, wanted));
-    const known = others.find(({ waits }) => !waits) ?? others.at(-1);
+    const known = others.find(isOnItsWay) ?? others.at(-1);
     id = known?.id ?? wanted.id;
     if (!known) return [...all, wanted];
-    return known.waits ? all.map((one) => (one === known ? { ...one, waits: false } : one)) : all;
+    if (isOnItsWay(known)) return all;
+    return all.map((one) => (one === known ? { ...one, stage: 'underway' } : one));
   });
   return id;
 }
@@ -81,8 +83,8 @@ async function followOn(id: string, way: MovementWay, press?: Press): Promise<Ou
 /** Nobody waits in front of what waits: the older it is, the longer the pauses. */
 async function resumeLater() {
   const isNewest = quietAsking.start();
-  const begun = MovementRecord.all.flatMap(({ waits, since }) => (waits ? since : []));
-  const age = Date.now() - Math.max(...begun);
+  const waiting = MovementRecord.all.filter((one) => !isOnItsWay(one));
+  const age = Date.now() - Math.max(...waiting.map(({ since }) => since));
   await sleep(Math.min(Math.max(age / 5, SHORTEST_QUIET_MS), LONGEST_QUIET_MS));
   await whenLookedAt();
   if (isNewest()) await Movements.resume();
@@ -99,7 +101,7 @@ export const Movements = {
   },
 
   onTheirWay: (kind: MovementKind): Movement[] =>
-    MovementRecord.all.filter((one) => one.kind === kind && !one.waits),
+    MovementRecord.all.filter((one) => one.kind === kind && isOnItsWay(one)),
 
   find: (kind: MovementKind, matter?: string): Movement | undefined =>
     Movements.onTheirWay(kind).find((one) => matter === undefined || one.matter === matter),

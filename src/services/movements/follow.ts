@@ -3,7 +3,7 @@ import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '../AppError';
 import { type Ending, type Movement, type MovementWay, NOT_FOUND, type Standing } from './Movement';
-import { isForSame, MovementRecord } from './MovementRecord';
+import { isForSame, isOnItsWay, MovementRecord } from './MovementRecord';
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 15_000;
@@ -70,9 +70,9 @@ class Following {
       // Who has pressed meanwhile has it sent, and hears of that instead, unless it is paid already.
       if (press !== this.press && !isDone(outcome)) continue;
       if (outcome && outcome !== 'waits') return this.end(movement, outcome);
-      const waits = outcome === 'waits';
-      if (movement.waits !== waits) await MovementRecord.note(this.id, { waits });
-      if (waits) return outcome;
+      const stage = outcome ? 'waiting' : 'underway';
+      if (movement.stage !== stage) await MovementRecord.note(this.id, { stage });
+      if (outcome) return outcome;
       await sleep(pause);
     }
   }
@@ -95,7 +95,7 @@ class Following {
 
   /** Asks how it stands, and judges what that says of this press. */
   private async look(movement: Movement, press?: Press): Promise<Outcome> {
-    const { name, waits, hasSuccessor } = movement;
+    const { name, hasSuccessor } = movement;
     let answer = await this.ask(movement, press);
     if (press?.isAfterAnother) {
       if (hasFailed(answer)) return 'failed before';
@@ -105,7 +105,7 @@ class Following {
       if (name && answer === 'waits') answer = await this.ask(movement, press);
     }
     // What the service knows is on its way until it says otherwise.
-    if (answer === 'silence') return name && !waits ? undefined : 'waits';
+    if (answer === 'silence') return name && isOnItsWay(movement) ? undefined : 'waits';
     // That may be the failure of its successor.
     return hasSuccessor && !name && hasFailed(answer) ? 'waits' : answer;
   }
@@ -138,7 +138,7 @@ class Following {
     if (outcome === 'failed before') return outcome;
     const other =
       way.isTaken?.(outcome.reason) &&
-      MovementRecord.all.find((one) => one.waits && isForSame(one, movement));
+      MovementRecord.all.find((one) => !isOnItsWay(one) && isForSame(one, movement));
     // So that one has arrived. Under its id the service says how it stands, and begins no other.
     if (other) return follow(other.id, way, { isAfterAnother: true, isOnOtherTerms: true });
     // A page that has paid in vain says so, whatever another tab has told.

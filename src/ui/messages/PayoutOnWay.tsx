@@ -7,11 +7,11 @@ import { Text } from '../text/Text';
 export const PayoutOnWay = observer(function PayoutOnWay() {
   const payout = Movements.find('payout');
   if (!payout) return null;
-  const { waits, amount, arriving = amount } = payout;
+  const { stage, amount, arriving = amount } = payout;
   return (
     <p role="status">
       <Text
-        id={`Info.Withdraw.${waits === false ? 'onWay' : 'sending'}`}
+        id={`Info.Withdraw.${stage === 'underway' ? 'onWay' : 'sending'}`}
         inject={[Money.toString(arriving)]}
       />
     </p>

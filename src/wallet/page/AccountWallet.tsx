@@ -73,7 +73,7 @@ const AccountWallet = observer(function AccountWallet() {
   useEffect(load, []);
   useEffect(() => keepAsking(async () => Movements.lookElsewhere(await wayOf('payout'))), []);
   // Again when a payout has left, and when it has ended.
-  useEffect(() => reaction(() => Movements.find('payout')?.waits, loadMoney, { fireImmediately: true }), []);
+  useEffect(() => reaction(() => Movements.find('payout')?.stage, loadMoney, { fireImmediately: true }), []);
 
   const { last4 } = CardStore.card ?? {};
   const { isInAClosedMarketCountry } = UserStore;
