@@ -1,3 +1,5 @@
+import { type PromiseWithResolvers, withResolvers } from './withResolvers';
+
 /** Runs once for all calls that follow each other within the time, with what the last one handed over. All wait for it. */
 export function debounced<Args extends unknown[], Result>(
   run: (...args: Args) => Promise<Result>,
@@ -15,19 +17,4 @@ export function debounced<Args extends unknown[], Result>(
     }, ms);
     return current.promise;
   };
-}
-
-interface PromiseWithResolvers<Result> {
-  promise: Promise<Result>;
-  resolve: (result: Result) => void;
-  reject: (reason: unknown) => void;
-}
-
-function withResolvers<Result>(): PromiseWithResolvers<Result> {
-  let resolve: PromiseWithResolvers<Result>['resolve'] = () => {};
-  let reject: PromiseWithResolvers<Result>['reject'] = () => {};
-  const promise = new Promise<Result>((...settlers) => {
-    [resolve, reject] = settlers;
-  });
-  return { promise, resolve, reject };
 }

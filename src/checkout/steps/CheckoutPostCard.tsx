@@ -7,6 +7,7 @@ import type { PostDetails } from '@/services/groups/Group';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
 import { SharePriceLines } from '@/ui/price/SharePriceLines';
+import { PercentText } from '@/ui/text/PercentText';
 import { Text } from '@/ui/text/Text';
 import './CheckoutPostCard.css';
 
@@ -20,7 +21,7 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
   post: PostDetails;
   price: SharePrice;
 }) {
-  const { id, image } = PostStore.adminDetails;
+  const { id, image, trust } = PostStore.adminDetails;
   const fullName = fullNameOf(PostStore.adminDetails);
   const start = MomentStore.e();
   const end = start.add(1, post.frequency === 'annual' ? 'year' : 'month');
@@ -30,7 +31,14 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
         <h2>{post.title}</h2>
         <div className="CheckoutPostCard--admin">
           <ProfileAvatar id={id} image={image} size={46} aria-label={fullName} />
-          {fullName}
+          <div>
+            {fullName}
+            {trust !== undefined && (
+              <small>
+                <Text id="PostAdminPanel.trust" /> <PercentText value={trust} />
+              </small>
+            )}
+          </div>
         </div>
         {!PostStore.isExperience && (
           <p>

@@ -77,6 +77,18 @@ it('pays with no saved card while another one is being typed in', async () => {
   await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
 });
 
+it('saves no card when the captcha has expired, and saves it at the next try', async () => {
+  sandbox.state.configurations['frontEnd.public.cardForm.recaptcha.enabled'] = '1';
+  globalThis.sandboxOutside.captcha = 'expire';
+  const { onSelect, onError } = await open('visitor');
+  await typeCard();
+  await waitFor(() => expect(onError).toHaveBeenCalled());
+  expect(sandbox.requests('/mv-financial/financial/getClientSecretForCardSetupV2')).toEqual([]);
+  globalThis.sandboxOutside.captcha = 'pass';
+  await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
+});
+
 it('uses a card without saving it', async () => {
   const { onSelect } = await open('visitor', { noSave: true });
   await typeCard();

@@ -10,6 +10,7 @@ export const mvCardTexts: OwnTexts = {
     expirationDate: 'Expiry Date',
     securityCode: 'Security Code',
     error: 'Oops something went wrong, please try later',
+    retry: 'Try again',
   },
   es: {
     wallet: { title: 'Wallet Mivelo', description: 'Saldo disponible' },
@@ -20,6 +21,7 @@ export const mvCardTexts: OwnTexts = {
     expirationDate: 'Caducidad',
     securityCode: 'Código CVC',
     error: 'Algo ha ido mal. Inténtalo más tarde.',
+    retry: 'Reintentar',
   },
   it: {
     wallet: { title: 'Wallet Mivelo', description: 'Credito disponibile' },
@@ -30,6 +32,7 @@ export const mvCardTexts: OwnTexts = {
     expirationDate: 'Scadenza',
     securityCode: 'Codice CVC',
     error: 'Qualcosa è andato storto. Riprova più tardi.',
+    retry: 'Riprova',
   },
   pt: {
     wallet: { title: 'Carteira Mivelo', description: 'Saldo disponível' },
@@ -40,5 +43,6 @@ export const mvCardTexts: OwnTexts = {
     expirationDate: 'Validade',
     securityCode: 'Código CVC',
     error: 'Algo correu mal. Tenta mais tarde.',
+    retry: 'Tentar de novo',
   },
 };

@@ -1,0 +1,15 @@
+export interface PromiseWithResolvers<Result> {
+  promise: Promise<Result>;
+  resolve: (result: Result) => void;
+  reject: (reason: unknown) => void;
+}
+
+/** A promise that whoever has it settles from outside. */
+export function withResolvers<Result>(): PromiseWithResolvers<Result> {
+  let resolve: PromiseWithResolvers<Result>['resolve'] = () => {};
+  let reject: PromiseWithResolvers<Result>['reject'] = () => {};
+  const promise = new Promise<Result>((...settlers) => {
+    [resolve, reject] = settlers;
+  });
+  return { promise, resolve, reject };
+}
