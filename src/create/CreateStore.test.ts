@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
+import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
@@ -114,6 +115,16 @@ it('offers all slots to the public for the free months, once that is known', asy
   const id = await CreateStore.publish();
   expect(sent()).toMatchObject([{ promoId: '1', totalAvailability: '3' }]);
   expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === id)).toBe(true);
+});
+
+it('takes no free months along that were offered beside the groups of another service', async () => {
+  for (const offered of ['netflix', 'custom']) {
+    FeedStore.openService(offered);
+    UserStore.set('canStartServiceFreeMonths', true);
+    await fillIn('custom', bees);
+    await CreateStore.publish();
+  }
+  expect(sent().map((group) => 'promoId' in Object(group))).toEqual([false, true]);
 });
 
 it.each([

@@ -14,12 +14,16 @@ export function ServiceRules({ tag }: { tag: string }) {
       <dd>
         <Text id={`Rules.scopes.${rules.scope}`} />
       </dd>
-      <dt>
-        <Text id="Rules.mode" />
-      </dt>
-      <dd>
-        <Text id={`Rules.modes.${rules.mode}`} />
-      </dd>
+      {rules.mode && (
+        <>
+          <dt>
+            <Text id="Rules.mode" />
+          </dt>
+          <dd>
+            <Text id={`Rules.modes.${rules.mode}`} />
+          </dd>
+        </>
+      )}
     </dl>
   );
 }

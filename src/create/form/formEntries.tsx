@@ -2,10 +2,8 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { OptionListName } from '@/i18n/optionLists';
 import type { TextKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
-import { address, appUrl } from '@/lib/address';
 import { Money } from '@/lib/Money';
 import { highestPrice, LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
-import { sharingRulesOf } from '@/services/groups/sharingRules';
 import type { DropdownOption } from '@/stores/DropdownSheet';
 import { ToastStore } from '@/stores/ToastStore';
 import type { FormEntry } from '@/ui/fields/Form';
@@ -86,15 +84,14 @@ function slotsEntry(): FormEntry {
 }
 
 function termsEntry(): FormEntry {
-  const { groupTag, _serviceName } = CreateStore;
-  const hasRules = sharingRulesOf(groupTag) !== undefined;
+  const { rulesLink, _serviceName } = CreateStore;
   const title = _serviceName ? 'ServiceForm.agreeToCustom' : 'ServiceForm.agreeToUnnamed';
   return {
     form: 'checkbox',
     entry: 'tos',
-    title: hasRules ? 'ServiceForm.agreeTo' : title,
-    inject: hasRules ? [_serviceName, LanguageStore.get('ServiceForm.tos')] : [_serviceName],
-    link: hasRules ? appUrl(address`/rules/${groupTag}`) : undefined,
+    title: rulesLink ? 'ServiceForm.agreeTo' : title,
+    inject: rulesLink ? [_serviceName, LanguageStore.get('ServiceForm.tos')] : [_serviceName],
+    link: rulesLink,
     validator: { bool: true },
   };
 }

@@ -5,11 +5,16 @@ import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { creationRefusal } from '@/services/groups/creationRefusal';
 import { dispatchPixel } from '@/services/pixel';
+import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { Text } from '@/ui/text/Text';
 
-const tell = () => dispatchPixel('click-app-create-group-button');
+function choose() {
+  dispatchPixel('click-app-create-group-button');
+  // Free months are for who comes from the groups of their service.
+  UserStore.clear();
+}
 
 /** A service that somebody may share. Whoever can't learns why. */
 export function ServiceItem(service: SharingService) {
@@ -29,7 +34,7 @@ export function ServiceItem(service: SharingService) {
   if (canCreate)
     return (
       <li className={`tutorial-create-${tag}`} data-custom={isCustom || undefined}>
-        <AppLink to={address`/create/${tag}` + search} className="ServiceItem" onPress={tell}>
+        <AppLink to={address`/create/${tag}` + search} className="ServiceItem" onPress={choose}>
           {label}
           <ChevronRightIcon />
         </AppLink>

@@ -34,7 +34,7 @@ export const AdminCredentials = observer(function AdminCredentials({
   setAssurance,
   onSubmit,
 }: AdminCredentialsProps) {
-  const { credentials, vaultletType, credentialFields: names, _serviceName } = CreateStore;
+  const { credentials, vaultletType, credentialFields: names, rulesLink, _serviceName } = CreateStore;
   const { repeated, isAgreed } = assurance;
   const hasPassword = names.includes('password');
 
@@ -53,7 +53,7 @@ export const AdminCredentials = observer(function AdminCredentials({
   const write = (item: Partial<VaultItem>) => CreateStore.set('credentials', { ...credentials, ...item });
   const search = {
     set: (_: string, parts: unknown) =>
-      parts && write(addressOfPlace(parts as PlaceDetails['address_components'])),
+      write(addressOfPlace(parts as PlaceDetails['address_components'] | undefined)),
   };
 
   return (
@@ -80,7 +80,12 @@ export const AdminCredentials = observer(function AdminCredentials({
         errors={errorsOf('isAgreed')}
         onChange={({ target }) => setAssurance({ ...assurance, isAgreed: target.checked })}
       >
-        <Translate name="Vaultlet.AdminModal.consent" values={{ name: _serviceName }} />
+        <Translate
+          name={`Vaultlet.AdminModal.${rulesLink ? 'consentToRules' : 'consent'}`}
+          values={{ name: _serviceName }}
+          // biome-ignore lint/a11y/useAnchorContent: the text is its content
+          tags={{ rules: <a href={rulesLink} target="_blank" rel="noopener" /> }}
+        />
       </CheckboxField>
       <ModalButton type="submit" title="Vaultlet.AdminModal.button" />
     </CredentialsFrame>

@@ -9,12 +9,13 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 import { AdminCredentials, type Assurance } from './AdminCredentials';
+import { openFirstMessage } from './openFirstMessage';
 import { mayClose, publishWithCredentials } from './publishGroup';
 
 /** Whoever has no credentials at hand goes on without them. */
 function goOnWithout() {
   ModalStore.success('vaultletAdmin');
-  ModalStore.pending('createInfo');
+  openFirstMessage();
 }
 
 /** Takes the credentials that the members will share, has their owner look at them again, and publishes the group. */

@@ -4,6 +4,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { CreateStore } from '../CreateStore';
+import { openFirstMessage } from './openFirstMessage';
 
 /** Gives the group a ready-made cover when its owner has chosen none. False when there is none for it. */
 function ensureCover(): boolean {
@@ -39,7 +40,6 @@ export const onPressPublish = action((): void => {
     track({ vaultletShowed: true });
     ModalStore.pending('vaultletAdmin');
   } else {
-    track({ firstMessageShowed: true });
-    ModalStore.pending('createInfo');
+    openFirstMessage();
   }
 });

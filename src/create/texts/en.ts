@@ -98,6 +98,8 @@ const texts = {
       differs: "The passwords don't match",
       find: 'Find your address',
       consent: "I'm allowed to share the credentials of {{name}} with my members",
+      consentToRules:
+        "I'm allowed to share the credentials of {{name}} with my members and will follow the <rules>sharing rules</rules>",
       consentMissing: 'We need your consent',
       reset: { later: 'Later' },
     },

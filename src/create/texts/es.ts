@@ -101,6 +101,8 @@ export default {
       differs: 'Las contraseñas no coinciden',
       find: 'Busca tu dirección',
       consent: 'Puedo compartir los datos de acceso de {{name}} con los participantes',
+      consentToRules:
+        'Puedo compartir los datos de acceso de {{name}} con los participantes y respetaré las <rules>reglas para compartir</rules>',
       consentMissing: 'Necesitamos tu consentimiento',
       reset: { later: 'Más tarde' },
     },

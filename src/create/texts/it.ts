@@ -100,6 +100,8 @@ export default {
       differs: 'Le password non coincidono',
       find: 'Cerca il tuo indirizzo',
       consent: 'Posso condividere le credenziali di {{name}} con i partecipanti',
+      consentToRules:
+        'Posso condividere le credenziali di {{name}} con i partecipanti e rispetterò le <rules>regole di condivisione</rules>',
       consentMissing: 'Ci serve il tuo consenso',
       reset: { later: 'Più tardi' },
     },

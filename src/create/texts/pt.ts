@@ -101,6 +101,8 @@ export default {
       differs: 'As palavras-passe não coincidem',
       find: 'Procura a tua morada',
       consent: 'Posso partilhar os dados de acesso de {{name}} com os participantes',
+      consentToRules:
+        'Posso partilhar os dados de acesso de {{name}} com os participantes e vou respeitar as <rules>regras de partilha</rules>',
       consentMissing: 'Precisamos do teu consentimento',
       reset: { later: 'Mais tarde' },
     },

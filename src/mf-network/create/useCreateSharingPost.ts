@@ -51,6 +51,9 @@ function newGroupOf(wizard: WizardStore): NewGroup {
   };
 }
 
+/** For the press that is to create the group, whatever comes of it. */
+export const countPress = (): void => dispatchPixel('click-app-create-publish-group-button');
+
 /** Creates the group and goes on with it. When that fails, the user learns why and stays where he is. */
 export function useCreateSharingPost(): () => Promise<void> {
   const { t } = useWizardTexts();
@@ -66,7 +69,6 @@ export function useCreateSharingPost(): () => Promise<void> {
   };
 
   return async () => {
-    dispatchPixel('click-app-create-publish-group-button');
     const isThere = whileThere();
     const step = wizard._step?.name;
     let isAtStep = true;

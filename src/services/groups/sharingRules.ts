@@ -5,19 +5,21 @@ type Mode = 'profiles' | 'invitation' | 'installation';
 
 interface SharingRules {
   scope: Scope;
-  mode: Mode;
+  /** Left out where none is to be told. */
+  mode?: Mode;
 }
 
 const rulesOf = (scope: Scope, mode: Mode, ...services: string[]): [string, SharingRules][] =>
   services.map((service) => [service, { scope, mode }]);
 
-const rules = new Map([
+const rules = new Map<string, SharingRules>([
   ...rulesOf('household', 'profiles', 'netflix', 'disneyplus', 'hulu', 'hululive', 'hbo', 'espn', 'nowtv'),
   ...rulesOf('household', 'profiles', 'britbox', 'crunchyroll', 'peacock', 'primevideo', 'scribd', 'sling'),
   ...rulesOf('household', 'invitation', 'spotify', 'youtubemusic', 'youtubepremium'),
   ...rulesOf('family', 'invitation', 'amazonmusic', 'applemusic', 'googleplaymusic', 'tidal', 'office365'),
   ...rulesOf('family', 'invitation', 'nintendoswitchonline', 'xboxlive'),
-  ...rulesOf('licence', 'installation', 'nordvpn', 'surfshark', 'kaspersky'),
+  ...rulesOf('licence', 'installation', 'nordvpn', 'surfshark'),
+  ['kaspersky', { scope: 'licence' }],
 ]);
 
 /** The rules of a service by its tag; a plan's tag ends in its period. Nothing for what has no rules of ours. */

@@ -24,7 +24,8 @@ export const GeoSuggestField = observer(function GeoSuggestField({
   const [address, setAddress] = useState('');
 
   const pick = (place: Date | Place | undefined) => {
-    if (place instanceof Date) return;
+    // Who can't be helped by the search types the parts: nothing of it may take them away.
+    if (place instanceof Date || place?.address_components.length === 0) return;
     setAddress(place?.description ?? '');
     target.set(entry, place && [...place.address_components]);
   };

@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { CredentialSteps } from '@/kit/credentials/CredentialSteps';
 import type { CredentialKind, VaultItem } from '@/kit/credentials/credentialKinds';
+import { recordStep } from '@/kit/data/recordStep';
 import { isError } from '@/services/AppError';
 import { saveSecret } from '@/services/groups/secrets';
 import { useWizard } from '../useWizard';
+import { CredentialsConfirmDrawer } from './CredentialsConfirmDrawer';
 import type { ProofFlowProps } from './PaymentProof';
 import { useProofTexts, useReportFailure } from './useProofTexts';
 
@@ -17,8 +20,17 @@ export const CredentialsProof = observer(function CredentialsProof({
   const { report } = useReportFailure();
   const { _service: service, _serviceName: name } = useWizard();
 
-  const save = async (item: Partial<VaultItem>, kind: CredentialKind) => {
-    const answer = await saveSecret(groupId, item, kind);
+  const [typed, setTyped] = useState<[Partial<VaultItem>, CredentialKind]>();
+
+  const check = (item: Partial<VaultItem>, kind: CredentialKind) => {
+    recordStep('credentialSaveClicked');
+    setTyped([item, kind]);
+  };
+  const close = () => setTyped(undefined);
+  const save = async () => {
+    if (!typed) return;
+    const answer = await saveSecret(groupId, ...typed);
+    close();
     if (isError(answer)) report(answer);
     else onDone();
   };
@@ -29,10 +41,11 @@ export const CredentialsProof = observer(function CredentialsProof({
         name={name}
         allowed={service?.secretsAllowed}
         hasOwnAddress={Boolean(service?.linkToService)}
-        onSubmit={save}
+        onSubmit={check}
         leave={t('back')}
         onLeave={onBack}
       />
+      <CredentialsConfirmDrawer open={typed !== undefined} onConfirm={save} onClose={close} />
     </div>
   );
 });

@@ -7,6 +7,7 @@ import * as network from '../../index';
 
 const sandbox = useSandbox();
 const CHECK = '/mv-ums/ums/checkCellphoneVerificationCode';
+const SAVE = '/mv-ums/ums/sharing/secrets/setSecrets';
 const UPLOAD = '/mv-financial/financial/proof/uploadReceiptProof';
 
 beforeEach(() => setScreenWidth(390));
@@ -77,4 +78,25 @@ it('lets nobody on without a proof who has to give one, and counts a proof whose
   await press('Next');
   await screen.findByText('Write the first message', { selector: 'h2' });
   expect(sandbox.state.proofs).toMatchObject([{ kind: 'RECEIPT', status: 'PENDING_VERIFICATION' }]);
+});
+
+it('keeps credentials as a proof only once they have been looked at again, and what was typed when that fails', async () => {
+  await publish('prover@mivelo.test');
+  await press('Continue');
+  await press('Vaultlet');
+  const link = await screen.findByLabelText<HTMLInputElement>('Invitation link');
+  for (const field of screen.getAllByRole('textbox')) {
+    fireEvent.change(field, { target: { value: 'Via Dante 7' } });
+  }
+  await press('Save');
+  await screen.findByText('Check your credentials!');
+  expect(sandbox.requests(SAVE)).toEqual([]);
+  sandbox.fault({ path: SAVE, status: 500 });
+  await press('Confirm');
+  await waitFor(() => expect(screen.queryByText('Check your credentials!')).toBeNull());
+  expect(link.value).toBe('Via Dante 7');
+  await press('Save');
+  await press('Confirm');
+  await press('Next');
+  expect(sandbox.requests(SAVE)).toHaveLength(2);
 });

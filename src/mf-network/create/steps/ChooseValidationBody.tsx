@@ -5,7 +5,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { SelectField } from '@/kit/fields/SelectField';
 import { StepPage } from '../StepPage';
-import { useCreateSharingPost } from '../useCreateSharingPost';
+import { countPress, useCreateSharingPost } from '../useCreateSharingPost';
 import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './ChooseValidationBody.css';
@@ -18,7 +18,11 @@ export const ChooseValidationBody = observer(function ChooseValidationBody() {
   const createSharingPost = useCreateSharingPost();
   const [isConfirmed, setConfirmed] = useState(false);
   const isLast = wizard._stepAfter?.noBack;
-  const { run: publish, isBusy } = useAction(isLast ? createSharingPost : () => goOn());
+  const { run: publish, isBusy } = useAction(() => {
+    if (!isLast) return goOn();
+    countPress();
+    return createSharingPost();
+  });
 
   return (
     <StepPage onSubmit={() => isConfirmed && publish()}>

@@ -11,7 +11,7 @@ import { toResult } from '@/services/AppError';
 import { openCodeText } from '@/services/failureText';
 import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
-import { useCreateSharingPost } from '../useCreateSharingPost';
+import { countPress, useCreateSharingPost } from '../useCreateSharingPost';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
 import { useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
@@ -29,6 +29,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
 
   const { run: verify, isBusy } = useAction(async () => {
     if (!isReady) return;
+    countPress();
     const isThere = whileThere();
     if (!isConfirmed) {
       const [failure] = await toResult(confirmPhone(cellphone, code));

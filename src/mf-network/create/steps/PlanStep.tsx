@@ -19,12 +19,12 @@ export const PlanStep = observer(function PlanStep() {
     title: name,
     description: (
       <>
-        {totalSlots && (
+        {totalSlots ? (
           <span className="PlanStep--people">
             <ProfileIcon fontSize="small" />
             {t('Create.plan.maxUser', { count: totalSlots })}
           </span>
-        )}
+        ) : null}
         {duration && t(`Create.plan.${duration}`)}
       </>
     ),

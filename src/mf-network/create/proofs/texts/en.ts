@@ -16,6 +16,11 @@ export default {
     button: 'Upload',
     chosen: 'Your receipt',
   },
+  CredentialsConfirm: {
+    title: 'Check your credentials!',
+    body: 'Make sure your credentials are correct. Joiners can rate them and in case they don’t work or the service is not available, they can ask for a refund.',
+    button: 'Confirm',
+  },
   BankTransactionFlow: {
     description:
       'Connect the bank account you used or are using to make the payment for this subscription. This is to access the specific transaction about the service you are sharing to verify you have actually bought it. <strong>No other data will be retained.</strong> For further information, please contact us or visit our certified partner’s website <a/>',

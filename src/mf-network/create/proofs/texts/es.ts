@@ -17,6 +17,11 @@ export default {
     button: 'Subir',
     chosen: 'Tu recibo',
   },
+  CredentialsConfirm: {
+    title: '¡Revisa los datos de acceso!',
+    body: 'Comprueba que sean correctos. Quienes participan dicen si funcionan y, si no funcionan o el servicio no está disponible, pueden pedir un reembolso.',
+    button: 'Confirmar',
+  },
   BankTransactionFlow: {
     description:
       'Conecta la cuenta bancaria con la que pagas esta suscripción. Solo buscamos el movimiento del servicio que compartes, para comprobar que lo has contratado. <strong>No guardamos ningún otro dato.</strong> Si quieres saber más, escríbenos o visita la web de nuestro socio certificado <a/>',

@@ -17,6 +17,11 @@ export default {
     button: 'Carica',
     chosen: 'La tua ricevuta',
   },
+  CredentialsConfirm: {
+    title: 'Controlla le credenziali!',
+    body: 'Assicurati che siano corrette. I partecipanti dicono se funzionano e, se non funzionano o il servizio non è disponibile, possono chiedere un rimborso.',
+    button: 'Conferma',
+  },
   BankTransactionFlow: {
     description:
       'Collega il conto con cui paghi questo abbonamento. Cerchiamo solo il movimento del servizio che condividi, per verificare che tu l’abbia acquistato. <strong>Non conserviamo nessun altro dato.</strong> Per saperne di più, scrivici o visita il sito del nostro partner certificato <a/>',

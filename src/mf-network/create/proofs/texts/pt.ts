@@ -17,6 +17,11 @@ export default {
     button: 'Carregar',
     chosen: 'O teu recibo',
   },
+  CredentialsConfirm: {
+    title: 'Verifica os dados de acesso!',
+    body: 'Confirma que estão corretos. Os participantes dizem se funcionam e, se não funcionarem ou o serviço não estiver disponível, podem pedir um reembolso.',
+    button: 'Confirmar',
+  },
   BankTransactionFlow: {
     description:
       'Associa a conta bancária com que pagas esta subscrição. Só procuramos o movimento do serviço que partilhas, para confirmar que o compraste. <strong>Não guardamos mais nenhum dado.</strong> Para saberes mais, contacta-nos ou visita o site do nosso parceiro certificado <a/>',

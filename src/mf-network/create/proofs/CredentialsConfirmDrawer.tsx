@@ -1,0 +1,39 @@
+import { LockedIllustration } from '@/icons/LockedIllustration';
+import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { recordStep } from '@/kit/data/recordStep';
+import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { useProofTexts } from './useProofTexts';
+import './CredentialsConfirmDrawer.css';
+
+interface CredentialsConfirmDrawerProps {
+  open: boolean;
+  onConfirm: () => Promise<unknown>;
+  onClose: () => void;
+}
+
+/** Has the owner look at the credentials once more: members who can't get in ask for their money. */
+export function CredentialsConfirmDrawer({ open, onConfirm, onClose }: CredentialsConfirmDrawerProps) {
+  const { t } = useProofTexts();
+  const { run: confirm, isBusy } = useAction(() => {
+    recordStep('credentialConfirmClicked');
+    return onConfirm();
+  });
+  // What is on its way can't be taken back.
+  const close = () => !isBusy && onClose();
+  return (
+    <ResponsiveDialog open={open} onClose={close}>
+      <div className="CredentialsConfirm">
+        <LockedIllustration />
+        <h2>{t('CredentialsConfirm.title')}</h2>
+        <p>{t('CredentialsConfirm.body')}</p>
+        <FlatButton variant="contained" fullWidth busy={isBusy} onClick={confirm}>
+          {t('CredentialsConfirm.button')}
+        </FlatButton>
+        <FlatButton fullWidth disabled={isBusy} onClick={close}>
+          {t('back')}
+        </FlatButton>
+      </div>
+    </ResponsiveDialog>
+  );
+}
