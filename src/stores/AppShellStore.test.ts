@@ -22,6 +22,7 @@ import { TrackingStore } from './TrackingStore';
 import { UserStore } from './UserStore';
 
 const USER_INFO = '/mv-ums/ums/getUserInfo';
+const CAMPAIGN_REPORT = '/mv-retention/retention/setUserUtmPromoSource';
 const CAMPAIGN = parseAttributionParams('utm_source=paper');
 
 const sandbox = useSandbox();
@@ -54,9 +55,26 @@ describe('Signing in', () => {
     expect(await JsonStorage.get('__LoggedInAtLeastOnce')).toBe(true);
   });
 
-  it('reports the campaign that brought the user, once and for all', async () => {
+  it.each([
+    ['at once', {}],
+    ['once the sign-up is complete', { path: '/mv-ums/ums/user/isRegistrationCompleted', body: false }],
+    ['once the record can be read', { path: USER_INFO, status: 503 }],
+    ['at the next start, when the report fails', { path: CAMPAIGN_REPORT, status: 503 }],
+  ])('reports the campaign that brought the user %s, and never again', async (_when, hindrance) => {
     await TrackingStore.keepAttribution(CAMPAIGN);
-    await AppShellStore.onAuthSuccess(await logIn());
+    const payload = await logIn();
+    if ('path' in hindrance) sandbox.fault({ status: 200, ...hindrance });
+    await AppShellStore.onAuthSuccess(payload);
+    if ('path' in hindrance) {
+      await sandbox.hasAnswered();
+      expect(sandbox.state.campaigns).toEqual([]);
+      // The next start.
+      TrackingStore.reset();
+      await TrackingStore.fromStorage();
+      NavigationStore.unblock();
+      await UserStore.init();
+    }
+    await vi.waitFor(() => expect(TrackingStore.promo).toBeNull());
     expect(sandbox.state.campaigns).toMatchObject([{ campaign: { source: 'paper' } }]);
     await TrackingStore.keepAttribution(parseAttributionParams('tab=1'));
     TrackingStore.reset();

@@ -53,13 +53,13 @@ describe('TrackingStore', () => {
     expect(TrackingStore.v2TrackingUtm).toEqual({ utmSource: 'paper', utmMedium: 'ad' });
   });
 
-  it('serves the running sign-up after a sign-in emptied it, and then is gone with the campaign', async () => {
+  it('serves the running sign-up after a sign-in emptied it, and then is gone but for the campaign', async () => {
     await open(`${CAMPAIGN}&${REFERRAL}`);
     await TrackingStore.clearStorage();
     expect(TrackingStore.hasReferral).toBe(true);
     await open('tab=1');
     await restart();
-    expect(TrackingStore).toMatchObject({ promo: null, hasReferral: false, from: null });
+    expect(TrackingStore).toMatchObject({ promo: { source: 'paper' }, hasReferral: false, from: null });
   });
 
   it('loses nothing when several write at once to a slow device', async () => {

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
@@ -13,7 +12,8 @@ const STORAGE_KEY = 'TrackingStore';
 /** Every read-and-write of the stored record waits for the one before, so that none loses what another wrote. */
 const turns = new JobQueue();
 
-const emptied = (): Omit<TrackingRecord, 'promo'> => ({
+const emptied = (): TrackingRecord => ({
+  promo: null,
   referral: { createdAt: 0 },
   utm: { createdAt: 0 },
   affiliate: { createdAt: 0 },
@@ -42,7 +42,7 @@ export const TrackingStore = createStore(
     skipOnBoarding!: TrackingRecord['skipOnBoarding'];
 
     override factory() {
-      Object.assign(this, { promo: null }, emptied());
+      Object.assign(this, emptied());
     }
 
     /** False when there is nothing readable; what is in memory then stays. */
@@ -61,30 +61,39 @@ export const TrackingStore = createStore(
     }
 
     /**
-     * Empties the stored record. The rest in memory serves until the sign-out; only the campaign must go,
-     * or the next reading would store it again and every start report it. Where a new user wanted to go is still to come,
-     * after the welcome: it goes when they are there.
+     * Empties the stored record; what is in memory serves until the sign-out. What is still to come stays: the campaign
+     * until the service knows of it, and where a new user wanted to go until they are there, after the welcome.
      */
     clearStorage(): Promise<boolean> {
-      return turns.add(async () => {
-        const done = await this.write({ ...emptied(), from: this.from });
-        runInAction(() => {
-          this.promo = null;
-        });
-        return done;
-      });
+      return turns.add(() => this.write({ ...emptied(), promo: this.promo, from: this.from }));
     }
 
-    /** Reports the campaign that brought the signed-in user. */
+    /** Reports a campaign that brought the signed-in user. */
     async trackUserPromo(promo: Promo): Promise<boolean> {
       return !isError(await retentionClient.post('/setUserUtmPromoSource', promo));
+    }
+
+    /** Reports the campaign that is kept, and forgets it once the service knows of it. */
+    async reportPromo(): Promise<boolean> {
+      const { promo } = this;
+      if (!promo || !(await this.trackUserPromo(promo))) return false;
+      await turns.add(() => this.forgetPromo(promo));
+      return true;
+    }
+
+    /** Another link may have been opened meanwhile. Nothing else is read back: it serves the running sign-up. */
+    private async forgetPromo(reported: Promo): Promise<void> {
+      if (JSON.stringify(this.promo) !== JSON.stringify(reported)) return;
+      this.set('promo', null);
+      const stored = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
+      if (stored) await this.write({ ...stored, promo: null });
     }
 
     private async load(): Promise<boolean> {
       try {
         const stored = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
         if (!stored) return false;
-        for (const [name, empty] of Object.entries({ promo: null, ...emptied() })) {
+        for (const [name, empty] of Object.entries(emptied())) {
           const value = stored[name as keyof TrackingRecord];
           if (value === undefined) continue;
           this.set(name, empty === null ? value : Object.assign({}, empty, value));

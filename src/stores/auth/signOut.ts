@@ -39,6 +39,8 @@ async function leave(): Promise<void> {
     ToastStore.silence();
     NavigationStore.root('boot');
   });
+  // A campaign that nobody has reported yet is, with the next sign-in.
+  void TrackingStore.fromStorage();
   AuthClient.signOut();
   const removals = await Promise.allSettled([JsonStorage.remove(STORED_USER), session.forget()]);
   for (const removal of removals) {
@@ -71,8 +73,6 @@ export async function endExpiredSession(resume: () => void): Promise<void> {
     goOn();
     resume();
   });
-  // The campaign of the link that was opened is reported with the next sign-in.
-  void TrackingStore.fromStorage();
   // Not before: the sign-out takes every message off the screen.
   ToastStore.farewell(() => ToastStore.error('Auth.expiredToken'));
 }

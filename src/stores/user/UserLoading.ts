@@ -116,8 +116,7 @@ export const UserLoading = createStore(
 
     /** The campaign that brought the user may bring a promotion with it. */
     private async reportCampaign(): Promise<void> {
-      const { promo } = TrackingStore;
-      if (promo && (await TrackingStore.trackUserPromo(promo))) await UserPromotions.getFreeMonths();
+      if (await TrackingStore.reportPromo()) await UserPromotions.getFreeMonths();
     }
 
     /** Italians land once at an offer of a streaming service. Only for them the start waits to hear who has seen it. */
