@@ -59,6 +59,9 @@ export function serverMessage(failure: unknown): string | undefined {
 
 export const fromServer = (text: unknown): string => PREFIX + String(text);
 
+/** Offered to features that send requests of their own: the failure of a reply that refuses as there were too many. */
+export const rateLimitError = (reply: FailedReply): ErrorValue => new ErrorValue({ response: reply }, 429);
+
 /** True when the service refused because of too many requests, however the failure reached the caller. */
 export function isRateLimited(failure: unknown): boolean {
   return Object(failure).status === 429;

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
@@ -84,7 +85,9 @@ export const TrackingStore = createStore(
     /** Another link may have been opened meanwhile. Nothing else is read back: it serves the running sign-up. */
     private async forgetPromo(reported: Promo): Promise<void> {
       if (JSON.stringify(this.promo) !== JSON.stringify(reported)) return;
-      this.set('promo', null);
+      runInAction(() => {
+        this.promo = null;
+      });
       const stored = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
       if (stored) await this.write({ ...stored, promo: null });
     }

@@ -7,6 +7,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { TabBarStore } from '@/stores/TabBarStore';
 import { InFrame } from '@/ui/page/InFrame';
 import { navigationTexts } from '@/ui/page/navigationTexts';
 import type { HeaderClassicProps } from './header/HeaderClassic';
@@ -45,7 +46,7 @@ export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, isOpen, 
       <div
         className="AppFrame"
         data-bars={hasBars || undefined}
-        data-navbar={(hasBars && hasNavBar) || undefined}
+        data-navbar={TabBarStore.visible || undefined}
       >
         {hasBars && isWide && (
           <>

@@ -1,6 +1,7 @@
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { type ComponentProps, lazy, Suspense, useLayoutEffect } from 'react';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { TabBarStore } from '@/stores/TabBarStore';
 
 type NavbarProps = ComponentProps<typeof import('@/kit/page/navbar/Navbar').Navbar>;
 
@@ -9,10 +10,16 @@ const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ d
 /** The bottom navigation bar, on the pages of phones that have it. */
 export function TabBarSlot({ hasBar, ...bar }: NavbarProps & { hasBar: boolean }) {
   const isWide = useIsWide();
+  const isShown = hasBar && !isWide;
+
+  // Before anything is painted: the page makes room for the bar.
+  useLayoutEffect(() => {
+    if (isShown) TabBarStore.show();
+    else TabBarStore.hide();
+  }, [isShown]);
 
   return (
-    hasBar &&
-    !isWide && (
+    isShown && (
       <ErrorBoundary>
         <Suspense>
           <Navbar {...bar} />

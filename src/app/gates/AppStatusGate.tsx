@@ -12,10 +12,13 @@ export function AppStatusGate({ children }: { children: ReactNode }) {
   const [isKnown, setKnown] = useState(false);
 
   useEffect(() => {
-    let lastAsked = Number.NEGATIVE_INFINITY;
+    let lastAsked: number | undefined;
     const ask = async () => {
-      if (document.hidden || performance.now() - lastAsked < SHORTEST_PAUSE_MS) return;
-      lastAsked = performance.now();
+      const now = performance.now();
+      // The first answer starts the app, also in a tab that nobody looks at yet.
+      const canWait = lastAsked !== undefined && (document.hidden || now - lastAsked < SHORTEST_PAUSE_MS);
+      if (canWait) return;
+      lastAsked = now;
       const { status } = await fetchAppStatus(settings.STATUS_FILE);
       if (status === 'DOWN') leaveApp(settings.MAINTENANCE_PAGE);
       // A file that says so keeps everybody waiting.

@@ -42,7 +42,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
         open={!isConnected}
         icon={<OfflineIllustration />}
         description={<Text id="NoConnection.body" />}
-        onClose={async () => setConnected(await network.isConnected())}
+        onClose={network.lookAgain}
       />
     </>
   );

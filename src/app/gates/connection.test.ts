@@ -1,5 +1,6 @@
 import { Preferences } from '@capacitor/preferences';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { network } from '@/device/network';
 import { isConnectionSlow } from './connectionSpeed';
 import { watchConnection } from './connectionWatch';
 
@@ -82,12 +83,15 @@ describe('watchConnection', () => {
     stop();
   });
 
-  it('never probes while offline, and once more after the network is back', async () => {
+  it.each([
+    ['the browser says so', () => window.dispatchEvent(new Event('online'))],
+    ['somebody looks', network.lookAgain],
+  ])('never probes while offline, and once more when the network is back and %s', async (_how, find) => {
     const { onConnected, onSlow, stop } = await watch(Date.now() + 4 * minute);
     window.dispatchEvent(new Event('offline'));
     await vi.advanceTimersByTimeAsync(minute);
     expect(requested).toEqual([]);
-    window.dispatchEvent(new Event('online'));
+    await find();
     await vi.advanceTimersByTimeAsync(10_001);
     expect(onSlow).toHaveBeenCalledOnce();
     expect(onConnected.mock.calls).toEqual([[false], [true]]);

@@ -1,4 +1,3 @@
-import { connection } from '@/device/connection';
 import { JsonStorage } from '@/device/jsonStorage';
 import { network } from '@/device/network';
 import { isConnectionSlow } from './connectionSpeed';
@@ -26,12 +25,13 @@ interface Listener {
 /** Follows the network status and, while the device is online, times the connection now and then. Gives the way to stop. */
 export function watchConnection({ onConnected, onSlow }: Listener): () => void {
   let isStopped = false;
+  let isOnline = true;
   let wasSlow = false;
   let repeating: ReturnType<typeof setInterval>;
   const waiting = new Set<ReturnType<typeof setTimeout>>();
 
   async function probe(): Promise<void> {
-    if (!connection.isOnline) return;
+    if (!isOnline) return;
     const isSlow = await isConnectionSlow();
     if (isStopped || isSlow === undefined) return;
     if (isSlow !== wasSlow) repeat();
@@ -54,7 +54,7 @@ export function watchConnection({ onConnected, onSlow }: Listener): () => void {
   }
 
   const stopFollowing = network.follow((isConnected) => {
-    connection.isOnline = isConnected;
+    isOnline = isConnected;
     onConnected(isConnected);
     probeIn(SETTLING_MS);
   });

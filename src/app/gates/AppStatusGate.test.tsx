@@ -1,0 +1,21 @@
+import { render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { settings } from '@/services/settings';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { AppStatusGate } from './AppStatusGate';
+
+const sandbox = useSandbox();
+const path = new URL(settings.STATUS_FILE).pathname;
+
+it('lets the app start in a tab that nobody looks at, which asks again only once somebody does', async () => {
+  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  render(<AppStatusGate>the app</AppStatusGate>);
+  await screen.findByText('the app');
+  now.mockReturnValue(9000);
+  window.dispatchEvent(new Event('online'));
+  expect(sandbox.requests(path)).toHaveLength(1);
+  hidden.mockReturnValue(false);
+  window.dispatchEvent(new Event('visibilitychange'));
+  await vi.waitFor(() => expect(sandbox.requests(path)).toHaveLength(2));
+});

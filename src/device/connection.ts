@@ -1,2 +1,0 @@
-/** What the device last said about its network. */
-export const connection = { isOnline: true };

@@ -1,0 +1,35 @@
+import { BaseStore, createStore } from '@/lib/BaseStore';
+import { RouteId } from './AppEnums';
+
+const routesWithBar = [RouteId.ACCOUNT, RouteId.CONTACTS, RouteId.HOME, RouteId.SHARINGS];
+
+/** Whether the bottom navigation bar is in view. The app's frame says so, and makes room for it. */
+export const TabBarStore = createStore(
+  class TabBarStore extends BaseStore {
+    opacity!: number;
+    translateY!: number;
+    visible!: boolean;
+
+    override factory() {
+      this.hide();
+    }
+
+    show() {
+      this.opacity = 1;
+      this.translateY = 0;
+      this.visible = true;
+    }
+
+    hide() {
+      this.opacity = 0;
+      this.translateY = 80;
+      this.visible = false;
+    }
+
+    /** Offered to features: shows or hides the bar as the route alone would have it. */
+    calculateVisibility(route: string) {
+      if (routesWithBar.some((path) => route.includes(path))) this.show();
+      else this.hide();
+    }
+  },
+);
