@@ -30,12 +30,13 @@ export function sendText(to: string, subject: string, text: string): void {
 export const linkSecret = () => randomBytes(24).toString('hex');
 
 const CODE_SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
+export const DIGITS = '0123456789';
 const WRONG_ALLOWED = 5;
 
 /** Sends a code to a phone or an e-mail address. `purpose` says what it confirms; an earlier code for the same is void. */
-export function sendCode(purpose: string, to: string, length = 4): void {
+export function sendCode(purpose: string, to: string, length = 4, signs = CODE_SIGNS): void {
   limitAttempts(`code ${purpose}`, { allowed: 5, minutes: 60, message: 'too_many_request' });
-  const code = Array.from({ length }, () => CODE_SIGNS[randomInt(CODE_SIGNS.length)]).join('');
+  const code = Array.from({ length }, () => signs[randomInt(signs.length)]).join('');
   state.codes[purpose] = { code, wrong: 0 };
   const kind = to.includes('@') ? 'mail' : 'sms';
   send({ to, kind, subject: 'Your code', text: `${code} is your Mivelo code.`, code });

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
-import { sendCode, useCode } from '../../outbox.ts';
+import { DIGITS, sendCode, useCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -31,7 +31,7 @@ export const cellphone = new Hono<Env>()
     if (isTaken(number)) refuse(400, 'ALREADY_VERIFIED');
     assertNone(c.var.account);
     settingsOf(c.var.account).notify.whatsapp = whatsappPermission ? 1 : 0;
-    sendCode(`phone ${c.var.account.id} ${number}`, number);
+    sendCode(`phone ${c.var.account.id} ${number}`, number, 4, DIGITS);
     return done(c);
   })
 

@@ -4,16 +4,24 @@ import { unrecorded } from '../unrecorded';
 import { CODE_LENGTH, PinSlots } from './PinSlots';
 import './CodeField.css';
 
-interface CodeFieldProps {
+export interface CodeFieldProps {
   label: string;
   value: string;
   onChange: (value: string) => void;
+  /** Phone numbers are confirmed by digits alone, other things by letters, too. */
+  hasLetters?: boolean;
   /** Enters the code by itself where the browser reads it out of the message. */
   readsMessages?: boolean;
 }
 
 /** Takes the code of a text message, typed, pasted or offered by the phone's keyboard. */
-export function CodeField({ label, value, onChange, readsMessages = false }: CodeFieldProps) {
+export function CodeField({
+  label,
+  value,
+  onChange,
+  hasLetters = false,
+  readsMessages = false,
+}: CodeFieldProps) {
   const take = useEffectEvent(onChange);
 
   useEffect(() => {
@@ -34,11 +42,12 @@ export function CodeField({ label, value, onChange, readsMessages = false }: Cod
         onChange={({ target }) =>
           onChange(
             target.value
-              .replace(/[^a-z0-9]/gi, '')
+              .replace(hasLetters ? /[^a-z0-9]/gi : /\D/g, '')
               .toUpperCase()
               .slice(0, CODE_LENGTH),
           )
         }
+        inputMode={hasLetters ? 'text' : 'numeric'}
         autoComplete="one-time-code"
         autoCapitalize="characters"
         spellCheck={false}

@@ -1,22 +1,20 @@
 import { type ReactNode, useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
-import { CodeField } from '@/kit/fields/CodeField';
+import { CodeField, type CodeFieldProps } from '@/kit/fields/CodeField';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useTexts } from '../useTexts';
 
-interface CodeFormProps {
+interface CodeFormProps extends Pick<CodeFieldProps, 'hasLetters' | 'readsMessages'> {
   /** What the button says. */
   label: string;
   onSubmit: (code: string) => unknown;
-  /** Enters the code by itself where the browser reads it out of the message. */
-  readsMessages?: boolean;
   /** Below the button: the way to another code. */
   children: ReactNode;
 }
 
 /** Takes the code that was texted to the phone. */
-export function CodeForm({ label, onSubmit, readsMessages = false, children }: CodeFormProps) {
+export function CodeForm({ label, onSubmit, children, ...kind }: CodeFormProps) {
   const { t } = useTexts();
   const [code, setCode] = useState('');
   const { run: submit, isBusy } = useAction(onSubmit);
@@ -31,12 +29,7 @@ export function CodeForm({ label, onSubmit, readsMessages = false, children }: C
       }}
     >
       <p>{t('PinLogin.Step3Description')}</p>
-      <CodeField
-        label={t('PinLogin.Step3Title')}
-        value={code}
-        onChange={setCode}
-        readsMessages={readsMessages}
-      />
+      <CodeField label={t('PinLogin.Step3Title')} value={code} onChange={setCode} {...kind} />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
         {label}
       </FlatButton>

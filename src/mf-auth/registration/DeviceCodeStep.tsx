@@ -43,7 +43,7 @@ export function DeviceCodeStep() {
 
   return (
     <>
-      <CodeForm label={t('PinLogin.verify')} onSubmit={verify}>
+      <CodeForm label={t('PinLogin.verify')} onSubmit={verify} hasLetters>
         <ResendLink time={60} onClick={resend}>
           {t('PinLogin.resendCode')}
         </ResendLink>

@@ -13,6 +13,7 @@ it.each<[FieldRules, unknown, Outcome]>([
   [{ min: 3 }, 'abc', true],
   [{ min: 1 }, '   ', { id: 'Validation.min', inject: [1] }],
   [{ min: 1 }, ' \n\n ', { id: 'Validation.min', inject: [1] }],
+  [{ min: 1, regex: 'name' }, '   ', { id: 'Validation.min', inject: [1] }],
   [{ min: 2 }, 12, true],
   [{ max: 2 }, 'abc', { id: 'Validation.max', inject: [2] }],
   [amount, '500', true],

@@ -53,12 +53,15 @@ const say = (id: TextKey, ...inject: (string | number)[]): RuleOptions<Validatio
   message: inject.length > 0 ? { id, inject } : { id },
 });
 
+/** Has a name of its own: of two rules with one name, a field keeps one message. */
+const isFilledIn = ruleOf('isFilledIn', (value) => !regexTable.empty.test(String(value)));
+
 /** The same in the kit's rules, in the order of their messages. */
 function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRules, store: object) {
   const rules = [
     min && number && ruleOf('atLeast', (value) => Number(value) >= min)(say('Validation.minNumber', min)),
     min && !number && minLength(min, say('Validation.min', min)),
-    min && !number && matches(/\S/, say('Validation.min', min)),
+    min && !number && isFilledIn(say('Validation.min', min)),
     max && number && ruleOf('atMost', (value) => Number(value) <= max)(say('Validation.maxNumber', max)),
     max && !number && maxLength(max, say('Validation.max', max)),
     regex && matches(regexTable[regex], say(`Regex.${regex}`)),
