@@ -5,6 +5,7 @@ import { refuse } from './refuse.ts';
 import type { Account } from './seeds/accounts.ts';
 import { state } from './state.ts';
 import { readToken, type Session } from './tokens.ts';
+import { browserLanguage } from './world/languageOf.ts';
 
 export interface SignedIn {
   Variables: { account: Account; session: Session };
@@ -26,7 +27,9 @@ export const callerOf = (request: HonoRequest, bareToken = false): Account | und
 const accessWith = (bareToken: boolean) =>
   createMiddleware<Env & SignedIn>(async (c, next) => {
     const session = sessionOf(c.req, bareToken) ?? refuse(401, 'UNAUTHORIZED');
-    c.set('account', accountOf(session) ?? refuse(401, 'UNAUTHORIZED'));
+    const account = accountOf(session) ?? refuse(401, 'UNAUTHORIZED');
+    account.browserLanguage = browserLanguage(c.req) ?? account.browserLanguage;
+    c.set('account', account);
     c.set('session', session);
     await next();
   });

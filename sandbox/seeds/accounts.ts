@@ -33,6 +33,8 @@ export interface Account {
   image: string | null;
   /** Null until the person chooses one: the app then keeps the device's. */
   lang: string | null;
+  /** What the browser named that was here last. */
+  browserLanguage?: string;
   country: string | null;
   state: string | null;
   city: string | null;

@@ -23,9 +23,9 @@ const SERVICE = '/mv-notification/notification';
 const listOf = (accountId: number, list: string): Promise<Notification[]> =>
   ask(accountId, `${SERVICE}/${list}?page=0`);
 
-it('tells everybody in the language of the account, or of its country, and keeps what waits for an answer', async () => {
+it('tells everybody in the language of the account, or of the browser, and keeps what waits for an answer', async () => {
   const owner = state.accounts.find(({ id }) => id === OLIVIA);
-  if (owner) Object.assign(owner, { lang: null, marketCountry: 'IT' });
+  if (owner) Object.assign(owner, { lang: null, browserLanguage: 'it', marketCountry: 'ES' });
   await ask(OLIVIA, `${SERVICE}/readUserNotifications`, {});
   expect(await ask(OLIVIA, `${SERVICE}/notificationsSummary`)).toEqual({ notRead: 0 });
   expect(await listOf(OLIVIA, 'findNotifications')).toEqual([]);

@@ -4,6 +4,7 @@ import { hasPlace } from '@/kit/page/places';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { useRouterHandle } from '@/stores/useRouterHandle';
+import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { UserRecord } from '@/stores/user/UserRecord';
 import { readPushedAddress, readStartAddress } from './start/readLinks';
 import { takeStartAddress } from './start/startAddress';
@@ -34,8 +35,9 @@ export function ParamsReader() {
   }, [location, navigation]);
 
   useEffect(() => {
-    const isInside = UserRecord.status.user === 'SUCCESS';
-    if (isInside && hasPlace(location.pathname)) LandingStore.moveOn(location.pathname);
+    if (UserRecord.status.user !== 'SUCCESS') return;
+    if (hasPlace(location.pathname)) LandingStore.moveOn(location.pathname);
+    RemoteConfiguration.renewConfigurations();
   }, [location]);
 
   return null;

@@ -25,7 +25,6 @@ export default {
       path: '/referral',
       exact: true,
       title: 'NewHeader.referral.title',
-      pixelName: 'page-view-referral',
       show: whileReferralIsOn(() => <ReferralPage />),
     },
     {

@@ -8,7 +8,7 @@ import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { mayCreate } from '../../world/createGroup.ts';
 import { serviceOf } from '../../world/find.ts';
-import { languageOf } from '../../world/languageOf.ts';
+import { browserLanguage, languageOf } from '../../world/languageOf.ts';
 
 /** How much a year of a service costs more alone than with others, on average: what members of a full group save. */
 function yearlySaving(tag: string): number {
@@ -18,7 +18,7 @@ function yearlySaving(tag: string): number {
   return prices.length ? prices.reduce((sum, one) => sum + one, 0) / prices.length / 100 : 0;
 }
 
-const servicesFor = (reader: Pick<Account, 'lang' | 'marketCountry'>) =>
+const servicesFor = (reader: Pick<Account, 'lang' | 'browserLanguage' | 'marketCountry'>) =>
   state.services.map((one) => serviceShape(one, languageOf(reader), currencyOf(reader)));
 
 /** As somebody sees them who may have a group of some already. */
@@ -30,7 +30,13 @@ export const catalogue = new Hono<Env>()
   .get('/sharingServices/groups', signedInBare, (c) => c.json(servicesOf(c.var.account)))
   .get('/carousel/getServices', signedInBare, (c) => c.json(servicesOf(c.var.account)))
   .get('/carousel/publicGetServices', (c) =>
-    c.json(servicesFor({ lang: null, marketCountry: c.req.query('marketCountry') ?? '' })),
+    c.json(
+      servicesFor({
+        lang: null,
+        browserLanguage: browserLanguage(c.req),
+        marketCountry: c.req.query('marketCountry') ?? '',
+      }),
+    ),
   )
 
   .get('/carousel/getServicesByCategories', signedInBare, (c) => {

@@ -131,11 +131,17 @@ export const SettingStore = createStore(
       );
     }
 
+    /** Whoever has never chosen a language sees the one on screen ticked, so that is saved. Nothing while nobody knows. */
+    private shownLanguage(): { lang?: string } {
+      const { lang } = this.privacy;
+      const shown = lang === undefined ? undefined : lang || LanguageStore.l;
+      return shown ? { lang: shown } : {};
+    }
+
     updateAccount(): Promise<boolean | undefined> {
       const bodyOf = () => {
         const { name, surname, email, city, countryResidence, countryBirth, postalCode, sex } = this.user;
         const { birthday } = this.user;
-        const { lang } = this.privacy;
         return {
           name,
           surname,
@@ -147,7 +153,7 @@ export const SettingStore = createStore(
           address: this.user.address,
           sex,
           birthday: birthday instanceof Date ? dayjs(birthday).format('YYYY-MM-DD') : birthday,
-          ...(lang && { lang }),
+          ...this.shownLanguage(),
         };
       };
       const places = ['/getUserInfo', '/getProfile', '/getGeneralInfo'];
@@ -156,12 +162,11 @@ export const SettingStore = createStore(
 
     updateSettings(): Promise<boolean | undefined> {
       const bodyOf = () => {
-        const { lang, ...privacy } = this.privacy;
-        const { notifications, mobileBandwidthSavings } = this;
+        const { notifications, privacy, mobileBandwidthSavings } = this;
         return {
           ...notifications,
           ...privacy,
-          ...(lang && { lang }),
+          ...this.shownLanguage(),
           // The service keeps what isn't sent.
           ...(mobileBandwidthSavings !== this.#heldSavings && { mobileBandwidthSavings }),
         };
@@ -218,8 +223,9 @@ export const SettingStore = createStore(
 
     /** The same, saved at once. What the service refuses isn't chosen, unless another was chosen since. */
     async switchLanguage(lang: string): Promise<void> {
+      const shown = LanguageStore.l;
       if (!(await this.chooseLanguage(lang)) || (await this.updateSettings()) !== false) return;
-      const { lang: former } = this.#held.privacy;
+      const former = this.#held.privacy.lang || shown;
       if (former && this.privacy.lang === lang) await this.chooseLanguage(former);
     }
 

@@ -83,6 +83,20 @@ it('shows and saves another language at once', async () => {
   expect(sandbox.state.accounts.find(({ id }) => id === VISITOR)?.lang).toBe('it');
 });
 
+it('saves the language that is ticked because it is on screen, at a press as with anything else', async () => {
+  const visitor = sandbox.state.accounts.find(({ id }) => id === VISITOR);
+  const forget = () => Object.assign(visitor ?? {}, { lang: null });
+  forget();
+  await open('visitor', <LanguageSettingsPage />);
+  fireEvent.click(await screen.findByRole('radio', { name: 'English', checked: true }));
+  await waitFor(() => expect(visitor?.lang).toBe('en'));
+  forget();
+  resetSignedInStores();
+  await open('visitor', <NotificationSettingsPage />);
+  fireEvent.click(await box('Payments'));
+  await waitFor(() => expect(visitor?.lang).toBe('en'));
+});
+
 it('goes back to the former language when the new one is refused, which can be chosen again', async () => {
   await open('visitor', <LanguageSettingsPage />);
   const english = await screen.findByRole<HTMLInputElement>('radio', { name: 'English' });

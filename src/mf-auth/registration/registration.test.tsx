@@ -42,7 +42,10 @@ it('registers a phone, from its number to the home', async () => {
   await press('Send Code');
   await screen.findByText(/may be on its way/);
 
-  await enter('Security code', 'none');
+  await enter(
+    'Security code',
+    lastCode().replace(/^./, (digit) => (digit === '1' ? '2' : '1')),
+  );
   await press('Continue');
   await screen.findByText('This code is wrong. Try again.');
   const check = '/mv-ums/ums/checkCellphoneVerificationCode';
@@ -50,7 +53,7 @@ it('registers a phone, from its number to the home', async () => {
   await press('Continue');
   await screen.findByText('Too many tries. Ask for a new code.');
   await user.clear(screen.getByRole('textbox'));
-  await user.keyboard(lastCode().toLowerCase());
+  await user.keyboard(lastCode());
   // The number is the user's although the answer gets lost.
   sandbox.fault({ path: check, lose: true });
   await press('Continue');
@@ -67,7 +70,7 @@ it('registers a phone, from its number to the home', async () => {
 
   await screen.findByText('Security code');
   expect(screen.queryByText(/does not seems equals/)).toBeNull();
-  await user.keyboard(lastCode());
+  await user.keyboard(lastCode().toLowerCase());
   expect(await registeredFlag.read()).toBe(false);
   await press('Verify');
   await press('Continue to your space');

@@ -6,12 +6,16 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
 
+/** The operator hardly ever changes anything. */
+const GOOD_FOR_MS = 300_000;
+
 /** What the operator has switched on. What is asked before an answer came has no answer: undefined, which is no "no". */
 export const RemoteConfiguration = createStore(
   class RemoteConfiguration extends BaseStore {
     configurations: Configurations | undefined;
     /** The settings that guests may read too. */
     publicConfigurations!: Configurations | null;
+    #askedAt = 0;
 
     override factory() {
       this.configurations = undefined;
@@ -20,11 +24,17 @@ export const RemoteConfiguration = createStore(
 
     /** Without an answer, what was known before goes on. */
     getConfigurations(): Promise<boolean | undefined> {
+      this.#askedAt = Date.now();
       const answer = umsClient.get<Configurations | null>('getConfigurations');
       return this.ask('configurations', answer, (configurations) => {
         this.configurations = { ...configurations };
         share('/getConfigurations', configurations, this.getConfigurations);
       });
+    }
+
+    /** For whoever opens another page: something may have been switched since the start. */
+    renewConfigurations() {
+      if (Date.now() - this.#askedAt > GOOD_FOR_MS) void this.getConfigurations();
     }
 
     async getPublicConfigurations(): Promise<boolean | undefined> {

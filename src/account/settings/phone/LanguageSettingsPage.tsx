@@ -31,7 +31,9 @@ const LanguageSettingsPage = observer(function LanguageSettingsPage() {
               name="language"
               className="CheckMark"
               checked={(wanted ?? LanguageStore.l) === code}
-              onChange={() => void choose(code)}
+              readOnly
+              // Not only a change: the language on screen is ticked, though it may never have been saved.
+              onClick={() => void choose(code)}
             />
           </label>
         ))}

@@ -7,6 +7,7 @@ import { useParameters } from '@/kit/hooks/useParameters';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { unrecorded } from '@/kit/unrecorded';
 import { Money, type MoneyLike } from '@/lib/Money';
+import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
@@ -38,6 +39,8 @@ function useAddressedDialog(isReady: boolean) {
 const ReferralPage = observer(function ReferralPage() {
   const { referral, status, getReferral } = UserStore;
   useEffect(() => void UserStore.getReferral(), []);
+  // Not by its row: where the programme is off, the address only leads home.
+  useEffect(() => dispatchPixel('page-view-referral'), []);
   useReturn(getReferral);
   const { code, promoAmount, maxPromoBalance } = referral;
   // What was there stays while it is loaded anew, and when that fails.
