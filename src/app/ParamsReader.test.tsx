@@ -22,6 +22,7 @@ const shell = vi.hoisted(() => {
   };
   const methods = [{ name: 'getReferrerDetails', rtype: 'promise' }];
   Object.assign(globalThis, {
+    CapacitorCustomPlatform: { name: 'android' },
     Capacitor: { PluginHeaders: [{ name: 'InstallReferrer', methods }], nativePromise },
   });
   return phone;

@@ -1,9 +1,9 @@
-import { hasShell } from './platform';
+import { isNative } from './platform';
 
 /** Copies a text. Answers false when the device refuses. */
 export async function copyText(text: string): Promise<boolean> {
   try {
-    if (hasShell()) {
+    if (isNative()) {
       const { Clipboard } = await import('@capacitor/clipboard');
       await Clipboard.write({ string: text });
     } else await navigator.clipboard.writeText(text);

@@ -1,5 +1,5 @@
 import type { DeviceInfo } from '@capacitor/device';
-import { hasShell } from './platform';
+import { isNative } from './platform';
 
 export type { DeviceInfo };
 
@@ -17,7 +17,7 @@ function browserId(): string {
 /** The identifier under which the user-management service knows this device; empty when it has none to tell. */
 export async function readDeviceId(): Promise<string> {
   try {
-    if (!hasShell()) return browserId();
+    if (!isNative()) return browserId();
     const { Device } = await load();
     return (await Device.getId()).identifier ?? '';
   } catch (failure) {

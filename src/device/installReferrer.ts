@@ -1,4 +1,4 @@
-import { hasShell } from './platform';
+import { isNative } from './platform';
 
 interface InstallReferrerPlugin {
   /** The address that led to the installation, URL-encoded; none where the app was not installed through one. */
@@ -7,7 +7,7 @@ interface InstallReferrerPlugin {
 
 /** The address that led to the installation of the app, URL-encoded. */
 export async function readInstallReferrer(): Promise<string | undefined> {
-  if (!hasShell()) return undefined;
+  if (!isNative()) return undefined;
   const { registerPlugin } = await import('@capacitor/core');
   const plugin = registerPlugin<InstallReferrerPlugin>('InstallReferrer', {
     web: { getReferrerDetails: async () => ({}) },

@@ -1,4 +1,4 @@
-import { hasShell } from './platform';
+import { isNative } from './platform';
 
 interface Store {
   get: (key: string) => Promise<string | null | undefined>;
@@ -23,7 +23,7 @@ const ofPhone: Store = {
   remove: async (key) => (await load()).Preferences.remove({ key }),
 };
 
-const store = () => (hasShell() ? ofPhone : ofBrowser);
+const store = () => (isNative() ? ofPhone : ofBrowser);
 
 /** JSON values in the device's key-value preferences. They outlive the app and, unless removed, a sign-out. */
 export const JsonStorage = {

@@ -1,4 +1,4 @@
-import { hasShell } from './platform';
+import { isNative } from './platform';
 
 interface Shared {
   title: string;
@@ -7,12 +7,12 @@ interface Shared {
 }
 
 /** Whether the device has a window of its own for that. Browsers on a computer often have none. */
-export const canShare = (): boolean => hasShell() || 'share' in navigator;
+export const canShare = (): boolean => isNative() || 'share' in navigator;
 
 /** Opens the device's own window from which something is sent on. Who closes it has changed their mind. */
 export async function share(shared: Shared): Promise<void> {
   try {
-    if (hasShell()) {
+    if (isNative()) {
       const { Share } = await import('@capacitor/share');
       await Share.share(shared);
     } else await navigator.share(shared);
