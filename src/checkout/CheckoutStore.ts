@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { reaction, when } from 'mobx';
 import { CardStore } from '@/card/CardStore';
 import { leaveInPeace, waitForTurn } from '@/device/turns';
 import { whileThere } from '@/device/whileThere';
@@ -188,13 +188,17 @@ export const CheckoutStore = createStore(
     private async pay(press: Press, total: MoneyLike) {
       const { group, isWanted, isSamePerson, open } = press;
       const card = CardStore.face;
-      // Until it begins, the way back is open.
-      const begun = when(
+      // Until it begins, the way back is open. Once its end is told, nothing says any more that it is on its way.
+      const watching = reaction(
         () => group.isPaymentUntold,
-        () => isWanted() && LoaderStore.show('PostPayment.spinner'),
+        (isUntold) => {
+          if (!isUntold) LoaderStore.hide();
+          else if (isWanted()) LoaderStore.show('PostPayment.spinner');
+        },
+        { fireImmediately: true },
       );
       const paying = group.pay({ total, card, isWanted, isStillSo: () => isStillSo(press, total, card) });
-      const isPaid = await paying.finally(begun);
+      const isPaid = await paying.finally(watching);
       // Whoever is signed in by now has paid nothing. The other one goes on with this payment after the next log-in.
       if (!isSamePerson()) return;
       // The card may have been removed or replaced in another tab.

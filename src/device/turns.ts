@@ -43,9 +43,11 @@ const line = new Map<string, Turn>();
 
 const pageNow = () => window.location.pathname.replace(/\/$/, '');
 
-/** On the way to a payment, to the own money, to a PIN or to help, nobody is asked anything else. */
+/** On the way to a payment, to the own money, to a PIN or to help, and over credentials, nobody is asked anything else. */
 const isOnWay = () =>
-  /\/(checkout|safety|payment)(\/|$)|^\/(payout|verification|withdraw|faqs|pin-auth)\b/.test(pageNow());
+  /\/(checkout|safety|payment|vaultlet)(\/|$)|^\/(payout|verification|withdraw|faqs|pin-auth)\b/.test(
+    pageNow(),
+  );
 
 const holds: Hold[] = [hasBackStep, hasTypedWords, isOnWay].map((isBusy) => ({ isBusy }));
 

@@ -73,8 +73,9 @@ function joinAgain() {
 }
 
 function pay() {
+  dispatchPixel('button-click-pay-group');
   dispatchPixel('click-app-post-pay-group-button');
-  goToPayment();
+  PostStore.goToPayment();
 }
 
 const suspended: Step = {

@@ -39,8 +39,8 @@ async function open(group: number) {
   NavigationStore.set('route', `/post/${group}/payment`);
 }
 
-const pay = (card = CARD) =>
-  PostStore.pay({ total: { value: 3.72, currency: 'EUR' }, card, isWanted: () => true });
+const pay = (card = CARD, value = 3.72) =>
+  PostStore.pay({ total: { value, currency: 'EUR' }, card, isWanted: () => true });
 
 /** However long it takes, the page shows by itself that the share is paid. */
 const isIn = () =>
@@ -98,7 +98,7 @@ it('says why a card is refused, and the next try is a new payment', async () => 
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
   expect(await pay()).toBe(false);
-  await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Stripe.insufficient_funds'));
+  await vi.waitFor(() => expect(ToastStore.inject).toBe('Error.Stripe.insufficient_funds'));
   expect(await pay()).toBe(true);
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 2]);
 });
@@ -275,11 +275,36 @@ it('shows a renewal as on its way, and how it ends', async () => {
 });
 
 it.each([
-  ['full', 'Error.PostButton.payFull', { totalSlots: 0 }],
-  ['closed', 'Info.PostButton.ended', { closedAt: new Date(0).toISOString() }],
-])('says that the group is %s by now, when that is why nobody can pay', async (_state, words, change) => {
+  ['the group is full', 'SHARING_POST_FULL', { totalSlots: 0 }],
+  ['the group is closed', 'SHARING_POST_NOT_ACTIVE', { closedAt: new Date(0).toISOString() }],
+])(
+  'says that %s by now, when that is why nobody can pay, and nothing is charged',
+  async (_, reason, change) => {
+    await open(toPay);
+    Object.assign(sandbox.state.groups.find(({ id }) => id === toPay) ?? {}, change);
+    expect(await pay()).toBe(false);
+    expect([ToastStore.hint, ToastStore.inject]).toEqual([
+      'Error.PostPayment.refused',
+      `Error.PostPayment.${reason}`,
+    ]);
+    expect(PostStore.isShut).toBe(true);
+  },
+);
+
+it.each([
+  ['says what it has cost when the discount went elsewhere in the same moment', 2.72, 'otherPrice'],
+  ['says no price where that is the one of the button', 3.72, 'description0'],
+])('%s', async (_, value, description) => {
   await open(toPay);
-  Object.assign(sandbox.state.groups.find(({ id }) => id === toPay) ?? {}, change);
-  expect(await pay()).toBe(false);
-  expect([ToastStore.hint, PostStore.isShut]).toEqual([words, true]);
+  expect(await pay(CARD, value)).toBe(true);
+  NavigationStore.set('route', `/post/${toPay}`);
+  await vi.waitFor(() => expect(ModalStore.standard.description).toBe(`QuotaSentModal.${description}`));
+});
+
+it('never says that nothing was charged while nobody knows whether another device has paid', async () => {
+  await open(toPay);
+  sandbox.fault({ path: CREATION, status: 409, body: { message: 'PAYMENT_NOT_ALLOWED' } });
+  sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, status: 503, times: 1 });
+  await pay();
+  await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.MOVEMENT_NOT_FOUND'));
 });

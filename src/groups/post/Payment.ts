@@ -7,11 +7,13 @@ import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
 import { isError, toResult } from '@/services/AppError';
+import { isDiscounted } from '@/services/groups/promoPricing';
 import type { Standing } from '@/services/movements/Movement';
 import { Movements } from '@/services/movements/Movements';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
+import { idsOfShares } from './sharePrice';
 import { getLastPaySharingRequest, type SharePayment, shareWay } from './shareWay';
 
 /** What the button says. */
@@ -57,15 +59,18 @@ export class Payment extends GroupPart {
     // Another tab or another device was faster, or only the answers were lost.
     if (!this.isDue) return true;
     if (standing === 'waits') ToastStore.error('PostPayment.unanswered');
-    if (!standing || standing === 'waits') return undefined;
-    this.group.tellIfShut();
-    return false;
+    return standing && standing !== 'waits' ? false : undefined;
   }
 
   private async begin({ total, card, isWanted, isStillSo }: Agreed): Promise<Standing> {
-    const last = await getLastPaySharingRequest(this.group.id);
+    const { id, post } = this.group;
+    const canLoseDiscount = post.priceWithFee && isDiscounted(total, post.priceWithFee);
+    const [last, earlier] = await Promise.all([
+      getLastPaySharingRequest(id),
+      canLoseDiscount ? idsOfShares(id) : undefined,
+    ]);
     if (isError(last)) throw last;
-    const movement = this.movementOf(total, last.status);
+    const movement = this.movementOf(total, last.status, earlier);
     // That may be the payment of the period before, or one that another device has just made.
     const isPaid = last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
     const paying =
@@ -92,7 +97,7 @@ export class Payment extends GroupPart {
     return !this.group.isUserJoined || this.group.isLoggedUserRenewable;
   }
 
-  private movementOf(amount: MoneyLike, before: SharePayment['before']) {
+  private movementOf(amount: MoneyLike, before: SharePayment['before'], earlier?: SharePayment['earlier']) {
     const { id, post, adminDetails, isLoggedUserRenewable } = this.group;
     const details: SharePayment = {
       group: id,
@@ -100,6 +105,7 @@ export class Payment extends GroupPart {
       admin: fullNameOf(adminDetails),
       isRenewal: isLoggedUserRenewable,
       before,
+      earlier,
     };
     return { matter: this.period, amount: { ...amount }, details };
   }

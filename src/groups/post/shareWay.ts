@@ -4,7 +4,13 @@ import { latestOnly } from '@/lib/latestOnly';
 import { AppError, type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { reasonsOf } from '@/services/failureText';
-import type { Ending, Movement, MovementWay, Standing } from '@/services/movements/Movement';
+import {
+  type Ending,
+  type Movement,
+  type MovementWay,
+  NOT_FOUND,
+  type Standing,
+} from '@/services/movements/Movement';
 import { UserStore } from '@/stores/UserStore';
 import { fetchGroup, type GroupId } from './fetchGroup';
 import { tellShare } from './tellShare';
@@ -26,6 +32,8 @@ export interface SharePayment {
   isRenewal: boolean;
   /** How the last payment stood when this one began. */
   before: PayRequest['status'];
+  /** The payments that the wallet showed before. Missing where the price can't change in the last moment, or nobody said. */
+  earlier?: readonly number[] | undefined;
 }
 
 const DONE: Ending = { isDone: true };
@@ -113,9 +121,11 @@ export const shareWay: MovementWay<SharePayment> = {
 
   isTaken,
 
-  async tell({ details }, ending) {
+  async tell(payment, ending) {
     // Another device may have been faster.
-    const isPaidThere = isTaken(ending.reason) && (await isPaid(details.group).catch(() => false));
-    await tellShare(details, isPaidThere ? DONE : ending);
+    const isPaidThere =
+      isTaken(ending.reason) && (await isPaid(payment.details.group).catch(() => undefined));
+    if (isPaidThere === undefined) await tellShare(payment, NOT_FOUND);
+    else await tellShare(payment, isPaidThere ? DONE : ending);
   },
 };

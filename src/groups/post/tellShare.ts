@@ -6,9 +6,10 @@ import { isWide } from '@/kit/isWide';
 import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
+import { Money } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { askWhetherSaved } from '@/services/groups/secrets';
-import type { Ending } from '@/services/movements/Movement';
+import { type Ending, type Movement, NOT_FOUND } from '@/services/movements/Movement';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -17,6 +18,7 @@ import { UserStore } from '@/stores/UserStore';
 import { isExperienceId } from '../experience/isExperienceId';
 import texts from '../texts';
 import { groupsChanged } from './groupsChanged';
+import { findOtherPrice } from './sharePrice';
 import type { SharePayment } from './shareWay';
 
 /** A page that takes longer to give way is not waited for. */
@@ -33,28 +35,35 @@ function openAccess(group: SharePayment['group'], hasCredentials: boolean) {
 }
 
 /** What comes after a first payment, one message after the other. */
-function tellShareSent({ group }: SharePayment) {
+function tellShareSent({ group }: SharePayment, otherPrice: string[] | undefined) {
   let hasCredentials = false;
   if (!isExperienceId(group))
     void askWhetherSaved(group).then((isSaved) => {
       hasCredentials = !isError(isSaved) && isSaved;
     });
   tellInSteps('QuotaSentModal', {
-    // Where they are there already, the admin has nothing more to give.
-    describe: (step) =>
-      step === 1 && hasCredentials
-        ? { description: 'credentials', inject: { description: ['Post.buttonVaultlet'] } }
-        : {},
+    describe(step) {
+      if (step === 0 && otherPrice) return { description: 'otherPrice', inject: { description: otherPrice } };
+      // Where they are there already, the admin has nothing more to give.
+      if (step === 1 && hasCredentials)
+        return { description: 'credentials', inject: { description: ['Post.buttonVaultlet'] } };
+      return {};
+    },
     onEnd: () => openAccess(group, hasCredentials),
   });
 }
 
-const tellRenewed = ({ title, admin }: SharePayment) =>
-  ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
+const tellRenewed = ({ title, admin }: SharePayment, otherPrice: string[] | undefined) =>
+  ModalStore.setStandard('RenewSentModal', {
+    ...(otherPrice && { description: 'otherPrice' }),
+    inject: { description: otherPrice ?? [title, admin] },
+  });
 
-const tellRefused = (reason: string, { group, title }: SharePayment) =>
+/** Without a reason nobody knows the payment, so nobody can say either that no money has moved. */
+const tellRefused = (reason: string | undefined, { group, title }: SharePayment) =>
   ModalStore.setStandard('ShareRefusedModal', {
-    inject: { description: [reason, title] },
+    ...(!reason && { title: 'titleUnknown', description: 'unknown' }),
+    inject: { description: reason ? [reason, title] : [title] },
     closable: true,
     onPress() {
       ModalStore.success('standard');
@@ -64,7 +73,9 @@ const tellRefused = (reason: string, { group, title }: SharePayment) =>
   });
 
 /** Says how the payment of a share has ended: at once on the group's pages, elsewhere when nobody is disturbed by it. */
-export async function tellShare(payment: SharePayment, { isDone, reason }: Ending): Promise<void> {
+export async function tellShare(movement: Movement<SharePayment>, ending: Ending): Promise<void> {
+  const { details: payment } = movement;
+  const { isDone, reason } = ending;
   const { group, isRenewal } = payment;
   const place = address`/post/${group}`;
   const payPage = `${place}/payment`;
@@ -74,17 +85,22 @@ export async function tellShare(payment: SharePayment, { isDone, reason }: Endin
   if (isDone && !isRenewal) void UserStore.updateFunnel('joiner_pay_continue');
   const words = isDone ? undefined : await StripeStore.wordsFor(reason, 'PostPayment.pay');
   if (words && isPayPage) {
-    ToastStore.error(words, undefined, undefined, '');
+    if (ending === NOT_FOUND) ToastStore.error(words, undefined, undefined, '');
+    else ToastStore.error('PostPayment.refused', words);
     return;
   }
-  await inTime(LanguageStore.load(texts).catch(console.warn));
+  const [price] = await Promise.all([
+    isDone ? inTime(findOtherPrice(movement)) : undefined,
+    inTime(LanguageStore.load(texts).catch(console.warn)),
+  ]);
+  const otherPrice = price ? [price, Money.toString(movement.amount)] : undefined;
   // That page leads on by itself: a message that opened on it would lie behind the next one.
   if (isPayPage)
     await when(() => NavigationStore.route !== payPage, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
   const open = () => {
-    if (words) tellRefused(words, payment);
-    else if (isRenewal) tellRenewed(payment);
-    else tellShareSent(payment);
+    if (words) tellRefused(ending === NOT_FOUND ? undefined : words, payment);
+    else if (isRenewal) tellRenewed(payment, otherPrice);
+    else tellShareSent(payment, otherPrice);
   };
   // Nothing takes the place of another message.
   if ([place, payPage].includes(NavigationStore.route) && ModalStore.isEveryIdle) open();

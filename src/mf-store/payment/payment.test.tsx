@@ -211,4 +211,6 @@ it('knows an order as paid whose answer got lost', async () => {
   await press();
   await screen.findByText('Active Service');
   expect(charges()).toHaveLength(1);
+  const steps = sandbox.requests('/mv-ums/ums/updateFunnel').map(({ body }) => Object(body).column);
+  expect(steps).toEqual(['confirmPayment', 'paymentSuccessful']);
 });

@@ -97,16 +97,22 @@ export const WalletStore = createStore(
 
     /** One of the latest payments of shares. Undefined when it isn't among them, or nobody says. */
     async findPayment(walletActivityId: number): Promise<WalletActivity | undefined> {
-      const paid = await this.findMovements({ ...noFilter, type: 'PAYMENT', subType: 'SENT' });
-      return Object.values(isError(paid) ? {} : paid).find(
-        (one) => one.walletActivityId === walletActivityId,
-      );
+      return (await this.findShares())?.find((one) => one.walletActivityId === walletActivityId);
+    }
+
+    /** The latest payments of shares, the newest first. Undefined when nobody says. */
+    findShares(): Promise<WalletActivity[] | undefined> {
+      return this.findLatest({ type: 'PAYMENT', subType: 'SENT' });
     }
 
     /** The latest payouts, whichever device they began on. Undefined when nobody says. */
-    async findPayouts(): Promise<WalletActivity[] | undefined> {
-      const payouts = await this.findMovements({ ...noFilter, type: 'PAYOUT' });
-      return isError(payouts) ? undefined : Object.values(payouts);
+    findPayouts(): Promise<WalletActivity[] | undefined> {
+      return this.findLatest({ type: 'PAYOUT' });
+    }
+
+    private async findLatest(filter: Partial<WalletHistoryFilter>): Promise<WalletActivity[] | undefined> {
+      const latest = await this.findMovements({ ...noFilter, ...filter });
+      return isError(latest) ? undefined : Object.values(latest);
     }
 
     private findMovements(

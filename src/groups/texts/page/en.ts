@@ -131,7 +131,6 @@ const texts = {
     document: 'Document verified',
     cellphoneMissing: 'Phone not verified',
     documentMissing: 'Document not verified',
-    trust: 'Trust:',
     trustTooltipTitle: 'Trust',
     trustTooltipDescription:
       "The Trust level represents the trustworthiness of this group's admin.\n\nThis number increases when users verify their data and maintain good behavior on Mivelo.",

@@ -132,7 +132,6 @@ export default {
     document: 'Documento verificado',
     cellphoneMissing: 'Teléfono sin verificar',
     documentMissing: 'Documento sin verificar',
-    trust: 'Fiabilidad:',
     trustTooltipTitle: 'Fiabilidad',
     trustTooltipDescription:
       'El nivel de fiabilidad indica cuánto puedes confiar en el admin de este grupo.\n\nSube cuando una persona verifica sus datos y se porta bien en Mivelo.',

@@ -132,7 +132,6 @@ export default {
     document: 'Documento verificato',
     cellphoneMissing: 'Telefono non verificato',
     documentMissing: 'Documento non verificato',
-    trust: 'Affidabilità:',
     trustTooltipTitle: 'Affidabilità',
     trustTooltipDescription:
       'Il livello di affidabilità dice quanto puoi fidarti dell’admin di questo gruppo.\n\nCresce quando una persona verifica i suoi dati e si comporta bene su Mivelo.',

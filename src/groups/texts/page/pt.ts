@@ -132,7 +132,6 @@ export default {
     document: 'Documento verificado',
     cellphoneMissing: 'Telefone por verificar',
     documentMissing: 'Documento por verificar',
-    trust: 'Confiança:',
     trustTooltipTitle: 'Confiança',
     trustTooltipDescription:
       'O nível de confiança diz até que ponto podes confiar no admin deste grupo.\n\nAumenta quando uma pessoa verifica os seus dados e se porta bem na Mivelo.',

@@ -1,7 +1,11 @@
+const otherPrice =
+  'Your share is paid. It cost && instead of &&: your discount went to another payment in the same moment.';
+
 const texts = {
   QuotaSentModal: {
     title0: 'You are in!',
     description0: 'Your share is paid. Say hello to the admin in the group chat.',
+    otherPrice,
     title1: 'Get access',
     description1: 'The admin shares the access with you, in the group or in the chat.',
     credentials: 'The access is ready: press && in the group.',
@@ -13,11 +17,14 @@ const texts = {
   RenewSentModal: {
     title: 'Share renewed!',
     description: 'You have successfully renewed your participation for &&, owned by &&',
+    otherPrice,
     button: 'Got it',
   },
   ShareRefusedModal: {
     title: "Your share isn't paid",
     description: '&&\n\nNothing was charged for &&.',
+    titleUnknown: "We don't know whether your share is paid",
+    unknown: "We can't find your payment for &&. Check your payment history before you try again.",
     button: 'Try again',
   },
 };

@@ -1,9 +1,13 @@
 import type en from './en';
 
+const otherPrice =
+  'Tu cuota está pagada. Ha costado && en lugar de &&: tu descuento se ha usado en otro pago en ese mismo momento.';
+
 export default {
   QuotaSentModal: {
     title0: '¡Ya estás dentro!',
     description0: 'Tu cuota está pagada. Saluda al admin en el chat del grupo.',
+    otherPrice,
     title1: 'Consigue el acceso',
     description1: 'El admin te da el acceso, en el grupo o en el chat.',
     credentials: 'El acceso ya está listo: pulsa && en el grupo.',
@@ -15,11 +19,14 @@ export default {
   RenewSentModal: {
     title: '¡Cuota renovada!',
     description: 'Has renovado tu participación en &&, el grupo de &&',
+    otherPrice,
     button: 'Entendido',
   },
   ShareRefusedModal: {
     title: 'Tu cuota no está pagada',
     description: '&&\n\nNo te hemos cobrado nada por &&.',
+    titleUnknown: 'No sabemos si tu cuota está pagada',
+    unknown: 'No encontramos tu pago de &&. Mira tu historial de pagos antes de volver a intentarlo.',
     button: 'Reintentar',
   },
 } satisfies typeof en;

@@ -1,9 +1,13 @@
 import type en from './en';
 
+const otherPrice =
+  'A tua quota está paga. Custou && em vez de &&: no mesmo momento, o teu desconto foi usado noutro pagamento.';
+
 export default {
   QuotaSentModal: {
     title0: 'Já estás dentro!',
     description0: 'A tua quota está paga. Diz olá ao admin no chat do grupo.',
+    otherPrice,
     title1: 'Obtém o acesso',
     description1: 'O admin dá-te o acesso, no grupo ou no chat.',
     credentials: 'O acesso já está pronto: carrega em && no grupo.',
@@ -15,11 +19,14 @@ export default {
   RenewSentModal: {
     title: 'Quota renovada!',
     description: 'Renovaste a tua participação em &&, o grupo de &&',
+    otherPrice,
     button: 'Percebi',
   },
   ShareRefusedModal: {
     title: 'A tua quota não está paga',
     description: '&&\n\nNão pagaste nada por &&.',
+    titleUnknown: 'Não sabemos se a tua quota está paga',
+    unknown: 'Não encontramos o teu pagamento de &&. Vê o histórico de pagamentos antes de tentares de novo.',
     button: 'Tentar de novo',
   },
 } satisfies typeof en;

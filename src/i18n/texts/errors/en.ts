@@ -13,6 +13,7 @@ const wrongCode = 'The verification code is not correct. Please try again';
 const codeNotChecked = "We couldn't check the code. Please try again.";
 const paidOutByItself =
   'You cannot manually withdraw your credit now. We will send you the money automatically as soon as all of it can be withdrawn.';
+const groupFull = 'This group is full. Look for another one with a free slot.';
 
 const texts = {
   Error: {
@@ -182,7 +183,7 @@ const texts = {
       delete: "We couldn't remove your profile picture. Please try again.",
     },
     PostButton: {
-      payFull: 'This group is full. Look for another one with a free slot.',
+      payFull: groupFull,
       unknown: "We can't open this group right now. Reload the page and try again.",
       unsubscribable: "You can't join groups for this service at the moment",
     },
@@ -203,7 +204,13 @@ const texts = {
       provider: "We can't reach the payment provider. Check your connection and try again.",
       unchecked: "We couldn't check the price, so nothing was paid. Try again.",
       unanswered: "We don't know yet whether your payment arrived. Press again: you won't pay twice.",
-      noConsent: "Your bank didn't get your consent, so nothing was charged. Try again or use another card.",
+      refused: '&&\nNothing was charged.',
+      noConsent: "Your bank didn't get your consent. Try again or use another card.",
+      PAYMENT_NOT_ALLOWED: 'You have no share to pay in this group any more',
+      SHARING_POST_NOT_ACTIVE: "This group isn't active any more",
+      SHARING_POST_FULL: groupFull,
+      CARD_NOT_FOUND: 'You have no saved card any more. Add one, then pay again.',
+      USER_NOT_AUTHORIZED: accountLimited,
     },
     PostStore: {
       cancelSuspension: "We couldn't reactivate the group. Please try again.",

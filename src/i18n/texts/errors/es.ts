@@ -14,6 +14,7 @@ const documentNotUploaded = 'No hemos podido subir tu documento. Inténtalo de n
 const paidOutByItself =
   'Ahora mismo no puedes retirar tu saldo. Te enviaremos el dinero automáticamente en cuanto se pueda retirar todo.';
 const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nuevo.';
+const groupFull = 'Este grupo está completo. Busca otro con puestos libres.';
 
 export default {
   Error: {
@@ -181,7 +182,7 @@ export default {
       delete: 'No hemos podido quitar tu foto de perfil. Inténtalo de nuevo.',
     },
     PostButton: {
-      payFull: 'Este grupo está completo. Busca otro con puestos libres.',
+      payFull: groupFull,
       unknown: 'Ahora mismo no podemos abrir este grupo. Recarga la página e inténtalo de nuevo.',
       unsubscribable: 'Por ahora no es posible unirse a grupos de este servicio',
     },
@@ -202,8 +203,13 @@ export default {
       provider: 'No podemos conectar con el proveedor de pagos. Revisa tu conexión e inténtalo de nuevo.',
       unchecked: 'No hemos podido comprobar el precio y no has pagado nada. Inténtalo de nuevo.',
       unanswered: 'Todavía no sabemos si tu pago ha llegado. Pulsa de nuevo: no pagarás dos veces.',
-      noConsent:
-        'Tu banco no ha recibido tu confirmación y no te hemos cobrado nada. Inténtalo de nuevo o usa otra tarjeta.',
+      refused: '&&\nNo te hemos cobrado nada.',
+      noConsent: 'Tu banco no ha recibido tu confirmación. Inténtalo de nuevo o usa otra tarjeta.',
+      PAYMENT_NOT_ALLOWED: 'Ya no tienes ninguna cuota que pagar en este grupo',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo ya no está activo',
+      SHARING_POST_FULL: groupFull,
+      CARD_NOT_FOUND: 'Ya no tienes ninguna tarjeta guardada. Añade una y vuelve a pagar.',
+      USER_NOT_AUTHORIZED: accountLimited,
     },
     PostStore: {
       cancelSuspension: 'No hemos podido reactivar el grupo. Inténtalo de nuevo.',

@@ -14,6 +14,7 @@ const documentNotUploaded = 'Non siamo riusciti a caricare il tuo documento. Rip
 const paidOutByItself =
   'Al momento non puoi prelevare il tuo credito. Ti invieremo i soldi in automatico appena saranno tutti prelevabili.';
 const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Riprova.';
+const groupFull = 'Questo gruppo è al completo. Cercane un altro con posti liberi.';
 
 export default {
   Error: {
@@ -184,7 +185,7 @@ export default {
       delete: 'Non siamo riusciti a rimuovere la tua foto del profilo. Riprova.',
     },
     PostButton: {
-      payFull: 'Questo gruppo è al completo. Cercane un altro con posti liberi.',
+      payFull: groupFull,
       unknown: 'Al momento non riusciamo ad aprire questo gruppo. Ricarica la pagina e riprova.',
       unsubscribable: 'Per ora non è possibile entrare nei gruppi di questo servizio',
     },
@@ -205,8 +206,13 @@ export default {
       provider: 'Non riusciamo a contattare il fornitore dei pagamenti. Controlla la connessione e riprova.',
       unchecked: 'Non siamo riusciti a controllare il prezzo e non hai pagato nulla. Riprova.',
       unanswered: 'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo: non pagherai due volte.',
-      noConsent:
-        'La tua banca non ha ricevuto la conferma, quindi non hai pagato nulla. Riprova o usa un’altra carta.',
+      refused: '&&\nNon hai pagato nulla.',
+      noConsent: 'La tua banca non ha ricevuto la conferma. Riprova o usa un’altra carta.',
+      PAYMENT_NOT_ALLOWED: 'Non hai più nessuna quota da pagare in questo gruppo',
+      SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è più attivo',
+      SHARING_POST_FULL: groupFull,
+      CARD_NOT_FOUND: 'Non hai più una carta salvata. Aggiungine una e paga di nuovo.',
+      USER_NOT_AUTHORIZED: accountLimited,
     },
     PostStore: {
       cancelSuspension: 'Non siamo riusciti a riattivare il gruppo. Riprova.',

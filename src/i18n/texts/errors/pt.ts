@@ -14,6 +14,7 @@ const documentNotUploaded = 'Não conseguimos carregar o teu documento. Tenta de
 const paidOutByItself =
   'De momento não podes levantar o teu saldo. Enviamos-te o dinheiro automaticamente assim que for possível levantá-lo todo.';
 const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.';
+const groupFull = 'Este grupo está completo. Procura outro com lugares livres.';
 
 export default {
   Error: {
@@ -180,7 +181,7 @@ export default {
       delete: 'Não conseguimos remover a tua foto de perfil. Tenta de novo.',
     },
     PostButton: {
-      payFull: 'Este grupo está completo. Procura outro com lugares livres.',
+      payFull: groupFull,
       unknown: 'De momento não conseguimos abrir este grupo. Recarrega a página e tenta de novo.',
       unsubscribable: 'De momento não é possível entrar em grupos deste serviço',
     },
@@ -201,8 +202,13 @@ export default {
       provider: 'Não conseguimos contactar o fornecedor de pagamentos. Verifica a ligação e tenta de novo.',
       unchecked: 'Não conseguimos verificar o preço e não pagaste nada. Tenta de novo.',
       unanswered: 'Ainda não sabemos se o teu pagamento chegou. Carrega de novo: não pagas duas vezes.',
-      noConsent:
-        'O teu banco não recebeu a confirmação e não pagaste nada. Tenta de novo ou usa outro cartão.',
+      refused: '&&\nNão pagaste nada.',
+      noConsent: 'O teu banco não recebeu a confirmação. Tenta de novo ou usa outro cartão.',
+      PAYMENT_NOT_ALLOWED: 'Já não tens nenhuma quota a pagar neste grupo',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo já não está ativo',
+      SHARING_POST_FULL: groupFull,
+      CARD_NOT_FOUND: 'Já não tens nenhum cartão guardado. Adiciona um e paga de novo.',
+      USER_NOT_AUTHORIZED: accountLimited,
     },
     PostStore: {
       cancelSuspension: 'Não conseguimos reativar o grupo. Tenta de novo.',

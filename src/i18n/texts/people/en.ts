@@ -2,6 +2,9 @@ const texts = {
   ContactSearchField: {
     find: 'Find',
   },
+  PostAdminPanel: {
+    trust: 'Trust:',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% Reliability',
   },

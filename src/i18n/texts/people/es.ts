@@ -4,6 +4,9 @@ export default {
   ContactSearchField: {
     find: 'Buscar',
   },
+  PostAdminPanel: {
+    trust: 'Fiabilidad:',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% de fiabilidad',
   },

@@ -4,6 +4,9 @@ export default {
   ContactSearchField: {
     find: 'Cerca',
   },
+  PostAdminPanel: {
+    trust: 'Affidabilità:',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% di affidabilità',
   },

@@ -4,6 +4,9 @@ export default {
   ContactSearchField: {
     find: 'Procurar',
   },
+  PostAdminPanel: {
+    trust: 'Confiança:',
+  },
   Profile: {
     headerTrustV2: '{{trust}}% de confiança',
   },
