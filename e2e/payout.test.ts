@@ -127,8 +127,8 @@ describe('On a wide screen', () => {
     await app.press('REQUEST UPDATE');
     await app.sees('Please wait for the confirmation email');
     await app.isAt(WALLET);
+    // The app is open all the while.
     await app.movesAccounts();
-    await app.page.reload();
     await app.press('TRANSFER');
     await app.isAt('/payout/verification');
   });

@@ -1,11 +1,11 @@
-import useSWR from 'swr';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { isWide } from '@/kit/isWide';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
-import { fetchFinancial } from '@/services/fetchers';
 import { settle } from '@/services/settle';
-import { makeStale } from '@/services/sharedData';
-import { type FinancialStatus, holdsFormerProvider } from '@/stores/money/PayoutAccountStore';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { BottomBar } from '@/ui/page/BottomBar';
@@ -13,30 +13,27 @@ import { Screen } from '@/ui/page/Screen';
 import { FinancialApi } from '../FinancialApi';
 import { refusalText } from '../refusalText';
 
-const STATUS = '/financialStatus';
 const WALLET = '/account/wallet';
 
-const loadStatus = () => fetchFinancial<FinancialStatus>(STATUS);
-
 /** Lets the owner of an account with the former payment provider ask support to move it. */
-export default function MigrationPage() {
+const MigrationPage = observer(function MigrationPage() {
   const feedback = useFeedback();
-  const { data, error, mutate, isValidating } = useSWR(STATUS, loadStatus, { revalidateOnFocus: true });
+  const { financialStatus, mustMigrate, status, get: load } = PayoutAccountStore;
+  useEffect(() => void load(), []);
+  useReturn(load);
+
   const title = <Translate name="MigrationPage.title" />;
-  if (!data) {
-    const loading = { failure: error, onRetry: () => mutate(), isRetrying: isValidating };
-    return <Screen title={title} isWaiting {...loading} />;
-  }
-  const { migrationsStatus } = data;
+  if (!financialStatus)
+    return <Screen title={title} isWaiting failure={status === 'ERROR' || undefined} onRetry={load} />;
+  const { migrationsStatus } = financialStatus;
   // Support is done: nothing stands between the owner and the money any more.
-  if (migrationsStatus === 'COMPLETED' && !holdsFormerProvider(data))
-    return <RouterRedirect to="/withdraw" />;
+  if (migrationsStatus === 'COMPLETED' && !mustMigrate) return <RouterRedirect to="/withdraw" />;
 
   const askMigration = async () => {
     try {
       await settle(
         FinancialApi.askMigration(),
-        async () => (await loadStatus()).migrationsStatus !== 'TO_MIGRATE',
+        async () => (await load()) && PayoutAccountStore.financialStatus?.migrationsStatus !== 'TO_MIGRATE',
       );
     } catch (failure) {
       const message = refusalText(failure, 'MigrationPage.error');
@@ -44,7 +41,7 @@ export default function MigrationPage() {
       return;
     }
     feedback?.showFeedback({ severity: 'success', message: <Translate name="MigrationPage.success" /> });
-    makeStale(STATUS);
+    void load();
     if (isWide()) NavigationStore.returnTo(WALLET);
   };
 
@@ -60,4 +57,6 @@ export default function MigrationPage() {
       )}
     </Screen>
   );
-}
+});
+
+export default MigrationPage;

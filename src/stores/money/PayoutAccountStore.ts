@@ -36,10 +36,6 @@ export interface PayoutFeeDetails {
   feeEnabled: boolean;
 }
 
-/** Whether the account still lies with the former payment provider. */
-export const holdsFormerProvider = ({ providers }: Pick<FinancialStatus, 'providers'>): boolean =>
-  Object.values(providers ?? {}).includes('LEMONWAY');
-
 /** The account from which the user's money is paid out, as the payment provider sees it. */
 export const PayoutAccountStore = createStore(
   class PayoutAccountStore extends BaseStore {
@@ -96,7 +92,7 @@ export const PayoutAccountStore = createStore(
     /** Whether the account has to move before money can leave it; undefined while nobody knows. */
     get mustMigrate(): boolean | undefined {
       const { financialStatus } = this;
-      return financialStatus && holdsFormerProvider(financialStatus);
+      return financialStatus && Object.values(financialStatus.providers ?? {}).includes('LEMONWAY');
     }
 
     /** Why the provider refused what was handed in: its sentences, without the signs that a text's key can't have. */
