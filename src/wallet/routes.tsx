@@ -43,7 +43,7 @@ export default {
   ],
   modals: [
     { name: 'refund', show: () => <RefundModal /> },
-    { in: ['normal', 'closedMarket'], show: () => <RefundByAddress /> },
+    { show: () => <RefundByAddress /> },
     { name: 'howWallet', show: () => <HowWalletModal /> },
     { in: ['normal'], show: () => <AdminUltimatumAlert /> },
     { in: ['closedMarket'], show: () => <ClosedCountryNotice /> },
