@@ -35,6 +35,8 @@ export const isSizeLimitExceeded = (failure: unknown): boolean => failure instan
 export const isUserCancelled = (failure: unknown): boolean => says(failure, 'User cancelled');
 /** The phone doesn't let the app use its camera or its photos. */
 export const isAccessDenied = (failure: unknown): boolean => says(failure, 'denied access');
+/** The file is of a kind that the browser can't show. */
+export const isNotImage = (failure: unknown): boolean => says(failure, 'not an image');
 export const isNoImagePicked = (failure: unknown): boolean => says(failure, 'No image picked');
 
 function toPicked(dataUrl: string, format: string): PickedImage {
@@ -57,18 +59,45 @@ export async function compressPickedImage(
   return { file: small, dataUrl, base64: dataUrl };
 }
 
-/** One picture, from the camera or the library of a phone, from the files of a browser. Fails when the user takes none. */
-export async function pickImage({ compress, ...options }: PickOptions = {}): Promise<PickedImage> {
-  const { dataUrl, format } = await Camera.getPhoto({
+/** The files of a browser; on a phone, its camera too. The plugin's own chooser says nothing of a file that can't be read. */
+async function chooseFile() {
+  const chooser = document.createElement('input');
+  Object.assign(chooser, { type: 'file', accept: 'image/*', hidden: true });
+  document.body.append(chooser);
+  try {
+    await new Promise<unknown>((resolve, reject) => {
+      chooser.addEventListener('change', resolve);
+      chooser.addEventListener('cancel', () => reject(new Error('User cancelled')));
+      chooser.click();
+    });
+  } finally {
+    chooser.remove();
+  }
+  const file = chooser.files?.[0];
+  if (!file) return {};
+  const format = /png|gif/.exec(file.type)?.[0] ?? 'jpeg';
+  return { dataUrl: await imageCompression.getDataUrlFromFile(file), format };
+}
+
+const takePhoto = (options: Partial<ImageOptions>) =>
+  Camera.getPhoto({
     quality: 90,
     allowEditing: false,
     resultType: CameraResultType.DataUrl,
-    // A phone's browser offers the camera there too.
-    webUseInput: true,
-    source: isNative() ? CameraSource.Prompt : CameraSource.Photos,
+    source: CameraSource.Prompt,
     ...options,
   });
+
+/** One picture, from the camera or the library of a phone, from the files of a browser. Fails when the user takes none. */
+export async function pickImage({ compress, ...options }: PickOptions = {}): Promise<PickedImage> {
+  const { dataUrl, format = '' } = await (isNative() ? takePhoto(options) : chooseFile());
   if (!dataUrl) throw new Error('No image picked');
   const picked = toPicked(dataUrl, format);
-  return compress ? compressPickedImage(picked, compress) : picked;
+  if (!compress) return picked;
+  try {
+    return await compressPickedImage(picked, compress);
+  } catch (failure) {
+    if (isSizeLimitExceeded(failure) || /^data:image\/(jpeg|png)/.test(dataUrl)) throw failure;
+    throw new Error('The file is not an image', { cause: failure });
+  }
 }

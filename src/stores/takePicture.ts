@@ -1,29 +1,28 @@
+import { askForPicture, LARGEST_PICTURE } from '@/device/askForPicture';
 import type { PickedImage } from '@/device/imagePicker';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { runtimeKey } from '@/i18n/Texts';
+import { translate } from '@/i18n/Translate';
 import { ToastStore } from './ToastStore';
-
-const MOST_MB = 2;
 
 /**
  * Asks the user for a picture that the services take. Nothing when there is none; `failureText` names the text in "Error"
- * that says so, unless the user has changed his mind.
+ * that says so where nobody knows more.
  */
-export async function takePicture(failureText: string): Promise<PickedImage | undefined> {
-  const labels = {
-    promptLabelHeader: LanguageStore.get('ImagePicker.title'),
-    promptLabelPhoto: LanguageStore.get('ImagePicker.library'),
-    promptLabelPicture: LanguageStore.get('ImagePicker.camera'),
-    promptLabelCancel: LanguageStore.get('ImagePicker.cancel'),
-  };
-  try {
-    const { pickImage } = await import('@/device/imagePicker');
-    return await pickImage({ ...labels, compress: { maxSizeMB: MOST_MB } });
-  } catch (failure) {
-    const picker = await import('@/device/imagePicker');
-    const { isAccessDenied, isNoImagePicked, isSizeLimitExceeded, isUserCancelled } = picker;
-    if (isSizeLimitExceeded(failure)) ToastStore.error('ImageUpload.size', [`${MOST_MB}MB`]);
-    else if (isAccessDenied(failure)) ToastStore.error('ImageUpload.denied');
-    else if (!isUserCancelled(failure) && !isNoImagePicked(failure)) ToastStore.error(failureText);
-    return undefined;
-  }
-}
+export const takePicture = (failureText: string): Promise<PickedImage | undefined> =>
+  askForPicture(
+    (problem, failure) => {
+      // Some of the texts name the reason.
+      const error = translate('Error.ImageUpload.unreadable');
+      if (problem === 'code') ToastStore.failure(failure);
+      else if (problem === 'size') ToastStore.error('ImageUpload.size', [`${LARGEST_PICTURE}MB`]);
+      else if (problem !== 'failed') ToastStore.error(`ImageUpload.${problem}`);
+      else ToastStore.error(translate(runtimeKey(`Error.${failureText}`), { error }), undefined, '', '');
+    },
+    {
+      promptLabelHeader: LanguageStore.get('ImagePicker.title'),
+      promptLabelPhoto: LanguageStore.get('ImagePicker.library'),
+      promptLabelPicture: LanguageStore.get('ImagePicker.camera'),
+      promptLabelCancel: LanguageStore.get('ImagePicker.cancel'),
+    },
+  );

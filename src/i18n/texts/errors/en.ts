@@ -167,6 +167,7 @@ const texts = {
     ImageUpload: {
       size: 'The image you chose is larger than $$',
       notImage: 'The extension for the file you are trying to upload must be either JPEG or PNG',
+      unreadable: "this picture can't be read",
       denied: "Mivelo can't use your camera or photos. Allow it in your phone's settings.",
     },
     SocialMergeErrors: {

@@ -166,6 +166,7 @@ export default {
     ImageUpload: {
       size: 'La imagen que has elegido pesa más de $$',
       notImage: 'La foto tiene que ser JPEG o PNG',
+      unreadable: 'esta imagen no se puede leer',
       denied: 'Mivelo no puede usar tu cámara o tus fotos. Dale permiso en los ajustes del teléfono.',
     },
     SocialMergeErrors: {

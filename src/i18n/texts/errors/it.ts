@@ -168,6 +168,7 @@ export default {
     ImageUpload: {
       size: 'L’immagine che hai scelto supera $$',
       notImage: 'La foto deve essere in formato JPEG o PNG',
+      unreadable: 'questa immagine non si può leggere',
       denied:
         'Mivelo non può usare la fotocamera o le foto. Dai il permesso nelle impostazioni del telefono.',
     },

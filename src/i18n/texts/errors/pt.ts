@@ -165,6 +165,7 @@ export default {
     ImageUpload: {
       size: 'A imagem que escolheste tem mais de $$',
       notImage: 'A foto tem de ser JPEG ou PNG',
+      unreadable: 'não é possível ler esta imagem',
       denied: 'A Mivelo não pode usar a câmara ou as fotos. Dá-lhe permissão nas definições do telemóvel.',
     },
     SocialMergeErrors: {

@@ -18,7 +18,7 @@ interface UploadDocumentPictureProps {
 /** One side of the document, from the camera or a file. */
 export function UploadDocumentPicture({ title, picture, onPick }: UploadDocumentPictureProps) {
   const pick = useAction(async () => {
-    const picked = await takePicture('ImageUpload.notImage');
+    const picked = await takePicture('Generic.SomethingWrongNew');
     if (picked) onPick(picked);
   });
   return (
