@@ -30,9 +30,17 @@ export function useMessageTime({ isOpen, time, onClose, turn }: MessageTime) {
     const closeByPress = ({ target }: Event) => {
       if (!message.current?.contains(target as Node)) close();
     };
+    // By keyboard, or dropped on its field, a file comes without a press.
+    const closeByFile = ({ target }: Event) => {
+      if ((target as HTMLInputElement).type === 'file') close();
+    };
     // On the way down: the press that has just opened the message is on its way up by now.
     document.addEventListener('pointerdown', closeByPress, true);
-    return () => document.removeEventListener('pointerdown', closeByPress, true);
+    document.addEventListener('change', closeByFile, true);
+    return () => {
+      document.removeEventListener('pointerdown', closeByPress, true);
+      document.removeEventListener('change', closeByFile, true);
+    };
   }, [isOpen]);
 
   return {

@@ -62,6 +62,7 @@ it('lets nobody on without a proof who has to give one, and counts a proof whose
   const canUpload = (is: boolean) =>
     waitFor(() => expect(screen.getByRole('button', { name: 'Upload' })).toHaveProperty('disabled', !is));
   await canUpload(true);
+  expect(screen.queryByText(/must be either/)).toBeNull();
   // The one before isn't sent in its place.
   choose('image/gif', 'GIF89a');
   await canUpload(false);
