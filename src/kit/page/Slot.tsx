@@ -28,6 +28,7 @@ export function Slot<Name extends SlotName>({ name, room: wanted, ...values }: S
     <div
       ref={place}
       data-slot={name}
+      data-room={room && true}
       style={room ? { display: 'grid', minHeight: room } : { display: 'contents' }}
     />
   ) : null;

@@ -1,11 +1,12 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
+import './useRoom.css';
 
 const isFilled = (place: Element) => [...place.children].some(({ clientHeight }) => clientHeight > 0);
 
 /**
  * The height that a place keeps for what comes late, so that nothing moves by it. What was expected may not come, as a
- * promotion that has ended: its room goes as soon as nobody sees it go.
+ * promotion that has ended: its room goes as soon as nobody sees it go. With "data-room" the place shows that it waits.
  */
 export function useRoom(place: RefObject<HTMLElement | null>, expected: number | undefined) {
   const [isGone, setGone] = useState(false);

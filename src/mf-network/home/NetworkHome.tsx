@@ -67,7 +67,7 @@ export default function NetworkHome() {
       {isWide && <h1 className="unseen">{t('home-title')}</h1>}
       <div className="NetworkHome">
         {expected && (
-          <div ref={place} style={{ minHeight: room }}>
+          <div ref={place} data-room={room && true} style={{ minHeight: room }}>
             {banner}
           </div>
         )}

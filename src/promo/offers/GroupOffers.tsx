@@ -4,11 +4,11 @@ import { waitForTurn } from '@/device/turns';
 import { PostStore } from '@/groups/PostStore';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { UserStore } from '@/stores/UserStore';
+import { PostAcceptedBanner } from './PostAcceptedBanner';
 import { isForOpenGroup } from './secondGroup';
 
 const FreeMonthsPostBanner = lazyScreen(() => import('./FreeMonthsPostBanner'));
 const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
-const PostAcceptedBanner = lazyScreen(() => import('./PostAcceptedBanner'));
 
 /** Who comes back from the chat isn't told again. */
 const told = new WeakSet<typeof PostStore.group>();

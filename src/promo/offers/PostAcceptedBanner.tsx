@@ -5,7 +5,7 @@ import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 
 /** Asks somebody who was let in to pay the share. */
-const PostAcceptedBanner = observer(function PostAcceptedBanner() {
+export const PostAcceptedBanner = observer(function PostAcceptedBanner() {
   const { name = '', surname = '' } = PostStore.adminDetails;
   return (
     <OfferPanel
@@ -26,5 +26,3 @@ const PostAcceptedBanner = observer(function PostAcceptedBanner() {
     </OfferPanel>
   );
 });
-
-export default PostAcceptedBanner;
