@@ -50,7 +50,7 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   AVG_LOGIN_LESS_THAN_36_HOUR: ({ lastSession }) => since(lastSession) < 36 * HOUR,
   NO_RATING: ({ id }) => {
     const ratings = state.ownerRatings.filter(({ ownerId }) => ownerId === id);
-    return ratings.length > 0 && ratings.every(({ kindness }) => kindness >= 3);
+    return ratings.length > 0 && ratings.every(({ kindness }) => kindness === 0 || kindness >= 3);
   },
   GOOD_PAYER: (account) => hasPaid(account) && !isLate(account),
   AT_LEAST_THREE_SHARINGS: (account) => groupsOwnedBy(account).length + groupsJoinedBy(account).length >= 3,

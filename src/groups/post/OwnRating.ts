@@ -20,8 +20,6 @@ export interface GroupRating extends Partial<UserRating> {
   sharingPostId: number;
 }
 
-export const notRated: UserRating = { starsSpeed: 0, starsKindness: 0, starsCommunication: 0 };
-
 const askRating = (sharingPostId: number | string) =>
   feedbackClient.get<UserRating | null>(withQuery('rating/findUserRating', { sharingPostId }));
 
@@ -35,11 +33,11 @@ export class OwnRating extends GroupPart {
   isDue = false;
   userRating: Partial<UserRating> = {};
   /** On their way to the service: other stars would be lost meanwhile. */
-  sentStars: UserRating | undefined;
+  sentStars: Partial<UserRating> | undefined;
 
   async sendGroupRating(rating: GroupRating): Promise<true | null> {
     const { sharingPostId, adminId, ...chosen } = rating;
-    this.sentStars = { ...notRated, ...this.userRating, ...chosen };
+    this.sentStars = { ...this.userRating, ...chosen };
     const isSent = await this.takeOver(
       this.send(adminId, sharingPostId, chosen),
       (stars) => {
@@ -61,7 +59,7 @@ export class OwnRating extends GroupPart {
     const now = await askRating(sharingPostId);
     if (!isWanted()) return CALLED_OFF;
     if (isError(now)) return now;
-    const { starsSpeed, starsKindness, starsCommunication } = { ...notRated, ...now, ...chosen };
+    const { starsSpeed, starsKindness, starsCommunication } = { ...this.userRating, ...now, ...chosen };
     const stars = { starsSpeed, starsKindness, starsCommunication };
     const rating = feedbackClient.post('/rating/rateUser', { adminId, sharingPostId, ...stars });
     const reply = await settle(rating, async () => {

@@ -34,9 +34,15 @@ it('asks whoever has been a member for a month, and keeps the stars that the ser
   render(<Popup />);
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.empty'));
+  ToastStore.reset();
+
+  const [first, ...others] = screen.getAllByRole('slider');
+  fireEvent.change(first as HTMLElement, { target: { value: '4.5' } });
+  fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.empty'));
   expect(sandbox.requests(RATE)).toEqual([]);
 
-  for (const stars of screen.getAllByRole('slider')) fireEvent.change(stars, { target: { value: '4.5' } });
+  for (const stars of others) fireEvent.change(stars, { target: { value: '4.5' } });
   sandbox.fault({ path: RATE, status: 503 });
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.send'));

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { CloseIcon } from '@/icons/CloseIcon';
+import { TrustIllustration } from '@/icons/TrustIllustration';
 import { StarsField } from '@/kit/fields/StarsField';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { Stars } from '@/kit/text/Stars';
@@ -11,7 +12,7 @@ import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
 import { nameUnlessOpen } from '../../nameUnlessOpen';
 import { PostStore } from '../../PostStore';
-import { notRated, type UserRating } from '../../post/OwnRating';
+import type { UserRating } from '../../post/OwnRating';
 import { RatingStore } from '../../RatingStore';
 import './RatingPopup.css';
 
@@ -20,6 +21,8 @@ const questions: { name: keyof UserRating; text: TextKey }[] = [
   { name: 'starsKindness', text: 'RatingPopup.kindnessRating' },
   { name: 'starsCommunication', text: 'RatingPopup.communicationRating' },
 ];
+
+const notRated: UserRating = { starsSpeed: 0, starsKindness: 0, starsCommunication: 0 };
 
 function Question({
   text,
@@ -54,7 +57,7 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
   const send = async () => {
     const { group } = PostStore;
     const adminId = group.adminDetails.id ?? 0;
-    if (average === 0) return ToastStore.error('RatingPopup.empty');
+    if (questions.some(({ name }) => rating[name] === 0)) return ToastStore.error('RatingPopup.empty');
     const isSent = await RatingStore.sendGroupRating({
       adminId,
       sharingPostId: group.post.id ?? 0,
@@ -68,9 +71,12 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
 
   return (
     <>
-      <h2>
-        <Text id={isChange ? 'RatingPopup.editRatingHeader' : 'RatingPopup.leaveReview'} />
-      </h2>
+      <div className="RatingPopup--header">
+        <TrustIllustration />
+        <h2>
+          <Text id={isChange ? 'RatingPopup.editRatingHeader' : 'RatingPopup.leaveReview'} />
+        </h2>
+      </div>
       <div className="RatingPopup--overall">
         <Text id="RatingPopup.overallRating" />
         <Stars value={average} size={32} />

@@ -18,7 +18,7 @@ const texts = {
   Error: {
     POST_NOT_FOUND: "This group doesn't exist any more",
     RatingPopup: {
-      empty: 'Choose your stars first',
+      empty: 'Choose stars for each question first',
       send: "We couldn't save your review. Please try again.",
     },
   },

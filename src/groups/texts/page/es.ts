@@ -20,7 +20,7 @@ export default {
   Error: {
     POST_NOT_FOUND: 'Este grupo ya no existe',
     RatingPopup: {
-      empty: 'Primero elige las estrellas',
+      empty: 'Primero elige las estrellas de cada pregunta',
       send: 'No hemos podido guardar tu valoración. Inténtalo de nuevo.',
     },
   },

@@ -20,7 +20,7 @@ export default {
   Error: {
     POST_NOT_FOUND: 'Questo gruppo non esiste più',
     RatingPopup: {
-      empty: 'Scegli prima le stelle',
+      empty: 'Scegli prima le stelle per ogni domanda',
       send: 'Non siamo riusciti a salvare la tua valutazione. Riprova.',
     },
   },

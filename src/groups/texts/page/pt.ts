@@ -20,7 +20,7 @@ export default {
   Error: {
     POST_NOT_FOUND: 'Este grupo já não existe',
     RatingPopup: {
-      empty: 'Escolhe primeiro as estrelas',
+      empty: 'Escolhe primeiro as estrelas de cada pergunta',
       send: 'Não conseguimos guardar a tua avaliação. Tenta de novo.',
     },
   },
