@@ -115,7 +115,7 @@ export const CheckoutStore = createStore(
           this.askedAtOnce = group.id;
           if (!(await takesRequests(press)) || !(await this.join(press))) return;
           await this.joined(press);
-          void AppShellStore.showNotificationPrompt();
+          AppShellStore.showNotificationPrompt();
           return;
         }
         await open('/checkout/safety');

@@ -7,7 +7,6 @@ import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
 import { inTime } from '@/lib/inTime';
-import { latestOnly } from '@/lib/latestOnly';
 import { isError } from '@/services/AppError';
 import { plainClient, umsClient } from '@/services/clients';
 import { type AuthPayload, session } from '@/services/session';
@@ -154,19 +153,19 @@ export const AppShellStore = createStore(
     }
 
     /** To be called when there is something to hear about, such as an answer to a request. The question waits its turn. */
-    async showNotificationPrompt(): Promise<void> {
+    showNotificationPrompt(): void {
       if (!settings.ONESIGNAL) return;
-      const isCurrent = latestOnly().start();
-      const push = await import('@/device/push/PushService').catch(console.warn);
-      const canAsk = await push?.PushService.isConsentTriggerable();
-      // None to somebody who has left.
-      if (!canAsk || !isCurrent()) return;
       waitForTurn('push', {
-        open: async () => {
+        // By then the question may have been answered.
+        prepare: async () => {
+          const { PushService } = await import('@/device/push/PushService');
+          return (await PushService.isConsentTriggerable()) && PushService;
+        },
+        open: (push) => {
+          if (!push) return false;
+          // It stands until it is put away, whatever becomes of the browser's question.
           ModalStore.pending('pushTutorial');
-          const tutorial = ModalStore.opened('pushTutorial');
-          await push?.PushService.showNativePrompt();
-          tutorial.idle();
+          return push.showNativePrompt();
         },
       });
     }

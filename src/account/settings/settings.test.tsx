@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { newPersonalSettings } from '../../../sandbox/seeds/personalSettings';
@@ -136,8 +137,12 @@ it('names the country of residence in the language on screen, and sends its code
   expect(sandbox.requests(`${UMS}/updateAccount`)[0]?.body).toMatchObject({ countryResidence: 'IT' });
 });
 
-it('locks them all while nobody knows', async () => {
-  sandbox.fault({ path: '/mv-financial/financial/financialStatus', status: 503 });
-  await open('visitor', <ProfileSettingsPage />);
-  expect((await screen.findByLabelText<HTMLInputElement>('First Name')).disabled).toBe(true);
+it('locks nothing while nobody knows: the service says what stays as it is', async () => {
+  sandbox.fault({ path: '/mv-financial/financial/financialStatus', status: 503, times: 9 });
+  await open('owner', <ProfileSettingsPage />);
+  const name = await screen.findByLabelText<HTMLInputElement>('First Name');
+  expect(name.disabled).toBe(false);
+  fireEvent.change(name, { target: { value: 'Ophelia' } });
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Save changes' })));
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.Server.VerifiedData'));
 });

@@ -51,7 +51,7 @@ export async function publishWithMessage(): Promise<void> {
   if (!isHere()) return tellElsewhere(name);
   openNewGroup(groupId, '/create-success');
   tellGroupCreated(groupId);
-  void AppShellStore.showNotificationPrompt();
+  AppShellStore.showNotificationPrompt();
 }
 
 /** Creates the group with the credentials that its members will share. */

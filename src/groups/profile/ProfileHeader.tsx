@@ -23,7 +23,7 @@ export function ProfileHeader({ profile, customBody }: ProfileHeaderProps) {
         {customBody ?? (
           <>
             <h2>{fullName}</h2>
-            {city && <p>{city}</p>}
+            {city && <p className="ProfileHeader--city">{city}</p>}
             <p className="ProfileHeader--trust">
               <TrustIcon />
               <PercentText id="Profile.headerTrust" inject={Math.max(trust ?? 0, 0)} />

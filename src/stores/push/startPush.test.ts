@@ -69,10 +69,11 @@ it.each([
   vi.stubGlobal('Notification', { permission, requestPermission });
   vi.stubGlobal('PushManager', {});
   holdLooks();
-  await AppShellStore.showNotificationPrompt();
+  AppShellStore.showNotificationPrompt();
   await opensByItself(() => seen.mock.calls.length > 0);
   expect(seen.mock.calls).toEqual(isAsked ? [[true]] : []);
-  expect(ModalStore.isEveryIdle).toBe(true);
+  // Whoever has answered puts the explanation away.
+  expect(ModalStore.isPending('pushTutorial')).toBe(isAsked);
 });
 
 it('asks after the question that is open', async () => {
@@ -81,7 +82,7 @@ it('asks after the question that is open', async () => {
   vi.stubGlobal('PushManager', {});
   ModalStore.pending('verifyPhone');
   holdLooks();
-  await AppShellStore.showNotificationPrompt();
+  AppShellStore.showNotificationPrompt();
   const isAsked = () => opensByItself(() => requestPermission.mock.calls.length > 0);
   expect(await isAsked()).toBe(false);
   ModalStore.idle('verifyPhone');

@@ -19,9 +19,10 @@ it.each([
   expect(read({ ...data, text })).toEqual([message, relation]);
 });
 
-it('says nothing about a relation that isn’t there', () => {
-  expect(read({ name: '${title}', title: 'Netflix', text: '${name} asks.Relation: ${relation}' })).toEqual([
-    '[${title}] asks',
-    '',
-  ]);
+it.each([
+  ['${name} asks.Relation: ${relation}', '[${title}] asks', ''],
+  ['Hello. ${name} asks as ${relation}', 'Hello', '[${title}] asks as relation'],
+  ['Somebody asks as ${relation}', '', 'Somebody asks as relation'],
+])('leaves out of "%s" only what would say nothing without a relation', (text, message, relation) => {
+  expect(read({ name: '${title}', title: 'Netflix', text })).toEqual([message, relation]);
 });

@@ -30,7 +30,7 @@ const fill = (template: string, data: NotificationItem['data']): MessagePart[] =
 
 /**
  * The words of a notification. A placeholder without a value shows its name. A last sentence that tells how two people
- * are related makes a line of its own, if they are.
+ * are related makes a line of its own. It is left out where they aren't, unless it tells more than that.
  */
 export function fillMessage(data: NotificationItem['data']): {
   message: MessagePart[];
@@ -39,8 +39,8 @@ export function fillMessage(data: NotificationItem['data']): {
   const { text = '' } = data;
   if (!RELATION.test(text)) return { message: fill(text, data), relation: [] };
   const end = text.lastIndexOf('.');
-  return {
-    message: fill(text.slice(0, Math.max(end, 0)), data),
-    relation: textFor(data, 'relation') ? fill(text.slice(end + 1).trim(), data) : [],
-  };
+  const message = fill(text.slice(0, Math.max(end, 0)), data);
+  const last = text.slice(end + 1).trim();
+  const isNeeded = message.length === 0 || PLACEHOLDER.test(last.replace(RELATION, ''));
+  return { message, relation: isNeeded || textFor(data, 'relation') ? fill(last, data) : [] };
 }

@@ -41,8 +41,7 @@ const Contacts = observer(function Contacts() {
 
 /** Who the user is. */
 export const AccountProfileForm = observer(function AccountProfileForm() {
-  const isVerified = useIsVerified();
-  const isLocked = isVerified !== false;
+  const isLocked = useIsVerified();
   return (
     <div {...unrecorded}>
       <Form
@@ -79,7 +78,7 @@ export const AccountProfileForm = observer(function AccountProfileForm() {
           },
           {
             form: 'children',
-            children: isVerified && <Text key="verified" id="Error.Server.VerifiedData" color="gray" />,
+            children: isLocked && <Text key="verified" id="Error.Server.VerifiedData" color="gray" />,
           },
         ]}
       />

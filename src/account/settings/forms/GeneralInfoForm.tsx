@@ -22,7 +22,7 @@ const residence = {
 
 /** Where the user was born and lives. */
 export const GeneralInfoForm = observer(function GeneralInfoForm() {
-  const isLocked = useIsVerified() !== false;
+  const isLocked = useIsVerified();
   useEffect(() => {
     if (SettingStore.countries.length === 0) return keepAsking(SettingStore.getCountries);
   }, []);

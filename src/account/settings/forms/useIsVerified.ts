@@ -4,9 +4,9 @@ import type { FinancialStatus } from '@/stores/money/PayoutAccountStore';
 
 /**
  * Whether the payment provider has verified who the user is and where they live: that can't be changed here any more.
- * Undefined while nobody knows.
+ * While nobody knows it can be: the service refuses what it must.
  */
-export function useIsVerified(): boolean | undefined {
+export function useIsVerified(): boolean {
   const { data } = useSWR<FinancialStatus>('/financialStatus', fetchFinancial);
-  return data && data.status === 'verified' && data.isAddressUpdated;
+  return data?.status === 'verified' && data.isAddressUpdated;
 }
