@@ -48,12 +48,19 @@ export const defaultSettings = {
           },
         ]),
       ),
-      plain: { IT: '/_sandbox/outside/images/banners/trial.svg' },
+      plain: {
+        IT: {
+          mobile: '/_sandbox/outside/images/banners/trial-mobile.svg',
+          desktop: '/_sandbox/outside/images/banners/trial-desktop.svg',
+        },
+      },
     },
     vpn: {
       offer: '/_sandbox/outside/site/partner/vpn',
       card: '/_sandbox/outside/images/banners/vpn.svg',
+      logo: '/_sandbox/outside/images/logos/vpn.svg',
     },
+    crowdfunding: { logo: '/_sandbox/outside/images/logos/crowdfunding.svg' },
   }),
   REFERRAL_WIDGET_SCRIPT: '/_sandbox/outside/referral-widget.js',
   AD_BAIT: '/_sandbox/outside/ads/banner.js',

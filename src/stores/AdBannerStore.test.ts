@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { AdBannerStore } from './AdBannerStore';
+import { UserStore } from './UserStore';
 
 const sandbox = useSandbox();
 const path = '/mv-network/network/advertising/getBanner';
@@ -29,4 +30,15 @@ it('shows the advertising of a page once its service is back, and none on a page
   AdBannerStore.clear();
   await vi.waitFor(() => expect(sandbox.requests(path).length).toBe(asked + 1));
   expect(isShown()).toBe(false);
+});
+
+it.each([
+  ['0', 'categories_netflix'],
+  ['-1', 'categories_mono'],
+  ['no', 'categories_netflix'],
+])('asks for one campaign for all services where the operator has set "%s": %s', async (setting, place) => {
+  await sandbox.signIn('member@mivelo.test');
+  UserStore.set('configurations', { 'frontEnd.showMonoBanner': setting });
+  await AdBannerStore.showFor('categories_netflix');
+  expect(sandbox.requests(path).at(-1)?.body).toMatchObject({ siteContext: place });
 });

@@ -73,7 +73,8 @@ export const AdBannerStore = createStore(
     /** Asks for what fits a place of the app. Operators may show one campaign for all services. */
     showFor(place: string, keywords: string[] | null = null): Promise<boolean> {
       this.clear();
-      const isMono = remoteSettings.flag(UserStore.configurations, 'frontEnd.showMonoBanner', false);
+      // Whatever number isn't 0 says so.
+      const isMono = Boolean(remoteSettings.number(UserStore.configurations, 'frontEnd.showMonoBanner', 0));
       const siteContext = isMono ? place.replace(/^(categories|create_group)(_.*)?$/, '$1_mono') : place;
       const { country } = UserStore.user;
       return this.getBannerToShow({ country, language: LanguageStore.l, siteContext, keywords });

@@ -6,6 +6,7 @@ import { sendFilm } from '../sendFilm.ts';
 import { drawCover } from './cover.ts';
 import { drawFace } from './face.ts';
 import { drawInterest } from './interest.ts';
+import { drawLogo } from './logo.ts';
 import { drawMission } from './mission.ts';
 import { drawScene } from './scene.ts';
 
@@ -46,6 +47,11 @@ export const images = new Hono<Env>()
   })
   .get('/experiences/:name', (c) => {
     const drawing = drawScene(c.req.param('name').replace(/\.svg$/, ''));
+    return drawing ? c.body(drawing, 200, svg) : c.notFound();
+  })
+
+  .get('/logos/:name', (c) => {
+    const drawing = drawLogo(c.req.param('name').replace(/\.svg$/, ''));
     return drawing ? c.body(drawing, 200, svg) : c.notFound();
   })
 

@@ -9,7 +9,8 @@ export async function tellAdvertising(
   language: string,
 ): Promise<void> {
   const configurations = await fetchUms<Configurations>('/getConfigurations');
-  const isMono = remoteSettings.flag(configurations, 'frontEnd.showMonoBanner', false);
+  // Whatever number isn't 0 says so.
+  const isMono = Boolean(remoteSettings.number(configurations, 'frontEnd.showMonoBanner', 0));
   const siteContext = `create_group_${isMono ? 'mono' : route}`;
   const body = JSON.stringify({ country, keywords: null, language, siteContext });
   await fetchNetwork('/advertising/getBanner', { method: 'POST', body });

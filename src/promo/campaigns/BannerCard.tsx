@@ -9,6 +9,10 @@ import { type CrowdfundingCampaign, runningCampaign } from './runningCampaign';
 import { useAdBlocker } from './useAdBlocker';
 import './BannerCard.css';
 
+/** Whose offer it is. */
+const Logo = ({ of: logo }: { of: string | undefined }) =>
+  logo && <img src={logo} alt="" className="BannerCard--logo" decoding="async" />;
+
 /** The least that somebody can invest. */
 const LEAST = '€20!';
 
@@ -20,6 +24,7 @@ function CrowdfundingCard({ amount, customers, link }: CrowdfundingCampaign) {
   );
   return (
     <a className="BannerCard" data-look="crowdfunding" href={link} target="_blank" rel="noopener">
+      <Logo of={partners.crowdfunding?.logo} />
       <span className="BannerCard--chip">
         <Translate name="CrowdfundingCard.title" />
       </span>
@@ -66,11 +71,12 @@ function StreamingCard() {
 }
 
 function VpnOfferCard() {
-  const { card, offer } = partners.vpn ?? {};
+  const { card, logo, offer } = partners.vpn ?? {};
   return (
     <div className="BannerCard" data-look="offer">
       <img src={card} alt="" decoding="async" />
       <div className="BannerCard--offer">
+        <Logo of={logo} />
         <strong>
           <Translate name="NetworkBanner.surfsharkTitle" />
         </strong>

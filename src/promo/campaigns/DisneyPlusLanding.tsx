@@ -29,11 +29,11 @@ const linkOf = (link: string | undefined) => outsidePage(link, { subid2: String(
 
 const PartnerBanner = observer(function PartnerBanner() {
   const hasBlocker = useAdBlocker();
-  const isWide = useIsWide();
+  const size = useIsWide() ? 'desktop' : 'mobile';
   const { banners, plain } = partners.streaming ?? {};
-  const { link, image } = banners?.[isWide ? 'desktop' : 'mobile'] ?? {};
+  const { link, image } = banners?.[size] ?? {};
   const page = linkOf(link);
-  const picture = plain?.[UserStore.user.country ?? ''];
+  const picture = plain?.[UserStore.user.country ?? '']?.[size];
 
   if (hasBlocker ? !picture : !page || !image) return null;
   return (

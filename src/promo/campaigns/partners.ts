@@ -7,6 +7,11 @@ interface Banner {
   image?: string;
 }
 
+interface BySize<Value> {
+  mobile?: Value;
+  desktop?: Value;
+}
+
 interface Partners {
   streaming?: {
     offer?: string;
@@ -14,11 +19,13 @@ interface Partners {
     card?: string;
     /** Tells the partner that somebody has seen the card. */
     impression?: string;
-    banners?: { mobile?: Banner; desktop?: Banner };
+    banners?: BySize<Banner>;
     /** By country: pictures for who blocks advertising. */
-    plain?: Record<string, string>;
+    plain?: Record<string, BySize<string>>;
   };
-  vpn?: { offer?: string; card?: string };
+  vpn?: { offer?: string; card?: string; logo?: string };
+  /** Where people can buy a part of the company. */
+  crowdfunding?: { logo?: string };
 }
 
 /** Offers of others, as the operator has set them. */
