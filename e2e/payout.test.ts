@@ -99,6 +99,8 @@ describe('On a phone', () => {
     await app.isAt(WALLET);
     await app.press('TRANSFER');
     await app.isAt('/payout/verification');
+    await app.goTo('/payout/nowhere');
+    await app.isAt('/payout/verification');
   });
 
   it('whoever owes data can do nothing else, and is back in the app once they have arrived', async () => {

@@ -1,5 +1,6 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { type Feature, INSIDE } from '@/ui/page/Feature';
 import texts from './texts';
 
@@ -9,6 +10,8 @@ const PayoutPage = lazyScreen(() => import('./page/PayoutPage'));
 const VerifyIbanModal = lazyScreen(() => import('./verification/bank/VerifyIbanModal'));
 const VerificationFlow = lazyScreen(() => import('./verification/VerificationFlow'));
 const WithdrawGate = lazyScreen(() => import('./withdraw/WithdrawGate'));
+
+const VERIFICATION = '/payout/verification';
 
 /** Where money can leave the wallet. */
 const OPEN = ['normal', 'forcedPayout'] as const;
@@ -33,11 +36,12 @@ export default {
     },
     {
       in: OPEN,
-      path: '/payout/verification',
+      path: VERIFICATION,
       title: 'own',
-      show: () => <VerificationFlow base="/payout/verification" />,
+      show: () => <VerificationFlow base={VERIFICATION} />,
     },
     { in: OPEN, path: '/payout', exact: true, title: 'own', show: () => <PayoutPage /> },
+    { in: OPEN, path: '/payout', isRest: true, show: () => <RouterRedirect to={VERIFICATION} /> },
   ],
   movements: {
     payout: async () => {
