@@ -1,5 +1,20 @@
+import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { FinancialApi } from './FinancialApi';
+
+/** What a payout keeps of the moment at which it was agreed on. */
+export interface PayoutDetails {
+  /** The ids of the payouts that there were. */
+  earlier: readonly number[];
+}
+
+/** How the service calls a payout that has arrived: where it is asked for the payout itself, and in the wallet's history. */
+export const hasArrived = (status: string | null | undefined): boolean =>
+  status === 'SUCCESS' || status === 'SETTLED';
+
+/** Whether the money of a payout is out of the wallet. */
+export const hasLeft = (status: string | null | undefined): boolean =>
+  isPayoutOpen(status) || hasArrived(status);
 
 /** The latest ones, as the wallet's history tells them. Raises without an answer. */
 export async function findPayouts() {

@@ -26,10 +26,14 @@ const statuses = () =>
     .map(({ status }) => status);
 
 /** As the page does, which has shown these facts. */
-async function withdraw(value = 5, shown = loadPayoutFacts()) {
+async function withdraw(value = 5, shown = loadPayoutFacts(), inTheLastMoment = () => {}) {
   const facts = await shown;
   const terms = { matter: '', amount: euros(value), means: '1234', details: facts };
-  const isAgreed = async () => isSameAgreement(await loadPayoutFacts(), facts);
+  const isAgreed = async () => {
+    const now = await loadPayoutFacts();
+    inTheLastMoment();
+    return isSameAgreement(now, facts);
+  };
   return Movements.start(payoutWay, terms, () => true, isAgreed);
 }
 
@@ -58,10 +62,18 @@ it('withdraws once for two presses, whatever becomes of the answers', async () =
   expect(statuses()).toEqual(['SETTLED']);
 });
 
+it('says what another withdrawal has taken that was faster', async () => {
+  const { balance } = await loadPayoutFacts();
+  const all = balance.availableBalance.value;
+  await withdraw(all, undefined, () => withdrawElsewhere(all - 1));
+  const left = new RegExp(`isn't available any more\\nMeanwhile .* €\\s${(all - 1).toFixed(2)}`);
+  await vi.waitFor(() => expect(SnackbarStore.snackbar.message).toMatch(left));
+});
+
 it('tells how it failed, and the same sum can go again', async () => {
   sandbox.state.payoutCourse = { waits: 0, fails: true };
   expect(await withdraw()).toEqual({ isDone: false });
-  expect(SnackbarStore.snackbar.variant).toBe('error');
+  await vi.waitFor(() => expect(SnackbarStore.snackbar.message).toMatch(/failed\n.* still in your wallet/));
   SnackbarStore.snackbar.actions?.[0]?.onClick();
   expect(NavigationStore.history).toEqual(['/payout']);
   expect(await withdraw(500)).toMatchObject({ isDone: false, reason: { status: 400 } });
@@ -77,7 +89,7 @@ it('ends what the service has forgotten, says so, and locks nobody out', async (
   const { ledger } = sandbox.state;
   ledger.splice(ledger.length - 1, 1);
   expect(await press).toBe(NOT_FOUND);
-  expect(SnackbarStore.snackbar.message).toMatch(/no money seems to have moved/);
+  await vi.waitFor(() => expect(SnackbarStore.snackbar.message).toMatch(/no money seems to have moved/));
   sandbox.state.payoutCourse = { waits: 0 };
   expect(await withdraw()).toEqual({ isDone: true });
 });

@@ -1,4 +1,5 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { latestOnly } from '@/lib/latestOnly';
 import { inCents } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
 import { type Movement, type MovementWay, NOT_FOUND } from '@/services/movements/Movement';
@@ -8,13 +9,8 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { endWay } from './endWay';
 import { FinancialApi } from './FinancialApi';
-import { findPayouts } from './payoutFacts';
-import { refusalText } from './refusalText';
-
-interface PayoutDetails {
-  /** The ids of the payouts that there were when it was agreed on. */
-  earlier: readonly number[];
-}
+import { failureWords } from './failureWords';
+import { findPayouts, hasArrived, type PayoutDetails } from './payoutFacts';
 
 /** The message can be read before the page changes. */
 const READING_MS = 500;
@@ -33,9 +29,6 @@ async function findSame({ amount, details }: Movement<PayoutDetails>): Promise<s
   );
   return same && IN_HISTORY + same.walletActivityId;
 }
-
-/** How the service calls a payout that has arrived: where it is asked for the payout itself, and in the wallet's history. */
-const ARRIVED = ['SUCCESS', 'SETTLED'];
 
 /** Nothing where nobody knows the payout. */
 async function statusOf(name: string): Promise<string | null | undefined> {
@@ -69,13 +62,16 @@ export const payoutWay: MovementWay<PayoutDetails> = {
     if (!name) return 'waits';
     const status = await statusOf(name);
     if (!status) return NOT_FOUND;
-    return isPayoutOpen(status) ? undefined : { isDone: ARRIVED.includes(status) };
+    return isPayoutOpen(status) ? undefined : { isDone: hasArrived(status) };
   },
 
-  async tell(_payout, { isDone, reason }) {
+  async tell(payout, ending) {
     makeStale('/wallet/getWalletBalance');
     const isWaitedFor = () => NavigationStore.route === '/payout';
-    if (!isDone) {
+    if (!ending.isDone) {
+      const isSamePerson = latestOnly().start();
+      const message = await failureWords(payout, ending);
+      if (!isSamePerson()) return;
       const again = {
         label: LanguageStore.get('PayoutPage.Form.withdraw'),
         onClick: () => {
@@ -85,7 +81,7 @@ export const payoutWay: MovementWay<PayoutDetails> = {
       };
       SnackbarStore.setSnackbar({
         variant: 'error',
-        message: refusalText(reason, 'ConfirmPayoutDialog.actions.error'),
+        message,
         actions: isWaitedFor() ? [] : [again],
       });
       return;

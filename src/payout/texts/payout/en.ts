@@ -24,7 +24,10 @@ const texts = {
     totalAmount: 'Total',
     confirm: 'Confirm',
     actions: {
-      error: 'The withdrawal failed. Your money is still in your wallet.',
+      error: 'The withdrawal failed',
+      kept: '{{reason}}\nYour money is still in your wallet.',
+      taken: '{{reason}}\nMeanwhile another withdrawal has taken {{amount}} out of your wallet.',
+      unsure: '{{reason}}\nCheck your balance before you try again.',
       success: 'Your withdrawal is on its way',
       changed:
         'The balance, the fee or the bank account has changed meanwhile. Have a look, then confirm again.',

@@ -1,0 +1,31 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { translate } from '@/i18n/Translate';
+import { inTime } from '@/lib/inTime';
+import { inCents, Money } from '@/lib/Money';
+import { type Ending, type Movement, NOT_FOUND } from '@/services/movements/Movement';
+import { findPayouts, hasLeft, type PayoutDetails } from './payoutFacts';
+import { refusalText } from './refusalText';
+
+const GENERAL = 'ConfirmPayoutDialog.actions.error';
+
+/** Why a withdrawal has failed, and what of the money: another one, from another device perhaps, may have been faster. */
+export async function failureWords(
+  { amount, details }: Movement<PayoutDetails>,
+  ending: Ending,
+): Promise<string> {
+  const reason = ending.reason ? refusalText(ending.reason, GENERAL) : LanguageStore.get(GENERAL);
+  // That says what is known of the money.
+  if (ending === NOT_FOUND) return reason;
+  const payouts = await inTime(findPayouts().catch(console.warn));
+  if (!payouts) return translate('ConfirmPayoutDialog.actions.unsure', { reason });
+  const others = payouts.filter(
+    ({ walletActivityId, status }) => !details.earlier.includes(walletActivityId) && hasLeft(status),
+  );
+  const cents = others.reduce((sum, { totAmount }) => sum + (totAmount ? inCents(totAmount) : 0), 0);
+  return cents > 0
+    ? translate('ConfirmPayoutDialog.actions.taken', {
+        reason,
+        amount: Money.of(cents / 100, amount.currency).toString(),
+      })
+    : translate('ConfirmPayoutDialog.actions.kept', { reason });
+}
