@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { latestOnly } from '@/lib/latestOnly';
 import { inCents } from '@/lib/Money';
@@ -11,6 +12,9 @@ import { endWay } from './endWay';
 import { FinancialApi } from './FinancialApi';
 import { failureWords } from './failureWords';
 import { findPayouts, hasArrived, type PayoutDetails } from './payoutFacts';
+
+/** One that has arrived before the eyes of its owner: the page shows it until the wallet takes its place. */
+export const arrived = observable.box<Movement>(undefined, { deep: false });
 
 /** The message can be read before the page changes. */
 const READING_MS = 500;
@@ -88,6 +92,7 @@ export const payoutWay: MovementWay<PayoutDetails> = {
     }
     const message = LanguageStore.get('ConfirmPayoutDialog.actions.success');
     SnackbarStore.setSnackbar({ variant: 'success', message });
+    if (isWaitedFor()) runInAction(() => arrived.set({ ...payout, stage: 'underway' }));
     await sleep(READING_MS);
     if (isWaitedFor()) endWay('/payout', '/account/wallet');
   },

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import useSWR from 'swr';
@@ -20,12 +21,17 @@ import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { isSameAgreement, loadPayoutFacts, type PayoutFacts } from '../payoutFacts';
-import { payoutWay } from '../payoutWay';
+import { arrived, payoutWay } from '../payoutWay';
 import { refusalText } from '../refusalText';
 import { ConfirmPayoutDialog } from './ConfirmPayoutDialog';
 import './PayoutPage.css';
 
 const VERIFICATION = '/payout/verification';
+
+function forget() {
+  makeStale('payout-info');
+  runInAction(() => arrived.set(undefined));
+}
 
 /** How much leaves the wallet, and where it goes. */
 const PayoutPage = observer(function PayoutPage() {
@@ -37,17 +43,18 @@ const PayoutPage = observer(function PayoutPage() {
   /** What the dialog shows, for as long as it is open, and is agreed on with a press. */
   const [shown, setShown] = useState<PayoutFacts>();
   const feedback = useFeedback();
-  const payout = Movements.find('payout')?.id;
+  const payout = Movements.find('payout') ?? arrived.get();
+  const payoutId = payout?.id;
 
   // Bank account and balance may change before the next visit.
-  useEffect(() => () => makeStale('payout-info'), []);
+  useEffect(() => forget, []);
   useEffect(() => keepAsking(() => Movements.lookElsewhere(payoutWay)), []);
 
   useEffect(() => {
-    if (!payout) return;
+    if (!payoutId) return;
     setShown(undefined);
     return () => makeStale('payout-info');
-  }, [payout]);
+  }, [payoutId]);
 
   const title = <Translate name="PayoutPage.title" />;
   if (!data) {
@@ -117,7 +124,7 @@ const PayoutPage = observer(function PayoutPage() {
     return (
       <Screen title={title}>
         <div className="PayoutPage">
-          <PayoutOnWay />
+          <PayoutOnWay {...payout} />
           {facts}
         </div>
       </Screen>

@@ -18,6 +18,7 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
   const { status, totalBalance, availableBalance } = WalletStore;
   if (status.balance === 'ERROR') return <ConnectionError onPress={onRetry} />;
   const obstacle = obstacleToWithdrawal();
+  const payout = Movements.find('payout');
   return (
     <section className="WalletBalance">
       {PayoutAccountStore.isDocumentRejected && <Text id="AccountWallet.updatedPolicy" color="red" />}
@@ -29,8 +30,8 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
         <Text id="AccountWallet.withdrawable" />
         <b>{availableBalance ? <Price value={availableBalance} color="green" /> : <Skeleton width={90} />}</b>
       </span>
-      {Movements.find('payout') ? (
-        <PayoutOnWay />
+      {payout ? (
+        <PayoutOnWay {...payout} />
       ) : (
         <Button
           title="AccountWallet.buttonWithdraw"
