@@ -116,7 +116,7 @@ export function groupPage(group: Group, viewer: Account) {
 
 /** What a guest with an invitation link may see of a group, with the price of a month. */
 export function publicGroup(group: Group) {
-  const { title, totalSlots, freeSlots: free } = detailsShape(group);
+  const { title, status, serviceTag, totalSlots, freeSlots: free } = detailsShape(group);
   const months = group.frequency === 'annual' ? 12 : 1;
   const priceWithFee = money(Math.round((group.price + group.fee) / months), group.currency);
   const owner = findAccount(group.ownerId);
@@ -124,7 +124,7 @@ export function publicGroup(group: Group) {
   return {
     admin: { ...admin, ratings: starsOf(owner) },
     // Nobody gets into a group that is closing, or has closed.
-    details: { title, totalSlots, freeSlots: group.closedAt ? 0 : free, priceWithFee },
+    details: { title, status, serviceTag, totalSlots, freeSlots: group.closedAt ? 0 : free, priceWithFee },
     members: membersOf(group).map(({ accountId }) => {
       const { trust: _trust, ...face } = personShape(findAccount(accountId));
       return face;

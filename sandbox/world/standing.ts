@@ -73,6 +73,15 @@ export const membersOf = (group: Group): Membership[] =>
 
 export const freeSlots = (group: Group): number => Math.max(0, group.totalSlots - membersOf(group).length);
 
+/** Slots that an owner can't take back: those of members, and as far as they go of who was let in and has still to pay. */
+export function promisedSlots(group: Group): number {
+  const isPromised = (standing: Standing) => [...TAKES_SLOT, 'inside', 'confirm'].includes(standing);
+  const people = state.memberships.filter(
+    (one) => one.groupId === group.id && isPromised(standingIn(group, one)),
+  );
+  return Math.min(group.totalSlots, people.length);
+}
+
 /** Whether somebody is out of a group in which the person once paid a share. */
 export const isFormerMember = (person: Person, group: Group): boolean =>
   Boolean(membershipOf(person, group)?.joinedAt) && !isMember(person, group);

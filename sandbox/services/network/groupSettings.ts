@@ -8,7 +8,7 @@ import { state } from '../../state.ts';
 import { storePicture } from '../../uploads.ts';
 import { close, end, reopen } from '../../world/closing.ts';
 import { findGroup, planOf } from '../../world/find.ts';
-import { assertOwner, freeSlots } from '../../world/standing.ts';
+import { assertOwner, promisedSlots } from '../../world/standing.ts';
 import { readWrapper } from '../../wrapper.ts';
 
 interface Update {
@@ -34,8 +34,11 @@ export const groupSettings = new Hono<Env>()
     const isPublic = given.isPublic === undefined ? group.isPublic : given.isPublic === 'true';
     if (isPublic && !group.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
     const totalSlots = given.totalSlots === undefined ? group.totalSlots : Number(given.totalSlots);
-    const taken = group.totalSlots - freeSlots(group);
-    if (!Number.isInteger(totalSlots) || totalSlots < Math.max(1, taken) || totalSlots > plan.totalSlots) {
+    if (
+      !Number.isInteger(totalSlots) ||
+      totalSlots < Math.max(1, promisedSlots(group)) ||
+      totalSlots > plan.totalSlots
+    ) {
       refuse(400, 'INVALID_SLOTS');
     }
     const { title = group.title, description = group.description } = await readWrapper(given.wrapper);

@@ -13,11 +13,11 @@ const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: st
     <Text key={step} id={`PostCreatedSuccess.${step}`} />
   ));
   // What a custom group shares is looked at first.
-  const { isActive } = PostStore;
+  const { isInReview } = PostStore;
   return (
     <SuccessPage
-      title={isActive ? 'PostCreatedSuccess.title' : 'PostCreatedSuccess.toApprove.title'}
-      description={isActive ? 'PostCreatedSuccess.description' : 'PostCreatedSuccess.toApprove.description'}
+      title={isInReview ? 'PostCreatedSuccess.toApprove.title' : 'PostCreatedSuccess.title'}
+      description={isInReview ? 'PostCreatedSuccess.toApprove.description' : 'PostCreatedSuccess.description'}
       inject={[PostStore.post.title ?? '']}
       steps={steps}
       button="PostCreatedSuccess.button"

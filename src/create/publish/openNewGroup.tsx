@@ -24,10 +24,11 @@ const images = [
   <TrustIllustration key="manage" />,
 ];
 
-/** What an owner does from now on. */
-export const tellGroupCreated = (groupId: number): void =>
+/** What an owner does from now on; of a custom group, once it is approved. */
+export const tellGroupCreated = (groupId: number, isCustom: boolean): void =>
   tellInSteps('PostCreatedModal', {
     images,
+    describe: (step) => (isCustom && step === 0 ? { description: 'toApprove' } : {}),
     onEnd() {
       if (AppShellStore.desktop) NavigationStore.stack(address`/post/${groupId}`);
       if (PostStore.id === groupId) PostStore.goToChat();

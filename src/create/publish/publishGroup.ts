@@ -34,7 +34,7 @@ export function mayClose(isPublishing: boolean): boolean {
 
 /** Creates the group and says its owner's first words there. */
 export async function publishWithMessage(): Promise<void> {
-  const { message, name, groupTag: tag } = CreateStore;
+  const { message, name, groupTag: tag, isCustom } = CreateStore;
   const isHere = isStillHere();
   const modal = ModalStore.opened('createInfo');
   const groupId = await CreateStore.publish();
@@ -50,7 +50,7 @@ export async function publishWithMessage(): Promise<void> {
   modal.success();
   if (!isHere()) return tellElsewhere(name);
   openNewGroup(groupId, '/create-success');
-  tellGroupCreated(groupId);
+  tellGroupCreated(groupId, isCustom);
   AppShellStore.showNotificationPrompt();
 }
 

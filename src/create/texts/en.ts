@@ -15,6 +15,8 @@ const texts = {
     title1: 'Reply',
     title2: 'Manage',
     description0: 'Check who has requested to join and welcome the other users in your sharing group',
+    toApprove:
+      'Our team checks custom groups first. As soon as yours is approved, others can find it and ask to join.',
     description1:
       'Communicate in the private chat and answer questions from the users who have joined your sharing group',
     description2: 'Manage your sharing group, check the share received, and request renewals',

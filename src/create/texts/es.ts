@@ -17,6 +17,8 @@ export default {
     title1: 'Responde',
     title2: 'Gestiona',
     description0: 'Mira quién ha pedido unirse y da la bienvenida a tu grupo',
+    toApprove:
+      'Nuestro equipo revisa antes los grupos personalizados. En cuanto el tuyo esté aprobado, los demás podrán verlo y pedir unirse.',
     description1: 'Habla en el chat privado y responde a las preguntas de los participantes',
     description2: 'Gestiona tu grupo, controla las cuotas recibidas y pide las renovaciones',
     button: 'Continuar',

@@ -17,6 +17,8 @@ export default {
     title1: 'Rispondi',
     title2: 'Gestisci',
     description0: 'Guarda chi ha chiesto di entrare e dai il benvenuto nel tuo gruppo',
+    toApprove:
+      'Il nostro team controlla prima i gruppi personalizzati. Appena il tuo sarà approvato, gli altri potranno trovarlo e chiedere di entrare.',
     description1: 'Parla nella chat privata e rispondi alle domande dei partecipanti',
     description2: 'Gestisci il tuo gruppo, controlla le quote ricevute e chiedi i rinnovi',
     button: 'Continua',

@@ -17,6 +17,8 @@ export default {
     title1: 'Responde',
     title2: 'Gere',
     description0: 'Vê quem pediu para entrar e dá as boas-vindas ao teu grupo',
+    toApprove:
+      'A nossa equipa revê primeiro os grupos personalizados. Assim que o teu for aprovado, os outros vão poder encontrá-lo e pedir para entrar.',
     description1: 'Fala no chat privado e responde às perguntas dos participantes',
     description2: 'Gere o teu grupo, vê as quotas recebidas e pede as renovações',
     button: 'Continuar',

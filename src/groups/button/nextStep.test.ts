@@ -53,6 +53,8 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['visitor', 'closed', 'PostCard.Label.ended', 'Info.PostButton.ended'],
   ['visitor', 'invited', 'buttonPay', '/post/:id/checkout/invited'],
   ['british', 'freeSlots', 'buttonUnsubscribable', 'Error.Server.MARKET_NOT_ALLOWED'],
+  ['visitor', 'unverified', 'buttonInReview', 'Info.PostButton.inReview'],
+  ['owner', 'unverified', 'buttonInReview', 'Info.PostButton.ownInReview'],
   ['member', 'pending', 'buttonPending', 'Info.PostButton.pending'],
   ['member', 'toPay', 'buttonPay', '/post/:id/payment'],
   ['member', 'toConfirm', 'buttonConfirm', '/post/:id/payment'],

@@ -98,11 +98,19 @@ function isOfOtherMarket(): boolean {
   return Boolean(marketCountry && own && marketCountry !== own);
 }
 
+/** What a custom group shares is looked at first. Until then nobody can be invited, or get in. */
+function stepInReview(): Step {
+  const text = PostStore.isUserOwned ? 'PostButton.ownInReview' : 'PostButton.inReview';
+  const press = () => ToastStore.info(text);
+  return { title: 'Post.buttonInReview', color: 'black', icon: 'ios-hourglass', press, note: `Info.${text}` };
+}
+
 const stepOfClosed = () => (PostStore.isSuspended ? suspended : ended);
 
 /** Of somebody who could take a slot. */
 function stepOfOutsider(): Step {
   const { isUserOutside, isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
+  if (PostStore.isInReview) return stepInReview();
   if (isUserOutside && isOfOtherMarket()) {
     const press = () => ToastStore.error('Server.MARKET_NOT_ALLOWED');
     const note = 'Error.Server.MARKET_NOT_ALLOWED';
@@ -170,6 +178,7 @@ function stepOfOwner(): Step | undefined {
     return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
   }
   if (PostStore.isClosed) return stepOfClosed();
+  if (PostStore.isInReview) return stepInReview();
   if (PostStore.isFull) {
     const press = () => ToastStore.info('PostButton.ownedFull');
     return { title: 'Post.buttonPayFull', color: 'green', icon: 'ios-pause', press };

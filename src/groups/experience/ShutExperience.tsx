@@ -1,13 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '../PostStore';
 
-/** Stands in place of the button of an experience that nobody can join any more. */
+function reason(): string {
+  if (PostStore.isClosed) return 'Questa esperienza è conclusa';
+  return PostStore.isInReview ? 'Questa esperienza non è ancora aperta' : 'Tutti i posti sono occupati';
+}
+
+/** Stands in place of the button of an experience that nobody can join now. */
 export const ShutExperience = observer(function ShutExperience() {
   return (
     <p role="status">
-      <b>{PostStore.isClosed ? 'Questa esperienza è conclusa' : 'Tutti i posti sono occupati'}</b>
+      <b>{reason()}</b>
       <br />
-      Non si possono più inviare richieste.
+      Al momento non si possono inviare richieste.
     </p>
   );
 });

@@ -39,6 +39,13 @@ it.each(['full', 'suspended'] as const)(
   },
 );
 
+it('says of a group that nobody has approved yet that it is being checked', async () => {
+  sandbox.state.inviteTokens.good = storyIds.unverified;
+  open('good', storyIds.unverified);
+  await screen.findByText(/still checking this group/);
+  expect(screen.queryByRole('button', { name: /join the group/i })).toBeNull();
+});
+
 it('says that a link is invalid when the service refuses it, and leads members back to their group', async () => {
   open('guessed');
   await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));

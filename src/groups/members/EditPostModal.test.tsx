@@ -84,3 +84,21 @@ it('asks again for the plans, without which the number of slots can’t be chang
   expect(slots().disabled).toBe(true);
   await waitFor(() => expect(slots().disabled).toBe(false));
 });
+
+it('takes no slot from who was accepted and has still to pay, and says why', async () => {
+  const id = storyIds.requestsWaiting;
+  await PostStore.open(id);
+  await waitFor(() => expect(PostStore.plans).not.toEqual([]));
+  const { totalSlots = 0, freeSlots = 0 } = PostStore.post;
+  const asked = sandbox.state.memberships.filter((one) => one.groupId === id && one.status === 'pending');
+  for (const one of asked) one.status = 'inside';
+  const held = totalSlots - freeSlots + asked.length;
+  const choose = (slots: number) => {
+    PostStore.set('settings.totalSlots', String(slots));
+    return PostStore.edit();
+  };
+  expect([await choose(held - 1), ToastStore.hint]).toEqual([false, 'Error.EditPostModal.accepted']);
+  expect(PostStore.settings.totalSlots).toBe(String(totalSlots));
+  expect(await choose(held)).toBe(true);
+  expect(PostStore.post.totalSlots).toBe(held);
+});

@@ -17,6 +17,7 @@ import { Form, type FormEntry } from '@/ui/fields/Form';
 import type { FieldRules } from '@/ui/fields/Validator';
 import { Modal } from '@/ui/overlays/Modal';
 import { Image } from '@/ui/pictures/Image';
+import { Text } from '@/ui/text/Text';
 import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
@@ -92,6 +93,11 @@ function settingsForm() {
       placeholder: 'EditPostModal.availabilityPlaceholder',
       data: _slots,
       disabled: !hasSlots || areSettingsSent,
+    },
+    {
+      form: 'children',
+      visible: hasSlots,
+      children: <Text key="slots" id="EditPostModal.slotsKept" className="EditPostModal--hint" />,
     },
     {
       form: 'input',

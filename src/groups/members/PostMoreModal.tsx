@@ -17,6 +17,7 @@ import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 import { askRefund, canAskRefund } from './askRefund';
+import { canBringFriends } from './hasMoreActions';
 import { leaveGroup } from './leaveGroup';
 import { withdrawRequest } from './withdrawRequest';
 
@@ -57,7 +58,7 @@ const PostMoreModal = observer(function PostMoreModal() {
   const { isExperience, isUserJoined, isUserAccepted, isUserPending, postDetails } = PostStore;
   return (
     <Modal target="postMore" title="PostMoreModal.title" closable>
-      {!isExperience && (
+      {canBringFriends() && (
         <Action
           title="PostMoreModal.invite"
           icon={<ShareIcon />}

@@ -1,9 +1,12 @@
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 
-/** Whether somebody who doesn't run the group can do more with it than look: nobody is invited to an experience. */
+/** Nobody is invited to an experience, nor to a group that isn't open yet. */
+export const canBringFriends = (): boolean => !PostStore.isExperience && !PostStore.isInReview;
+
+/** Whether somebody who doesn't run the group can do more with it than look. */
 export const hasMoreActions = (): boolean =>
-  !PostStore.isExperience ||
+  canBringFriends() ||
   PostStore.isUserAccepted ||
   PostStore.isUserPending ||
   (PostStore.isUserJoined && Boolean(RatingStore.hasUserRatedGroup || PostStore.postDetails.canRefund));

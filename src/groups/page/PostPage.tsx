@@ -80,10 +80,10 @@ const tour = joinTour(() => nextStep()?.press());
 
 /** Where nobody can pay, nothing is said of refunds. */
 const NextStep = observer(function NextStep() {
-  const { isClosed, isFull, userStatus } = PostStore;
+  const { isShut, userStatus } = PostStore;
   return (
     <>
-      <PostButton userStatus={isClosed || isFull ? undefined : userStatus} />
+      <PostButton userStatus={isShut ? undefined : userStatus} />
       <Tutorial steps={tour} />
     </>
   );

@@ -7,6 +7,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
 import { statusRules } from '@/services/groups/groupStatus';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { isInReview } from '@/services/groups/standing';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -207,9 +208,12 @@ export class GroupRecord extends GroupPart {
   get isFull(): boolean {
     return this.post.freeSlots === 0;
   }
-  /** No further share can be paid: the group is closed, or others have taken the last slot. */
+  get isInReview(): boolean {
+    return isInReview(this.post);
+  }
+  /** No further share can be paid: the group isn't open yet or is closed, or others have taken the last slot. */
   get isShut(): boolean {
-    return this.isClosed || (this.isFull && !this.isUserJoinedOrSuspended);
+    return this.isClosed || ((this.isFull || this.isInReview) && !this.isUserJoinedOrSuspended);
   }
   get isExperience(): boolean {
     return isExperienceId(this.post.id ?? '');

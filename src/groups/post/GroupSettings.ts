@@ -35,6 +35,13 @@ const settingsOf = ({ priceNoFee, totalSlots, image, ...details }: PostDetails):
 
 const takenSlots = ({ totalSlots = 0, freeSlots = 0 }: Partial<PostDetails>) => totalSlots - freeSlots;
 
+/** What the service may refuse of them, by its reason. */
+const refusals: Partial<Record<string, { setting: keyof PostSettings; text: string }>> = {
+  VISIBILITY_NOT_UPDATABLE: { setting: 'isPublic', text: 'CreateStore.publish.visibilityNotUpdatable' },
+  // Only the service knows whom the owner has accepted.
+  INVALID_SLOTS: { setting: 'totalSlots', text: 'EditPostModal.accepted' },
+};
+
 /** What the owner can change of the group: its name, cover, slots and who sees it. */
 export class GroupSettings extends GroupPart {
   settings: Partial<PostSettings> = {};
@@ -118,10 +125,11 @@ export class GroupSettings extends GroupPart {
       Object.assign(this.group.post, changes, file.link && { image: file.link });
     };
     const giveUp = (failure: ErrorValue) => {
-      if (serverMessage(failure) !== 'VISIBILITY_NOT_UPDATABLE') return 'EditPostModal.edit';
+      const refused = refusals[serverMessage(failure) ?? ''];
+      if (!refused) return 'EditPostModal.edit';
       // Else it would be refused with every further change.
-      runInAction(() => Object.assign(this.settings, { isPublic: this.#held.isPublic }));
-      return 'CreateStore.publish.visibilityNotUpdatable';
+      runInAction(() => Object.assign(this.settings, { [refused.setting]: this.#held[refused.setting] }));
+      return refused.text;
     };
     const isSaved = await changeGroup(this.group, update, giveUp, isMade, show);
     if (isSaved) this.settingsSaved();

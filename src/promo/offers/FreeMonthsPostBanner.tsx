@@ -148,7 +148,8 @@ const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
       inject={status === 'redeem' && amount ? [Money.toString(amount)] : false}
     />
   );
-  const next = <Next status={status} stage={stage} days={days ?? 0} />;
+  // Nobody can be invited before the group is approved.
+  const next = !PostStore.isInReview && <Next status={status} stage={stage} days={days ?? 0} />;
   const description = <Description status={status} promotion={promotion} />;
   return isWide ? (
     <OfferPanel

@@ -9,7 +9,7 @@ export type Standing =
   /** Has a slot, and the next share waits to be paid by hand. */
   | 'toRenew'
   | 'owner'
-  /** Runs a group that `isInReview`. */
+  /** Runs a group that `isInReview`, or would like to be in one: nobody gets in yet. */
   | 'inReview'
   | 'member'
   /** Has a slot until the paid period ends. */
@@ -49,7 +49,7 @@ interface GroupOfUser {
 export const isInReview = ({
   status,
   serviceTag,
-}: Pick<FeedPost['details'], 'status' | 'serviceTag'>): boolean =>
+}: Partial<Pick<FeedPost['details'], 'status' | 'serviceTag'>>): boolean =>
   serviceTag === 'custom' && statusRules(status).label === 'new';
 
 /** How the user stands to a group, the same on every screen that says it. */
@@ -57,6 +57,7 @@ export function standingIn({ details, me, userStatus }: GroupOfUser): Standing {
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;
   const standing = userStatus === 'accepted' ? 'accepted' : standings[me?.status ?? 'visitor'];
-  if (standing === 'owner' && isInReview(details)) return 'inReview';
-  return details.freeSlots === 0 && WITHOUT_SLOT.includes(standing) ? 'full' : standing;
+  const isWithoutSlot = WITHOUT_SLOT.includes(standing);
+  if (isInReview(details) && (isWithoutSlot || standing === 'owner')) return 'inReview';
+  return details.freeSlots === 0 && isWithoutSlot ? 'full' : standing;
 }

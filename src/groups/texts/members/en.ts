@@ -16,6 +16,7 @@ const texts = {
     cover: 'Change the cover',
     availabilityTitle: 'Maximum number of participants',
     availabilityPlaceholder: 'Choose a number',
+    slotsKept: "Members and people you've accepted keep their slots",
     visibilityTitle: 'Group visibility',
     visibilityPublicTitle: 'Public',
     visibilityPrivateTitle: 'Private',

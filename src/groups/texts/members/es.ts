@@ -18,6 +18,7 @@ export default {
     cover: 'Cambiar la portada',
     availabilityTitle: 'Número máximo de participantes',
     availabilityPlaceholder: 'Elige un número',
+    slotsKept: 'Quienes participan y quienes has aceptado conservan su puesto',
     visibilityTitle: 'Visibilidad del grupo',
     visibilityPublicTitle: 'Público',
     visibilityPrivateTitle: 'Privado',

@@ -18,6 +18,7 @@ export default {
     cover: 'Cambia la copertina',
     availabilityTitle: 'Numero massimo di partecipanti',
     availabilityPlaceholder: 'Scegli un numero',
+    slotsKept: 'I partecipanti e le persone che hai accettato mantengono il posto',
     visibilityTitle: 'Visibilità del gruppo',
     visibilityPublicTitle: 'Pubblico',
     visibilityPrivateTitle: 'Privato',

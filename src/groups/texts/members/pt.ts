@@ -18,6 +18,7 @@ export default {
     cover: 'Mudar a capa',
     availabilityTitle: 'Número máximo de participantes',
     availabilityPlaceholder: 'Escolhe um número',
+    slotsKept: 'Os participantes e as pessoas que aceitaste mantêm o lugar',
     visibilityTitle: 'Visibilidade do grupo',
     visibilityPublicTitle: 'Público',
     visibilityPrivateTitle: 'Privado',

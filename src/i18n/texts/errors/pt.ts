@@ -141,6 +141,7 @@ export default {
       title: 'Não conseguimos mudar o nome do grupo. Tenta de novo.',
     },
     EditPostModal: {
+      accepted: 'As pessoas que aceitaste mantêm o lugar. Escolhe um número mais alto.',
       delete: 'Não conseguimos suspender o grupo. Tenta de novo.',
       edit: 'Não conseguimos mudar as definições. Tenta de novo.',
       slots: 'Entretanto entrou alguém: não pode haver menos lugares do que participantes',

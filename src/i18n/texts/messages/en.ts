@@ -23,8 +23,10 @@ const texts = {
     },
     PostButton: {
       ended: 'This group has ended',
+      inReview: "We're still checking this group. You can join as soon as it's approved.",
       kicked: 'You have been removed from this group. Look for another one to join.',
       ownedFull: 'Congratulations! This group is full',
+      ownInReview: "We're still checking your group. You can invite people as soon as it's approved.",
       pending: 'The admin still has to answer your request',
       quit: 'You will leave this group when your share expires. Until then you can use the service.',
       suspended: 'This group is suspended at the moment',

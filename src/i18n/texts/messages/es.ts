@@ -25,8 +25,11 @@ export default {
     },
     PostButton: {
       ended: 'Este grupo ha terminado',
+      inReview: 'Todavía estamos revisando este grupo. Podrás unirte en cuanto esté aprobado.',
       kicked: 'Ya no formas parte de este grupo. Busca otro al que unirte.',
       ownedFull: '¡Felicidades! Tu grupo está completo.',
+      ownInReview:
+        'Todavía estamos revisando tu grupo. Podrás invitar a otras personas en cuanto esté aprobado.',
       pending: 'El admin todavía tiene que responder a tu solicitud',
       quit: 'Saldrás de este grupo cuando caduque tu cuota. Hasta entonces puedes usar el servicio.',
       suspended: 'Este grupo está suspendido por ahora',

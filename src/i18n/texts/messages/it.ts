@@ -25,8 +25,11 @@ export default {
     },
     PostButton: {
       ended: 'Questo gruppo è terminato',
+      inReview: 'Stiamo ancora controllando questo gruppo. Potrai entrare appena sarà approvato.',
       kicked: 'Non fai più parte di questo gruppo. Cercane un altro in cui entrare.',
       ownedFull: 'Complimenti! Il tuo gruppo è al completo.',
+      ownInReview:
+        'Stiamo ancora controllando il tuo gruppo. Potrai invitare altre persone appena sarà approvato.',
       pending: 'L’admin deve ancora rispondere alla tua richiesta',
       quit: 'Uscirai da questo gruppo alla scadenza della tua quota. Fino ad allora puoi usare il servizio.',
       suspended: 'Al momento questo gruppo è sospeso',

@@ -25,8 +25,10 @@ export default {
     },
     PostButton: {
       ended: 'Este grupo terminou',
+      inReview: 'Ainda estamos a rever este grupo. Vais poder entrar assim que for aprovado.',
       kicked: 'Já não fazes parte deste grupo. Procura outro para entrares.',
       ownedFull: 'Parabéns! O teu grupo está completo.',
+      ownInReview: 'Ainda estamos a rever o teu grupo. Vais poder convidar pessoas assim que for aprovado.',
       pending: 'O admin ainda tem de responder ao teu pedido',
       quit: 'Vais sair deste grupo quando a tua quota expirar. Até lá podes usar o serviço.',
       suspended: 'Este grupo está suspenso de momento',

@@ -20,9 +20,10 @@ const duties: [ComponentType<IconProps>, 'notification' | 'message' | 'renewal']
 export const FinishStep = observer(function FinishStep() {
   const { t } = useWizardTexts();
   const leaveForGroup = useLeaveForGroup();
+  const { isCustom, draft } = useWizard();
   return (
     <>
-      <h2>{t('Create.finish.title', { name: useWizard().draft.group?.title })}</h2>
+      <h2>{t(`Create.finish.${isCustom ? 'toApprove' : 'title'}`, { name: draft.group?.title })}</h2>
       <ul className="FinishStep">
         {duties.map(([Icon, name]) => (
           <li key={name}>

@@ -151,6 +151,7 @@ export default {
     },
     finish: {
       title: 'You are now an Admin and you can share {{name}} with other users',
+      toApprove: "We're checking {{name}}. As soon as it's approved, you can:",
       notification: 'Accept or refuse requests to join',
       message: 'Talk to the members in the chat',
       renewal: 'See who has paid, and ask for renewals',

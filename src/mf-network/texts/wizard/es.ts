@@ -153,6 +153,7 @@ export default {
     },
     finish: {
       title: 'Ya puedes compartir {{name}} con otras personas',
+      toApprove: 'Estamos revisando {{name}}. Cuando esté aprobado:',
       notification: 'Acepta o rechaza las solicitudes para unirse',
       message: 'Habla con los participantes en el chat',
       renewal: 'Mira quién ha pagado y pide las renovaciones',

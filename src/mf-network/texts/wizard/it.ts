@@ -153,6 +153,7 @@ export default {
     },
     finish: {
       title: 'Ora puoi condividere {{name}} con altre persone',
+      toApprove: 'Stiamo controllando {{name}}. Appena sarà approvato:',
       notification: 'Accetta o rifiuta le richieste di partecipazione',
       message: 'Parla con i partecipanti nella chat',
       renewal: 'Guarda chi ha pagato e chiedi i rinnovi',

@@ -152,6 +152,7 @@ export default {
     },
     finish: {
       title: 'Já podes partilhar {{name}} com outras pessoas',
+      toApprove: 'Estamos a rever {{name}}. Assim que for aprovado:',
       notification: 'Aceita ou recusa os pedidos para entrar',
       message: 'Fala com os participantes no chat',
       renewal: 'Vê quem pagou e pede as renovações',
