@@ -40,17 +40,18 @@ export default {
       title: 'own',
       show: ({ id = '' }) => <RouterRedirect to={address`/post/${id}`} />,
     },
-    ...places.map(
-      ({ path, ...place }): FeatureRow => ({
+    ...places.map(({ path, ...place }): FeatureRow => {
+      const isWizard = path.startsWith('/create');
+      return {
         ...place,
         in: ['normal'],
         path: `/v2${path}`,
         title: 'own',
-        hasOwnBars: true,
+        hasOwnBars: !isWizard,
         ...(path === '/' && { preload: preloadHome }),
-        show: path.startsWith('/create') ? wizard : () => <Network />,
-      }),
-    ),
+        show: isWizard ? wizard : () => <Network />,
+      };
+    }),
     {
       in: ['normal'],
       path: ['/v2', '/home/v2'],

@@ -21,6 +21,8 @@ export const Header = lazyScreen(() => import('./header/Header'));
 interface AppFrameProps extends HeaderClassicProps {
   /** The page fills the window: no bar is drawn. */
   isBare: boolean;
+  /** On wide screens the page brings bars of its own. */
+  hasOwnBars: boolean;
   /** Phones have the bottom navigation bar. */
   hasNavBar: boolean;
   /** The screen, or a micro-frontend, which shows itself beside the app. */
@@ -38,9 +40,16 @@ function SkipLink() {
 }
 
 /** The bars of the signed-in app. They stay while the pages change. */
-export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, isOpen, children }: AppFrameProps) {
+export const AppFrame = observer(function AppFrame({
+  isBare,
+  hasOwnBars,
+  hasNavBar,
+  isOpen,
+  children,
+}: AppFrameProps) {
   const isWide = useIsWide();
-  const hasBars = !isBare && HeaderStore._visible;
+  const isFramed = !isBare && HeaderStore._visible;
+  const hasBars = isFramed && !(isWide && hasOwnBars);
   return (
     <InFrame value={hasBars}>
       <div
@@ -48,15 +57,13 @@ export const AppFrame = observer(function AppFrame({ isBare, hasNavBar, isOpen, 
         data-bars={hasBars || undefined}
         data-navbar={TabBarStore.visible || undefined}
       >
+        {isFramed && isWide && <SkipLink />}
         {hasBars && isWide && (
-          <>
-            <SkipLink />
-            <ErrorBoundary>
-              <Suspense fallback={<div className="AppFrame--bar" />}>
-                <Header isOpen={isOpen} />
-              </Suspense>
-            </ErrorBoundary>
-          </>
+          <ErrorBoundary>
+            <Suspense fallback={<div className="AppFrame--bar" />}>
+              <Header isOpen={isOpen} />
+            </Suspense>
+          </ErrorBoundary>
         )}
         {children}
         <TabBarSlot

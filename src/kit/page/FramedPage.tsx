@@ -3,30 +3,22 @@ import { useIsWide } from '../hooks/useIsWide';
 import { HeaderBand } from './HeaderBand';
 import type { PageWrapperProps } from './PageWrapper';
 import { FullTopAppBar } from './topBar/FullTopAppBar';
-import { SearchField } from './topBar/SearchField';
 import './FramedPage.css';
 
-/** A page between the bars that the host draws: on phones its own title, on wide screens no more than its search. */
+/** A page between the bars that the host draws: on phones with its own title, on wide screens the page alone. */
 export function FramedPage({
   children,
-  isPublic = false,
   headerChildren,
   externalChildren,
   navigateToUrl,
   classes = {},
-  FullTopAppBarProps: topBarProps = {},
+  FullTopAppBarProps: topBarProps,
 }: PageWrapperProps) {
-  const isWide = useIsWide();
-  const { searchProps } = topBarProps;
   return (
     <div className={classNames('FramedPage', classes.page)}>
-      {(!isWide || searchProps || headerChildren) && (
-        <HeaderBand className={classNames('FramedPage--header', classes.header)}>
-          {isWide ? (
-            searchProps && <SearchField {...searchProps} desktop />
-          ) : (
-            <FullTopAppBar isPublic={isPublic} navigateToUrl={navigateToUrl} {...topBarProps} />
-          )}
+      {!useIsWide() && (
+        <HeaderBand className={classes.header}>
+          <FullTopAppBar navigateToUrl={navigateToUrl} {...topBarProps} />
           {headerChildren}
         </HeaderBand>
       )}

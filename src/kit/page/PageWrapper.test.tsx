@@ -108,7 +108,7 @@ it('asks for nothing about a guest', async () => {
 it('shows who is signed in, and where the page belongs', async () => {
   await open({ activeTab: 'groups' });
   const { name, surname } = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test') ?? {};
-  fireEvent.click(await screen.findByRole('link', { name: `${name} ${surname}` }));
+  fireEvent.click(await screen.findByRole('link', { name: new RegExp(`^${name} ${surname}`) }));
   expect(navigateToUrl).toHaveBeenCalledWith('/account/settings');
   expect(screen.getByRole('link', { current: 'page' }).textContent).toBe('My Groups');
 });

@@ -18,6 +18,7 @@ import { SharingCardChooser } from '../cards/SharingCardChooser';
 import { useNetworkPages } from '../data/useNetworkPages';
 import { useVerdicts } from '../data/useVerdicts';
 import { useOpenInfoPanel } from '../people/infoPanelState';
+import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
 import type en from '../texts/posts/en';
 import { toHit, type UserPost } from './UserPost';
 
@@ -64,7 +65,7 @@ function UserPosts({ id }: { id: number }) {
     <PageWrapper
       activeTab="home"
       navigateToUrl={useNavigateToUrl()}
-      FullTopAppBarProps={{ mobileProps: { title, onBack: goBack } }}
+      FullTopAppBarProps={{ searchProps: useHeaderSearchInput(), mobileProps: { title, onBack: goBack } }}
     >
       <PageColumn wide title={title} onBack={goBack}>
         {isGone ? <NoGroups>{t('UserPost.gone')}</NoGroups> : <UserPostsList id={id} />}
