@@ -22,6 +22,12 @@ export interface MvTrustBadgeProps {
 
 const BOX = 44;
 
+/** The score as it is written, if it is. */
+export function trustText({ value = 0, invisible }: MvTrustBadgeProps): string {
+  if (invisible) return '';
+  return value > 100 ? '100+' : String(Math.round(value));
+}
+
 /** Several apps draw on one page: an id of React's would name a gradient in each of them. */
 const randomId = () => `trust-${Math.random().toString(36).slice(2)}`;
 
@@ -36,6 +42,7 @@ export function MvTrustBadge({
   classes = {},
 }: MvTrustBadgeProps) {
   const [gradient] = useState(randomId);
+  const number = trustText({ value, invisible });
   const share = invisible ? 0 : Math.min(Math.max(value, 0), 100);
   const radius = (BOX - thickness) / 2;
   // From 12 o'clock on, clockwise.
@@ -79,11 +86,7 @@ export function MvTrustBadge({
         )}
       </svg>
       <span className={classNames('MvTrustBadge--content', classes.content)}>{children}</span>
-      {!invisible && (
-        <span className={classNames('MvTrustBadge--number', classes.badge)}>
-          {value > 100 ? '100+' : Math.round(value)}
-        </span>
-      )}
+      {number && <span className={classNames('MvTrustBadge--number', classes.badge)}>{number}</span>}
     </span>
   );
 }

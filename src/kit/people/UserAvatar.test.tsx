@@ -31,7 +31,7 @@ describe('a press on the avatar', () => {
   it('calls its action and leaves the page alone; with Ctrl the browser opens the profile itself', () => {
     const open = vi.fn();
     render(<UserAvatar fullName="Ada Neri" profileUrl="/profile/7" onClick={open} />);
-    const link = screen.getByRole('link', { name: 'Ada Neri' });
+    const link = screen.getByRole('link', { name: 'Ada Neri 0' });
     expect(link.getAttribute('href')).toBe('/profile/7');
 
     const plain = createEvent.click(link);
@@ -54,7 +54,7 @@ describe('a press on the avatar', () => {
   it('works by keyboard also where the profile has no address', () => {
     const open = vi.fn();
     render(<UserAvatar fullName="Ada Neri" onClick={open} />);
-    const link = screen.getByRole('link', { name: 'Ada Neri' });
+    const link = screen.getByRole('link', { name: 'Ada Neri 0' });
     link.focus();
     expect(document.activeElement).toBe(link);
   });

@@ -1,6 +1,6 @@
 import type { CSSProperties, MouseEvent } from 'react';
 import { LazyAvatar } from './LazyAvatar';
-import { MvTrustBadge, type MvTrustBadgeProps } from './MvTrustBadge';
+import { MvTrustBadge, type MvTrustBadgeProps, trustText } from './MvTrustBadge';
 import { MvVerifiedBadge } from './MvVerifiedBadge';
 import './UserAvatar.css';
 
@@ -42,6 +42,7 @@ export function UserAvatar({
     event.preventDefault();
     onClick?.(event);
   };
+  const score = { value: trust, ...trustBadgeProps };
   // An address makes a link; an action without one needs an element that takes the focus.
   const Area = profileUrl || !onClick ? 'a' : 'button';
 
@@ -52,13 +53,13 @@ export function UserAvatar({
       role="link"
       {...(Area === 'a' ? { href: profileUrl } : { type: 'button' })}
       data-href={profileUrl}
-      aria-label={fullName}
+      aria-label={fullName && `${fullName} ${trustText(score)}`.trim()}
       aria-disabled={!onClick || undefined}
       tabIndex={onClick ? undefined : -1}
       onClick={press}
     >
       <MvVerifiedBadge size="custom" invisible={!verified} className="UserAvatar--shield">
-        <MvTrustBadge size={size} value={trust} thickness={thicknessOf(size)} {...trustBadgeProps}>
+        <MvTrustBadge size={size} thickness={thicknessOf(size)} {...score}>
           <LazyAvatar
             src={profilePictureUrl}
             alt={fullName}

@@ -50,7 +50,7 @@ it('tells of an owner only what somebody has asked for', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/joined');
   const joined = await cardOf('Netflix di casa Rinaldi');
-  fireEvent.click(joined.getByRole('link', { name: 'Olivia Rinaldi' }));
+  fireEvent.click(joined.getByRole('link', { name: /^Olivia Rinaldi/ }));
   await screen.findByText('Admin of:');
   expect(screen.queryByText('Last access:')).toBeNull();
   expect(screen.queryByText('Not available')).toBeNull();
