@@ -1,3 +1,5 @@
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { Carousel } from '@/kit/lists/Carousel';
 import { address } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -29,22 +31,26 @@ function open({ sharingPostId }: ExperienceHit) {
 /** Experiences in a row that moves sideways. */
 export const ExperienceRow = ({ hits }: { hits: readonly ExperienceHit[] }) =>
   hits.length > 0 && (
-    <section className="ExperienceRow" lang="it">
-      <h2>Esperienze Online</h2>
-      <div>
-        {hits
-          .toSorted((one, other) => placeOf(one) - placeOf(other))
-          .map((hit) => (
-            <MvExperienceCard
-              key={hit.sharingPostId}
-              title={hit.postTitle}
-              image={hit.imagePath}
-              price={Money.divide(hit.monthlyPrice, hit.lessonsNumber || 1)}
-              completed={hit.freeAvailability === 0}
-              countdown={countdownGroups.includes(hit.sharingPostId)}
-              onClick={() => open(hit)}
-            />
-          ))}
-      </div>
+    <section className="ExperienceRow">
+      <h2 lang="it">Esperienze Online</h2>
+      <Carousel
+        name="experiences"
+        arrows={{
+          back: LanguageStore.get('FullNetwork.back'),
+          forward: LanguageStore.get('FullNetwork.forward'),
+        }}
+        data={hits.toSorted((one, other) => placeOf(one) - placeOf(other))}
+        renderItem={({ item: hit }) => (
+          <MvExperienceCard
+            key={hit.sharingPostId}
+            title={hit.postTitle}
+            image={hit.imagePath}
+            price={Money.divide(hit.monthlyPrice, hit.lessonsNumber || 1)}
+            completed={hit.freeAvailability === 0}
+            countdown={countdownGroups.includes(hit.sharingPostId)}
+            onClick={() => open(hit)}
+          />
+        )}
+      />
     </section>
   );

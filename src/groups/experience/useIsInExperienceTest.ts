@@ -1,4 +1,4 @@
-import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
+import { useVariantOf } from '@/kit/experiments/Experiment';
 
 /** Whether the user sees experiences apart from other groups. */
-export const useIsInExperienceTest = (): boolean => useAbTest().variantOf?.('EXPERIENCE_POC') === 'B';
+export const useIsInExperienceTest = (): boolean => useVariantOf('EXPERIENCE_POC') === 'B';

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, Suspense, useEffect } from 'react';
-import { useIsWide } from '@/kit/hooks/useIsWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { Slot } from '@/kit/page/Slot';
@@ -13,13 +12,13 @@ import { PostList } from '../card/PostList';
 import { useIsInExperienceTest } from '../experience/useIsInExperienceTest';
 import { FeedStore } from '../FeedStore';
 import { ServiceCarousel } from './ServiceCarousel';
+import './FullNetworkTab.css';
 
 const MvExperiencesCarousel = lazyScreen(() => import('../experience/MvExperiencesCarousel'));
 
-/** Stands on phones that are in the test of experiences. The groups below don't depend on it. */
+/** For who is in the test of experiences. The groups below don't depend on it. */
 function Experiences() {
-  const isShown = useIsInExperienceTest();
-  if (useIsWide() || !isShown) return null;
+  if (!useIsInExperienceTest()) return null;
   return (
     <>
       <ErrorBoundary>
@@ -27,7 +26,7 @@ function Experiences() {
           <MvExperiencesCarousel />
         </Suspense>
       </ErrorBoundary>
-      <h2>
+      <h2 className="FullNetworkTab--title">
         <Text id="FullNetwork.posts" />
       </h2>
     </>

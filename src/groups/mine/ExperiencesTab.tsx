@@ -9,6 +9,7 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { isExperienceId } from '../experience/isExperienceId';
 import { MvExperienceCard } from '../experience/MvExperienceCard';
 import { SharingsStore } from '../SharingsStore';
+import './ExperiencesTab.css';
 
 const pagers = () => [SharingsStore.pending, SharingsStore.joined, SharingsStore.created];
 
@@ -22,12 +23,13 @@ const ExperiencesTab = observer(function ExperiencesTab() {
   const lists = pagers();
   const data = lists.flatMap((pager) => pager.data).filter(({ details }) => isExperienceId(details.id));
   const failed = lists.find((pager) => pager.isError);
-  if (failed) return <ConnectionError failure={failed.failure} onPress={load} />;
+  const sorry = failed && <ConnectionError failure={failed.failure} onPress={load} />;
+  if (data.length === 0 && sorry) return sorry;
   if (data.length === 0 && !lists.every((pager) => pager.isSuccess)) return <TopProgressBar />;
   return (
     <InfiniteList
       data={data}
-      columnWidth={160}
+      className="ExperiencesTab"
       onEndReached={SharingsStore.pending.isBlocked ? undefined : SharingsStore.pending.getNextPage}
       renderItem={({ item: { details } }) => (
         <MvExperienceCard
@@ -38,7 +40,9 @@ const ExperiencesTab = observer(function ExperiencesTab() {
         />
       )}
       renderEmpty={() => <NotFound message="SharingPending.empty" />}
-    />
+    >
+      {sorry}
+    </InfiniteList>
   );
 });
 

@@ -4,7 +4,7 @@ import { type ScopedMutator, useSWRConfig } from 'swr';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
-import { Experiment, useVariant } from './Experiment';
+import { Experiment, useVariant, useVariantOf } from './Experiment';
 import { ExperimentsProvider } from './ExperimentsProvider';
 import { Variant } from './Variant';
 
@@ -33,6 +33,10 @@ function Screen() {
       <Variant name="B">the new store</Variant>
     </>
   );
+}
+
+function Quick() {
+  return <output>{useVariantOf('MV_STORE') ?? 'none'}</output>;
 }
 
 const open = (settings: Partial<ComponentProps<typeof Experiment>> = {}) =>
@@ -74,6 +78,22 @@ it('shows the default first where the screen must not wait', async () => {
   await open({ cacheSettings: { suspense: false, dedupingInterval: 0 } });
   await waitFor(async () => expect(await shown()).toBe('B'));
   expect(variants[0]).toBe('A');
+});
+
+it('asks by name for what the list lacks, also where nothing waits for it', async () => {
+  sandbox.fault({ path: ALL, status: 503, times: 9 });
+  await act(async () =>
+    render(
+      <MicroFrontendCache name="quick">
+        <Suspense>
+          <ExperimentsProvider>
+            <Quick />
+          </ExperimentsProvider>
+        </Suspense>
+      </MicroFrontendCache>,
+    ),
+  );
+  await waitFor(async () => expect(await shown()).toBe('B'));
 });
 
 it('brings a changed list to the screen', async () => {

@@ -14,15 +14,10 @@ export const useExperiment = (): ExperimentState => useContext(ExperimentContext
 
 export const useVariant = (): string | undefined => useExperiment().variant;
 
-interface Props {
-  name: string;
-  defaultVariant?: string;
-  cacheSettings?: SWRConfiguration<string | null>;
-  children: ReactNode;
-}
+type CacheSettings = SWRConfiguration<string | null>;
 
-/** Tells the parts inside which variant of an experiment the user sees. */
-export function Experiment({ name, defaultVariant, cacheSettings, children }: Props) {
+/** The service is asked by name for what the user's list lacks. */
+function useResolved(name: string, settings?: CacheSettings): string | null | undefined {
   const { generateVariant } = useAbTest();
   const shown = useRef<string | null>(null);
 
@@ -35,7 +30,7 @@ export function Experiment({ name, defaultVariant, cacheSettings, children }: Pr
     dedupingInterval: VISIT_MS,
     revalidateOnMount: true,
     suspense: true,
-    ...cacheSettings,
+    ...settings,
   });
   shown.current = data ?? null;
 
@@ -50,7 +45,25 @@ export function Experiment({ name, defaultVariant, cacheSettings, children }: Pr
     };
   }, [generateVariant, name, mutate]);
 
-  const variant = data || defaultVariant;
+  return data;
+}
+
+/** The variant that the user sees of an experiment, for what must not wait: one that the list lacks comes later. */
+export function useVariantOf(name: string): string | undefined {
+  const { variantOf } = useAbTest();
+  return useResolved(name, { suspense: false, fallbackData: variantOf?.(name) }) ?? undefined;
+}
+
+interface Props {
+  name: string;
+  defaultVariant?: string;
+  cacheSettings?: CacheSettings;
+  children: ReactNode;
+}
+
+/** Tells the parts inside which variant of an experiment the user sees. */
+export function Experiment({ name, defaultVariant, cacheSettings, children }: Props) {
+  const variant = useResolved(name, cacheSettings) || defaultVariant;
   const state = useMemo(() => ({ name, variant }), [name, variant]);
   return <ExperimentContext value={state}>{children}</ExperimentContext>;
 }

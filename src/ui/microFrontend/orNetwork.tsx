@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import type { Params } from 'react-router';
-import { Experiment, useVariant } from '@/kit/experiments/Experiment';
-import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
+import { useVariantOf } from '@/kit/experiments/Experiment';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { hasPlace } from '@/kit/page/places';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
@@ -17,25 +16,16 @@ interface ChoiceProps {
 
 /** A variant that becomes known later counts from the next screen on: nobody is moved away from this one. */
 function ByVariant({ network, children }: ChoiceProps) {
-  const variant = useVariant();
+  const variant = useVariantOf(TRIAL);
   const [isInNetwork] = useState(variant === 'B');
   return isInNetwork ? network : children;
 }
 
 const Choice = observer(function Choice({ place, network, children }: ChoiceProps & { place: string }) {
   const isWide = useIsWide();
-  const { variantOf } = useAbTest();
   if (!hasPlace(place) || UserStore.isInAClosedMarketCountry) return children;
   if (!isWide) return network;
-  return (
-    <Experiment
-      name={TRIAL}
-      defaultVariant="A"
-      cacheSettings={{ suspense: false, fallbackData: variantOf?.(TRIAL) }}
-    >
-      <ByVariant network={network}>{children}</ByVariant>
-    </Experiment>
-  );
+  return <ByVariant network={network}>{children}</ByVariant>;
 });
 
 /**
