@@ -1,13 +1,22 @@
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { GroupFrameSkeleton } from './GroupFrameSkeleton';
 import { SharingCardSkeleton } from './SharingCardSkeleton';
 import './CompactSharingCard.css';
+import './GroupFrame.css';
 
 /** Keeps the place of a group's card in a list of phones. */
 const CompactSharingCardSkeleton = () => (
-  <GroupFrameSkeleton>
+  <div className="GroupFrame">
+    <div className="GroupFrame--head">
+      <span className="GroupFrame--avatar">
+        <Skeleton width={88} height={88} isRound />
+      </span>
+      <div className="GroupFrame--names">
+        <Skeleton width={150} />
+        <Skeleton width={100} />
+      </div>
+    </div>
     <div className="CompactSharingCard--foot">
       <p>
         <Skeleton width="60%" />
@@ -16,7 +25,7 @@ const CompactSharingCardSkeleton = () => (
         <Skeleton width="60%" />
       </p>
     </div>
-  </GroupFrameSkeleton>
+  </div>
 );
 
 /** Keeps the places of groups that are still on their way, in the form that fits the screen. */

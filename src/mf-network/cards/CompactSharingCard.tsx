@@ -18,13 +18,7 @@ export const CompactSharingCard = observer(function CompactSharingCard(card: Sha
   const isFull = freeAvailability === 0;
 
   return (
-    <GroupFrame
-      {...card}
-      kind="sharing-card"
-      onPress={run}
-      isBusy={isBusy}
-      isFaded={isFull && !card.noOpacity}
-    >
+    <GroupFrame {...card} onPress={run} isBusy={isBusy} isFaded={isFull && !card.noOpacity}>
       <span className="CompactSharingCard--joiners">
         <JoinersAvatarGroup joiners={joiners} max={MOST_FACES} />
       </span>

@@ -8,34 +8,30 @@ import type { SharingCardProps } from './SharingCardProps';
 import './GroupFrame.css';
 
 interface GroupFrameProps extends Pick<SharingCardProps, 'title' | 'secretStatus' | 'postUrl' | 'admin'> {
-  kind: 'sharing-card' | 'group-card';
-  /** What a press on the card does; without it there is nothing to open. */
-  onPress?: () => void;
-  onClickAdmin?: (() => void) | undefined;
-  isBusy?: boolean;
+  onPress: () => void;
+  onClickAdmin: () => void;
+  isBusy: boolean;
   /** For a group that nobody can get into. */
-  isFaded?: boolean;
+  isFaded: boolean;
   children: ReactNode;
 }
 
 /** A group on phones: a press anywhere on it opens the group, one on the photo tells of who runs it. */
 export function GroupFrame({
-  kind,
   title,
   secretStatus,
   postUrl,
   admin,
   onPress,
   onClickAdmin,
-  isBusy = false,
-  isFaded = false,
+  isBusy,
+  isFaded,
   children,
 }: GroupFrameProps) {
-  const name = <SecretStatusTitle title={title} secretStatus={secretStatus} />;
   return (
     <article
       className="GroupFrame"
-      data-kind={kind}
+      data-kind="sharing-card"
       data-href={postUrl}
       data-faded={isFaded || undefined}
       aria-busy={isBusy || undefined}
@@ -46,13 +42,9 @@ export function GroupFrame({
         </span>
         <div className="GroupFrame--names">
           <h3>
-            {onPress ? (
-              <HostLink to={postUrl} navigateToUrl={onPress} className="GroupFrame--link" title={title}>
-                {name}
-              </HostLink>
-            ) : (
-              name
-            )}
+            <HostLink to={postUrl} navigateToUrl={onPress} className="GroupFrame--link" title={title}>
+              <SecretStatusTitle title={title} secretStatus={secretStatus} />
+            </HostLink>
           </h3>
           <AdminFullName {...admin} />
         </div>

@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { Skeleton } from '@/kit/page/Skeleton';
 import './SharingCard.css';
 
-/** Keeps the place of a group's card in a row. */
-export const SharingCardSkeleton = () => (
+/** Keeps the place of a group under its picture. */
+export const SharingCardFrameSkeleton = ({ children }: { children: ReactNode }) => (
   <div className="SharingCard">
     <span className="SharingCard--avatar">
       <Skeleton width={88} height={88} isRound />
@@ -11,6 +12,13 @@ export const SharingCardSkeleton = () => (
     <div className="SharingCard--title">
       <Skeleton width={150} />
     </div>
+    {children}
+  </div>
+);
+
+/** Keeps the place of a group's card in a row. */
+export const SharingCardSkeleton = () => (
+  <SharingCardFrameSkeleton>
     <div className="SharingCard--joiners">
       <Skeleton width={88} height={32} />
     </div>
@@ -22,5 +30,5 @@ export const SharingCardSkeleton = () => (
         <Skeleton width="60%" height="2em" />
       </p>
     </div>
-  </div>
+  </SharingCardFrameSkeleton>
 );

@@ -5,7 +5,7 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { colorNamed } from '@/kit/theme';
 import { address } from '@/lib/address';
-import { GroupFrame } from '../cards/GroupFrame';
+import { SharingCardFrame } from '../cards/SharingCardFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
 import { usePaidPeriod } from '../data/usePaidPeriod';
 import { useOpenInfoPanel } from '../people/infoPanelState';
@@ -68,9 +68,10 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
     openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust ?? 0 });
 
   return (
-    <GroupFrame
+    <SharingCardFrame
       kind="group-card"
       title={details.title}
+      cover={details.image}
       secretStatus={isOnce ? undefined : secretStatus}
       postUrl={postUrl}
       admin={{
@@ -100,6 +101,6 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
             ))}
         </dl>
       </div>
-    </GroupFrame>
+    </SharingCardFrame>
   );
 }

@@ -1,10 +1,10 @@
 import { Skeleton } from '@/kit/page/Skeleton';
-import { GroupFrameSkeleton } from '../cards/GroupFrameSkeleton';
+import { SharingCardFrameSkeleton } from '../cards/SharingCardSkeleton';
 import './GroupCard.css';
 
 /** Keeps the place of one of the user's own groups. */
 export const GroupCardSkeleton = () => (
-  <GroupFrameSkeleton>
+  <SharingCardFrameSkeleton>
     <div className="GroupCard">
       <p className="GroupCard--amount">
         <Skeleton height={30} />
@@ -21,5 +21,5 @@ export const GroupCardSkeleton = () => (
         </div>
       </dl>
     </div>
-  </GroupFrameSkeleton>
+  </SharingCardFrameSkeleton>
 );

@@ -9,6 +9,7 @@ import { PageWrapper } from '@/kit/page/PageWrapper';
 import { TabStrip } from '@/kit/tabs/TabStrip';
 import { address } from '@/lib/address';
 import { ownGroupsChanged } from '@/services/groups/groupLists';
+import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
 import { useNetworkPages } from '../data/useNetworkPages';
 import { useVerdicts } from '../data/useVerdicts';
@@ -18,9 +19,6 @@ import { GroupCardSkeleton } from './GroupCardSkeleton';
 import { OWN_TABS, type OwnGroup, type OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 import './MySharingsPage.css';
-
-/** Beside the owner's photo there is room for a group's title. */
-const COLUMN_WIDTH = 320;
 
 const listPaths = { pending: '/pending', joined: '/joined', created: '/mines' };
 
@@ -49,7 +47,7 @@ function MySharingsList({ tab }: { tab: OwnTab }) {
       {...groups}
       name={tab}
       className="MySharings"
-      columnWidth={COLUMN_WIDTH}
+      columnWidth={CARD_WIDTH}
       fallback={<Skeletons of={GroupCardSkeleton} count={3} />}
       renderItem={({ item }) => (
         <GroupCard key={item.details.id} tab={tab} group={item} {...verdictOf(item)} />
