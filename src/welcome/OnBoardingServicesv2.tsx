@@ -10,6 +10,7 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { inTime } from '@/lib/inTime';
 import type { SharingService } from '@/services/groups/catalogue';
+import { serviceImage } from '@/services/groups/serviceImages';
 import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -62,7 +63,7 @@ async function goOn(): Promise<void> {
 }
 
 const ServiceChoice = observer(function ServiceChoice({ service }: { service: SharingService }) {
-  const { name, coverImage, save = false } = service;
+  const { name, save = false } = service;
   const Mark = save ? CheckCircleIcon : RadioOffIcon;
   return (
     <button
@@ -71,7 +72,7 @@ const ServiceChoice = observer(function ServiceChoice({ service }: { service: Sh
       aria-pressed={save}
       onClick={() => FeedStore.toggleService(service.tag)}
     >
-      <Image uri={coverImage} className="ServiceChoice--picture" />
+      <Image uri={serviceImage(service)} className="ServiceChoice--picture" />
       <span className="ServiceChoice--name">{name}</span>
       <Mark className="ServiceChoice--mark" />
     </button>

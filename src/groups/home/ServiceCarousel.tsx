@@ -5,6 +5,7 @@ import { Carousel } from '@/kit/lists/Carousel';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
+import { serviceImage } from '@/services/groups/serviceImages';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
@@ -13,7 +14,7 @@ import './ServiceCarousel.css';
 
 const ServiceCard = observer(({ tag, name, coverImage }: SharingService) => (
   <AppLink to={address`/service-network/${tag}`} className="ServiceCard">
-    <Image uri={coverImage} className="ServiceCard--picture" />
+    <Image uri={serviceImage({ tag, coverImage })} className="ServiceCard--picture" />
     <span className="ServiceCard--name">{LanguageStore.get(runtimeKey(name)) || name}</span>
   </AppLink>
 ));

@@ -1,4 +1,5 @@
 import { settings } from '../settings';
+import type { SharingService } from './catalogue';
 
 /** Services that share the picture of another. */
 const shared: Record<string, string> = {
@@ -17,8 +18,15 @@ const ownPictures =
 
 const addressOf = (name: string) => `${settings.IMAGE_CDN}services/${name}.svg`;
 
-/** The pictures of well-known services, by their tags. Any other has the catalogue's cover. */
-export const serviceImages: ReadonlyMap<string, string> = new Map([
+/** The pictures of well-known services, by their tags. */
+const serviceImages: ReadonlyMap<string, string> = new Map([
   ...ownPictures.map((tag) => [tag, addressOf(tag)] as const),
   ...Object.entries(shared).map(([tag, name]) => [tag, addressOf(name)] as const),
 ]);
+
+/** The picture by which people know a service: ours, or else the catalogue's cover. */
+export const serviceImage = ({
+  tag,
+  coverImage,
+}: Pick<SharingService, 'tag' | 'coverImage'>): string | undefined =>
+  serviceImages.get(tag) ?? coverImage ?? undefined;

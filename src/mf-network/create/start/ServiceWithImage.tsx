@@ -1,5 +1,5 @@
 import type { SharingService } from '@/services/groups/catalogue';
-import { serviceImages } from '@/services/groups/serviceImages';
+import { serviceImage } from '@/services/groups/serviceImages';
 import { useOpenWizard } from './useOpenWizard';
 import { useStartTexts } from './useStartTexts';
 import './ServiceWithImage.css';
@@ -8,7 +8,7 @@ import './ServiceWithImage.css';
 export function ServiceWithImage({ service }: { service: SharingService }) {
   const openWizard = useOpenWizard();
   const { t } = useStartTexts();
-  const { tag, name, canCreate, coverImage } = service;
+  const { tag, name, canCreate } = service;
   return (
     <button
       type="button"
@@ -17,7 +17,7 @@ export function ServiceWithImage({ service }: { service: SharingService }) {
       onClick={() => openWizard(tag)}
     >
       <span className="ServiceWithImage--picture">
-        <img src={serviceImages.get(tag) ?? coverImage ?? undefined} alt="" loading="lazy" />
+        <img src={serviceImage(service)} alt="" loading="lazy" />
       </span>
       <span className="ServiceWithImage--name">{tag === 'custom' ? t('Create.custom.title') : name}</span>
     </button>
