@@ -61,6 +61,14 @@ it('stands whatever fails of it, and shows who has no contacts how to find some'
   expect(screen.queryByText('New Groups')).toBeNull();
 });
 
+it('shows it also when only the open groups of the contacts could be asked for', async () => {
+  sandbox.fault({ path: `${CAROUSELS}/byFriends`, delay: 1 });
+  sandbox.fault({ path: `${CAROUSELS}/byFriends`, status: 500, times: 99 });
+  await openAs('coupons@mivelo.test');
+  await screen.findByRole('button', { name: 'Sync' });
+  expect(sandbox.requests(`${CAROUSELS}/byFriends`).map(({ status }) => status)).toEqual([200, 500]);
+});
+
 it('says once that nothing has come, and fills itself when the services are back', async () => {
   sandbox.fault({ path: '/mv-network/*', status: 503, times: 99 });
   await openAs('member@mivelo.test');

@@ -33,9 +33,11 @@ const NEWEST = 4;
 
 const Newest = observer(function Newest() {
   const { history, status } = WalletStore;
-  // What stands in place of the balance says it for both.
-  if (history.isError && status.balance === 'ERROR') return null;
-  if (history.isError) return <ConnectionError failure={history.failure} onPress={history.getFirstPage} />;
+  if (history.length === 0 && history.isError)
+    // What stands in place of the balance says it for both.
+    return status.balance === 'ERROR' ? null : (
+      <ConnectionError failure={history.failure} onPress={history.getFirstPage} />
+    );
   if (history.length === 0)
     return history.isSuccess ? (
       <Text id="PaymentHistory.empty" />

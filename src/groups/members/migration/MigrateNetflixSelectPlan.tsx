@@ -25,8 +25,8 @@ const Price = observer(function Price({ price, duration }: ServicePlan) {
 
 function MigrateNetflixPlanList() {
   const { data, error, mutate } = useSWR<ServicePlan[] | Record<string, ServicePlan>>(PLANS, fetchNetwork);
-  if (error) return <ConnectionError failure={error} onPress={() => mutate()} />;
-  if (!data) return <Spinner size={40} />;
+  if (!data)
+    return error ? <ConnectionError failure={error} onPress={() => mutate()} /> : <Spinner size={40} />;
   const plans = Object.values(data);
   return (
     <SelectableList
