@@ -7,31 +7,37 @@ import { AdBannerStore } from '@/stores/AdBannerStore';
 import { UserStore } from '@/stores/UserStore';
 import './AdBanner.css';
 
+const parts = ['headers', 'banners', 'footers'] as const;
+
 /** Advertising that fits what is on screen; nothing when there is none. */
 export const AdBanner = observer(function AdBanner() {
   const platform = useIsWide() ? 'desktop' : 'mobile';
-  const { headers, banners, footers } = AdBannerStore;
-  const rows = [headers, banners, footers].map((part) => Object.values(part[platform]?.images ?? {}));
-  const link =
-    banners[platform]?.link?.replace('{userId}', encodeURIComponent(UserStore.user.id ?? '')) ?? '';
-  if (!rows.some((images) => images.length > 0) || !regexTable.link.test(link)) return null;
+  const rows = parts.map((part) => ({
+    part,
+    images: Object.values(AdBannerStore[part][platform]?.images ?? {}),
+  }));
+  if (!rows.some(({ images }) => images.length > 0)) return null;
 
+  const pictures = rows.map(({ part, images }) => (
+    <span key={part} className="AdBanner--row" data-part={part}>
+      {images.map((image) => (
+        <img key={image} src={pictureAddress(image)} alt="" loading="lazy" decoding="async" />
+      ))}
+    </span>
+  ));
+  const { link } = AdBannerStore.banners[platform] ?? {};
+  const target = link?.replace('{userId}', encodeURIComponent(UserStore.user.id ?? '')) ?? '';
+  // Some only say something.
+  if (!regexTable.link.test(target)) return <div className="AdBanner">{pictures}</div>;
   return (
     <a
       className="AdBanner"
-      href={link}
+      href={target}
       target="_blank"
       rel="noopener noreferrer"
-      onClick={() => trackClick(link)}
+      onClick={() => trackClick(target)}
     >
-      {rows.map((images, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: header, banner and footer stay in their places
-        <span key={row} className="AdBanner--row">
-          {images.map((image) => (
-            <img key={image} src={pictureAddress(image)} alt="" loading="lazy" decoding="async" />
-          ))}
-        </span>
-      ))}
+      {pictures}
     </a>
   );
 });
