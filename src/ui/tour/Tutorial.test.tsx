@@ -73,6 +73,13 @@ it('leads nowhere from an element that isn’t there', async () => {
   expect(end).not.toHaveBeenCalled();
 });
 
+it('leads back to no element that isn’t there', async () => {
+  await UserStore.init();
+  show(() => undefined, ['row']);
+  await screen.findByRole('dialog', { name: 'Sharing Group' });
+  expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull();
+});
+
 it('lets the element in the light be pressed', async () => {
   await UserStore.init();
   show(() => undefined);

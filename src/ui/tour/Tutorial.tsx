@@ -35,12 +35,14 @@ function Tour({ steps, hidden }: TutorialProps) {
   const step = remaining[index];
   if (!step || hidden) return null;
 
-  const pass = (move: 1 | -1) => {
+  // What wasn't there on the way is nowhere to go back to.
+  const former = remaining.slice(0, index).findLastIndex(({ target }) => document.querySelector(target));
+  const pass = (next: number) => {
     UserStore.updateOnBoarding(step.funnel);
-    setIndex(index + move);
+    setIndex(next);
   };
   const goOn = () => {
-    pass(1);
+    pass(index + 1);
     if (index === remaining.length - 1) step.callback?.();
   };
   return (
@@ -53,8 +55,8 @@ function Tour({ steps, hidden }: TutorialProps) {
         content={<Text id={step.content} />}
         labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
         onNext={goOn}
-        onBack={index > 0 ? () => pass(-1) : undefined}
-        onPassBy={() => pass(1)}
+        onBack={former < 0 ? undefined : () => pass(former)}
+        onPassBy={() => pass(index + 1)}
       />
     </Suspense>
   );
