@@ -18,12 +18,20 @@ const VerifyEmailModal = lazyScreen(() => import('./trust/VerifyEmailModal'));
 export default {
   texts,
   rows: [
-    { in: COMPLETE, path: '/faqs', exact: true, title: 'NewHeader.support', show: () => <Faqs /> },
-    { in: COMPLETE, path: '/faqs/post', exact: true, title: 'own', show: () => <PostFaqs /> },
+    {
+      in: COMPLETE,
+      path: '/faqs',
+      exact: true,
+      isOnWay: true,
+      title: 'NewHeader.support',
+      show: () => <Faqs />,
+    },
+    { in: COMPLETE, path: '/faqs/post', exact: true, isOnWay: true, title: 'own', show: () => <PostFaqs /> },
     {
       in: INSIDE,
       path: '/faqs/service-support',
       exact: true,
+      isOnWay: true,
       title: 'NewHeader.support',
       show: () => <ServiceSupportPage />,
     },

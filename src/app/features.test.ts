@@ -93,6 +93,23 @@ describe('Who has to do something first, or lives where the app has closed, find
   });
 });
 
+it('nobody is asked anything on the way to a payment, to the own money, to a PIN or to help', () => {
+  openFeatures();
+  const ways = [
+    '/post/12/checkout/safety',
+    '/post/12/payment',
+    '/post/12/vaultlet',
+    '/store/netflix/payment/7',
+    '/withdraw',
+    '/payout/verification/bank',
+    '/verification/details',
+    '/pin-auth',
+    '/faqs/service-support',
+  ];
+  const others = ['/post/12', '/home/full', '/store/netflix', '/account/wallet', '/payment-history'];
+  expect([...ways, ...others].filter((address) => pageOf(address)?.isOnWay)).toEqual(ways);
+});
+
 it('nobody is led back to where people come in, also before all features are there', () => {
   const entrances = [
     '/login',

@@ -67,18 +67,15 @@ it('asks nobody anything where something has failed, but still tells what people
   expect(opened).toEqual(['outcome', 'rating']);
 });
 
-it('asks nobody who types or pays, nor the next user', async () => {
+it('asks nobody who types, nor the next user', async () => {
   const field = document.body.appendChild(document.createElement('input'));
   field.value = 'Dear';
   field.dispatchEvent(new Event('input', { bubbles: true }));
   wait('first');
   await pass(3000);
   field.remove();
-  window.history.replaceState(null, '', '/post/1/payment');
-  await pass(3000);
   expect(opened).toEqual([]);
   dropAllAnswers();
-  window.history.replaceState(null, '', '/home');
   await pass(3000);
   expect(opened).toEqual([]);
 });

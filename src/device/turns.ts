@@ -43,13 +43,7 @@ const line = new Map<string, Turn>();
 
 const pageNow = () => window.location.pathname.replace(/\/$/, '');
 
-/** On the way to a payment, to the own money, to a PIN or to help, and over credentials, nobody is asked anything else. */
-const isOnWay = () =>
-  /\/(checkout|safety|payment|vaultlet)(\/|$)|^\/(payout|verification|withdraw|faqs|pin-auth)\b/.test(
-    pageNow(),
-  );
-
-const holds: Hold[] = [hasBackStep, hasTypedWords, isOnWay].map((isBusy) => ({ isBusy }));
+const holds: Hold[] = [hasBackStep, hasTypedWords].map((isBusy) => ({ isBusy }));
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let wasFree = false;

@@ -31,7 +31,7 @@ export default {
       show: () => <RouterRedirect to="/pin-auth" />,
     },
     // The list of devices leads there, too.
-    { in: ['welcome', ...COMPLETE], path: '/pin-auth', isBare: true, show },
+    { in: ['welcome', ...COMPLETE], path: '/pin-auth', isBare: true, isOnWay: true, show },
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },
   ],

@@ -12,8 +12,13 @@ const MfStore = microFrontendScreen({
   basename: '/',
 });
 
+const store = { in: ['normal'], title: 'own', show: () => <MfStore /> } as const;
+
 export default {
-  rows: [{ in: ['normal'], path: '/store', title: 'own', show: () => <MfStore /> }],
+  rows: [
+    { ...store, path: '/store/:service/payment', isOnWay: true },
+    { ...store, path: '/store' },
+  ],
   movements: {
     order: async () => {
       const { orderWay } = await import('./order/orderWay');

@@ -22,11 +22,26 @@ export default {
     {
       in: ['normal', 'forcedPayout', 'missingData'],
       path: '/verification',
+      isOnWay: true,
       title: 'own',
       show: () => <VerificationFlow base="/verification" />,
     },
-    { in: OPEN, path: '/withdraw', exact: true, header: 'WITHDRAW', show: () => <WithdrawGate /> },
-    { in: OPEN, path: '/withdraw/latam', exact: true, title: 'own', show: () => <LatamRequest /> },
+    {
+      in: OPEN,
+      path: '/withdraw',
+      exact: true,
+      isOnWay: true,
+      header: 'WITHDRAW',
+      show: () => <WithdrawGate />,
+    },
+    {
+      in: OPEN,
+      path: '/withdraw/latam',
+      exact: true,
+      isOnWay: true,
+      title: 'own',
+      show: () => <LatamRequest />,
+    },
     {
       in: OPEN,
       path: '/migration',
@@ -37,10 +52,11 @@ export default {
     {
       in: OPEN,
       path: VERIFICATION,
+      isOnWay: true,
       title: 'own',
       show: () => <VerificationFlow base={VERIFICATION} />,
     },
-    { in: OPEN, path: '/payout', exact: true, title: 'own', show: () => <PayoutPage /> },
+    { in: OPEN, path: '/payout', exact: true, isOnWay: true, title: 'own', show: () => <PayoutPage /> },
     { in: OPEN, path: '/payout', isRest: true, show: () => <RouterRedirect to={VERIFICATION} /> },
   ],
   movements: {

@@ -1,4 +1,5 @@
 import { observable, runInAction } from 'mobx';
+import { holdTurns } from '@/device/turns';
 import type { TextKey } from '@/i18n/Texts';
 import { findRow, matchRow, type RowPattern } from '@/lib/matchRow';
 import type { HeaderType } from './AppEnums';
@@ -18,6 +19,8 @@ export interface PageRow extends RowPattern {
   hasOwnBars?: boolean;
   /** The bar above it casts no shadow: what the page begins with belongs to it, such as tabs. */
   noShadow?: boolean;
+  /** On the way to a payment, to the own money, to a PIN or to help, and over credentials: nobody is asked anything else. */
+  isOnWay?: boolean;
   /** Nobody is led back to it, or to what lies below it, after signing in. */
   noReturn?: boolean;
 }
@@ -31,3 +34,5 @@ export const pageOf = (pathname: string): PageRow | undefined => findRow(pages.g
 
 export const canReturnTo = (pathname: string): boolean =>
   !pages.get().some(({ noReturn, path }) => noReturn && matchRow({ path }, pathname));
+
+holdTurns(() => Boolean(pageOf(window.location.pathname)?.isOnWay));
