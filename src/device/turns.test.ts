@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { dropAllAnswers } from '@/lib/latestOnly';
 import { addBackStep } from './backSteps';
-import { holdTurns, holdUninvited, leaveInPeace, leaveOpenedBehind, waitForTurn } from './turns';
+import { holdPatient, holdTurns, holdUninvited, leaveInPeace, leaveOpenedBehind, waitForTurn } from './turns';
 
 const opened: string[] = [];
 let isModalOpen = false;
@@ -165,6 +165,13 @@ it('has what can wait come alone, and not right after an achievement', async () 
       isDue: () => window.location.pathname === '/post/7',
       open: () => opened.push(name),
     });
+
+  // Somebody who has just come in may still be told something.
+  const endStart = holdPatient();
+  canWait('too early');
+  expect(await visit('/post/7')).toEqual([]);
+  endStart();
+  expect(await visit('/post/7')).toEqual(['too early']);
 
   goTo('/create');
   leaveInPeace('/post/7');

@@ -74,22 +74,34 @@ export function holdTurns(isBusy: () => boolean, remember?: () => TakeAway): voi
   holds.push({ isBusy, remember });
 }
 
-/** How much in sight has failed to load. */
-let failures = 0;
-
-/** For what says that something has failed: as long as it stands, people get answers only. Gives the way to end that. */
-export function holdUninvited(): () => void {
-  failures += 1;
-  return () => {
-    failures -= 1;
+/** Something that holds for as long as anybody says so. */
+function holding() {
+  let count = 0;
+  return {
+    isOn: () => count > 0,
+    /** Gives the way to end it. */
+    begin: () => {
+      count += 1;
+      return () => {
+        count -= 1;
+      };
+    },
   };
 }
+
+const failure = holding();
+/** For what says that something has failed: as long as it stands, people get answers only. */
+export const holdUninvited = failure.begin;
+
+const start = holding();
+/** For the user's start: until it is over, what can't wait may still join the line, and comes first. */
+export const holdPatient = start.begin;
 
 const isScreenFree = () => !holds.some(({ isBusy }) => isBusy());
 
 const isDue = ({ isDue: ask, isAnswer, canWait }: Prompt): boolean =>
-  (isAnswer || failures === 0) &&
-  !(canWait && calm?.isCurrent() && isAt(calm.page)) &&
+  (isAnswer || !failure.isOn()) &&
+  !(canWait && (start.isOn() || (calm?.isCurrent() && isAt(calm.page)))) &&
   (!ask || Boolean(ask()));
 
 const rankOf = ({ isAnswer, canWait }: Prompt): number => (isAnswer ? 0 : canWait ? 2 : 1);

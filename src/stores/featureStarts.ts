@@ -1,4 +1,6 @@
+import { holdPatient } from '@/device/turns';
 import { firstScreen } from '@/lib/firstScreen';
+import { inTime } from '@/lib/inTime';
 import { session, userOf } from '@/services/session';
 
 type Start = () => unknown;
@@ -19,7 +21,12 @@ export function setUserStarts(given: readonly Start[]): void {
 export async function startFeatures(): Promise<void> {
   const user = userOf(session.token);
   // Who signs in may be quicker than the code of the features.
-  await Promise.all([areKnown, firstScreen.whenItStands()]);
-  if (userOf(session.token) !== user) return;
-  for (const start of starts) Promise.resolve().then(start).catch(console.warn);
+  await areKnown;
+  // What they have to tell, such as a friend's welcome, comes before what can wait.
+  const endHold = holdPatient();
+  await firstScreen.whenItStands();
+  const isThere = userOf(session.token) === user;
+  const loading = isThere ? starts.map((start) => Promise.resolve().then(start).catch(console.warn)) : [];
+  await inTime(Promise.all(loading));
+  endHold();
 }
