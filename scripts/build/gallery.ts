@@ -6,6 +6,7 @@ const page = `<!doctype html>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>Components of Mivelo</title>
+    <script>window.mayLoadOutsideScripts = () => true;</script>
   </head>
   <body>
     <div id="root" class="old-app"></div>

@@ -30,7 +30,7 @@ export default function Experiences() {
         <MvExperienceCard title="Cineforum" image={hits[1]?.imagePath} onClick={() => undefined} />
       </Sample>
       <Sample name="how long a price holds">
-        <div style={{ position: 'relative', height: 48 }}>
+        <div style={{ position: 'relative', width: '100%', height: 48 }}>
           <ExperienceCountdown end={Date.now() + 30 * 60 * 60 * 1000} />
         </div>
       </Sample>
