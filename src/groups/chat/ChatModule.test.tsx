@@ -1,11 +1,14 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { MARCO } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
 import { ChatModule } from './ChatModule';
+import type { Message } from './Message';
+import { PinnedMessage } from './PinnedMessage';
 
 const sandbox = useSandbox();
 beforeEach(resetSignedInStores);
@@ -23,4 +26,16 @@ it('doesn’t say that a chat is closed before anybody has tried to open it', as
   render(<ChatModule />);
   await screen.findByText(/Only the people of this group/);
   expect(gone.map(({ textContent }) => textContent).join()).not.toMatch(/session/);
+});
+
+it('cuts a long pinned message between its words, and shows the rest on demand', async () => {
+  await LanguageStore.init('en');
+  const link = 'https://service.test/a/very/long/address/of/a/page';
+  const text = `${'word '.repeat(15)}${link} ${'word '.repeat(5)}`;
+  const message = { id: 1, sender: MARCO, text } as unknown as Message;
+  render(<PinnedMessage message={message} />);
+  expect(screen.queryByRole('link')).toBeNull();
+  expect(screen.getByText(/\.\.\.$/).textContent).toBe(`${'word '.repeat(15).trim()}...`);
+  fireEvent.click(screen.getByRole('button', { name: 'Show more' }));
+  expect(screen.getByRole('link').getAttribute('href')).toBe(link);
 });

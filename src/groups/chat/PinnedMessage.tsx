@@ -14,14 +14,20 @@ import { LinkedText } from './LinkedText';
 import type { Message } from './Message';
 import './PinnedMessage.css';
 
-/** A text of so many characters is cut at first. */
+/** A longer text is cut at first. */
 const LONG = 100;
+
+/** How a longer text begins, in whole words: what is left of a web address would lead elsewhere. */
+function beginningOf(text: string): string {
+  if (text.length <= LONG) return '';
+  return /^.*(?=\s)/s.exec(text.slice(0, LONG + 1))?.[0].trimEnd() ?? '';
+}
 
 /** What the owner wants everybody to find. */
 export const PinnedMessage = observer(function PinnedMessage({ message }: { message: Message }) {
   const [isFull, setFull] = useState(false);
   const { id, text } = message;
-  const isLong = text.length >= LONG;
+  const beginning = beginningOf(text);
   const unpin = async () => {
     const answer = await ChatStore.unpinMessage(id);
     if (isError(answer)) ToastStore.failure(answer);
@@ -31,10 +37,10 @@ export const PinnedMessage = observer(function PinnedMessage({ message }: { mess
       <PinIcon fontSize="small" color="primary" />
       <div className="PinnedMessage--words">
         <b>{senderNameOf(message)}</b>
-        <p data-cut={(isLong && !isFull) || undefined}>
-          <LinkedText>{text}</LinkedText>
+        <p>
+          <LinkedText>{beginning && !isFull ? `${beginning}...` : text}</LinkedText>
         </p>
-        {isLong && (
+        {beginning && (
           <TextButton
             className="PinnedMessage--more"
             id={isFull ? 'PinnedMessage.less' : 'PinnedMessage.more'}
