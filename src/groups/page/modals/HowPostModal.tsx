@@ -9,13 +9,21 @@ import './HowPostModal.css';
 
 const steps = ['one', 'two', 'three'] as const;
 
-/** How a group works, for who runs it and for who joins it. */
+/** How far somebody has come with the group. */
+function findRole() {
+  const { isUserOwned, isUserJoinedOrSuspended, hasUserAsked, isBeingPaid } = PostStore;
+  if (isUserOwned) return 'admin';
+  if (isUserJoinedOrSuspended) return 'member';
+  return hasUserAsked || isBeingPaid ? 'asked' : 'joiner';
+}
+
+/** What comes next in a group, for who runs it, for who is in it, and for who would like to be. */
 const HowPostModal = observer(function HowPostModal() {
-  const role = PostStore.isUserOwned ? 'admin' : 'joiner';
+  const role = findRole();
   return (
     <Modal
       target="howPost"
-      title={role === 'admin' ? 'HowPostModal.titleAdmin' : 'HowPostModal.titleJoiner'}
+      title={role === 'joiner' ? 'HowPostModal.titleJoiner' : 'HowPostModal.titleAdmin'}
       image={<BookIllustration />}
       closable
     >

@@ -43,6 +43,15 @@ export default {
         title: 'Di qué relación tienes',
         description: 'Confirma qué relación tienes con quien paga la suscripción',
       },
+      asked: {
+        title: 'Espera la respuesta',
+        description: 'Te avisamos en cuanto el admin responda a tu solicitud',
+      },
+      member: {
+        title: 'Consigue tu acceso',
+        description:
+          'En Vaultlet tienes lo que necesitas para usar el servicio. Si falta algo, pregúntale al admin.',
+      },
     },
     two: {
       admin: {
@@ -52,6 +61,14 @@ export default {
       joiner: {
         title: 'Envía la solicitud',
         description: 'Pide unirte al grupo y añade un método de pago',
+      },
+      asked: {
+        title: 'Paga tu cuota',
+        description: 'Cuando el admin te acepte, el puesto es tuyo en cuanto pagues tu cuota',
+      },
+      member: {
+        title: 'Conserva tu puesto',
+        description: 'Tu cuota vale para un período. La siguiente toca cuando termina.',
       },
     },
     three: {
@@ -63,6 +80,14 @@ export default {
         title: 'Chat privado',
         description:
           'Cuando el admin te acepte y hayas pagado tu cuota, entras en el grupo y puedes escribir a los demás',
+      },
+      asked: {
+        title: 'Empieza a compartir',
+        description: 'Recibes el acceso al servicio y puedes escribir a los demás participantes',
+      },
+      member: {
+        title: 'Habla con los demás',
+        description: 'En el chat del grupo encuentras al admin y a los demás participantes',
       },
     },
   },
