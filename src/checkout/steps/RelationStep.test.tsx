@@ -45,6 +45,17 @@ it('marks what is missing until it is given, and says why some relationships can
   expect(wrong()).toEqual([rules]);
 });
 
+it('wants the rules agreed to for each request', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.freeSlots);
+  PostStore.set('relationship.friend', 1);
+  PostStore.set('tos', 1);
+  expect(await PostStore.join()).toBe(true);
+  expect(await PostStore.cancel()).toBe(true);
+  expect([PostStore.isUserOutside, PostStore.tos, PostStore._relationship]).toEqual([true, 0, '']);
+});
+
 it('leads back to a group that has closed meanwhile, and says so', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');

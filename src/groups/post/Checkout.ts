@@ -26,7 +26,6 @@ const choices: { entry: Relationship; title: TextKey }[] = [
 
 /** How a visitor asks to join, and how an owner brings people in. */
 export class Checkout extends GroupPart {
-  /** At most one is 1. */
   relationship: Record<Relationship, 0 | 1> = { friend: 0, family: 0, roommate: 0, teammate: 0 };
   /** The group's terms are accepted. */
   tos: 0 | 1 = 0;
@@ -36,6 +35,17 @@ export class Checkout extends GroupPart {
   goToPayment() {
     this.step = 'PAYMENT';
     NavigationStore.stack(address`/post/${this.group.id}/payment`);
+  }
+
+  /** What was agreed to for one request counts for no other. */
+  private resetCheckout() {
+    this.tos = 0;
+    this.chooseRelation();
+  }
+
+  /** At most one counts. */
+  private chooseRelation(known?: string | null) {
+    for (const { entry } of choices) this.relationship[entry] = entry === known?.toLowerCase() ? 1 : 0;
   }
 
   join(): Promise<boolean> {
@@ -62,6 +72,7 @@ export class Checkout extends GroupPart {
     const isSent = await this.takeOver(
       sending,
       () => {
+        this.resetCheckout();
         if (!this.group.hasUserAsked) this.group.userStatus = 'pending';
         groupsChanged();
       },
@@ -84,7 +95,7 @@ export class Checkout extends GroupPart {
   /** Asks what ties the user and somebody else, who may have said so before, and goes on with the answer. */
   askRelation(goOn: (relation: Relationship) => unknown, known?: string | null): void {
     // Nothing of what was ticked for another person stays.
-    for (const { entry } of choices) this.relationship[entry] = entry === known?.toLowerCase() ? 1 : 0;
+    this.chooseRelation(known);
     ModalStore.set('relationship', 'pending', () => this._relationship && goOn(this._relationship));
   }
 
