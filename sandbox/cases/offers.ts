@@ -20,6 +20,8 @@ const stories: Story[] = [
     'toRenewOne',
     'A share to renew with the only coupon, and another group beside it',
   ],
+  ['first-month', 'first-month', 'firstMonth', 'The first month in a group, which Mivelo pays'],
+  ['first-month-over', 'month-over', 'firstMonth', 'The first month that Mivelo paid is over'],
   ['second-group-offered', 'small-price', 'second', 'A second group at € 0.99, for some hours'],
 ];
 

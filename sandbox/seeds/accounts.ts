@@ -84,7 +84,7 @@ export const noLimits: RiskStatus = {
 const longAgo = '2026-01-15T09:00:00.000Z';
 
 /** A user who has seen every tutorial, so that no dialog covers the screen under test. */
-const tutorialsSeen = Object.fromEntries(
+export const tutorialsSeen = Object.fromEntries(
   [
     'completed',
     'firstChoice',

@@ -1,4 +1,4 @@
-import { type Account, settled } from './accounts.ts';
+import { type Account, settled, tutorialsSeen } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import type { Reward } from './money.ts';
 import { newPromoToken } from './newPromoToken.ts';
@@ -12,6 +12,8 @@ const LIA = 200_143;
 const BIANCA = 200_144;
 const SILVIO = 200_145;
 const NORA = 200_147;
+const TEA = 200_148;
+const ELIO = 200_149;
 
 /** People whom promotions have something to offer. */
 export const offerPeople = (): Account[] => [
@@ -57,6 +59,21 @@ export const offerPeople = (): Account[] => [
     about: 'Has two shares to renew, and a coupon for one of them',
     name: 'Nora',
     surname: 'Pavan',
+  }),
+  settled({
+    id: TEA,
+    email: 'first-month@mivelo.test',
+    about: 'Is in a group whose first month Mivelo pays, and has not heard of it',
+    name: 'Tea',
+    surname: 'Bruni',
+    onboarding: { ...tutorialsSeen, autoPromo: '' },
+  }),
+  settled({
+    id: ELIO,
+    email: 'month-over@mivelo.test',
+    about: 'The first month, which Mivelo has paid, is over',
+    name: 'Elio',
+    surname: 'Gallo',
   }),
 ];
 
@@ -169,7 +186,37 @@ export const offerStories = (): Story[] => [
     people: [{ accountId: NORA, joinedAt: daysAgo(62), expiresAt: daysAgo(1) }],
     secret: {},
   })),
+  {
+    group: {
+      id: offerStoryIds.firstMonth,
+      ownerId: 210_004,
+      planId: 22,
+      title: 'Netflix del cortile',
+      description: 'Un posto per ciascuno.',
+      isPublic: false,
+    },
+    people: [
+      { accountId: TEA, joinedAt: daysAgo(8), expiresAt: inDays(22) },
+      { accountId: ELIO, joinedAt: daysAgo(31), expiresAt: daysAgo(1) },
+    ],
+    secret: {},
+  },
 ];
+
+/** Whose first month in a group Mivelo pays. */
+export const firstMonths = () => {
+  const paidUntil = (time: string) => ({
+    auto_promo: {
+      active: true,
+      details: {
+        postId: offerStoryIds.firstMonth,
+        postTitle: 'Netflix del cortile',
+        renewDay: time.slice(0, 10),
+      },
+    },
+  });
+  return { [TEA]: paidUntil(inDays(22)), [ELIO]: paidUntil(daysAgo(1)) };
+};
 
 export const freeMonthsSeeds = (): FreeMonths[] =>
   freeStories.map(({ id: groupId, state }, index) => ({

@@ -1,5 +1,5 @@
 import type { Money } from './money.ts';
-import { freeMonthsSeeds, secondGroupSeeds } from './offerStories.ts';
+import { firstMonths, freeMonthsSeeds, secondGroupSeeds } from './offerStories.ts';
 import { referralSeeds } from './referralStories.ts';
 import { daysAgo } from './time.ts';
 
@@ -84,7 +84,7 @@ export const promotionSeeds = () => ({
   secondGroups: secondGroupSeeds(),
   referrals: referralSeeds(),
   /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */
-  userPromotions: {} as Record<number, Record<string, UserPromotion>>,
+  userPromotions: firstMonths() as Record<number, Record<string, UserPromotion>>,
   /** Where each account came from, by the campaign links it followed. */
   campaigns: [] as { accountId: number; campaign: unknown }[],
   /** Links and banners of promotions that people followed. */

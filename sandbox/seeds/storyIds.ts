@@ -71,6 +71,7 @@ export const offerStoryIds = {
   ofLia: 400_236,
   toRenewOne: 400_237,
   toRenewOther: 400_238,
+  firstMonth: 400_239,
 };
 
 /** Those who invite share something, too. */
