@@ -1,12 +1,21 @@
 import { isNative } from './platform';
 
+/** Some browsers copy only what is handed over at the press, though it may be still on its way then. */
+async function write(text: string | Promise<string>): Promise<void> {
+  if (typeof text === 'string' || !('ClipboardItem' in window))
+    return navigator.clipboard.writeText(await text);
+  const type = 'text/plain';
+  const content = text.then((words) => new Blob([words], { type }));
+  return navigator.clipboard.write([new ClipboardItem({ [type]: content })]);
+}
+
 /** Copies a text. Answers false when the device refuses. */
-export async function copyText(text: string): Promise<boolean> {
+export async function copyText(text: string | Promise<string>): Promise<boolean> {
   try {
     if (isNative()) {
       const { Clipboard } = await import('@capacitor/clipboard');
-      await Clipboard.write({ string: text });
-    } else await navigator.clipboard.writeText(text);
+      await Clipboard.write({ string: await text });
+    } else await write(text);
     return true;
   } catch {
     return false;

@@ -32,6 +32,8 @@ const Opener = createStore(
     next!: OpenGroup;
     /** Not among the defaults: it belongs to the user, not to a group. */
     autoPromo: AutoPromoDetails | undefined;
+    /** Grows whenever somebody looks at the group again. What a screen keeps of it beside the record comes anew with that. */
+    looks = 0;
 
     override factory() {
       this.group = this.make('');
@@ -81,7 +83,20 @@ const Opener = createStore(
 
     /** Loads a group anew that has changed, if it is the open one. */
     async refresh(id: GroupId | ''): Promise<void> {
-      if (id && String(id) === String(this.next.id)) await this.get(id);
+      if (!id || String(id) !== String(this.next.id)) return;
+      this.countLook();
+      await this.get(id);
+    }
+
+    /** Somebody looks at the open group again: others may have changed it. */
+    look() {
+      if (!this.asked || this.isFresh) return;
+      this.countLook();
+      void this.show(this.next);
+    }
+
+    countLook() {
+      this.looks += 1;
     }
 
     /** Of the group that was asked for last. */
@@ -93,6 +108,9 @@ const Opener = createStore(
     }
     get failure(): Error | undefined {
       return this.next.failure;
+    }
+    get isFresh(): boolean {
+      return this.next.isFresh;
     }
 
     get isAutoPromo(): boolean {

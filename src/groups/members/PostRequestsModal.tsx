@@ -33,7 +33,7 @@ const Nobody = observer(function Nobody() {
 const PostRequestsModal = observer(function PostRequestsModal() {
   const isOpen = ModalStore.isPending('postRequests');
   useEffect(() => {
-    if (isOpen) void NotificationStore.getAllRequests();
+    if (isOpen) void NotificationStore.renewAllRequests();
   }, [isOpen]);
 
   if (!PostStore.isUserOwned) return null;

@@ -11,7 +11,7 @@ import type { Joiner } from '../post/GroupRecord';
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
   const removing = (told: string) =>
-    confirming(() => group.kick(member.id), told, fullNameOf(member), group.load);
+    confirming(() => group.kick(member.id), told, fullNameOf(member), group.check);
 
   ModalStore.setDialog('KickDialog', () => {
     const now = group.joiners.find(({ id }) => id === member.id);

@@ -3,6 +3,7 @@ import { type ComponentType, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
@@ -52,7 +53,8 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
 /** The user's own groups: asked for, joined, run. */
 const Sharings = observer(function Sharings({ route }: { route: string | undefined }) {
   // The marks of groups whose owner has requests to answer.
-  useEffect(() => loadWhenAnswered(NotificationStore.getAllRequests), []);
+  useEffect(() => loadWhenAnswered(NotificationStore.renewAllRequests), []);
+  useReturn(NotificationStore.renewAllRequests);
   const hasExperiences = useIsInExperienceTest();
   const routes = hasExperiences ? [...keys, 'experiences' as const] : keys;
   return (

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { address } from '@/lib/address';
@@ -19,9 +20,18 @@ const modals: ModalName[] = [
   'customPost',
 ];
 
+const openWindows = () => modals.filter((name) => ModalStore.isPending(name));
+
+/** A window that opens shows the group as it is by now, and that of the credentials what the members say of them. */
+function lookForWindow() {
+  if (PostStore.isFresh) return;
+  void PostStore.check();
+  if (ModalStore.isPending('vaultlet')) PostStore.countLook();
+}
+
 /** Whatever the app keeps of a group while somebody looks at it. The next one starts without it. */
 function forgetGroup() {
-  for (const name of modals) if (ModalStore.isPending(name)) ModalStore.idle(name);
+  for (const name of openWindows()) ModalStore.idle(name);
   PostStore.reset();
 }
 
@@ -37,7 +47,10 @@ export function useOpenGroup(id: string) {
 
   // When the page opens, and when anybody else has made the store turn to another group meanwhile.
   useEffect(() => {
-    if (!isAsked || PostStore.status !== 'PENDING') void PostStore.open(id);
+    const { status, isFresh } = PostStore;
+    if (!isAsked || status === 'ERROR') void PostStore.open(id);
+    // Whoever comes from another page of the group knows the rest.
+    else if (status === 'SUCCESS' && !isFresh) void PostStore.check();
   }, [id, isAsked]);
 
   useEffect(
@@ -47,7 +60,15 @@ export function useOpenGroup(id: string) {
     [id],
   );
 
-  useReturn(() => PostStore.refresh(id));
+  useReturn(PostStore.look);
+  useEffect(
+    () =>
+      reaction(
+        () => openWindows().join(),
+        (names) => names && lookForWindow(),
+      ),
+    [],
+  );
 
   const isHeld = isAsked && String(PostStore.id) === id;
   // What is there stays when it can't be loaded anew, unless the group itself is gone.

@@ -1,9 +1,15 @@
-import { compareStructural } from 'mobx';
+import { compareStructural, runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import type { SecretType } from '@/services/groups/Group';
-import { askWhetherSaved, fetchSecret, type SecretReply, saveSecret } from '@/services/groups/secrets';
+import {
+  askWhetherSaved,
+  fetchSavedSecret,
+  fetchSecret,
+  type SecretReply,
+  saveSecret,
+} from '@/services/groups/secrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 import { TriedCredentials } from './TriedCredentials';
@@ -73,10 +79,19 @@ export class Credentials extends GroupPart {
     return isThere;
   }
 
-  /** The owner may have changed them while somebody had them open. */
+  /** The owner may have changed them since: what is on screen stays until the answer comes. */
   async renewVault(): Promise<boolean | undefined> {
-    if (this.status !== 'SUCCESS') return undefined;
-    return this.ask('newer', fetchSecret(this.group.id), (reply) => this.take(reply));
+    if (this.status !== 'SUCCESS' || !this.hasSecret) return this.getVault();
+    return this.ask('newer', fetchSavedSecret(this.group.id), (reply) => this.take(reply));
+  }
+
+  /** One of them as it is by now, for whoever copies it. Raises when nobody can say. */
+  async read(name: keyof VaultItem): Promise<string> {
+    const reply = await fetchSavedSecret(this.group.id);
+    if (isError(reply)) throw reply;
+    runInAction(() => this.take(reply));
+    void this.markTried();
+    return this.item[name] ?? '';
   }
 
   private take(reply: SecretReply | undefined) {

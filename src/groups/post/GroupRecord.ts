@@ -20,6 +20,8 @@ import type { OpenGroup } from './OpenGroup';
 /** Whatever follows each other in this time is one request. */
 const BURST_MS = 500;
 
+const FRESH_MS = 2000;
+
 /** A group that is there isn't held up for long by what stands above it. */
 const PROMO_PATIENCE_MS = 1000;
 
@@ -47,6 +49,11 @@ export class GroupRecord extends GroupPart {
 
   readonly #onReload: () => void;
   #stopLoading = () => {};
+  #stopAsking = () => {};
+  /** When the record was asked for last. */
+  #askedAt = Number.NEGATIVE_INFINITY;
+  /** How the user stood when all that shows beside the record was loaded. Undefined when it is to be loaded anew. */
+  #standing: string | undefined;
   /** Somebody has just come to the group. */
   #isVisitNew = true;
 
@@ -56,35 +63,48 @@ export class GroupRecord extends GroupPart {
     this.#onReload = onReload;
   }
 
-  /** True when the group is there. A failure leaves what was known of it. */
-  async load(): Promise<boolean | undefined> {
+  /** The group with all that its page shows of it. True when it is there. A failure leaves what was known of it. */
+  load(): Promise<boolean | undefined> {
+    this.#standing = undefined;
+    return this.check();
+  }
+
+  /** The record alone, by which questions and changes are judged. What else shows comes anew if the user stands otherwise. */
+  async check(): Promise<boolean | undefined> {
     if (!this.id) {
       this.status = 'ERROR';
       return undefined;
     }
-    return this.#load();
+    return this.#check();
   }
 
-  #load = newestAnswer(() => {
+  #check = newestAnswer(() => {
+    this.#askedAt = performance.now();
     const fail = (failure: Error) => {
       this.failure = failure;
     };
     return this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
   });
 
-  /** What a promotion asks of the owner stands above the group, so it comes with it. */
+  /** What a promotion asks of the owner stands above the group, so it comes with it. Most groups have none. */
   private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
     const reply = await fetchGroup(id);
-    if (!isError(reply) && reply.me.status === 'owner')
+    const mayHavePromo = !this.post.id || this.group.freeMonths;
+    if (!isError(reply) && reply.me.status === 'owner' && mayHavePromo)
       await inTime(this.group.getPromo(id, reply.admin.id), PROMO_PATIENCE_MS);
     return reply;
   }
 
-  /** Loads the group anew, as after each change. */
+  /** Asks for the group anew, as after each change. */
   reload = debounced(() => {
     this.#onReload();
-    return this.load();
+    return this.check();
   }, BURST_MS);
+
+  /** Asked for a moment ago: nobody has to ask again. */
+  get isFresh(): boolean {
+    return this.status !== 'ERROR' && performance.now() - this.#askedAt < FRESH_MS;
+  }
 
   private take({ details, admin, me, members, promoTokensReservationId }: SharingPostDetail) {
     this.post = {
@@ -95,15 +115,22 @@ export class GroupRecord extends GroupPart {
     };
     this.joiners = [admin, ...Object.values(members ?? {})];
     this.userRelation = { relation: me.relationWithAdmin };
-    this.userStatus = me.status;
+    // The record doesn't know of a payment that is on its way.
+    this.userStatus = me.status === 'inside' && this.group.isBeingPaid ? 'request_submitted' : me.status;
     this.userInvited = me.invited;
     FeedStore.set(`invitedTo.${this.id}`, me.invited);
     this.wasInvited = me.wasInvited;
     this.exJoiner = me.exJoiner ?? false;
-    this.adminDetails = { ...admin, adminIsOnline: me.status === 'owner' || undefined };
+    const { adminIsOnline } = this.adminDetails;
+    this.adminDetails = { ...admin, adminIsOnline: me.status === 'owner' || adminIsOnline };
     this.promoTokensReservationId = promoTokensReservationId;
     this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
     this.group.takeSettings(details);
+    this.#stopAsking();
+    this.#stopAsking = loadWhenAnswered(this.group.getPayRequestStatus);
+    const standing = JSON.stringify([me, this.loggedUser, details.priceWithFee, promoTokensReservationId]);
+    if (standing === this.#standing) return;
+    this.#standing = standing;
     this.loadWhatElseShows(admin.id);
   }
 
@@ -113,19 +140,12 @@ export class GroupRecord extends GroupPart {
     this.#stopLoading();
     this.#stopLoading = loadWhenAnswered(
       FeedStore.loadServices,
-      group.getPayRequestStatus,
       group.loadPromoTokens,
-      () => group.getActivableServicePlans(this.post.groupTag ?? '', false),
-      () => (this.isUserOwned ? this.loadRequests() : this.askWhetherOnline(adminId)),
+      async () => group.plans.length > 0 || group.getActivableServicePlans(this.post.groupTag ?? '', false),
+      () => (this.isUserOwned ? NotificationStore.renewAllRequests() : this.askWhetherOnline(adminId)),
       async () => !this.isUserJoined || group.getSharingPostUserDetails(),
       async () => !this.isUserJoinedOrSuspended || group.rating.isKnown || this.askForRating(),
     );
-  }
-
-  /** Whoever waits to be let in may stand behind many others. */
-  private async loadRequests(): Promise<boolean> {
-    await NotificationStore.requests.refreshWhole();
-    return NotificationStore.getAllRequests();
   }
 
   private async askWhetherOnline(adminId: number): Promise<boolean | undefined> {

@@ -5,8 +5,8 @@ import { EyeIcon } from '@/icons/EyeIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import { TextField } from '@/kit/fields/TextField';
-import { copying } from '@/ui/buttons/copying';
 import { CryptoStore } from './CryptoStore';
+import { copyCredential } from './copyCredential';
 
 /** Stands for whatever is hidden, however long that is. */
 const DOTS = '••••••••';
@@ -25,7 +25,6 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
   const value = CryptoStore.item[name] ?? '';
   const label = translate(`Form.${name}.title`);
   const canShow = isMasked && onShow;
-  const copy = copying(value, undefined, isMasked);
   const what = canShow ? 'Vaultlet.Manager.button.show' : 'Vaultlet.Manager.button.copy';
 
   const control = errors
@@ -54,9 +53,10 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
           <MvIconButton
             className="OutlinedField--button"
             aria-label={`${translate(what)}: ${label}`}
-            onClick={(event) => {
+            onClick={() => {
+              if (!canShow) return copyCredential(name, isMasked);
               void CryptoStore.markTried();
-              return canShow ? onShow() : copy?.(event);
+              return onShow();
             }}
           >
             {canShow ? <EyeIcon /> : <CopyIcon />}

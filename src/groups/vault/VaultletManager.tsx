@@ -4,7 +4,6 @@ import { InfoIcon } from '@/icons/InfoIcon';
 import { QuestionIcon } from '@/icons/QuestionIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { TextField } from '@/kit/fields/TextField';
-import { useReturn } from '@/kit/hooks/useReturn';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { secretColor } from '@/kit/secretColor';
 import { unrecorded } from '@/kit/unrecorded';
@@ -39,14 +38,13 @@ const Status = observer(function Status() {
 export const VaultletManager = observer(function VaultletManager() {
   const { status, getVault } = CryptoStore;
   const { rating, status: statusOf, getRating, isRatingBad } = VaultletStore;
-  const { isUserOwned, post, link, _service } = PostStore;
+  const { isUserOwned, post, link, _service, looks } = PostStore;
 
-  // The owner may have changed them since the group was opened.
+  // Whoever has tried them elsewhere comes back for the ones that work.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the owner may have changed them since
   useEffect(() => {
-    void CryptoStore.getVault();
-  }, []);
-  // Who has tried them elsewhere comes back for the ones that work.
-  useReturn(CryptoStore.renewVault);
+    void CryptoStore.renewVault();
+  }, [looks]);
 
   const load = () => Promise.all([getVault(), getRating()]);
   if (status === 'ERROR' || (!rating.global && statusOf.rating === 'ERROR'))

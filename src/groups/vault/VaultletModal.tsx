@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { ModalStore } from '@/stores/ModalStore';
 import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { Modal } from '@/ui/overlays/Modal';
@@ -7,9 +8,15 @@ import { RatingStore } from '../RatingStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletManager } from './VaultletManager';
 import { VaultletRatingsPanel } from './VaultletRatingsPanel';
+import { VaultletStore } from './VaultletStore';
 
 /** A group's credentials on a wide screen, with the members' word beside them. */
 const VaultletModal = observer(function VaultletModal() {
+  const { isAuthorized } = VaultletStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever was removed meanwhile has nothing to see there any more
+  useEffect(() => {
+    if (!isAuthorized) ModalStore.idle('vaultlet');
+  }, [isAuthorized]);
   const close = () => {
     if (CryptoStore.isUnsaved) {
       askToDiscard(() => {

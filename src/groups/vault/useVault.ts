@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useEffect } from 'react';
 import { loadWhenAnswered } from '@/services/whenAnswered';
+import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
 
@@ -11,10 +11,12 @@ function load(isAuthorized: boolean) {
   return loadWhenAnswered(CryptoStore.getHasSecret, getRating, ...forMembers);
 }
 
-/** Loads what is known of the open group's credentials, but not these themselves. */
+/**
+ * Loads what is known of the open group's credentials, but not these themselves. Others may have changed that whenever
+ * somebody looks at the group again. To be used by an observer.
+ */
 export function useVault(id: number | string, isAuthorized: boolean) {
-  const [returns, setReturns] = useState(0);
-  useReturn(() => setReturns((count) => count + 1));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each group has its own, which may be others after a while
-  useEffect(() => (id ? load(isAuthorized) : undefined), [id, isAuthorized, returns]);
+  const { looks } = PostStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => (id ? load(isAuthorized) : undefined), [id, isAuthorized, looks]);
 }

@@ -14,6 +14,7 @@ import { PostStore } from '../PostStore';
 import { TriedCredentials } from '../post/TriedCredentials';
 import { findUnheardSavings } from '../post/unheardSavings';
 import { CryptoStore } from './CryptoStore';
+import { copyCredential } from './copyCredential';
 import { openJoinerEmailModal } from './openJoinerEmailModal';
 import { openRateModal } from './openRateModal';
 import { saveCredentials } from './saveCredentials';
@@ -105,6 +106,21 @@ describe('the credentials of a group', () => {
     await CryptoStore.setVault('USERNAME_AND_PASSWORD');
     expect(CryptoStore.item).toEqual({ username: 'new', password: 'Typed' });
     expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
+  });
+
+  it('are copied as they are by now, or not at all', async () => {
+    const copied: string[] = [];
+    vi.spyOn(navigator.clipboard, 'write').mockImplementation(async ([item]) => {
+      const words = await item?.getType('text/plain');
+      copied.push((await words?.text()) ?? '');
+    });
+    await openAs('owner', joined);
+    await CryptoStore.getVault();
+    await saveSecret(joined, { username: 'o', password: 'New-6' }, undefined);
+    expect(await copyCredential('password', true)).toBe(true);
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 403 });
+    expect(await copyCredential('username', true)).toBe(false);
+    expect([copied, ToastStore.hint]).toEqual([['New-6'], 'Error.CryptoStore.decryptSymmetricKey']);
   });
 
   it('are not sent when they are there already: what members say of them stays', async () => {

@@ -1,13 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { onReturn } from '@/device/returns';
 
-/** Runs whenever somebody comes back to the page. Much may have happened meanwhile, of which a hidden page doesn't hear. */
+/** Runs whenever somebody looks at the page again. Much may have happened meanwhile, of which it doesn't hear. */
 export function useReturn(look: () => unknown): void {
-  const onReturn = useEffectEvent(() => {
-    if (document.visibilityState === 'visible') look();
-  });
-  useEffect(() => {
-    const listen = () => onReturn();
-    document.addEventListener('visibilitychange', listen);
-    return () => document.removeEventListener('visibilitychange', listen);
-  }, []);
+  const lookAgain = useEffectEvent(() => void look());
+  useEffect(() => onReturn(() => lookAgain()), []);
 }

@@ -12,7 +12,8 @@ export const GROUP_LISTS = [
 /** The same for guests. */
 export const PUBLIC_GROUP_LISTS = ['/carousel/publicSearch', '/carousel/publicByCategories'] as const;
 
-const OWN_LISTS = ['/joined', '/pending', '/mines'] as const;
+/** The user's own groups, and what is said of their credentials. */
+const OWN_LISTS = ['/joined', '/pending', '/mines', '/sharing/secrets/getStatus'] as const;
 
 /** What may have happened to groups that the user runs, belongs to or has asked to join. */
 export const ownGroupsChanged = () => makeStale(...OWN_LISTS);

@@ -13,13 +13,17 @@ export interface SecretReply {
 export const askWhetherSaved = (groupId: number | string) =>
   umsClient.get<boolean>(address`sharing/secrets/sharingPostHasSecret/${groupId}`);
 
+/** The credentials of a group that has saved some. */
+export async function fetchSavedSecret(groupId: number | string): Promise<SecretReply | ErrorValue> {
+  const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${groupId}`);
+  return reply ?? AppError.create({ message: 'The credentials are empty' });
+}
+
 /** Undefined when the group has saved nothing. */
 export async function fetchSecret(groupId: number | string): Promise<SecretReply | undefined | ErrorValue> {
   const hasSecret = await askWhetherSaved(groupId);
   if (isError(hasSecret)) return hasSecret;
-  if (!hasSecret) return undefined;
-  const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${groupId}`);
-  return reply ?? AppError.create({ message: 'The credentials are empty' });
+  return hasSecret ? fetchSavedSecret(groupId) : undefined;
 }
 
 /** Keeps a group's credentials. When the answer gets lost, what the service holds tells whether it has them. */

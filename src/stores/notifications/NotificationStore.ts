@@ -12,18 +12,11 @@ import { share } from '@/services/sharedData';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
-import { isAboutContacts, type NotificationItem, NotificationType } from './NotificationItem';
+import { isAboutContacts, isToJoin, type NotificationItem, NotificationType } from './NotificationItem';
 import { askObstacle, hasEndedSo } from './refusedAnswer';
 
 type Id = number | string;
 type Items = Record<string, NotificationItem> | NotificationItem[];
-
-/** The requests that the owner of a group has to answer. */
-const fromJoiners: string[] = [
-  NotificationType.JOIN_REQUEST,
-  NotificationType.JOIN_AND_CONTACT_REQUEST,
-  NotificationType.FAST_REQUEST,
-];
 
 /** What happened, what waits for an answer, and the one way to answer it. */
 export const NotificationStore = createStore(
@@ -49,6 +42,12 @@ export const NotificationStore = createStore(
       const { requests } = this;
       while (!requests.isBlocked && !(await requests.getNextPage()));
       return requests.isBlocked;
+    }
+
+    /** The same anew: others may have asked since, or have taken it back. Who waits already stays in sight meanwhile. */
+    async renewAllRequests(): Promise<boolean> {
+      await this.requests.refreshWhole();
+      return this.getAllRequests();
     }
 
     getNotifications(): Promise<Items | ErrorValue> {
@@ -167,7 +166,7 @@ export const NotificationStore = createStore(
 
     /** The join requests that wait, by group. */
     get requestsByPost(): Map<Id, NotificationItem[]> {
-      const waiting = this.requests.data.filter(({ type }) => fromJoiners.includes(type));
+      const waiting = this.requests.data.filter(({ type }) => isToJoin(type));
       const groups = new Map<Id, NotificationItem[]>();
       for (const item of waiting) {
         const id = item.data.sharingPostId ?? '';

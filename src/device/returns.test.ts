@@ -1,0 +1,43 @@
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+
+const look = vi.fn();
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  // A page that has just opened.
+  vi.resetModules();
+  const { onReturn } = await import('./returns');
+  look.mockClear();
+  onTestFinished(onReturn(look));
+  vi.advanceTimersByTime(60_000);
+});
+
+const say = (target: EventTarget, name: string) => target.dispatchEvent(new Event(name));
+
+it('tells once of a tab that comes into view', () => {
+  say(document, 'visibilitychange');
+  say(window, 'focus');
+  expect(look).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ['another window', false, 1],
+  ['a frame of the page', true, 0],
+])('after %s had the focus, tells of it: %s', (_what, hasFocus, times) => {
+  vi.spyOn(document, 'hasFocus').mockReturnValue(hasFocus);
+  say(window, 'blur');
+  say(window, 'focus');
+  expect(look).toHaveBeenCalledTimes(times);
+});
+
+it('tells of a touch after a while, once the press is over, and not of those that follow', () => {
+  say(window, 'pointerup');
+  expect(look).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(10_000);
+  expect(look).toHaveBeenCalledOnce();
+  for (let count = 0; count < 9; count += 1) {
+    say(window, 'pointerup');
+    vi.advanceTimersByTime(10_000);
+  }
+  expect(look).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,14 @@
+import { copyText } from '@/device/clipboard';
+import type { VaultItem } from '@/kit/credentials/credentialKinds';
+import { toResult } from '@/services/AppError';
+import { ToastStore } from '@/stores/ToastStore';
+import { CryptoStore } from './CryptoStore';
+
+/** Copies one of the credentials as it is by now: the owner may have changed it since it came on screen. */
+export async function copyCredential(name: keyof VaultItem, isHidden: boolean): Promise<boolean> {
+  const reading = CryptoStore.read(name);
+  if (await copyText(reading)) return ToastStore.success('Touchable.clipboard');
+  const [failure] = await toResult(reading);
+  if (failure) return ToastStore.failure(failure, 'CryptoStore.decryptSymmetricKey');
+  return ToastStore.error(isHidden ? 'Touchable.hidden' : 'Touchable.clipboard');
+}
