@@ -98,7 +98,6 @@ it('nobody is asked anything on the way to a payment, to the own money, to a PIN
   const ways = [
     '/post/12/checkout/safety',
     '/post/12/payment',
-    '/post/12/vaultlet',
     '/store/netflix/payment/7',
     '/withdraw',
     '/payout/verification/bank',

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { holdUninvited } from '@/device/turns';
 import { useBackStep } from '@/kit/overlays/useBackStep';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { askToDiscard } from '@/ui/fields/askToDiscard';
@@ -17,6 +19,8 @@ import { VaultletStore } from './VaultletStore';
 const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
   useVault(isThere ? PostStore.id : '', VaultletStore.isAuthorized);
+  // Over credentials people get answers only, such as whether those they sent were saved.
+  useEffect(holdUninvited, []);
   const goBack = useGoBack();
   const leave = () => {
     if (!CryptoStore.isUnsaved) return goBack();
