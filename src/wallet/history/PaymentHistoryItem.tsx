@@ -40,7 +40,8 @@ import { openReceipt } from './openReceipt';
 import { PayoutFee } from './PayoutFee';
 import './PaymentHistoryItem.css';
 
-const DATE = 'DD MMM YYYY';
+/** In one piece. */
+const DATE = 'DD\u00a0MMM\u00a0YYYY';
 
 function iconOf(movement: WalletActivity): ComponentType<IconProps> {
   if (isPurchase(movement)) return StoreIcon;
@@ -180,6 +181,8 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
             className="PaymentHistoryItem--commit"
           />
         )}
+      </div>
+      <div className="PaymentHistoryItem--buttons">
         {Boolean(canHaveReceipts) && hasReceipt(movement) && (
           <TextButton
             id="PaymentHistoryItem.receipt"
