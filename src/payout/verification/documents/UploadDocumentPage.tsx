@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { PickedImage } from '@/device/imagePicker';
+import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useGoBack } from '@/kit/page/useGoBack';
@@ -15,13 +16,12 @@ import { UploadDocumentPicture } from './UploadDocumentPicture';
 import { UploadDocumentType } from './UploadDocumentType';
 import './UploadDocumentPage.css';
 
-const picturesFrom = ['upload-front', 'upload-back'] as const;
-const stepsOf = {
-  identity: ['type', 'how', ...picturesFrom],
-  additional: ['instructions', 'how', ...picturesFrom],
-} as const;
-
-type Step = (typeof stepsOf)['identity' | 'additional'][number];
+interface Step {
+  name: 'instructions' | 'type' | 'how' | 'upload-front' | 'upload-back';
+  content: ReactNode;
+  /** Whether it leads on. */
+  isReady: boolean;
+}
 
 /** The service wants them under these names, whatever they are. */
 const fileOf = ({ file }: PickedImage, name: string) => new File([file], name, { type: file.type });
@@ -37,14 +37,47 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   const [pictures, setPictures] = useState<{ id?: string; front?: PickedImage; back?: PickedImage }>({});
   const { front, back } = pictures;
 
-  const steps: readonly Step[] = stepsOf[additional ? 'additional' : 'identity'];
-  const asked = steps.find((one) => one === text('step')) ?? (steps[0] as Step);
+  const choose = (type: string) => setParameters({ documentType: type });
+  const picture = (side: 'front' | 'back', title: TextKey): Step => ({
+    name: `upload-${side}`,
+    content: (
+      <UploadDocumentPicture
+        key={side}
+        title={title}
+        picture={pictures[side]}
+        onPick={(picked) => setPictures((now) => ({ ...now, [side]: picked, id: crypto.randomUUID() }))}
+      />
+    ),
+    isReady: pictures[side] !== undefined,
+  });
+  const steps: readonly Step[] = [
+    additional
+      ? {
+          name: 'instructions',
+          content: <UploadDocumentInstructions {...{ marketCountry }} value={seen} onChange={setSeen} />,
+          isReady: seen !== '',
+        }
+      : {
+          name: 'type',
+          content: <UploadDocumentType {...{ marketCountry }} value={documentType} onChange={choose} />,
+          isReady: documentType !== '',
+        },
+    { name: 'how', content: <UploadDocumentHow documentType={documentType} />, isReady: true },
+    picture('front', additional ? 'UploadDocument.additionalFrontTitle' : 'UploadDocument.frontTitle'),
+    picture('back', additional ? 'UploadDocument.additionalBackTitle' : 'UploadDocument.backTitle'),
+  ];
+  const last = steps.length - 1;
+  const asked = Math.max(
+    steps.findIndex(({ name }) => name === text('step')),
+    0,
+  );
   // A reload has lost the pictures. The address says so, too: else the new first one would lead on before it is seen.
-  const step = asked === 'upload-back' && !front ? 'upload-front' : asked;
+  const place = asked === last && !front ? last - 1 : asked;
+  const { content, isReady } = steps[place] as Step;
+  const go = (to: number) => setParameters({ step: steps[to]?.name });
   useEffect(() => {
-    if (step !== asked) setParameters({ step });
-  }, [step, asked, setParameters]);
-  const go = (by: 1 | -1) => setParameters({ step: steps[steps.indexOf(step) + by] });
+    if (place !== asked) setParameters({ step: 'upload-front' });
+  }, [place, asked, setParameters]);
 
   const handIn = useHandIn(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
     success: 'UploadDocumentPage.actions.uploadDocument.success',
@@ -72,47 +105,18 @@ export default function UploadDocumentPage({ additional = false }: { additional?
     );
   };
 
-  const titles = additional
-    ? ({ front: 'additionalFrontTitle', back: 'additionalBackTitle' } as const)
-    : ({ front: 'frontTitle', back: 'backTitle' } as const);
-  const picture = (side: 'front' | 'back') => (
-    <UploadDocumentPicture
-      key={side}
-      title={`UploadDocument.${titles[side]}`}
-      picture={pictures[side]}
-      onPick={(picked) => setPictures((now) => ({ ...now, [side]: picked, id: crypto.randomUUID() }))}
-    />
-  );
-  const content = {
-    instructions: <UploadDocumentInstructions {...{ marketCountry }} value={seen} onChange={setSeen} />,
-    type: (
-      <UploadDocumentType
-        marketCountry={marketCountry}
-        value={documentType}
-        onChange={(chosen) => setParameters({ documentType: chosen })}
-      />
-    ),
-    how: <UploadDocumentHow documentType={additional ? '' : documentType} />,
-    'upload-front': picture('front'),
-    'upload-back': picture('back'),
-  };
-  const isReady = {
-    instructions: seen,
-    type: documentType,
-    how: true,
-    'upload-front': front,
-    'upload-back': back,
-  };
-  const isLast = step === 'upload-back';
-
   return (
     <Screen
       title={<Translate name="UploadDocumentPage.title" />}
-      onBack={() => (step === steps[0] ? leave() : go(-1))}
+      onBack={() => (place === 0 ? leave() : go(place - 1))}
     >
-      {content[step]}
-      <BottomBar variant="success" disabled={!isReady[step]} onClick={isLast ? upload : () => go(1)}>
-        {isLast ? <Translate name="UploadDocument.upload" /> : undefined}
+      {content}
+      <BottomBar
+        variant="success"
+        disabled={!isReady}
+        onClick={place === last ? upload : () => go(place + 1)}
+      >
+        {place === last ? <Translate name="UploadDocument.upload" /> : undefined}
       </BottomBar>
     </Screen>
   );
