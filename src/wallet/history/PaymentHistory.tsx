@@ -45,11 +45,11 @@ const update = () => void WalletStore.update();
 
 /** Every movement of the user's money, the newest first. */
 const PaymentHistory = observer(function PaymentHistory() {
-  useEffect(() => {
-    void WalletStore.history.getFirstPage();
-    // Withdrawals say why they have cost something.
-    return PayoutAccountStore.feeDetails ? undefined : loadWhenAnswered(PayoutAccountStore.getFeeDetails);
-  }, []);
+  // Withdrawals say why they have cost something.
+  useEffect(
+    () => (PayoutAccountStore.feeDetails ? undefined : loadWhenAnswered(PayoutAccountStore.getFeeDetails)),
+    [],
+  );
 
   return (
     <Screen>
@@ -64,6 +64,7 @@ const PaymentHistory = observer(function PaymentHistory() {
         tabs={tabsNow()}
       />
       <PagerList
+        isRefreshed
         pager={WalletStore.history}
         renderItem={({ item }) => <PaymentHistoryItem key={item.walletActivityId} movement={item} />}
         renderEmpty={() => <NotFound message="PaymentHistory.empty" />}

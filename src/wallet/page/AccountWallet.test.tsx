@@ -4,6 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
+import { payOut } from '../../../sandbox/money/payouts';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import texts from '../texts';
 import AccountWallet from './AccountWallet';
@@ -14,6 +15,21 @@ beforeEach(async () => {
   resetSignedInStores();
   await LanguageStore.init('en');
   await LanguageStore.load(texts);
+});
+
+it('shows what has left on another device to whoever comes back', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await sandbox.signIn('owner@mivelo.test');
+  await UserStore.getUserInfo();
+  renderInRouter('/account/wallet', <AccountWallet />);
+  const shown = () => document.querySelector('.WalletBalance--amount b')?.textContent;
+  await waitFor(() => expect(shown()).toMatch(/€/));
+  const before = shown();
+  const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');
+  if (owner) payOut(owner, { value: 20, currency: 'EUR' }, 'elsewhere');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await waitFor(() => expect(shown()).not.toBe(before));
+  await screen.findByText('Withdrawal in progress');
 });
 
 it('says once that the service is down, and shows all there is once it answers', async () => {
