@@ -25,19 +25,17 @@ export const onPressPublish = action((): void => {
     ToastStore.error('ServiceForm.missingCover');
     return;
   }
-  const track = (steps: Parameters<typeof UserStore.trackFreeMonths>[2]) => {
-    if (UserStore.canStartServiceFreeMonths || CreateStore._hasFreeMonths)
-      void UserStore.trackFreeMonths(undefined, tag, steps);
-  };
+  const isForYou = UserStore.canStartServiceFreeMonths;
   if (!UserStore.hasCellphone) {
-    track({ verifyCellphoneShowed: true });
+    if (isForYou) void UserStore.trackFreeMonths(undefined, tag, { verifyCellphoneShowed: true });
     ModalStore.pending('verifyPhone', 'phone_verification', {
       tag,
       isForGroup: true,
       onNext: onPressPublish,
     });
   } else if (vaultletType) {
-    track({ vaultletShowed: true });
+    if (isForYou || CreateStore._hasFreeMonths)
+      void UserStore.trackFreeMonths(undefined, tag, { vaultletShowed: true });
     ModalStore.pending('vaultletAdmin');
   } else {
     openFirstMessage();

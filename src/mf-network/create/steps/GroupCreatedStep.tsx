@@ -12,7 +12,7 @@ export const GroupCreatedStep = observer(function GroupCreatedStep() {
   const { goOn } = useGoOn();
   return (
     <>
-      <h2>{t('Create.groupCreated')}</h2>
+      <h2>{t(wizard.isCustom ? 'Create.customCreated' : 'Create.groupCreated')}</h2>
       <HiFiveIcon className="WizardStep--picture" />
       {wizard.isCustom && <p className="StepPage--text">{t('Create.customChecked')}</p>}
       <div className="WizardStep--buttons">

@@ -10,6 +10,7 @@ export default {
     back: 'Back',
     createGroup: 'Create the group',
     groupCreated: 'Your group is open!',
+    customCreated: 'Your group is created!',
     customChecked: 'We take a look at every custom group before others can find it.',
     visibilityNotUpdatable: "This service can't be shared in a public group",
     free4ever:

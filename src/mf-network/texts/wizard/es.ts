@@ -12,6 +12,7 @@ export default {
     back: 'Volver',
     createGroup: 'Crear el grupo',
     groupCreated: '¡Tu grupo está abierto!',
+    customCreated: '¡Tu grupo está creado!',
     customChecked: 'Revisamos cada grupo personalizado antes de que otros lo encuentren.',
     visibilityNotUpdatable: 'Este servicio no se puede compartir en un grupo público',
     free4ever:

@@ -12,6 +12,7 @@ export default {
     back: 'Indietro',
     createGroup: 'Crea il gruppo',
     groupCreated: 'Il tuo gruppo è aperto!',
+    customCreated: 'Il tuo gruppo è creato!',
     customChecked: 'Diamo un’occhiata a ogni gruppo personalizzato prima che altri lo trovino.',
     visibilityNotUpdatable: 'Questo servizio non si può condividere in un gruppo pubblico',
     free4ever:

@@ -12,6 +12,7 @@ export default {
     back: 'Voltar',
     createGroup: 'Criar o grupo',
     groupCreated: 'O teu grupo está aberto!',
+    customCreated: 'O teu grupo está criado!',
     customChecked: 'Revemos cada grupo personalizado antes de os outros o poderem encontrar.',
     visibilityNotUpdatable: 'Este serviço não pode ser partilhado num grupo público',
     free4ever:
