@@ -31,9 +31,8 @@ const MigrationPage = observer(function MigrationPage() {
 
   const askMigration = async () => {
     try {
-      await settle(
-        FinancialApi.askMigration(),
-        async () => (await load()) && PayoutAccountStore.financialStatus?.migrationsStatus !== 'TO_MIGRATE',
+      await settle(FinancialApi.askMigration(), async () =>
+        (await load()) ? PayoutAccountStore.financialStatus?.migrationsStatus !== 'TO_MIGRATE' : undefined,
       );
     } catch (failure) {
       const message = refusalText(failure, 'MigrationPage.error');
