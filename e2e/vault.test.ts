@@ -24,6 +24,33 @@ it('an owner saves credentials, and a member uses them without seeing the passwo
   expect(await app.page.content()).not.toContain('New-Otter-1');
 });
 
+it('owner and member know the same of the credentials, on pages that were open before', async () => {
+  const { current: owner } = visit;
+  const member = await owner.another();
+  await member.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await owner.open('/_sandbox/try/owner?on=browser');
+  await member.open('/_sandbox/try/vault-filled?on=browser');
+  for (const { page } of [owner, member]) await page.getByText('Credentials saved').waitFor();
+  await member.press(/Vaultlet Service/);
+  await member.press('Copy: Password');
+  await member.sees('Successfully copied');
+
+  await owner.press(/Vaultlet Service/);
+  await owner.page.getByLabel('Password', { exact: true }).fill('New-Otter-1');
+  await owner.press('Update credentials');
+  await owner.sees('Credentials encrypted and saved successfully');
+  const copied = () => member.page.evaluate(() => navigator.clipboard.readText());
+  await member.press('Copy: Password');
+  await expect.poll(copied).toBe('New-Otter-1');
+
+  await member.press('Verify credentials');
+  await member.press('Incorrect credentials');
+  await member.press('VERIFICATION');
+  await member.sees("Thank you, we've saved your answer");
+  await owner.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await owner.sees('Incorrect');
+});
+
 it('nobody loses typed credentials by a step back alone', async () => {
   const { current: app } = visit;
   await app.open('/_sandbox/try/owner?on=browser');

@@ -20,6 +20,7 @@ import type { OpenGroup } from './OpenGroup';
 /** Whatever follows each other in this time is one request. */
 const BURST_MS = 500;
 
+/** Whoever has just asked knows how things are. */
 const FRESH_MS = 2000;
 
 /** A group that is there isn't held up for long by what stands above it. */
@@ -128,7 +129,9 @@ export class GroupRecord extends GroupPart {
     this.group.takeSettings(details);
     this.#stopAsking();
     this.#stopAsking = loadWhenAnswered(this.group.getPayRequestStatus);
-    const standing = JSON.stringify([me, this.loggedUser, details.priceWithFee, promoTokensReservationId]);
+    const { expired, expiredAt, renewable } = this.loggedUser;
+    const share = [expired, expiredAt, renewable, details.priceWithFee, promoTokensReservationId];
+    const standing = JSON.stringify([me, share]);
     if (standing === this.#standing) return;
     this.#standing = standing;
     this.loadWhatElseShows(admin.id);

@@ -43,9 +43,14 @@ export class Vaultlet extends GroupPart {
   /** The drawer for the first credentials is open. */
   openModal = false;
 
+  /** What is known stays in sight while it is asked for anew, and when that fails. */
+  private questionOf(part: 'joiners' | 'rating'): string {
+    return this.status[part] === 'SUCCESS' ? part : `status.${part}`;
+  }
+
   /** Only who is in the group may know what its members say. */
   getJoiners(): Promise<boolean | undefined> {
-    return this.ask('status.joiners', askWhoSaysWhat(this.group.id), (joiners) => {
+    return this.ask(this.questionOf('joiners'), askWhoSaysWhat(this.group.id), (joiners) => {
       // A verdict that is chosen and not sent stays.
       const isChosen = this.rating.user !== this.loggedRating;
       this._joiners = Object.values(joiners ?? {});
@@ -56,7 +61,7 @@ export class Vaultlet extends GroupPart {
   getRating(): Promise<boolean | undefined> {
     const { id } = this.group;
     const answer = umsClient.post<Record<string, SecretStatus>>('sharing/secrets/getStatus', [String(id)]);
-    return this.ask('status.rating', answer, (statuses) => {
+    return this.ask(this.questionOf('rating'), answer, (statuses) => {
       this.rating.global = statuses[id];
     });
   }
