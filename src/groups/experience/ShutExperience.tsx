@@ -12,7 +12,7 @@ export const ShutExperience = observer(function ShutExperience() {
     <p role="status">
       <b>{reason()}</b>
       <br />
-      Al momento non si possono inviare richieste.
+      Non si possono inviare richieste.
     </p>
   );
 });
