@@ -20,7 +20,10 @@ async function findMode(): Promise<AutoPromoMode | undefined> {
   return CardStore.isSaved === false ? 'card' : undefined;
 }
 
-/** Learns in which group Mivelo pays the user's first month, and says what is to be known of it if a dialog may open. */
+/**
+ * Learns in which group Mivelo pays the user's first month, and says what is to be known of it if a dialog may open. The
+ * group's page tells that at its own time; the dialog from here is for whoever starts one elsewhere.
+ */
 export async function getAutoPromo(mayOpen: boolean): Promise<AutoPromoMode | undefined> {
   const reply = await retentionClient.get<AutoPromo | null>('promo/get_user_promo?promo_tag=auto_promo');
   if (isError(reply) || !reply?.details) return undefined;
