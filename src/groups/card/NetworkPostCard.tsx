@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import type { FeedPost } from '@/services/groups/Group';
 import { Text } from '@/ui/text/Text';
-import { OwnerStars } from '../OwnerStars';
+import { useOwnerStars } from '../useOwnerStars';
 import { PostCard } from './PostCard';
 import { usePricedPost } from './usePricedPost';
 
@@ -11,10 +10,7 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
   const { details, admin } = post;
   const { freeSlots, totalSlots } = details;
   const { hasDiscount, ...prices } = usePricedPost(post);
-
-  useEffect(() => {
-    if (!OwnerStars.starsCount[admin.id]) OwnerStars.getRatingStarsDebounced([admin.id]);
-  }, [admin.id]);
+  const stars = useOwnerStars(admin.id);
 
   return (
     <PostCard
@@ -22,7 +18,7 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
       cardPosition="network"
       {...prices}
       variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
-      stars={OwnerStars.starsOf(admin.id)}
+      stars={stars}
       checkIfPostMustBeHidden
     >
       <p className="PostCard--line">

@@ -20,6 +20,7 @@ const BEFORE_OFFERS = 12;
 interface PostListProps {
   pager: Pager<FeedPost>;
   next?: () => Pager<FeedPost> | undefined;
+  /** Not where whoever opens the list has just asked for it. */
   isRefreshed?: boolean;
   renderEmpty?: () => ReactNode;
   title?: ReactNode;
@@ -33,9 +34,17 @@ interface PostListProps {
 }
 
 /** Groups that somebody may join, side by side. */
-export const PostList = ({ advert, offers, first, renderEmpty, ...list }: PostListProps) => (
+export const PostList = ({
+  advert,
+  offers,
+  first,
+  isRefreshed = true,
+  renderEmpty,
+  ...list
+}: PostListProps) => (
   <PagerList
     {...list}
+    isRefreshed={isRefreshed}
     renderEmpty={() => (
       <>
         {renderEmpty?.()}

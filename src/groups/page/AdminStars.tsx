@@ -1,19 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StarIcon } from '@/icons/StarIcon';
 import { locale } from '@/lib/locale';
 import { PostStore } from '../PostStore';
-import { RatingStore } from '../RatingStore';
+import { useOwnerStars } from '../useOwnerStars';
 import './AdminStars.css';
 
 /** What members think of the group's owner, in short; nothing before somebody has said so. */
 export const AdminStars = observer(function AdminStars() {
-  const { id } = PostStore.adminDetails;
-  useEffect(() => {
-    if (id) RatingStore.getRatingStarsDebounced([id]);
-  }, [id]);
-
-  const stars = RatingStore.starsOf(id);
+  const stars = useOwnerStars(PostStore.adminDetails.id);
   if (typeof stars !== 'number' || stars < 0) return null;
   const shown = stars.toPrecision(2).replace('.', locale.decimalSeparator);
   return (

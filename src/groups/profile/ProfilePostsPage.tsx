@@ -34,7 +34,6 @@ const ProfilePostsPage = observer(function ProfilePostsPage({ id }: { id: string
       />
       {FeedStore.userPostsOwner === profile.id && (
         <PostList
-          isRefreshed
           pager={FeedStore.userPosts}
           advert={<Slot name="profile" userId={profile.id} />}
           renderEmpty={() => <Text id="Profile.noPosts" />}

@@ -27,6 +27,7 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
     // They are asked for once they are in view, and anew by whoever comes again.
     if (!FeedStore.userPosts.isIdle) void FeedStore.userPosts.refresh();
   }, [id]);
+  useReturn(() => FeedStore.userPosts.renew());
   const { userPosts, userPostsOwner } = FeedStore;
   const isKnown = userPostsOwner === id && (userPosts.isSuccess || userPosts.length > 0);
   const posts = isKnown ? userPosts.data : [];

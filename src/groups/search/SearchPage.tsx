@@ -4,6 +4,7 @@ import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
 import { useParameters } from '@/kit/hooks/useParameters';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { networkPlace } from '@/kit/page/places';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
@@ -42,6 +43,8 @@ const SearchPage = observer(function SearchPage() {
     SearchStore.searchServices(tags.split(','));
   }, [tags]);
 
+  useReturn(() => SearchStore.posts.renew());
+
   const { posts, query, asked } = SearchStore;
   if (services[0] && !tags) return <RouterRedirect to={address`/service-network/${services[0]}`} />;
   const network = networkPlace();
@@ -65,6 +68,7 @@ const SearchPage = observer(function SearchPage() {
         <PostList
           title={<AdBanner />}
           pager={posts}
+          isRefreshed={false}
           first={wanted && <PostCardCreateGroup {...wanted} />}
           renderEmpty={() => (
             <>

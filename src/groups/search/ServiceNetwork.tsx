@@ -4,6 +4,7 @@ import useSWR from 'swr';
 import { isOnWayBack } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { Slot } from '@/kit/page/Slot';
 import { inTime } from '@/lib/inTime';
 import type { SharingService } from '@/services/groups/catalogue';
@@ -83,6 +84,8 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
     return AdBannerStore.clear;
   }, [tag]);
 
+  useReturn(() => FeedStore.service.renew());
+
   const { service, currentService } = FeedStore;
   const name = currentService.name ?? '';
   const title =
@@ -102,6 +105,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       <PlanFilter />
       <PostList
         pager={service}
+        isRefreshed={false}
         advert={<Slot name="feed" />}
         first={
           isServiceWanted() && (

@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { fetchFeedback, fetchUms } from '@/services/fetchers';
 import type { FeedPost, SecretStatus } from '@/services/groups/Group';
 import type { StarsByOwner } from '@/services/groups/ownerStars';
@@ -12,7 +13,10 @@ interface JudgedGroup {
 function useAnswers<Answers>(path: string, ids: readonly number[], fetcher: typeof fetchUms) {
   const asked = [...new Set(ids)];
   const ask = () => fetcher<Answers>(path, { method: 'POST', body: JSON.stringify(asked) });
-  return useSWR<Answers>(asked.length > 0 && `${path}?${asked}`, ask, { keepPreviousData: true }).data;
+  const question = asked.length > 0 && `${path}?${asked}`;
+  const { data, mutate } = useSWR<Answers>(question, ask, { keepPreviousData: true });
+  useReturn(() => mutate());
+  return data;
 }
 
 /** What members say of those who run the groups of a list, and of the shared log-in data. The groups don't wait for it. */
