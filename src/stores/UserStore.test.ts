@@ -170,6 +170,19 @@ describe('The start of a signed-in user', () => {
     expect(UserStore.isInAClosedMarketCountry).toBe(false);
   });
 
+  it('knows at a later page what the operator has switched meanwhile, without asking at each', async () => {
+    await start();
+    const path = `${UMS}/getConfigurations`;
+    UserStore.renewConfigurations();
+    expect(sandbox.requests(path)).toHaveLength(1);
+    sandbox.state.configurations['frontEnd.referral.enabled'] = '0';
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+    UserStore.renewConfigurations();
+    UserStore.renewConfigurations();
+    await vi.waitFor(() => expect(UserStore.isReferralEnabled).toBe(false));
+    expect(sandbox.requests(path)).toHaveLength(2);
+  });
+
   it.each([
     ['an Italian who has not seen it', 'IT', {}, '/disney-plus-landing'],
     ['an Italian who has', 'IT', { landedDisneyPlus: '2026-01-15' }, undefined],
