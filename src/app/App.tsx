@@ -54,6 +54,12 @@ async function restoreSession(): Promise<void> {
   await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStart.init)]);
 }
 
+/** A session may have run out while the device slept. Nothing else is disturbed: phones change their network at any time. */
+function endOldSession(isConnected: boolean): void {
+  const { token } = AuthStore;
+  if (isConnected && token && msUntilTokenExpiry(token) <= 0) void AppShellStore.endExpiredSession();
+}
+
 async function offerNewerVersion(): Promise<void> {
   const published = await AppShellStore.getVersion();
   if (typeof published === 'number' && published > Number(settings.VERSION)) ModalStore.pending('version');
@@ -92,15 +98,12 @@ export function App() {
     window.addEventListener('resize', followWidth);
     SessionRecorder.init();
     void restoreSession();
-    // What couldn't be found out without a network is asked now.
-    const stopFollowing = network.follow((isConnected) => {
-      if (isConnected) void restoreSession();
-    });
     void offerNewerVersion();
     const link = trackedLink();
     if (link) reportLink(link).catch(console.warn);
     // The system's font scale would break the layout of the native app.
     if (isNative()) fixFontScale().catch(console.warn);
+    const stopFollowing = network.follow(endOldSession);
     return () => {
       stopFollowing();
       window.removeEventListener('resize', followWidth);
