@@ -112,6 +112,15 @@ type Wish = (typeof sandbox.state.notifications)[number];
 /** What somebody does between opening an address and landing. */
 const ways = {
   'logs in': () => logIn(),
+  'logs in between two networks': async () => {
+    const change = setInterval(() => window.dispatchEvent(new Event('online')), 20);
+    try {
+      await logIn();
+      await landsAt(HOME);
+    } finally {
+      clearInterval(change);
+    }
+  },
   'logs in for the first time': async () => {
     await logIn('newcomer@mivelo.test');
     await passWelcome();
@@ -168,6 +177,7 @@ describe.each([
   it.each<[string, keyof typeof ways, string]>([
     ['/', 'logs in', HOME],
     ['/login', 'logs in', HOME],
+    ['/', 'logs in between two networks', HOME],
     ['/logout', 'logs in', HOME],
     ['/post/12?tab=1&utm_source=x', 'logs in', '/post/12?tab=1'],
     ['/post/12', 'logs in for the first time', '/post/12'],
