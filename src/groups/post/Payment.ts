@@ -30,6 +30,9 @@ interface Agreed {
 /** A page that waits for a payment shows after that that it is on its way. */
 const PATIENCE_MS = 10_000;
 
+/** No payment waits longer for what only its message may need. */
+const HISTORY_PATIENCE_MS = 2000;
+
 /** How the user's share of the group is being paid, here and elsewhere. */
 export class Payment extends GroupPart {
   /** A payment of the share is on its way, begun here, in another tab or on another device. No other may start. */
@@ -67,7 +70,7 @@ export class Payment extends GroupPart {
     const canLoseDiscount = post.priceWithFee && isDiscounted(total, post.priceWithFee);
     const [last, earlier] = await Promise.all([
       getLastPaySharingRequest(id),
-      canLoseDiscount ? idsOfShares(id) : undefined,
+      canLoseDiscount ? inTime(idsOfShares(id), HISTORY_PATIENCE_MS) : undefined,
     ]);
     if (isError(last)) throw last;
     const movement = this.movementOf(total, last.status, earlier);

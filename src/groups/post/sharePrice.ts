@@ -11,7 +11,7 @@ const findShares = async (group: GroupId) =>
 export const idsOfShares = async (group: GroupId): Promise<number[] | undefined> =>
   (await findShares(group))?.map(({ walletActivityId }) => walletActivityId);
 
-/** What a share has cost where that isn't what the button said: in the same moment the discount went elsewhere. */
+/** What a share has cost where that is more than the button said: in the same moment the discount went elsewhere. */
 export async function findOtherPrice({
   amount,
   details: { group, earlier },
@@ -19,7 +19,7 @@ export async function findOtherPrice({
   if (!earlier) return undefined;
   const [newest] = (await findShares(group)) ?? [];
   const price = newest?.totAmountWithDiscount;
-  if (!price || earlier.includes(newest.walletActivityId) || inCents(price) === inCents(amount))
+  if (!price || earlier.includes(newest.walletActivityId) || inCents(price) <= inCents(amount))
     return undefined;
   return Money.toString(price);
 }
