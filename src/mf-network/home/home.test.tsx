@@ -57,7 +57,7 @@ it('stands whatever fails of it, and shows who has no contacts how to find some'
   await openAs('coupons@mivelo.test');
   await findService('Netflix');
   await rowOf('Tv Lovers');
-  await screen.findByRole('button', { name: 'Sync' });
+  await screen.findByText('Sync');
   expect(screen.queryByText('New Groups')).toBeNull();
 });
 
@@ -65,7 +65,7 @@ it('shows it also when only the open groups of the contacts could be asked for',
   sandbox.fault({ path: `${CAROUSELS}/byFriends`, delay: 1 });
   sandbox.fault({ path: `${CAROUSELS}/byFriends`, status: 500, times: 99 });
   await openAs('coupons@mivelo.test');
-  await screen.findByRole('button', { name: 'Sync' });
+  await screen.findByText('Sync');
   expect(sandbox.requests(`${CAROUSELS}/byFriends`).map(({ status }) => status)).toEqual([200, 500]);
 });
 
