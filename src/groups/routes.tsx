@@ -36,7 +36,7 @@ const sharings = {
   title: 'own',
   noShadow: true,
   hasNavBar: true,
-  show: orNetwork(
+  ...orNetwork(
     ({ route }) => <Sharings route={route} />,
     ({ route = 'joined' }) => address`/v2/sharings/${route}`,
   ),
@@ -55,7 +55,7 @@ export default {
       pixelName: 'page-view-network',
       // Phones have the network's.
       ...(isWide() && { preload: HomePage.preload }),
-      show: orNetwork(
+      ...orNetwork(
         ({ route }) => <HomePage route={route} />,
         () => '/v2/',
       ),
@@ -67,7 +67,7 @@ export default {
       title: 'own',
       noShadow: true,
       hasNavBar: true,
-      show: orNetwork(
+      ...orNetwork(
         () => <HomePage route={undefined} />,
         () => '/v2/',
       ),
@@ -87,7 +87,7 @@ export default {
       title: 'own',
       hasNavBar: true,
       pixelName: 'page-view-search',
-      show: orNetwork(
+      ...orNetwork(
         () => <SearchPage />,
         () => '/v2/search',
         <SearchInNetwork />,
@@ -123,7 +123,7 @@ export default {
       exact: true,
       title: 'NewHeader.profile',
       pixelName: 'page-view-userposts',
-      show: orNetwork(
+      ...orNetwork(
         ({ id = '' }) => <ProfilePostsPage key={id} id={id} />,
         ({ id = '' }) => address`/v2/profile/${id}/posts`,
       ),

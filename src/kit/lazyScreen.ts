@@ -4,6 +4,8 @@ import { replaceIfOutdated } from '@/device/newBuild';
 type LazyScreen<Props> = ComponentType<Props> & {
   /** Brings the code before the screen is shown. */
   preload: () => Promise<unknown>;
+  /** Whether it can stand at once. */
+  isLoaded: () => boolean;
 };
 
 /** The code of a screen hasn't come. Once that is forgotten, the screen asks for it again. */
@@ -56,5 +58,5 @@ export function lazyScreen<Props extends object>(
     const [Chosen] = useState(choose);
     return createElement(Chosen, props);
   }
-  return Object.assign(Screen, { preload: loadAndKeep });
+  return Object.assign(Screen, { preload: loadAndKeep, isLoaded: () => loaded !== undefined });
 }

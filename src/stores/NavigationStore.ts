@@ -9,7 +9,7 @@ import { placeOf } from './attribution/linkParameters';
 import { firstPlace } from './firstPlace';
 import { HeaderStore } from './HeaderStore';
 import { linkSecrets } from './linkSecrets';
-import { canReturnTo } from './pages';
+import { canReturnTo, shortcutFrom } from './pages';
 
 /** What the store needs of the router that shows the screens. */
 export interface RouterHandle {
@@ -82,8 +82,8 @@ export const NavigationStore = createStore(
 
     /** Opens a screen on top of the current one. */
     stack(path: string, params?: Record<string, unknown>, runCallbacks = false): boolean {
-      const address = this.resolve(path);
-      if (this.blocked || !address) return false;
+      const address = this.blocked ? undefined : this.resolve(path);
+      if (!address) return false;
       if (params && Object.keys(params).length > 0) this.params = params;
       this.history.push(address);
       this.navigator?.push(address);
@@ -198,7 +198,7 @@ export const NavigationStore = createStore(
       if (!URL.canParse(path, here)) return undefined;
       const { origin, href } = new URL(path, here);
       const place = origin === here.origin ? ownPath(href.slice(origin.length)) : undefined;
-      return place && linkSecrets.hide(place);
+      return place && linkSecrets.hide(shortcutFrom(place));
     }
   },
 );

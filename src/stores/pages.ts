@@ -1,7 +1,9 @@
 import { observable, runInAction } from 'mobx';
+import type { Params } from 'react-router';
 import { holdTurns } from '@/device/turns';
 import type { TextKey } from '@/i18n/Texts';
 import { findRow, matchRow, type RowPattern } from '@/lib/matchRow';
+import { dispatchPixel } from '@/services/pixel';
 import type { HeaderType } from './AppEnums';
 
 /** What the bars and the way through the app have to know of a page. */
@@ -21,6 +23,11 @@ export interface PageRow extends RowPattern {
   noShadow?: boolean;
   /** On the way to a payment, to the own money, to a PIN or to help: nobody is asked anything else. */
   isOnWay?: boolean;
+  /** The page-view event that showing the row raises. */
+  pixelName?: string;
+  pixelData?: Record<string, unknown>;
+  /** The page that it only leads on to as things stand. A press opens that at once, and the page before stays until then. */
+  shortcut?: (params: Params) => string | undefined;
   /** Nobody is led back to it, or to what lies below it, after signing in. */
   noReturn?: boolean;
 }
@@ -31,6 +38,17 @@ const pages = observable.box<readonly PageRow[]>([], { deep: false });
 export const setPages = (rows: readonly PageRow[]): void => runInAction(() => pages.set(rows));
 
 export const pageOf = (pathname: string): PageRow | undefined => findRow(pages.get(), pathname)?.row;
+
+/** Where an address leads as things stand. Pages that are passed by count as seen. */
+export function shortcutFrom(address: string): string {
+  // What else an address says, its own page hands on.
+  const found = /[?#]/.test(address) ? undefined : findRow(pages.get(), address);
+  if (!found) return address;
+  const { row, params } = found;
+  const place = row.shortcut?.(params);
+  if (place && row.pixelName) dispatchPixel(row.pixelName, { ...row.pixelData, ...params });
+  return place ?? address;
+}
 
 export const canReturnTo = (pathname: string): boolean =>
   !pages.get().some(({ noReturn, path }) => noReturn && matchRow({ path }, pathname));

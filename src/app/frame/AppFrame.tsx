@@ -18,6 +18,8 @@ import './AppFrame.css';
 /** Phones don't load what only wide screens show. */
 export const Header = lazyScreen(() => import('./header/Header'));
 
+const FrameSkeleton = lazyScreen(() => import('@/kit/page/FrameSkeleton'));
+
 interface AppFrameProps extends HeaderClassicProps {
   /** The page fills the window: no bar is drawn. */
   isBare: boolean;
@@ -64,6 +66,15 @@ export const AppFrame = observer(function AppFrame({
               <Header isOpen={isOpen} />
             </Suspense>
           </ErrorBoundary>
+        )}
+        {isFramed && !hasBars && (
+          <div className="AppFrame--arriving">
+            <ErrorBoundary>
+              <Suspense>
+                <FrameSkeleton />
+              </Suspense>
+            </ErrorBoundary>
+          </div>
         )}
         {children}
         <TabBarSlot

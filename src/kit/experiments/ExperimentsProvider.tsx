@@ -3,7 +3,7 @@ import useSWR from 'swr';
 import { address } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
 import { fetchAb } from '@/services/fetchers';
-import { share } from '@/services/sharedData';
+import { share, sharedData } from '@/services/sharedData';
 
 /** Which variant of an experiment the user sees. */
 interface ExperimentAssignment {
@@ -42,6 +42,11 @@ async function fetchAll(): Promise<ExperimentAssignment[]> {
   if (Array.isArray(list)) share(ALL, list, async () => Boolean(await fetchAll()));
   return list;
 }
+
+/** The variant that the signed-in user is known to see, for what isn't drawn. */
+export const knownVariant = (name: string): string | undefined =>
+  (sharedData.get(ALL)?.data as ExperimentAssignment[] | undefined)?.find((one) => one.name === name)
+    ?.variant;
 
 const fetchOne = (name: string): Promise<ExperimentAssignment> => fetchAb(address`/user-experiments/${name}`);
 

@@ -29,7 +29,7 @@ import './MicroFrontendRoot.css';
 
 interface ShownRow extends RowPattern {
   path: string;
-  Screen: ComponentType & { preload?: () => Promise<unknown> };
+  Screen: ComponentType & { preload?: () => Promise<unknown>; isLoaded?: () => boolean };
 }
 
 interface MicroFrontendRootProps {
@@ -89,8 +89,8 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
   });
 
   const { basename } = values;
-  const hasScreen = useCallback(
-    (location: { pathname: string }) => findScreen(rows, basename, location) !== undefined,
+  const screenAt = useCallback(
+    (location: { pathname: string }) => findScreen(rows, basename, location)?.Screen,
     [rows, basename],
   );
 
@@ -99,7 +99,7 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
       <TranslationContext value={texts.i18n}>
         <MicroFrontendCache name={host.name}>
           <ErrorAlert />
-          <MicroFrontendRouter basename={basename} host={host} hasScreen={hasScreen}>
+          <MicroFrontendRouter basename={basename} host={host} screenAt={screenAt}>
             <Frame>
               <Screens rows={rows} />
             </Frame>

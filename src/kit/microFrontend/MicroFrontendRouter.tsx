@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useState } from 'react';
 import {
   UNSAFE_createBrowserHistory as createBrowserHistory,
   createPath,
@@ -12,13 +12,18 @@ import { settings } from '@/services/settings';
 import { leavingPages } from '../leavingPages';
 import type { HostProps } from './contract';
 
+interface ComingScreen {
+  preload?: () => Promise<unknown>;
+  isLoaded?: () => boolean;
+}
+
 interface MicroFrontendRouterProps {
   /** The path below which the screens lie. */
   basename: string;
   /** A new one each time that the host has something to say, such as another address. */
   host: HostProps;
-  /** Whether there is a screen for an address of the page. */
-  hasScreen: (location: { pathname: string }) => boolean;
+  /** The screen for an address of the page, if there is one. */
+  screenAt: (location: { pathname: string }) => ComingScreen | undefined;
   children: ReactNode;
 }
 
@@ -41,32 +46,43 @@ const keepingAddress = (navigator: Navigator): Navigator => ({
  * browser tells of a step back. Of an address without a screen here, the host decides: it takes the page over, or has this
  * micro-frontend show it all the same. Nothing is built there, so that leads home.
  */
-export function MicroFrontendRouter({ basename, host, hasScreen, children }: MicroFrontendRouterProps) {
+export function MicroFrontendRouter({ basename, host, screenAt, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));
   const [navigator] = useState(() => keepingAddress(leavingPages(history)));
   const [{ location, action }, setPlace] = useState({ location: history.location, action: history.action });
+
+  /** The page before stays until the code of the next one is there. */
+  const show = useCallback(
+    (next: { location: Location; action: NavigationType }, { preload, isLoaded }: ComingScreen) => {
+      const take = () =>
+        isSamePlace(history.location, next.location) &&
+        setPlace((known) => (isSamePlace(known.location, next.location) ? known : next));
+      if (!preload || isLoaded?.()) take();
+      else void preload().then(take, take);
+    },
+    [history],
+  );
 
   useLayoutEffect(() => {
     let isTelling = false;
     return history.listen((place) => {
       if (isTelling) return;
-      if (hasScreen(place.location)) setPlace(place);
+      const screen = screenAt(place.location);
+      if (screen) show(place, screen);
       if (place.action === NavigationType.Pop) return;
       isTelling = true;
       window.dispatchEvent(new PopStateEvent('popstate', { state: window.history.state }));
       isTelling = false;
     });
-  }, [history, hasScreen]);
+  }, [history, screenAt, show]);
 
   // Whenever the host has spoken.
   useLayoutEffect(() => {
     const { location: current, action: latest } = history;
-    if (hasScreen(current)) {
-      setPlace((known) =>
-        isSamePlace(known.location, current) ? known : { location: current, action: latest },
-      );
-    } else if (host.isThere?.() ?? true) navigator.replace(settings.BASENAME || '/');
-  }, [host, history, navigator, hasScreen]);
+    const screen = screenAt(current);
+    if (screen) show({ location: current, action: latest }, screen);
+    else if (host.isThere?.() ?? true) navigator.replace(settings.BASENAME || '/');
+  }, [host, history, navigator, screenAt, show]);
 
   return (
     <Router basename={basename} location={location} navigationType={action} navigator={navigator}>

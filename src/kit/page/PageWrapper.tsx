@@ -1,5 +1,4 @@
 import { type ReactNode, useContext, useState } from 'react';
-import { pageStorage } from '@/device/pageStorage';
 import { classNames } from '../classNames';
 import { useIsWide } from '../hooks/useIsWide';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
@@ -10,6 +9,7 @@ import { HeaderBand } from './HeaderBand';
 import { Navbar } from './navbar/Navbar';
 import type { SidebarProps } from './sidebar/Sidebar';
 import { SideNavigation } from './sidebar/SideNavigation';
+import { useSidebarExpanded } from './sidebar/useSidebarExpanded';
 import { FullTopAppBar, type FullTopAppBarProps } from './topBar/FullTopAppBar';
 import './PageWrapper.css';
 
@@ -42,18 +42,6 @@ export interface PageWrapperProps {
   FullTopAppBarProps?: Partial<FullTopAppBarProps>;
   /** Somebody who may not create groups has asked to. Without it the frame says so itself. */
   onCannotCreatePost?: () => void;
-}
-
-const SIDEBAR_KEY = 'navbar.status';
-
-/** Whether the sidebar shows names. The next page, also one of another micro-frontend, begins as this one ends. */
-function useSidebarExpanded(): [isExpanded: boolean, toggle: () => void] {
-  const [isExpanded, setExpanded] = useState(() => (pageStorage.get(SIDEBAR_KEY) ?? 'true') === 'true');
-  const toggle = () => {
-    pageStorage.set(SIDEBAR_KEY, String(!isExpanded));
-    setExpanded(!isExpanded);
-  };
-  return [isExpanded, toggle];
 }
 
 /** A page with bars of its own. They can fail without taking it away. */

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
+import { firstPlace } from '@/stores/firstPlace';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { UserStore } from '@/stores/UserStore';
 import { InFrame } from '../page/InFrame';
 import { Screen } from '../page/Screen';
 import { openParcel, type Parcel } from './parcel';
@@ -23,8 +25,11 @@ export interface MicroFrontendProps {
   public?: boolean;
 }
 
-const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) =>
-  void (replace ? NavigationStore.topTab(address) : NavigationStore.stack(address));
+const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
+  // What "/" shows would only lead on there.
+  const place = address === '/' && UserStore.user.id ? firstPlace() : address;
+  void (replace ? NavigationStore.topTab(place) : NavigationStore.stack(place));
+};
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
 
 /** A path of the app as the page's address has it. */
@@ -57,8 +62,9 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
   );
   const update = useEffectEvent(() => parcel.current?.update(props));
 
+  // It leaves with what the host showed of it: the next page never stands above it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt mounts it afresh
-  useEffect(() => {
+  useLayoutEffect(() => {
     const container = document.getElementById('mf-root');
     if (!container) return undefined;
     setFailure(undefined);

@@ -13,7 +13,7 @@ import { orNetwork } from './orNetwork';
 
 const sandbox = useSandbox();
 const BUILT = '/v2/sharings/:route';
-const show = orNetwork(
+const { show, shortcut } = orNetwork(
   () => 'the older screen',
   ({ route = 'joined' }) => `/v2/sharings/${route}`,
 );
@@ -50,6 +50,8 @@ it.each([
   sandbox.state.experiments.MF_NETWORK_DESKTOP = variant;
   setPlaces([{ path: '/sharings' }, { path }]);
   expect(await open()).toBe(place);
+  // By then a press leads there at once.
+  expect(shortcut?.({}) ?? '/sharings').toBe(place);
 });
 
 it('a wide screen that has opened stays, whatever the trial says later', async () => {

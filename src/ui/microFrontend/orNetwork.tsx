@@ -2,10 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import type { Params } from 'react-router';
 import { useVariantOf } from '@/kit/experiments/Experiment';
+import { knownVariant } from '@/kit/experiments/ExperimentsProvider';
 import { useIsWide } from '@/kit/hooks/useIsWide';
+import { isWide } from '@/kit/isWide';
 import { hasPlace } from '@/kit/page/places';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { UserStore } from '@/stores/UserStore';
+import type { RouteRow } from '../page/Feature';
 
 const TRIAL = 'MF_NETWORK_DESKTOP';
 
@@ -28,17 +31,28 @@ const Choice = observer(function Choice({ place, network, children }: ChoiceProp
   return <ByVariant network={network}>{children}</ByVariant>;
 });
 
+const isInNetwork = (place: string): boolean =>
+  hasPlace(place) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(TRIAL) === 'B');
+
 /**
- * For the `show` of a row whose screen the network has as well: phones go there, and those wide screens on which the operator
- * tries it. As long as it isn't built, everybody sees this one. `way` leads there, where the address alone doesn't say all.
+ * For a row whose screen the network has as well: phones go there, and those wide screens on which the operator tries it. As
+ * long as it isn't built, everybody sees this one. `way` leads there, where the address alone doesn't say all.
  */
-export const orNetwork =
-  (show: (params: Params) => ReactNode, placeOf: (params: Params) => string, way?: ReactNode) =>
-  (params: Params) => {
+export const orNetwork = (
+  show: (params: Params) => ReactNode,
+  placeOf: (params: Params) => string,
+  way?: ReactNode,
+): Pick<RouteRow, 'show' | 'shortcut'> => ({
+  show(params) {
     const place = placeOf(params);
     return (
       <Choice place={place} network={way ?? <RouterRedirect to={place} />}>
         {show(params)}
       </Choice>
     );
-  };
+  },
+  shortcut(params) {
+    const place = placeOf(params);
+    return !way && isInNetwork(place) ? place : undefined;
+  },
+});

@@ -57,6 +57,7 @@ export function openParcel(
     },
     close() {
       isClosed = true;
+      domElement.hidden = true;
       then(async () => {
         await mounted?.unmount(latest);
       });

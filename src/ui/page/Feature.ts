@@ -37,9 +37,6 @@ export interface RouteRow extends PageRow {
   preload?: () => Promise<unknown>;
   /** Phones have the bottom navigation bar there: the app's main places. */
   hasNavBar?: boolean;
-  /** The page-view event that showing the row raises. */
-  pixelName?: string;
-  pixelData?: Record<string, unknown>;
   /** A plain row has no error boundary, loading bar or event of its own. */
   plain?: boolean;
 }

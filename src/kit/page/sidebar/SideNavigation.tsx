@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react';
+import { classNames } from '@/kit/classNames';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import type { SidebarProps } from './Sidebar';
 import { SidebarSkeleton } from './SidebarSkeleton';
@@ -7,12 +8,25 @@ import './SideNavigation.css';
 // Phones don't load what only wide screens show.
 const Sidebar = lazy(async () => ({ default: (await import('./Sidebar')).Sidebar }));
 
+interface CornerProps {
+  showSidebar: boolean;
+  className?: string;
+}
+
+/** The curve between the sidebar and the top bar. */
+export const Corner = ({ showSidebar, className }: CornerProps) => (
+  <div
+    className={classNames('SideNavigation--corner', className)}
+    data-collapsed={!showSidebar || undefined}
+  />
+);
+
 interface SideNavigationProps extends SidebarProps {
   cornerClass?: string;
 }
 
-/** The sidebar, and the curve between it and the top bar. */
-export function SideNavigation({ cornerClass = '', ...sidebar }: SideNavigationProps) {
+/** The places of the app beside a page. */
+export function SideNavigation({ cornerClass, ...sidebar }: SideNavigationProps) {
   const { showSidebar } = sidebar;
   return (
     <>
@@ -21,10 +35,7 @@ export function SideNavigation({ cornerClass = '', ...sidebar }: SideNavigationP
           <Sidebar {...sidebar} />
         </Suspense>
       </ErrorBoundary>
-      <div
-        className={`SideNavigation--corner ${cornerClass}`.trim()}
-        data-collapsed={!showSidebar || undefined}
-      />
+      <Corner showSidebar={showSidebar} className={cornerClass} />
     </>
   );
 }

@@ -1,0 +1,20 @@
+import { HeaderBand } from './HeaderBand';
+import { SidebarSkeleton } from './sidebar/SidebarSkeleton';
+import { Corner } from './sidebar/SideNavigation';
+import { useSidebarExpanded } from './sidebar/useSidebarExpanded';
+import { DesktopHeaderSkeleton } from './topBar/DesktopHeaderSkeleton';
+import './PageWrapper.css';
+
+/** Keeps the place of the bars that a page brings along on wide screens. */
+export default function FrameSkeleton() {
+  const [isExpanded] = useSidebarExpanded();
+  return (
+    <div className="PageWrapper" aria-hidden="true">
+      <HeaderBand className="PageWrapper--header">
+        <DesktopHeaderSkeleton />
+      </HeaderBand>
+      <SidebarSkeleton showSidebar={isExpanded} />
+      <Corner showSidebar={isExpanded} />
+    </div>
+  );
+}
