@@ -33,7 +33,8 @@ it.each([
     expect(await field.inputValue()).toBe('netflix di casa');
     await app.page.goBack();
     await app.isAt('/v2/');
-    expect(await field.inputValue()).toBe('');
+    // The search stays until the home is there.
+    await expect.poll(() => field.inputValue()).toBe('');
   },
 );
 
