@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { observer } from 'mobx-react-lite';
+import { it, vi } from 'vitest';
+import { OLIVIA } from '../../sandbox/seeds/personIds';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { useOwnerStars } from './useOwnerStars';
+
+const sandbox = useSandbox();
+
+const Shown = observer(() => <output>{useOwnerStars(OLIVIA)}</output>);
+
+it('tells whoever comes back what members have said meanwhile', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  render(<Shown />);
+  await screen.findByText(/^4\./);
+  // A question without stars has no answer.
+  for (const rating of sandbox.state.ownerRatings)
+    Object.assign(rating, { speed: 2, kindness: 0, communication: 2 });
+  const later = performance.now() + 60_000;
+  vi.spyOn(performance, 'now').mockReturnValue(later);
+  fireEvent(document, new Event('visibilitychange'));
+  await screen.findByText('2');
+});
