@@ -5,7 +5,7 @@ import './GroupCard.css';
 /** Keeps the place of one of the user's own groups. */
 export const GroupCardSkeleton = () => (
   <SharingCardFrameSkeleton>
-    <div className="GroupCard">
+    <div className="GroupCard" aria-hidden="true">
       <p className="GroupCard--amount">
         <Skeleton height={30} />
       </p>
