@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -156,6 +156,23 @@ it('a payment that never ends holds up no other one that has its own coupon', as
   const cents = await centsOnButton();
   await press();
   expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
+});
+
+it('shows whoever comes back to the payment what it costs now, and leads away once nobody gets in any more', async () => {
+  await openPayment();
+  const before = await centsOnButton();
+  const lookAgain = () => {
+    // A page that has just asked knows how things are.
+    vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 5000);
+    fireEvent(document, new Event('visibilitychange'));
+  };
+  raisePrice();
+  lookAgain();
+  await waitFor(async () => expect(await centsOnButton()).toBeGreaterThan(before));
+  findGroup(GROUP).closedAt = new Date(0).toISOString();
+  lookAgain();
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^pay/i })).toBeNull());
+  expect(ToastStore.hint).toBe('Info.PostButton.ended');
 });
 
 /** The case of somebody who has an invitation and a card, on the payment page. */

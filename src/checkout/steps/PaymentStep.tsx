@@ -20,6 +20,9 @@ import './PaymentStep.css';
 /** Whether something is to be done here: a share to pay, or a card to show before an answer. */
 function isExpected(): boolean {
   const { userStatus, isUserOutside, _relationship, isLoggedUserRenewable } = PostStore;
+  // Whoever waits for an answer may give a card before a slot is free.
+  const isShut = PostStore.isUserPending ? PostStore.isClosed : PostStore.isShut;
+  if (isShut && !PostStore.isBeingPaid) return false;
   if (isUserOutside) return _relationship !== '';
   return isLoggedUserRenewable || ['pending', 'inside', 'confirm', 'request_submitted'].includes(userStatus);
 }

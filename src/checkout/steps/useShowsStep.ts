@@ -3,6 +3,7 @@ import { useNavigate } from 'react-router';
 import { hasPageBefore } from '@/device/backSteps';
 import { isOnWayBack } from '@/device/pageTrail';
 import { PostStore } from '@/groups/PostStore';
+import { useReturn } from '@/kit/hooks/useReturn';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { CheckoutStore } from '../CheckoutStore';
@@ -19,12 +20,18 @@ export function useShowsStep(id: string, isFitting: boolean): boolean {
   // An action that changes how the user stands also opens the next page.
   const isShown = isThere && ((isFitting && !isOver) || CheckoutStore.isBusy);
   const [ownPath] = useState(() => window.location.pathname);
+  // Others may have taken the last slot since. What a press does asks by itself.
+  useReturn(() => isThere && !CheckoutStore.isBusy && PostStore.look());
 
   useEffect(() => {
     // Until the next page can be shown, this one stays.
     if (isShown || window.location.pathname !== ownPath) return;
-    if (isThere && isBack && hasPageBefore()) navigate(-1);
-    else NavigationStore.returnTo(address`/post/${id}`);
+    if (isThere && isBack && hasPageBefore()) {
+      navigate(-1);
+      return;
+    }
+    if (isThere) PostStore.tellIfShut();
+    NavigationStore.returnTo(address`/post/${id}`);
   }, [isShown, isThere, isBack, ownPath, id, navigate]);
   return isShown;
 }

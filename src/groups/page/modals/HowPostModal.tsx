@@ -20,6 +20,8 @@ function findRole() {
 /** What comes next in a group, for who runs it, for who is in it, and for who would like to be. */
 const HowPostModal = observer(function HowPostModal() {
   const role = findRole();
+  // Whoever has been accepted waits for no answer any more.
+  const isAnswered = role === 'asked' && !PostStore.isUserPending;
   return (
     <Modal
       target="howPost"
@@ -28,7 +30,7 @@ const HowPostModal = observer(function HowPostModal() {
       closable
     >
       <ol className="HowPostModal">
-        {steps.map((step) => (
+        {steps.slice(isAnswered ? 1 : 0).map((step) => (
           <li key={step}>
             <b>
               <Text id={`HowPostModal.${step}.${role}.title`} />
