@@ -2,6 +2,8 @@ import { autorun } from 'mobx';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { groupListsChanged } from '@/services/groups/groupLists';
+import { handleRequestAction } from '@/stores/notifications/handleRequestAction';
+import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { startPush } from '@/stores/push/startPush';
 import { MARCO, OLIVIA } from '../../sandbox/seeds/personIds';
@@ -26,6 +28,19 @@ it('shows the open group as it is by now, to its owner too, even when another me
   notify(OLIVIA, 'Admin\\PaymentReceived', { sharingPostId: storyIds.joined });
   await vi.waitFor(() => expect(hasExpired()).toBe(false));
   expect(PostStore.id).toBe(storyIds.toRemind);
+});
+
+it('shows an invitation that is declined beside the group as gone from it', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  await Promise.all([PostStore.open(storyIds.invited), NotificationStore.requests.getFirstPage()]);
+  const invitation = NotificationStore.requests.data.find(
+    ({ type, data }) => type === NotificationType.GROUP_INVITE && data.sharingPostId === storyIds.invited,
+  );
+  if (!invitation) throw new Error('Nobody is invited');
+  expect(PostStore.wasInvited).toBe(true);
+  const { id, type, data } = invitation;
+  expect(await handleRequestAction({ ...data, id, type, action: 'decline' })).toBe(true);
+  await vi.waitFor(() => expect(PostStore.wasInvited).toBe(false));
 });
 
 it('shows who is let in at once, and the old rows until then', async () => {

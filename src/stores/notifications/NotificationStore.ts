@@ -3,6 +3,7 @@ import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { readId } from '@/lib/readId';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
+import { ownGroupChanged } from '@/services/groups/groupLists';
 import { sendAgain } from '@/services/idempotency';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
@@ -143,6 +144,7 @@ export const NotificationStore = createStore(
       );
       // Also a refusal may mean that things have changed.
       if (isAboutContacts(type)) contactsChanged(readId(userId));
+      if (groupId) ownGroupChanged(groupId);
       if (isAnswered) await this.resetNotiticationPage();
       this.settled(notificationId);
       return isAnswered === true;
