@@ -82,6 +82,24 @@ describe('Signing in', () => {
     expect(TrackingStore).toMatchObject({ promo: null, utm: { createdAt: 0 } });
   });
 
+  it('leads to the page of a campaign once, also when the app is loaded anew on the way', async () => {
+    const campaign = parseAttributionParams('utm_source=paper&utm_term=freeforever');
+    const payload = await logIn();
+    await TrackingStore.keepAttribution(campaign);
+    sandbox.fault({ path: USER_INFO, status: 503 });
+    await AppShellStore.onAuthSuccess(payload);
+    NavigationStore.setFrom();
+    LandingStore.restore();
+    expect(NavigationStore.from).toBe('/free4ever');
+
+    AppShellStore.takeLink(campaign);
+    await AppShellStore.onAuthSuccess(payload);
+    LandingStore.moveOn('/account/trust');
+    await AppShellStore.endExpiredSession();
+    await AppShellStore.onAuthSuccess(payload);
+    expect(NavigationStore.from).not.toBe('/free4ever');
+  });
+
   it('keeps what is known about a new user until the sign-up is complete', async () => {
     await TrackingStore.keepAttribution(CAMPAIGN);
     await AppShellStore.onAuthSuccess(await logIn(), true);

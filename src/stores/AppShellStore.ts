@@ -24,6 +24,7 @@ import { LoaderStore } from './LoaderStore';
 import { linkSecrets } from './linkSecrets';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
+import { TrackingStore } from './TrackingStore';
 import { UserRecord } from './user/UserRecord';
 
 /** How long the first screen of a phone waits to hear whether the service knows the phone. */
@@ -95,9 +96,13 @@ export const AppShellStore = createStore(
     /** Somebody signs in, and lands where the link asked that brought them. */
     handleParams() {
       const { utm, sharingRequestId } = this.params;
-      if (utm?.utm_term === 'freeforever') NavigationStore.setFrom('/free4ever');
+      // A page that was loaded anew on the way knows the campaign from what is stored.
+      const term = utm?.utm_term ?? TrackingStore.utm.utm_term;
+      if (term === 'freeforever') LandingStore.remember('/free4ever');
+      // Whoever signs in again later goes on where they were.
+      this.params.utm = undefined;
       if (!sharingRequestId) return;
-      NavigationStore.setFrom(JOIN_REQUESTS);
+      LandingStore.remember(JOIN_REQUESTS);
       NavigationStore.params = { ...this.params };
     }
 
