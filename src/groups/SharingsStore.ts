@@ -62,6 +62,7 @@ export const SharingsStore = createStore(
       return this.pending.data.filter((post) => ['accepted', 'asked'].includes(standingIn(post)));
     }
 
+    /** Offered to features. */
     get _pending(): SharingPost[] {
       return [...this.accepted, ...this.pending.data.filter((post) => !this.accepted.includes(post))];
     }

@@ -14,7 +14,7 @@ export function getServiceIdsFromSource(source: Source): (number | undefined)[] 
   return FeedStore.services.map(({ id }) => id);
 }
 
-/** Reports which groups somebody was shown. */
+/** Offered to features: reports which groups somebody was shown. */
 export async function trackMovements(sourceInfo: Source, postsCard: unknown): Promise<boolean> {
   const movements = {
     sourceInfo,

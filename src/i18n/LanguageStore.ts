@@ -96,7 +96,7 @@ export const LanguageStore = createStore(
       return Object.values(entryAt(this.s, list) ?? {}) as unknown as Option[];
     }
 
-    /** The label of a code; without a code, that of the choice that has none. */
+    /** Offered to features: the label of a code; without a code, that of the choice that has none. */
     getDropdownInput(list: OptionListName, output?: string): string | undefined {
       return this.options(list).find((option) => option.output === output)?.input;
     }
@@ -109,6 +109,7 @@ export const LanguageStore = createStore(
       return LATAM_COUNTRIES;
     }
 
+    /** Offered to features. */
     get spanish(): boolean {
       return this.l === 'es';
     }

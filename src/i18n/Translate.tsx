@@ -38,7 +38,7 @@ export function translate(key: TextKey, values: Record<string, string | number> 
   return fillValues(LanguageStore.get(key), values).join('');
 }
 
-/** An element for one text, whose properties are the text's values. Made once, where a module begins. */
+/** Offered to features: an element for one text, which takes its values. Made once, where a module begins. */
 export function translatedComponent(name: TextKey) {
   // biome-ignore lint/correctness/noComponentHookFactories: it is called at module level.
   return function TranslatedText({ children, ...values }: Record<string, ReactNode>) {

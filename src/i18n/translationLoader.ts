@@ -18,7 +18,10 @@ export function preloadTranslations(loader: Loader): void {
 const textsOf = (bundle: Bundle): Dictionary =>
   typeof bundle.default === 'object' ? (bundle.default as Dictionary) : (bundle as Dictionary);
 
-/** Made once, where the feature's module is; its texts are then on their way before the first screen asks. */
+/**
+ * Offered to features. Made once, where the feature's module is; its texts are then on their way before the first screen
+ * asks.
+ */
 export function createTranslationLoader(bundles: LoaderMap, preload = true): Loader {
   const loader: Loader = async (language) => {
     const own = bundles[language] ?? bundles[textLanguage(language)] ?? bundles.en;

@@ -3,6 +3,7 @@ interface Resource<Result> {
   read: () => Result;
 }
 
+/** Offered to features. */
 export function wrapPromise<Result>(promise: Promise<Result>): Resource<Result> {
   let read = (): Result => {
     throw settled;

@@ -31,4 +31,5 @@ function convertKeys(value: unknown, convert: (key: string) => string): unknown 
 }
 
 export const objectCamelCase = (value: unknown): unknown => convertKeys(value, camelCase);
+/** Offered to features. */
 export const objectSnakeCase = (value: unknown): unknown => convertKeys(value, snakeCase);

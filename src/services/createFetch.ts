@@ -61,7 +61,7 @@ export function createFetch(
   };
 }
 
-/** The translation key inside a service's message "prefix: key", or nothing to show. */
+/** Offered to features: the translation key inside a service's message "prefix: key", or nothing to show. */
 export function getErrorMessage(error: unknown): string | null | undefined {
   const message = error instanceof HTTPException ? Object(error.data).message : undefined;
   return typeof message === 'string' ? message.split(':')[1]?.trim() : null;

@@ -10,7 +10,7 @@ export function dispatchPixel(pixelName: string, data?: unknown): void {
   window.dispatchEvent(new CustomEvent<PixelDetail>('pixel', { detail: { pixelName, data } }));
 }
 
-/** Calls back at every event of one name, for as long as the page lives. */
+/** Offered to features: calls back at every event of one name, for as long as the page lives. */
 export function listenPixel(pixelName: string, callback: (event: PixelEvent) => void): void {
   window.addEventListener('pixel', (event) => {
     if ((event as PixelEvent).detail.pixelName === pixelName) callback(event as PixelEvent);

@@ -91,7 +91,7 @@ export const NavigationStore = createStore(
       return true;
     }
 
-    /** Starts the list of visited addresses anew with one of the main places. */
+    /** Offered to features: starts the list of visited addresses anew with one of the main places. */
     bottomTab(path: string) {
       this.history = [];
       this.topTab(path);

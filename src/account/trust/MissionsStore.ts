@@ -7,7 +7,7 @@ interface TrustReply {
   data: { trust: number; achievements: Record<string, object>; trustDetails: Record<string, unknown> };
 }
 
-/** The trust level and what it is made of, for whoever needs them outside the trust page. */
+/** Offered to features: the trust level and what it is made of. */
 export const MissionsStore = createStore(
   class MissionsStore extends BaseStore {
     level!: number;

@@ -61,6 +61,7 @@ export const ServiceCatalogue = createStore(
       });
     }
 
+    /** Offered to features. */
     getCategories(): Promise<boolean | undefined> {
       const answer = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
       return this.ask('categories', answer, ({ data }) => {
@@ -77,6 +78,7 @@ export const ServiceCatalogue = createStore(
       return inOrderOfCountry(this.services, UserStore.user.country).map(named);
     }
 
+    /** Offered to features. */
     get customIndex(): number {
       return this.services.findIndex(({ tag }) => tag === 'custom');
     }

@@ -58,6 +58,7 @@ export class Administration extends GroupPart {
     return isOpen && ToastStore.success(told);
   }
 
+  /** Offered to features. */
   async updateAutorenew(): Promise<boolean> {
     return !isError(await v1Client.post(address`sharing_post/${this.group.id}/update_autorenew`));
   }

@@ -211,6 +211,7 @@ export class GroupRecord extends GroupPart {
   get isUserJoinedOrSuspended(): boolean {
     return this.isUserJoined || this.isUserSuspended;
   }
+  /** Offered to features. */
   get isUserOldJoinerCanEnter(): boolean {
     return this.exJoiner && this.isUserNotJoined;
   }

@@ -8,6 +8,7 @@ export class Renewal extends GroupPart {
     return dayjs(this.group.expiration.expiredDate).diff(firstRenewal, 'day') <= 0;
   }
 
+  /** Offered to features. */
   get daysToRenewal(): number {
     return Math.ceil(dayjs(this.group.expiration.expiredDate).diff(dayjs(), 'day', true));
   }

@@ -10,7 +10,7 @@ interface SuggestedPerson {
   image?: string | null;
 }
 
-/** Whom the service proposes to the members and to the owner of the open group. */
+/** Offered to features: whom the service proposes to the members and to the owner of the open group. */
 export class SuggestedPeople extends GroupPart {
   suggestions: { joiner?: SuggestedPerson[]; admin?: SuggestedPerson[] } = {};
 

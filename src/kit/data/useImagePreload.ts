@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Loads an image in the background. The one before stays until the new one is there. */
+/** Offered to features: loads an image in the background. The one before stays until the new one is there. */
 export function useImagePreload(address: string): { loading: boolean; src: string } {
   const [src, setSrc] = useState('');
 

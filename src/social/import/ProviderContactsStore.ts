@@ -170,7 +170,7 @@ export const ProviderContactsStore = createStore(
       return true;
     }
 
-    /** The older lookup. It only finds who has an account, and says whether anybody has. */
+    /** Offered to features: the older lookup. It only finds who has an account, and says whether anybody has. */
     async fetchContacts(provider: string): Promise<boolean> {
       const isFacebook = provider === 'Facebook';
       const access = await (isFacebook ? prepareFacebook() : prepareGoogleContacts());

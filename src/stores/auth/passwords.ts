@@ -60,7 +60,7 @@ export async function resetPassword(reset: PasswordReset): Promise<boolean> {
   return !isError(await sendNewPassword(reset));
 }
 
-/** Replaces the password of a signed-in user who knows the present one. */
+/** Offered to features: replaces the password of a signed-in user who knows the present one. */
 export async function updatePassword(currentPassword: string, password: string): Promise<boolean> {
   const passwords = { old_password: currentPassword, password, password_confirmation: password };
   const { email } = UserRecord.user;

@@ -84,7 +84,7 @@ export const PayoutAccountStore = createStore(
       return !isError(reply) || ToastStore.failure(reply, 'ClosedCountryNotice.error');
     }
 
-    /** Whether a bank account is registered; undefined while nobody knows. */
+    /** Offered to features: whether a bank account is registered; undefined while nobody knows. */
     get isIbanVerified(): boolean | undefined {
       return this.data && Boolean(this.data.last4);
     }

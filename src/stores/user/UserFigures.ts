@@ -67,6 +67,7 @@ export const UserFigures = createStore(
       });
     }
 
+    /** Offered to features. */
     getRenews(): Promise<boolean | undefined> {
       const answer = v1Client.get<{ data?: Renews[] }>('users/renews');
       return this.ask('status.renews', answer, ({ data }) => {
@@ -75,12 +76,13 @@ export const UserFigures = createStore(
       });
     }
 
+    /** Offered to features. */
     async setPaymentMethod(): Promise<boolean> {
       const choice = { pay_with: UserRecord.user.payWith };
       return !isError(await v1Client.put('users/update_payment_method', choice));
     }
 
-    /** How much of the referral programme the user has used up. */
+    /** Offered to features: how much of the referral programme the user has used up. */
     get percentage(): number {
       const { activatedUsers = 0, maxActivations } = this.referral;
       return maxActivations ? (activatedUsers / maxActivations) * 100 : 0;

@@ -83,6 +83,7 @@ export const UserProgress = createStore(
       return recordFunnelStep(step);
     }
 
+    /** Offered to features. */
     async getAbTest(test: string): Promise<boolean | undefined> {
       if (this.abtests[test]) return true;
       const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
@@ -92,6 +93,7 @@ export const UserProgress = createStore(
       });
     }
 
+    /** Offered to features. */
     updateAbTest(assignment: TestVariant): Promise<boolean | undefined> {
       return this.takeOver(v1Client.post('users/abtest/update', assignment), () => {
         this.abtests[assignment.test] = assignment.variant;

@@ -90,10 +90,12 @@ export const UserPromotions = createStore(
       return [...promoToUseForFirstPayment, ...promoToUseForRenew];
     }
 
+    /** Offered to features. */
     get hasPriceBasedPromo(): boolean {
       return Boolean(this.promoTag) && !this.hasRefundedFeePromo && !this.isCrossSellingPending;
     }
 
+    /** Offered to features. */
     get hasReferralPromo(): boolean {
       return this.promoTag === PromoTag.VIRAL_LOOP;
     }
@@ -106,6 +108,7 @@ export const UserPromotions = createStore(
       return this.promoTag === PromoTag.BLACK_FRIDAY && !this.isCrossSellingPending;
     }
 
+    /** Offered to features. */
     get canUseHotSpotPromo(): boolean {
       return this.hasBlackFridayPromo;
     }
@@ -114,6 +117,7 @@ export const UserPromotions = createStore(
       return Boolean(this.hasPromoToken && UserRecord.user.promoToUse?.sharingRequest);
     }
 
+    /** Offered to features. */
     get canInviteForChristmas(): boolean {
       const isInBritain = UserRecord.user.marketCountry === 'GB';
       return !this.hasBlackFridayPromo && !this.isCrossSellingPending && !isInBritain;

@@ -134,6 +134,7 @@ export const UserRecord = createStore(
       return Boolean(this.user.cellphone);
     }
 
+    /** Offered to features. */
     get hasEssentials(): boolean {
       const { name, surname, birthday } = this.user;
       return this.status.user === 'SUCCESS' && Boolean(name && surname && birthday);

@@ -1,7 +1,7 @@
 import { classNames } from '@/kit/classNames';
 import { Touchable, type TouchableProps } from './Touchable';
 
-/** A row that can be pressed as a whole. */
+/** Offered to features: a row that can be pressed as a whole. */
 export const TouchableRow = ({ className, ...touchable }: TouchableProps) => (
   <Touchable {...touchable} className={classNames('TouchableRow', className)} />
 );

@@ -18,7 +18,7 @@ export interface ListProps<Item> extends Given, Pick<InfiniteListProps<Item>, 'd
   getRef?: Ref<HTMLDivElement>;
 }
 
-/** The kit's list with a header, and the app's own words for an empty one. */
+/** Offered to features: the kit's list with a header, and the app's own words for an empty one. */
 export function List<Item>({
   data,
   limit,

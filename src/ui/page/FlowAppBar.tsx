@@ -16,7 +16,7 @@ interface FlowAppBarProps {
 
 const colors = { error: 'red', success: 'violet', default: 'black' };
 
-/** The top bar of a flow's page. Its colour and mark say how the flow stands. */
+/** Offered to features: the top bar of a flow's page. Its colour and mark say how the flow stands. */
 export function FlowAppBar({ title, onClickBack, variant = 'default', maxWidth = false }: FlowAppBarProps) {
   return (
     <>

@@ -15,7 +15,7 @@ async function send() {
   return ToastStore.success('Faqs.sendQuestion');
 }
 
-/** A question to support, without leaving the screen. */
+/** Offered to features: a question to support, without leaving the screen. */
 const ContactModal = observer(function ContactModal() {
   const sending = useAction(send);
   return (
