@@ -19,7 +19,6 @@ const search = () => void NavigationStore.stack('/search');
 
 /** The field of the home leads to the page that has the results: by a press, or with the first letter. */
 const toSearch: SearchFieldProps = {
-  autoFocus: false,
   onClick: search,
   onChange({ target }) {
     SearchStore.type(target.value);

@@ -26,9 +26,8 @@ export function useHeaderSearchInput(): SearchFieldProps {
   };
 
   return {
-    autoFocus: false,
-    onFocus: () => void prepare(),
-    onBlur: undefined,
+    // The bar has a listener of its own for the focus.
+    onFocusCapture: () => void prepare(),
     onInput({ currentTarget: field }) {
       if (isReady.current) open(field);
       else void prepare().then(() => open(field));

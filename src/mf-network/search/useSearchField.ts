@@ -28,9 +28,7 @@ export function useSearchField(): TypedSearch {
   };
   const field = {
     value: typed,
-    autoFocus: begun !== undefined,
-    onFocus: undefined,
-    onBlur: undefined,
+    ...(begun !== undefined && { autoFocus: true }),
     onChange: ({ target }: { target: HTMLInputElement }) => type(target.value),
     onKeyDown: submit,
   };
