@@ -107,7 +107,7 @@ export default observer(function OnBoardingServicesv2() {
       {status === 'PENDING' && <TopProgressBar />}
       {status === 'ERROR' && <ConnectionError onPress={FeedStore.getAvailableServices} />}
       <div className="ServiceChoices">
-        {status === 'PENDING' && places.map((place) => <Skeleton key={place} height={124} />)}
+        {status === 'PENDING' && places.map((place) => <Skeleton key={place} height={120} />)}
         {inOrderOfWelcome(services).map((service) => (
           <ServiceChoice key={service.tag} service={service} />
         ))}
