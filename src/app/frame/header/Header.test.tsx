@@ -46,7 +46,7 @@ it('counts what waits in the user’s groups, and hangs their menu on pointer an
   fireEvent.keyDown(groups, { key: 'Escape' });
   expect(screen.queryByText('Created')).toBeNull();
 
-  fireEvent.pointerEnter(groups, { pointerType: 'mouse' });
+  fireEvent.pointerMove(groups, { pointerType: 'mouse' });
   fireEvent.click(screen.getByText('Created'));
   await waitFor(() => expect(NavigationStore.route).toBe('/sharings/created'));
   expect(screen.queryByText('Joined')).toBeNull();

@@ -41,6 +41,8 @@ export const HeaderMenu = observer(function HeaderMenu({
 }: HeaderMenuProps) {
   const [isOpen, setOpen] = useState(false);
   const area = useRef<HTMLDivElement>(null);
+  // Whoever has chosen sees the menu again when the pointer comes anew.
+  const isDone = useRef(false);
 
   // A tap elsewhere moves no focus on every phone and tablet.
   useEffect(() => {
@@ -58,16 +60,26 @@ export const HeaderMenu = observer(function HeaderMenu({
     currentTarget.querySelector<HTMLElement>('a, button')?.focus();
     setOpen(false);
   };
-  // Safari focuses no button that is tapped. Whoever has gone on or has chosen is done with the menu.
-  const followPress = ({ target }: MouseEvent) => setOpen(!(target as Element).closest('a, li'));
+  // Safari focuses no button that is tapped. Whoever has gone on or has chosen is done.
+  const followPress = ({ target }: MouseEvent) => {
+    isDone.current = Boolean((target as Element).closest('a, li'));
+    setOpen(!isDone.current);
+  };
+  // A header that appears under a pointer at rest opens nothing.
+  const point = (event: PointerEvent) => isMouse(event) && !isDone.current && setOpen(true);
+  const goAway = (event: PointerEvent) => {
+    if (!isMouse(event)) return;
+    isDone.current = false;
+    setOpen(false);
+  };
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: what can be pressed in it are links and buttons
     <div
       ref={area}
       className="HeaderMenu"
-      onPointerEnter={(event) => isMouse(event) && setOpen(true)}
-      onPointerLeave={(event) => isMouse(event) && setOpen(false)}
+      onPointerMove={point}
+      onPointerLeave={goAway}
       onFocus={() => setOpen(true)}
       onBlur={leave}
       onClick={followPress}
