@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { hasPlace } from '@/kit/page/places';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { fullNameOf } from '@/kit/people/fullNameOf';
@@ -11,6 +12,7 @@ import { AppLink } from '@/ui/buttons/AppLink';
 import { Button } from '@/ui/buttons/Button';
 import { ConfigurationGate } from '@/ui/configuration/ConfigurationGate';
 import { BottomBar } from '@/ui/page/BottomBar';
+import { FlowTitle } from '@/ui/page/FlowTitle';
 import { Screen } from '@/ui/page/Screen';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { isUnverified } from '../../FinancialAccount';
@@ -43,12 +45,15 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
   const { financialAccount, base, isPayout, invalidateData } = useFinancialContext();
   const { status, paymentEnabled, payoutEnabled } = financialAccount;
   const goBack = useGoBack('/account/wallet');
+  const isWide = useIsWide();
   const { canSkip, skip } = useCareSkip();
   const { user } = UserStore;
 
   const shown = isUnverified(financialAccount) ? 'UNVERIFIED' : (status as 'PENDING' | 'VERIFIED');
   const state = ({ UNVERIFIED: 'unverified', PENDING: 'pending', VERIFIED: 'verified' } as const)[shown];
   const isMissing = shown === 'UNVERIFIED';
+  const variant = isMissing ? 'error' : 'success';
+  const title = <Translate name={`FinancialStatusPage.title.${state}`} />;
 
   const goOn = async () => {
     if (isPayout || isMissing) {
@@ -64,7 +69,8 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
 
   return (
     <Screen
-      title={<Translate name={`FinancialStatusPage.title.${state}`} />}
+      // Who still waits has no tick yet.
+      title={isWide && state !== 'pending' ? <FlowTitle variant={variant}>{title}</FlowTitle> : title}
       noBack={RequirementsStore.shouldAddInfo === true}
     >
       <div className="FinancialStatusPage">
@@ -110,11 +116,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
           </Button>
         )}
       </div>
-      <BottomBar
-        variant={isMissing ? 'error' : 'success'}
-        onClick={goOn}
-        {...(isPayout && { onBack: goBack })}
-      >
+      <BottomBar variant={variant} onClick={goOn} {...(isPayout && { onBack: goBack })}>
         {isPayout ? undefined : <Translate name={`FinancialStatusPage.button.${state}`} />}
       </BottomBar>
     </Screen>
