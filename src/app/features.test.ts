@@ -52,7 +52,6 @@ describe('Who has to do something first, or lives where the app has closed, find
       '/post/12/chat',
       '/post/12/checkout/invited',
       '/post/12/payment',
-      '/post/12/vaultlet',
       '/sharings/joined',
     ],
     invitations: ['/user-invited', '/i/7/facebook', '/promo/tracking'],
@@ -94,7 +93,7 @@ describe('Who has to do something first, or lives where the app has closed, find
   });
 });
 
-it('nobody is asked anything on the way to a payment, to the own money, to a PIN or to help, or over credentials', () => {
+it('nobody is asked anything on the way to a payment, to the own money, to a PIN or to help', () => {
   openFeatures();
   const ways = [
     '/post/12/checkout/safety',

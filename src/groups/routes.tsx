@@ -154,7 +154,6 @@ export default {
       in: ['normal', 'closedMarket'],
       path: '/post/:id/vaultlet',
       exact: true,
-      isOnWay: true,
       header: 'POST',
       show: phoneOnly(({ id = '' }) => <VaultletPage key={id} id={id} />, { replace: '/vaultlet' }),
     },

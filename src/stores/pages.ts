@@ -21,7 +21,7 @@ export interface PageRow extends RowPattern {
   hasOwnBars?: boolean;
   /** The bar above it casts no shadow: what the page begins with belongs to it, such as tabs. */
   noShadow?: boolean;
-  /** On the way to a payment, to the own money, to a PIN or to help, and over credentials: nobody is asked anything else. */
+  /** On the way to a payment, to the own money, to a PIN or to help: nobody is asked anything else. */
   isOnWay?: boolean;
   /** The page-view event that showing the row raises. */
   pixelName?: string;
