@@ -77,6 +77,7 @@ describe('On a phone', () => {
     await phone.pressBack();
     await app.isAt(app.home);
     await app.page.locator('main:visible').first().waitFor();
+    await app.standsStill();
     // The next one closes the app, where the sandbox's own page comes.
     await phone.pressBack();
     await app.isAt('/_sandbox');

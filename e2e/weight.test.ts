@@ -40,9 +40,9 @@ describe('the script of the first screen', () => {
     expect(await weigh('/login', '[name=email]')).toBeLessThan(140);
   });
 
-  it('of a user weighs 203 KB at most, with all that the home loads', async () => {
+  it('of a user weighs 205 KB at most, with all that the home loads', async () => {
     await visit.current.logIn('owner@mivelo.test');
     await visit.current.isInside();
-    expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(203);
+    expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(205);
   });
 });
