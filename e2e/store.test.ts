@@ -51,7 +51,7 @@ it('an order that was left goes on after a reload; its refusal is told once and 
   await other.page.close();
 
   await current.open('/v2/');
-  await current.sees(/The payment of No More Commissions failed. Error ST1030/);
+  await current.sees(/The payment of No More Commissions failed\s+Error ST1030/);
   await current.press('Try again');
   await current.isAt('/store/NO_FEE');
   await current.press(/For 1 month/);

@@ -32,6 +32,8 @@ function useCatalogName(): string {
 export function useStoreCatalog(): { name: string; catalog: StoreCatalog | undefined } {
   const name = useCatalogName();
   const path = name && withQuery('/store/getStoreCatalog', { name });
-  const { data: catalog } = useSWR(path, fetchBilling<StoreCatalog>, { suspense: true });
+  // Another device may have bought something.
+  const settings = { suspense: true, revalidateOnFocus: true };
+  const { data: catalog } = useSWR(path, fetchBilling<StoreCatalog>, settings);
   return { name, catalog };
 }

@@ -59,7 +59,7 @@ export function OrderNews({ tag, ending: { isDone, reason }, isOther }: OrderNew
   if (isDone) return t(isOther ? 'other' : 'done', { feature });
   // Refused at the door, it has no status.
   const reasons = hasEnded(order) ? lines : [failureText(reason, messageForPeople(reason))];
-  return [t('failed', { feature }), ...reasons].join('. ');
+  return [t('failed', { feature }), ...reasons].join('\n');
 }
 
 /** What the press is called that leads on from there. */

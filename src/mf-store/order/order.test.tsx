@@ -103,6 +103,6 @@ it('an order that was left shows as on its way, is sold to nobody meanwhile, and
   const [{ variant, message, next }] = announce.mock.lastCall ?? [];
   expect([variant, next.place]).toEqual(['error', '/store/NO_FEE']);
   render(message);
-  screen.getByText(/^The payment of No More Commissions failed\. Error ST1030/);
+  screen.getByText(/^The payment of No More Commissions failed Error ST1030.* Nothing was charged/);
   await waitFor(() => expect(screen.queryByText('Payment processing...')).toBeNull());
 }, 20_000);

@@ -58,6 +58,7 @@ export default {
       FEATURE_ALREADY_ACTIVE: 'You already have this service',
       ORDER_IN_PROCESS: "You've already ordered this. It will be in your purchases once it's paid.",
       CARD_NOT_FOUND: 'Add a card first',
+      USER_NOT_AUTHORIZED: "Your account has been limited: you can't buy anything at the moment",
     },
   },
   PaymentProcess: {

@@ -57,6 +57,7 @@ export default {
       FEATURE_ALREADY_ACTIVE: 'Ya tienes este servicio',
       ORDER_IN_PROCESS: 'Ya lo has pedido. Aparecerá en tus compras cuando esté pagado.',
       CARD_NOT_FOUND: 'Añade antes una tarjeta',
+      USER_NOT_AUTHORIZED: 'Hemos limitado tu cuenta: ahora mismo no puedes comprar nada',
     },
   },
   PaymentProcess: {

@@ -58,6 +58,7 @@ export default {
       FEATURE_ALREADY_ACTIVE: 'Hai già questo servizio',
       ORDER_IN_PROCESS: 'L’hai già ordinato. Lo trovi tra i tuoi acquisti appena è pagato.',
       CARD_NOT_FOUND: 'Aggiungi prima una carta',
+      USER_NOT_AUTHORIZED: 'Abbiamo limitato il tuo account: al momento non puoi comprare nulla',
     },
   },
   PaymentProcess: {

@@ -58,6 +58,7 @@ export default {
       FEATURE_ALREADY_ACTIVE: 'Já tens este serviço',
       ORDER_IN_PROCESS: 'Já fizeste este pedido. Aparece nas tuas compras assim que estiver pago.',
       CARD_NOT_FOUND: 'Adiciona primeiro um cartão',
+      USER_NOT_AUTHORIZED: 'Limitámos a tua conta: de momento não podes comprar nada',
     },
   },
   PaymentProcess: {

@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { WalletStore } from '@/stores/money/WalletStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { payOut } from '../../../sandbox/money/payouts';
@@ -30,6 +31,25 @@ it('shows what has left on another device to whoever comes back', async () => {
   document.dispatchEvent(new Event('visibilitychange'));
   await waitFor(() => expect(shown()).not.toBe(before));
   await screen.findByText('Withdrawal in progress');
+});
+
+it('keeps the balance when it can’t be read anew, and says that it may be old until it can', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await sandbox.signIn('owner@mivelo.test');
+  await UserStore.getUserInfo();
+  renderInRouter('/account/wallet', <AccountWallet />);
+  const shown = () => document.querySelector('.WalletBalance--amount b')?.textContent;
+  await waitFor(() => expect(shown()).toMatch(/€/));
+  const before = shown();
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503, times: 1000 });
+  await act(() => WalletStore.getBalance());
+  screen.getByText(/may have changed/);
+  expect(shown()).toBe(before);
+
+  sandbox.state.faults = [];
+  window.dispatchEvent(new Event('online'));
+  await waitFor(() => expect(screen.queryByText(/may have changed/)).toBeNull());
+  expect(shown()).toBe(before);
 });
 
 it('says once that the service is down, and shows all there is once it answers', async () => {

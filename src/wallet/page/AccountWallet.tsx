@@ -34,12 +34,10 @@ import './AccountWallet.css';
 const NEWEST = 4;
 
 const Newest = observer(function Newest() {
-  const { history, status } = WalletStore;
+  const { history, totalBalance } = WalletStore;
   if (history.length === 0 && history.isError)
     // What stands in place of the balance says it for both.
-    return status.balance === 'ERROR' ? null : (
-      <ConnectionError failure={history.failure} onPress={history.getFirstPage} />
-    );
+    return totalBalance && <ConnectionError failure={history.failure} onPress={history.getFirstPage} />;
   if (history.length === 0)
     return history.isSuccess ? (
       <Text id="PaymentHistory.empty" />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useWhenAnswered } from '@/kit/hooks/useWhenAnswered';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { Movements } from '@/services/movements/Movements';
@@ -16,7 +17,11 @@ import './WalletBalance.css';
 /** What is there, what can leave, and the way to it. */
 export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRetry: () => void }) {
   const { status, totalBalance, availableBalance } = WalletStore;
-  if (status.balance === 'ERROR') return <ConnectionError onPress={onRetry} />;
+  const hasFailed = status.balance === 'ERROR';
+  const isOld = hasFailed && totalBalance !== undefined;
+  // Money may have moved since, so nobody has to ask for that again.
+  useWhenAnswered(undefined, isOld ? onRetry : undefined);
+  if (hasFailed && !isOld) return <ConnectionError onPress={onRetry} />;
   const obstacle = obstacleToWithdrawal();
   const payout = Movements.find('payout');
   return (
@@ -30,6 +35,7 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
         <Text id="AccountWallet.withdrawable" />
         <b>{availableBalance ? <Price value={availableBalance} color="green" /> : <Skeleton width={90} />}</b>
       </span>
+      {isOld && <Text id="AccountWallet.old" />}
       {payout ? (
         <PayoutOnWay {...payout} />
       ) : (

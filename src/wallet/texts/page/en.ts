@@ -2,6 +2,7 @@ const texts = {
   AccountWallet: {
     available: 'Current balance',
     withdrawable: 'Ready to transfer',
+    old: "These amounts may have changed: we couldn't check them again.",
     buttonWithdraw: 'TRANSFER',
     how: 'How does it work?',
     paymentsHistory: 'Payment History',

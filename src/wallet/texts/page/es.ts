@@ -4,6 +4,7 @@ export default {
   AccountWallet: {
     available: 'Saldo actual',
     withdrawable: 'Listo para transferir',
+    old: 'Estos importes pueden haber cambiado: no hemos podido consultarlos de nuevo.',
     buttonWithdraw: 'RETIRAR',
     how: '¿Cómo funciona?',
     paymentsHistory: 'Historial de pagos',

@@ -4,6 +4,7 @@ export default {
   AccountWallet: {
     available: 'Saldo attuale',
     withdrawable: 'Pronto da trasferire',
+    old: 'Questi importi potrebbero essere cambiati: non siamo riusciti a ricontrollarli.',
     buttonWithdraw: 'PRELEVA',
     how: 'Come funziona?',
     paymentsHistory: 'Storico dei pagamenti',

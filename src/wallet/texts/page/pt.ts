@@ -4,6 +4,7 @@ export default {
   AccountWallet: {
     available: 'Saldo atual',
     withdrawable: 'Pronto a transferir',
+    old: 'Estes valores podem ter mudado: não conseguimos consultá-los de novo.',
     buttonWithdraw: 'LEVANTAR',
     how: 'Como funciona?',
     paymentsHistory: 'Histórico de pagamentos',
