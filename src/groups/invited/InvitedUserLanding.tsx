@@ -98,19 +98,20 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
     fetcher: (asked: string) => fetchNetwork<PublicPostData>(asked, null, { noToken: true }),
     suspense: false,
     dedupingInterval: SAME_LINK_MS,
-    revalidateOnFocus: false,
+    // By then the slots may be taken, or the group approved.
+    revalidateOnFocus: true,
     shouldRetryOnError: false,
   });
 
-  // The invitation may be good all the same.
-  const isUnanswered = Boolean(error) && failureKind(error) === 'unanswered';
+  // What is there stays when it can't be read anew, and the invitation may be good all the same.
+  const isUnanswered = Boolean(error) && !data && failureKind(error) === 'unanswered';
   // To try it later wouldn't help.
   const isRefused = Boolean(error) && failureKind(error) === 'refused';
 
   useEffect(() => {
     if (!isValid || isRefused) leave(LanguageStore.get('InvitedUserLanding.invalidLink'), postId);
-    else if (error && !isUnanswered) leave(failureText(error), postId);
-  }, [isValid, isRefused, error, isUnanswered, postId]);
+    else if (error && !data && !isUnanswered) leave(failureText(error), postId);
+  }, [isValid, isRefused, error, data, isUnanswered, postId]);
 
   useEffect(() => {
     if (isLoading) LoaderStore.show('Loader.generic');
