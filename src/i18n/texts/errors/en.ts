@@ -204,7 +204,7 @@ const texts = {
       pay: 'An error occurred during the payment process',
       setCard: "We couldn't save your card. Check the details and try again.",
       provider: "We can't reach the payment provider. Check your connection and try again.",
-      unchecked: "We couldn't check the price, so nothing was paid. Try again.",
+      unchecked: "We couldn't check price and card, so nothing was paid. Try again.",
       unanswered: "We don't know yet whether your payment arrived. Press again: you won't pay twice.",
       refused: '&&\nNothing was charged.',
       noConsent: "Your bank didn't get your consent. Try again or use another card.",

@@ -203,7 +203,8 @@ export default {
       pay: 'Ha habido un problema con el pago. Inténtalo de nuevo.',
       setCard: 'No hemos podido guardar tu tarjeta. Revisa los datos e inténtalo de nuevo.',
       provider: 'No podemos conectar con el proveedor de pagos. Revisa tu conexión e inténtalo de nuevo.',
-      unchecked: 'No hemos podido comprobar el precio y no has pagado nada. Inténtalo de nuevo.',
+      unchecked:
+        'No hemos podido comprobar el precio y la tarjeta, y no has pagado nada. Inténtalo de nuevo.',
       unanswered: 'Todavía no sabemos si tu pago ha llegado. Pulsa de nuevo: no pagarás dos veces.',
       refused: '&&\nNo te hemos cobrado nada.',
       noConsent: 'Tu banco no ha recibido tu confirmación. Inténtalo de nuevo o usa otra tarjeta.',

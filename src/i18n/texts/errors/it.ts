@@ -206,7 +206,7 @@ export default {
       pay: 'C’è stato un problema con il pagamento. Riprova.',
       setCard: 'Non siamo riusciti a salvare la tua carta. Controlla i dati e riprova.',
       provider: 'Non riusciamo a contattare il fornitore dei pagamenti. Controlla la connessione e riprova.',
-      unchecked: 'Non siamo riusciti a controllare il prezzo e non hai pagato nulla. Riprova.',
+      unchecked: 'Non siamo riusciti a controllare prezzo e carta, e non hai pagato nulla. Riprova.',
       unanswered: 'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo: non pagherai due volte.',
       refused: '&&\nNon hai pagato nulla.',
       noConsent: 'La tua banca non ha ricevuto la conferma. Riprova o usa un’altra carta.',

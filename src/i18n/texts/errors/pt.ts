@@ -202,7 +202,7 @@ export default {
       pay: 'Houve um problema com o pagamento. Tenta de novo.',
       setCard: 'Não conseguimos guardar o teu cartão. Verifica os dados e tenta de novo.',
       provider: 'Não conseguimos contactar o fornecedor de pagamentos. Verifica a ligação e tenta de novo.',
-      unchecked: 'Não conseguimos verificar o preço e não pagaste nada. Tenta de novo.',
+      unchecked: 'Não conseguimos verificar o preço e o cartão, e não pagaste nada. Tenta de novo.',
       unanswered: 'Ainda não sabemos se o teu pagamento chegou. Carrega de novo: não pagas duas vezes.',
       refused: '&&\nNão pagaste nada.',
       noConsent: 'O teu banco não recebeu a confirmação. Tenta de novo ou usa outro cartão.',
