@@ -42,8 +42,6 @@ export default defineConfig({
           maxWorkers: '75%',
           // As long as a press waits for its button: only a failure takes longer by it.
           expect: { poll: { timeout: 30_000 } },
-          // A browser on a busy machine can make anything late once.
-          retry: 1,
         },
       },
     ],

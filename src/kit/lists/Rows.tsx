@@ -115,13 +115,16 @@ export function Rows<Item>({
   const [memory] = useState(() => listHere(name));
   const rows = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => rows.current as HTMLDivElement);
-  // A line of cards that was moved sideways.
+  // A line of cards that was moved sideways. At its end it may be hidden already, and say that it stands at its beginning.
   useLayoutEffect(() => {
     const line = rows.current;
-    if (line && memory.left) line.scrollLeft = memory.left;
-    return () => {
-      if (line) memory.left = line.scrollLeft;
+    if (!line) return undefined;
+    if (memory.left) line.scrollLeft = memory.left;
+    const note = () => {
+      memory.left = line.scrollLeft;
     };
+    line.addEventListener('scroll', note, { passive: true });
+    return () => line.removeEventListener('scroll', note);
   }, [memory]);
 
   const drawnBefore = useRef(0);
