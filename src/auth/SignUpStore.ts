@@ -1,6 +1,7 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
+import { newestAnswer } from '@/lib/newestAnswer';
 import { failureKind } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -81,7 +82,9 @@ export const SignUpStore = createStore(
     }
 
     /** Asks what the promo code is worth where the person lives. Without an answer, what was known goes on. */
-    async checkPromoCode(): Promise<PromoCodeData | undefined> {
+    checkPromoCode = newestAnswer(() => this.askAboutPromoCode());
+
+    private async askAboutPromoCode(): Promise<PromoCodeData | undefined> {
       const promoCode = this.promoCode.trim();
       const path = withQuery('/isValidPromoCode', { promoCode, marketCountry: this.details.country || 'it' });
       if (path !== this.checked) this.promoCodeData = undefined;

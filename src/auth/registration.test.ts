@@ -9,6 +9,7 @@ import { TrackingStore } from '@/stores/TrackingStore';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { isRegistrationCompleted, registerMissingInfo } from './registration';
+import { SignUpStore } from './SignUpStore';
 
 const sandbox = useSandbox();
 const CHECK = '/mv-ums/ums/user/isRegistrationCompleted';
@@ -113,4 +114,10 @@ describe('Missing information', () => {
     await inNoTime(answer);
     expect(NavigationStore.history).toEqual(['/login']);
   });
+});
+
+it('knows what a code is worth also when it is asked about twice at once, as by a press right after the choice of the country', async () => {
+  SignUpStore.set('promoCode', 'OLIVIA');
+  const answers = await Promise.all([SignUpStore.checkPromoCode(), SignUpStore.checkPromoCode()]);
+  expect(answers).toMatchObject([{ isValid: true }, { isValid: true }]);
 });
