@@ -13,6 +13,7 @@ import { SignUpStore } from './SignUpStore';
 
 const sandbox = useSandbox();
 const CHECK = '/mv-ums/ums/user/isRegistrationCompleted';
+const PROMO = '/mv-retention/retention/isValidPromoCode';
 const COMPLETION = '/mv-ums/ums/user/completeRegistration';
 const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
 
@@ -118,6 +119,9 @@ describe('Missing information', () => {
 
 it('knows what a code is worth also when it is asked about twice at once, as by a press right after the choice of the country', async () => {
   SignUpStore.set('promoCode', 'OLIVIA');
-  const answers = await Promise.all([SignUpStore.checkPromoCode(), SignUpStore.checkPromoCode()]);
-  expect(answers).toMatchObject([{ isValid: true }, { isValid: true }]);
+  sandbox.fault({ path: PROMO, delay: 1000 });
+  sandbox.fault({ path: PROMO, delay: 2000 });
+  const first = SignUpStore.checkPromoCode();
+  void SignUpStore.checkPromoCode();
+  expect(await inNoTime(first)).toMatchObject({ isValid: true });
 });
