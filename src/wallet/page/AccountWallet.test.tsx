@@ -18,13 +18,18 @@ beforeEach(async () => {
   await LanguageStore.load(texts);
 });
 
-it('shows what has left on another device to whoever comes back', async () => {
+const shown = () => document.querySelector('.WalletBalance--amount b')?.textContent;
+
+async function openOwnersWallet(): Promise<void> {
   vi.spyOn(console, 'warn').mockReturnValue();
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.getUserInfo();
   renderInRouter('/account/wallet', <AccountWallet />);
-  const shown = () => document.querySelector('.WalletBalance--amount b')?.textContent;
   await waitFor(() => expect(shown()).toMatch(/€/));
+}
+
+it('shows what has left on another device to whoever comes back', async () => {
+  await openOwnersWallet();
   const before = shown();
   const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');
   if (owner) payOut(owner, { value: 20, currency: 'EUR' }, 'elsewhere');
@@ -34,12 +39,7 @@ it('shows what has left on another device to whoever comes back', async () => {
 });
 
 it('keeps the balance when it can’t be read anew, and says that it may be old until it can', async () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
-  await sandbox.signIn('owner@mivelo.test');
-  await UserStore.getUserInfo();
-  renderInRouter('/account/wallet', <AccountWallet />);
-  const shown = () => document.querySelector('.WalletBalance--amount b')?.textContent;
-  await waitFor(() => expect(shown()).toMatch(/€/));
+  await openOwnersWallet();
   const before = shown();
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503, times: 1000 });
   await act(() => WalletStore.getBalance());
