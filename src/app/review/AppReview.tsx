@@ -38,7 +38,11 @@ const AppReview = observer(function AppReview() {
     if (state !== 'due') return undefined;
     let leave = () => {};
     const timer = setTimeout(() => {
-      leave = waitForTurn('app review', { isDue: () => isMainPlace(), open: () => setState('open') });
+      leave = waitForTurn('app review', {
+        isDue: () => isMainPlace(),
+        prepare: ReviewDialog.preload,
+        open: () => setState('open'),
+      });
     }, WAIT_MS);
     return () => {
       clearTimeout(timer);

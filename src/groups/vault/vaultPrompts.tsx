@@ -9,9 +9,6 @@ import { VaultletStore } from './VaultletStore';
 /** One of those that share a turn: which one it is shows when it comes. */
 export type GroupPrompt = Prompt & Required<Pick<Prompt, 'isDue'>>;
 
-/** The modal of every message. */
-export const bringMessage = () => import('@/ui/overlays/StandardModal');
-
 /** The drawer for the first credentials. Who is about to get a slot for free is counted. */
 function openDrawer() {
   if (UserStore.canStartServiceFreeMonths || PostStore.freeMonths)
@@ -38,15 +35,14 @@ export const vaultPrompts: GroupPrompt[] = [
   },
   {
     isDue: () => isFilled() && PostStore.isUserOwned && VaultletStore.isRatingBad,
-    prepare: bringMessage,
     open: () => ModalStore.setStandard('Vaultlet.BadRatingModal', { image: <ConeIllustration /> }),
   },
   {
     // Whoever has just paid hasn't tried them yet.
     canWait: true,
     isDue: () => isForMember() && VaultletStore.isRatingUnknown && CryptoStore.canBeJudged,
-    prepare: () => Promise.all([import('./openRateModal'), bringMessage()]),
-    open: ([{ openRateModal }]: [typeof import('./openRateModal')]) => openRateModal(),
+    prepare: () => import('./openRateModal'),
+    open: ({ openRateModal }: typeof import('./openRateModal')) => openRateModal(),
   },
   {
     isDue: () => isForMember() && !VaultletStore.emailSent,
