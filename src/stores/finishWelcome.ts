@@ -1,4 +1,5 @@
 import { latestOnly } from '@/lib/latestOnly';
+import { recordFunnelStep } from '@/services/funnel';
 import { firstPlace } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
@@ -25,7 +26,7 @@ export async function startAs(way: StartWay): Promise<void> {
   const isCurrent = latestStart.start();
   if (!(await finishWelcome()) || !isCurrent()) return;
   const { choice, step, placeOf } = ways[way];
-  void UserStore.updateFunnel(step);
+  void recordFunnelStep(step);
   UserStore.updateOnBoarding('completed');
   UserStore.set('user.choice', choice);
   NavigationStore.root('auth');

@@ -3,7 +3,6 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { camelCase } from '@/lib/keyCase';
 import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
-import { recordFunnelStep } from '@/services/funnel';
 import type { UserOnboarding } from './SignedInUser';
 import { UserRecord } from './UserRecord';
 
@@ -77,10 +76,6 @@ export const UserProgress = createStore(
       void umsClient.post('/updateOnBoarding', { ...extra, column });
       onboarding[column] = now();
       return true;
-    }
-
-    updateFunnel(step: string): Promise<boolean> {
-      return recordFunnelStep(step);
     }
 
     /** Offered to features. */
