@@ -40,7 +40,7 @@ export const OwnerStars = createStore(
     /** Null where nobody has rated them, undefined while nobody knows. */
     starsOf(adminId: number | null | undefined): number | null | undefined {
       const rating = this.starsCount[adminId ?? 0];
-      return rating === null ? null : rating?.stars;
+      return rating && (rating.stars ?? null);
     }
   },
 );

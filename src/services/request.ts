@@ -1,4 +1,5 @@
 import { firstScreen } from '@/lib/firstScreen';
+import { withoutGaps } from '@/lib/withoutGaps';
 import { forgetEarlyAnswers, takeEarlyAnswer } from './earlyAnswers';
 import { isQuestion } from './questions';
 import { getAuthorizationToken, session, userOf } from './session';
@@ -128,7 +129,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
       if (isReading && !signal.aborted) return send();
       throw failure;
     });
-    return read(reply).catch((failure: unknown) => {
+    return read(reply).then(withoutGaps, (failure: unknown) => {
       if (owner.token && endsSession(reply, address)) failuresOfEndedSessions.add(Object(failure));
       throw failure;
     });

@@ -33,7 +33,7 @@ export type NotificationChoices = Partial<
 export interface PrivacyChoices {
   privacyProfile?: Audience;
   privacyContacts?: Audience;
-  lang?: string | null;
+  lang?: string;
 }
 
 /** Screens read the email address and the phone number from `UserStore`, as they change by a verification. */

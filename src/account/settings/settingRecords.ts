@@ -26,7 +26,7 @@ const readers: { [Name in keyof Records]: () => Promise<Records[Name] | ErrorVal
       read<UserInfo>('/getUserInfo'),
     ]);
     // Without an answer it isn't sent either, and stays as it is.
-    return isError(choices) ? choices : { ...choices, lang: isError(user) ? undefined : user.lang };
+    return isError(choices) ? choices : { ...choices, lang: isError(user) ? undefined : (user.lang ?? '') };
   },
 };
 

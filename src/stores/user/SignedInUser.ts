@@ -4,8 +4,8 @@ import type { UserInfo } from '@/services/records';
 /** When the user passed each welcome step, tutorial or one-time dialog; nothing for those still to come. */
 export type UserOnboarding = Record<string, string | null | undefined>;
 
-/** The user's record with what the app has learnt about the user besides. */
-export interface SignedInUser extends UserInfo {
+/** What the app has learnt about the user besides the record. */
+interface Learnt {
   /** Empty also while nobody knows yet: `UserStore.hasPassed` tells the two apart. */
   onboarding: UserOnboarding;
   /** Null until the service has answered, as the lists below. */
@@ -19,6 +19,8 @@ export interface SignedInUser extends UserInfo {
   choice?: string;
   payWith?: string;
 }
+
+export interface SignedInUser extends UserInfo, Learnt {}
 
 const unknownUser: Omit<SignedInUser, 'onboarding'> = {
   id: null,
@@ -44,6 +46,21 @@ const unknownUser: Omit<SignedInUser, 'onboarding'> = {
   promoToUseForRenew: null,
   promoToUseForFirstPayment: null,
 };
+
+const learnt: Record<keyof Learnt, true> = {
+  onboarding: true,
+  promoToUse: true,
+  promoToUseForFirstPayment: true,
+  promoToUseForRenew: true,
+  crossSelling: true,
+  f4e: true,
+  choice: true,
+  payWith: true,
+};
+
+/** What stays when the same user's record is read anew: whatever that no longer says is gone. */
+export const learntAbout = (user: SignedInUser): Partial<SignedInUser> =>
+  Object.fromEntries(Object.entries(user).filter(([name]) => name in learnt));
 
 /** Completes a record from outside: whatever it lacks is there without value. */
 export function signedInUser(record?: unknown): SignedInUser {

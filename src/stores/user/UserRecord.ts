@@ -14,7 +14,7 @@ import type { UserStatus } from '../AppEnums';
 import { ToastStore } from '../ToastStore';
 import { merged } from './merged';
 import { isNews, otherWindows } from './otherWindows';
-import { type SignedInUser, signedInUser } from './SignedInUser';
+import { learntAbout, type SignedInUser, signedInUser } from './SignedInUser';
 
 /** What it means for a start that the service doesn't give the user's record. */
 function statusOf(failure: Error): UserStatus {
@@ -50,9 +50,10 @@ export const UserRecord = createStore(
         'user',
         umsClient.get<UserInfo>('getUserInfo'),
         (record) => {
+          const former = this.user;
           if (!record?.id) throw new Error('This is no user');
-          const hasChanged = isNews(this.user, record);
-          this.user = signedInUser({ ...(this.user.id === record.id && this.user), ...record });
+          this.user = signedInUser({ ...(former.id === record.id && learntAbout(former)), ...record });
+          const hasChanged = isNews(former, this.user);
           share('/getUserInfo', record, this.getUserInfo);
           if (!hasChanged) return;
           // They are what the level is made of.
