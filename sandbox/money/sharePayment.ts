@@ -63,7 +63,7 @@ function goOn(request: PayRequest): void {
   else if (asksBank) {
     request.status = 'REQUIRES_ACTION';
     request.clientSecret = `pi_${randomUUID()}_secret_${randomUUID()}`;
-  } else settle(request);
+  } else receivePayment(request);
 }
 
 function fail(request: PayRequest, reason: string): void {
@@ -89,10 +89,10 @@ export function answerBank(request: PayRequest, isAgreed: boolean): void {
 export function confirmPayment(request: PayRequest): void {
   if (request.status === 'SUCCESS') return;
   if (request.status !== 'REQUIRES_ACTION' || !request.isAgreed) refuse(409, 'PAYMENT_NOT_CONFIRMED');
-  settle(request);
+  receivePayment(request);
 }
 
-function settle(request: PayRequest): void {
+function receivePayment(request: PayRequest): void {
   const account = findAccount(request.accountId);
   const group = findGroup(request.groupId);
   if (!isShareDue(account, group)) {

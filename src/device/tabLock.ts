@@ -9,5 +9,5 @@ export async function whenReleased(name: string): Promise<void> {
 }
 
 /** Runs what no two tabs may do at the same time. */
-export const inTurn = <Result>(name: string, act: () => Promise<Result>): Promise<Result> =>
+export const oneTabAtATime = <Result>(name: string, act: () => Promise<Result>): Promise<Result> =>
   navigator.locks ? (navigator.locks.request(name, act) as Promise<Result>) : act();

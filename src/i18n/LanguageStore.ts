@@ -31,10 +31,10 @@ const loading = new Map<Loader, { language: string; completion: Promise<void> }>
 let lastSwitch: Promise<void> = Promise.resolve();
 
 /** Switches run one after another, in the order in which they were asked for. */
-function inTurn(change: () => Promise<void>): Promise<void> {
-  const ownTurn = lastSwitch.then(change);
-  lastSwitch = ownTurn.catch(() => undefined);
-  return ownTurn;
+function inOrder(change: () => Promise<void>): Promise<void> {
+  const ownSwitch = lastSwitch.then(change);
+  lastSwitch = ownSwitch.catch(() => undefined);
+  return ownSwitch;
 }
 
 /** The language on screen, every text in it, and the few facts that depend on it. */
@@ -54,7 +54,7 @@ export const LanguageStore = createStore(
 
     /** Switches to a language such as "it" or "en-GB". Until all its texts are there, the screen stays as it is. */
     init(language: unknown): Promise<void> {
-      return inTurn(() => switchTo(language));
+      return inOrder(() => switchTo(language));
     }
 
     isLoaded(loader: Loader): boolean {
@@ -165,7 +165,7 @@ async function addFeature(loader: Loader, language: string): Promise<void> {
 }
 
 /** Loads what is missing of the language that is on screen by then: a choice made meanwhile stays. */
-const loadRest = (language?: string) => inTurn(() => switchTo(LanguageStore.l ?? language));
+const loadRest = (language?: string) => inOrder(() => switchTo(LanguageStore.l ?? language));
 
 /** How long the first screen has the network for itself. */
 const HEAD_START = 3000;

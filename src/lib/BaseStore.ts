@@ -74,7 +74,7 @@ export class SimpleStore {
       if (/^status(\.|$)/.test(name)) write(this, name, status);
     };
     tell('PENDING');
-    return settle(
+    return receive(
       question,
       guard.start(),
       (answer) => {
@@ -102,11 +102,11 @@ export class SimpleStore {
     take: (answer: Answer<Reply>) => void,
     fail?: (failure: Error) => void,
   ): Promise<boolean | undefined> {
-    return settle(change, latestOnly().start(), take, fail);
+    return receive(change, latestOnly().start(), take, fail);
   }
 }
 
-async function settle<Reply>(
+async function receive<Reply>(
   question: Promise<Reply>,
   isCurrent: () => boolean,
   take: (answer: Answer<Reply>) => void,

@@ -21,12 +21,12 @@ describe('Pager', () => {
     return { pager, asked, added };
   }
 
-  const settle = (...calls: Promise<unknown>[]) => Promise.all(calls);
+  const allOf = (...calls: Promise<unknown>[]) => Promise.all(calls);
 
   it('appends page after page, in order, until an empty one', async () => {
     const { pager, asked, added } = pagerOf([['a', 'b'], { 10: 'd', 9: 'c' }, []]);
     expect([pager.status, pager.length]).toEqual([IDLE, 0]);
-    await settle(pager.getFirstPage(), pager.getNextPage(), pager.getNextPage(), pager.getNextPage());
+    await allOf(pager.getFirstPage(), pager.getNextPage(), pager.getNextPage(), pager.getNextPage());
     expect([...pager.data]).toEqual(['a', 'b', 'c', 'd']);
     expect(asked).toEqual([0, 1, 2]);
     expect(added).toHaveBeenCalledTimes(3);
@@ -40,12 +40,12 @@ describe('Pager', () => {
     const replies: (Page<string> | ErrorValue)[] = [['a'], AppError.create()];
     const { pager, asked } = pagerOf(replies);
     const failing = pager.getNextPage();
-    await settle(pager.getNextPage(), failing);
+    await allOf(pager.getNextPage(), failing);
     expect([pager.status, pager.current, pager.length]).toEqual([ERROR, 1, 1]);
     expect(await failing).toBe(replies[1]);
     replies[1] = ['b'];
     const next = pager.getNextPage();
-    await settle(next);
+    await allOf(next);
     expect(await next).toBeUndefined();
     expect([...pager.data]).toEqual(['a', 'b']);
     expect(asked).toEqual([0, 1, 1]);
@@ -53,13 +53,13 @@ describe('Pager', () => {
 
   it('counts a fetch function that raises as a failed page', async () => {
     const pager = createInstance(Pager, () => Promise.reject(new Error('no storage')));
-    await settle(pager.getFirstPage());
+    await allOf(pager.getFirstPage());
     expect(pager.isError).toBe(true);
   });
 
   it('starts again from the first page', async () => {
     const { pager, asked } = pagerOf([['a'], []]);
-    await settle(pager.getFirstPage(), pager.getNextPage());
+    await allOf(pager.getFirstPage(), pager.getNextPage());
     expect(pager.isBlocked).toBe(true);
     const next = pager.getFirstPage();
     expect([pager.status, pager.length]).toEqual([PENDING, 0]);
@@ -71,7 +71,7 @@ describe('Pager', () => {
   it('shows what it had until the first page comes again, or fails to', async () => {
     const replies: (Page<string> | ErrorValue)[] = [['a'], ['b'], []];
     const { pager } = pagerOf(replies);
-    await settle(pager.getFirstPage(), pager.getNextPage());
+    await allOf(pager.getFirstPage(), pager.getNextPage());
     replies[0] = AppError.create();
     await pager.refresh();
     expect([[...pager.data], pager.isError]).toEqual([['a', 'b'], true]);
@@ -88,7 +88,7 @@ describe('Pager', () => {
       Pager<string>,
       () => new Promise<string[]>((answer) => void answers.push(answer)),
     );
-    const hanging = settle(pager.getFirstPage(), pager.getNextPage());
+    const hanging = allOf(pager.getFirstPage(), pager.getNextPage());
     const refreshed = pager.getFirstPage();
     answers[1]?.(['new']);
     await refreshed;
@@ -102,7 +102,7 @@ describe('Pager', () => {
 
   it('ends on a fetch function that has nothing to say, without counting a page', async () => {
     const pager = createInstance(Pager);
-    await settle(pager.getNextPage());
+    await allOf(pager.getNextPage());
     expect([pager.current, pager.isBlocked, pager.isSuccess]).toEqual([0, true, true]);
   });
 });

@@ -53,7 +53,7 @@ export const questionOf = (failure: unknown): Question | undefined =>
     : (failuresOfRequests.get(Object(failure)) ?? failuresOfRequests.get(Object(Object(failure).cause)));
 
 /** Somebody has got an answer to it, so that it stands for no failure that comes later. */
-export function settleQuestion(question: Question): void {
+export function forgetQuestion(question: Question): void {
   if (lastUnanswered === question) lastUnanswered = undefined;
 }
 

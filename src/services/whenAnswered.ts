@@ -1,5 +1,5 @@
 import { failureKind, toResult } from './AppError';
-import { type Question, questionOf, settleQuestion } from './request';
+import { forgetQuestion, type Question, questionOf } from './request';
 
 const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -18,7 +18,7 @@ async function ask(one: Waiting) {
   // A no is an answer, too: whoever asks again can say it.
   const isAnswered = !failure || !['unanswered', 'busy'].includes(failureKind(failure));
   if (!isAnswered) return;
-  settleQuestion(one.question);
+  forgetQuestion(one.question);
   if (waiting.delete(one)) one.tell();
 }
 

@@ -60,11 +60,11 @@ export const LandingStore = createStore(
       const question = {};
       this.question = question;
       await job().finally(() => {
-        if (this.question === question) this.settle();
+        if (this.question === question) this.endQuestion();
       });
     }
 
-    private settle() {
+    private endQuestion() {
       this.question = undefined;
     }
 

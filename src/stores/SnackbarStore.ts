@@ -28,7 +28,7 @@ export const SnackbarStore = createStore(
     snackbar!: SnackbarProps;
     isOpen!: boolean;
     /** Rises with each snackbar, so that the same one shown twice has its full time again. */
-    turn = 0;
+    count = 0;
 
     override factory() {
       this.snackbar = {};
@@ -38,7 +38,7 @@ export const SnackbarStore = createStore(
     setSnackbar(snackbar: SnackbarProps) {
       this.snackbar = snackbar;
       this.isOpen = true;
-      this.turn += 1;
+      this.count += 1;
     }
 
     closeSnackbar() {

@@ -11,7 +11,7 @@ import { keptAttribution, type Stamped, type TrackingRecord } from './attributio
 const STORAGE_KEY = 'TrackingStore';
 
 /** Every read-and-write of the stored record waits for the one before, so that none loses what another wrote. */
-const turns = new JobQueue();
+const queue = new JobQueue();
 
 const emptied = (): TrackingRecord => ({
   promo: null,
@@ -48,17 +48,17 @@ export const TrackingStore = createStore(
 
     /** False when there is nothing readable; what is in memory then stays. */
     fromStorage(): Promise<boolean> {
-      return turns.add(() => this.load());
+      return queue.add(() => this.load());
     }
 
     /** Sets one value and stores it. */
     keep<Name extends keyof TrackingRecord>(name: Name, value: TrackingRecord[Name]): Promise<boolean> {
-      return turns.add(() => this.replace({ [name]: value }));
+      return queue.add(() => this.replace({ [name]: value }));
     }
 
     /** Takes over and stores what a link says about where the user came from. */
     keepAttribution(record: AttributionRecord): Promise<boolean> {
-      return turns.add(() => this.replace(keptAttribution(record)));
+      return queue.add(() => this.replace(keptAttribution(record)));
     }
 
     /**
@@ -66,7 +66,7 @@ export const TrackingStore = createStore(
      * until the service knows of it, and where a new user wanted to go until they are there, after the welcome.
      */
     clearStorage(): Promise<boolean> {
-      return turns.add(() => this.write({ ...emptied(), promo: this.promo, from: this.from }));
+      return queue.add(() => this.write({ ...emptied(), promo: this.promo, from: this.from }));
     }
 
     /** Reports a campaign that brought the signed-in user. */
@@ -78,7 +78,7 @@ export const TrackingStore = createStore(
     async reportPromo(): Promise<boolean> {
       const { promo } = this;
       if (!promo || !(await this.trackUserPromo(promo))) return false;
-      await turns.add(() => this.forgetPromo(promo));
+      await queue.add(() => this.forgetPromo(promo));
       return true;
     }
 

@@ -13,7 +13,7 @@ interface Question {
   type: FrameType;
   /** What was said, if anything. */
   text: string | undefined;
-  settle: (answer: FrameMessage | ErrorValue) => void;
+  tell: (answer: FrameMessage | ErrorValue) => void;
 }
 
 interface Options {
@@ -87,11 +87,11 @@ export class ChatConnection {
         this.#end();
         socket?.close();
       }, patience);
-      const settle = (answer: FrameMessage | ErrorValue) => {
+      const tell = (answer: FrameMessage | ErrorValue) => {
         clearTimeout(timer);
         resolve(answer);
       };
-      this.#questions.push({ type, text: Object(fields).content, settle });
+      this.#questions.push({ type, text: Object(fields).content, tell });
     });
   }
 
@@ -112,7 +112,7 @@ export class ChatConnection {
     const question = this.#questions.find((one) => one.type === type && isAnswered(one));
     if (!question) return;
     this.#questions = this.#questions.filter((one) => one !== question);
-    question.settle(answer);
+    question.tell(answer);
   }
 
   #end(): void {
@@ -124,6 +124,6 @@ export class ChatConnection {
   #forget(): void {
     if (this.#socket) Object.assign(this.#socket, { onopen: null, onmessage: null, onclose: null });
     this.#socket = undefined;
-    for (const { settle } of this.#questions.splice(0)) settle(AppError.create());
+    for (const { tell } of this.#questions.splice(0)) tell(AppError.create());
   }
 }

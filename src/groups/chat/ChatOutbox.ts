@@ -83,10 +83,10 @@ export const ChatOutbox = createStore(
       const taken = new Set<number>();
       const judged = new Map<string, Outgoing | undefined>();
       // Of two with the same words, the one that was lost is the other.
-      const inTurn = [false, true].flatMap((isLost) =>
+      const inOrder = [false, true].flatMap((isLost) =>
         waiting.filter((one) => Boolean(one.isLost) === isLost),
       );
-      for (const one of inTurn) {
+      for (const one of inOrder) {
         const before = messages.findIndex(({ id }) => id === one.after);
         if (before < 0 && !(isWhole && one.after === undefined)) continue;
         const proof = messages.findIndex(

@@ -5,7 +5,7 @@ const PAUSE_MS = 800;
 
 /**
  * A text that is typed here and kept elsewhere, such as in the address: iPhones refuse one that changes with every letter. It
- * gets there at a pause, or at once by `settle`. Another text that turns up there takes the place of what was typed. It can
+ * gets there at a pause, or at once by `keepNow`. Another text that turns up there takes the place of what was typed. It can
  * begin with what was typed elsewhere.
  */
 export function useTypedText(kept: string, keep: (text: string) => void, begun = kept) {
@@ -18,17 +18,17 @@ export function useTypedText(kept: string, keep: (text: string) => void, begun =
     if (typed === known.own) type(kept);
   }
 
-  const settle = () => {
+  const keepNow = () => {
     if (typed === kept) return;
     setKnown({ kept, own: typed });
     keep(typed);
   };
-  const pause = useEffectEvent(settle);
+  const pause = useEffectEvent(keepNow);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each letter starts the pause anew
   useEffect(() => {
     const timer = setTimeout(() => pause(), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [typed]);
 
-  return { typed, type, settle };
+  return { typed, type, keepNow };
 }

@@ -13,8 +13,15 @@ interface MessageLayerProps
 }
 
 /** What every short message is: above all dialogs and in reach, read out, and gone after its time. */
-export function MessageLayer({ open, time, onClose, turn, role = 'status', ...message }: MessageLayerProps) {
-  const strip = useMessageTime({ isOpen: open, time, onClose, turn });
+export function MessageLayer({
+  open,
+  time,
+  onClose,
+  restartBy,
+  role = 'status',
+  ...message
+}: MessageLayerProps) {
+  const strip = useMessageTime({ isOpen: open, time, onClose, restartBy });
   const isPresent = usePresence(open, strip.ref);
   return createPortal(
     <div role={role} {...staysInReach}>

@@ -6,14 +6,14 @@ export interface MessageTime {
   time: number;
   onClose?: () => void;
   /** A new value, such as the next message, begins the time anew. */
-  turn?: unknown;
+  restartBy?: unknown;
 }
 
 /**
  * Lets a message go by itself: after its time, though not while it is pointed at, or when something else is pressed. The
  * answer is for the element that shows it.
  */
-export function useMessageTime({ isOpen, time, onClose, turn }: MessageTime) {
+export function useMessageTime({ isOpen, time, onClose, restartBy }: MessageTime) {
   const message = useRef<HTMLDivElement>(null);
   const [isHeld, setHeld] = useState(false);
   const close = useEffectEvent(() => onClose?.());
@@ -23,7 +23,7 @@ export function useMessageTime({ isOpen, time, onClose, turn }: MessageTime) {
     if (!isOpen || isHeld) return undefined;
     const timer = setTimeout(close, time);
     return () => clearTimeout(timer);
-  }, [isOpen, isHeld, time, turn]);
+  }, [isOpen, isHeld, time, restartBy]);
 
   useEffect(() => {
     if (!isOpen) return undefined;

@@ -16,7 +16,7 @@ export function ErrorAlert() {
       open={isShown}
       time={SHOWN_MS}
       onClose={() => setPast(error)}
-      turn={error}
+      restartBy={error}
       role="alert"
       className="ErrorAlert"
     >

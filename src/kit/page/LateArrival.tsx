@@ -67,7 +67,7 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
       element.hidden = false;
     };
     let stopWaiting = () => {};
-    const settle = () => {
+    const findPlace = () => {
       stopWaiting();
       const isEmpty = element.childElementCount === 0;
       if (isEmpty) element.hidden = true;
@@ -85,16 +85,16 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
     };
     const change = () => {
       keep();
-      settle();
+      findPlace();
     };
     change();
     const observer = new MutationObserver(change);
     observer.observe(element, { childList: true });
-    window.addEventListener('scroll', settle, { capture: true, passive: true });
+    window.addEventListener('scroll', findPlace, { capture: true, passive: true });
     return () => {
       stopWaiting();
       observer.disconnect();
-      window.removeEventListener('scroll', settle, true);
+      window.removeEventListener('scroll', findPlace, true);
     };
   }, [openedAt, keepsRoomAs]);
 

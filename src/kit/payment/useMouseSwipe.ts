@@ -11,7 +11,7 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
     if (!element) return undefined;
     let start: { x: number; scrollLeft: number } | undefined;
     const isDrawn = () => 'drawn' in element.dataset;
-    const settle = () => {
+    const rest = () => {
       if (!start) delete element.dataset.drawn;
     };
 
@@ -39,7 +39,7 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
       const left = scrollLeft + (Math.abs(distance) < ENOUGH ? 0 : Math.sign(distance) * width);
       const end = Math.max(0, Math.min(left, element.scrollWidth - width));
       element.scrollTo({ left: end, behavior: 'smooth' });
-      if (element.scrollLeft === end) settle();
+      if (element.scrollLeft === end) rest();
     };
 
     const listeners = {
@@ -47,7 +47,7 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
       pointermove: follow,
       pointerup: release,
       pointercancel: release,
-      scrollend: settle,
+      scrollend: rest,
     };
     for (const [name, listener] of Object.entries(listeners))
       element.addEventListener(name, listener as EventListener);

@@ -18,11 +18,11 @@ export function useSearchField(): TypedSearch {
   // Whoever has come here by typing goes on. Nobody else wants the keyboard over the results.
   const [begun] = useState(() => store.typed);
   useEffect(() => store.set('typed', undefined), [store]);
-  const { typed, type, settle } = useTypedText(q, (text) => setParameters({ q: text }), begun);
+  const { typed, type, keepNow } = useTypedText(q, (text) => setParameters({ q: text }), begun);
 
   const submit = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => {
     if (key !== 'Enter') return;
-    settle();
+    keepNow();
     // Phones take their keyboard off the results.
     currentTarget.blur();
   };

@@ -95,7 +95,7 @@ interface Parts {
  * Takes off as much as leaves nothing to pay or enough to charge: both tokens, else the one on the amount, else the one
  * on the fee, else none.
  */
-function settle({ amount, fee, amountToken, feeToken }: Parts) {
+function takeOff({ amount, fee, amountToken, feeToken }: Parts) {
   const off = (token: PromoToken | undefined, part: number) =>
     token ? Math.min(Math.max(inCents(token.amount), 0), part) : 0;
   const offFee = fee > 0 ? { token: feeToken, cents: off(feeToken, fee) } : { token: undefined, cents: 0 };
@@ -122,7 +122,7 @@ export function priceShare(
     return token && isPromoTokenApplicable(token, price, isRenewal) ? token : undefined;
   };
   const fee = inCents(price.feePrice);
-  const { total, lines } = settle({
+  const { total, lines } = takeOff({
     amount: inCents(price.monthlyPrice) - fee,
     fee: isFeeWaived ? 0 : fee,
     amountToken: applicable('AMOUNT'),
@@ -148,7 +148,7 @@ export function getApplicablePromoTokens(
 ): PromoToken[] {
   const known = tokens.filter(({ amount }) => amount.currency === totalAmount.currency);
   const feeCents = fee ? inCents(fee) : 0;
-  const { lines } = settle({
+  const { lines } = takeOff({
     amount: inCents(totalAmount) - feeCents,
     fee: isFeeWaived ? 0 : feeCents,
     amountToken: known.find(isAmountToken),

@@ -1,4 +1,4 @@
-import { inTurn } from '@/device/tabLock';
+import { oneTabAtATime } from '@/device/tabLock';
 import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { toResult } from '../AppError';
@@ -126,7 +126,7 @@ export const Movements = {
     const isSamePerson = latestOnly().start();
     for (;;) {
       let isCalledOff = false;
-      const beginning = inTurn(`money-on-its-way ${way.kind}`, async () => {
+      const beginning = oneTabAtATime(`money-on-its-way ${way.kind}`, async () => {
         await MovementRecord.read();
         const isOpen = () => Movements.find(way.kind, terms.matter) !== undefined;
         // Another device may have begun one since the page was opened.

@@ -1,4 +1,4 @@
-import { inTurn } from '@/device/tabLock';
+import { oneTabAtATime } from '@/device/tabLock';
 import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '../AppError';
@@ -62,7 +62,7 @@ class Following {
       await whenLookedAt();
       const { press } = this;
       // In turn: until another tab has sent it, nobody can say how it stands.
-      const handed = await inTurn(this.id, () => this.handOver(press));
+      const handed = await oneTabAtATime(this.id, () => this.handOver(press));
       if (!handed || !this.isSamePerson()) return undefined;
       const { movement, refusal } = handed;
       const outcome = refusal ?? (await this.look(movement, press));

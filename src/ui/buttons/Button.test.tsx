@@ -9,9 +9,9 @@ import { Touchable } from './Touchable';
 beforeEach(() => LanguageStore.init('en'));
 
 const held = () => {
-  let settle = () => {};
-  const action = vi.fn(() => new Promise<void>((done) => (settle = done)));
-  return { action, settle: () => settle() };
+  let finish = () => {};
+  const action = vi.fn(() => new Promise<void>((done) => (finish = done)));
+  return { action, finish: () => finish() };
 };
 
 describe('Touchable', () => {
@@ -68,7 +68,7 @@ describe('Touchable', () => {
 
 describe('Button', () => {
   it('runs one press at a time and takes the next when it has settled', async () => {
-    const { action, settle } = held();
+    const { action, finish } = held();
     const pressDisabled = vi.fn();
     render(<Button title="DialogModal.confirm" onPress={action} onPressDisabled={pressDisabled} />);
     const button = screen.getByRole('button', { name: 'CONFIRM' });
@@ -78,7 +78,7 @@ describe('Button', () => {
     expect(pressDisabled).toHaveBeenCalledOnce();
     expect(button.getAttribute('aria-busy')).toBe('true');
 
-    settle();
+    finish();
     await vi.waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
     fireEvent.click(button);
     expect(action).toHaveBeenCalledTimes(2);

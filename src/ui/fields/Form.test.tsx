@@ -83,12 +83,12 @@ describe('Form', () => {
   });
 
   it('sends once, however often Enter is pressed', async () => {
-    let settle = () => {};
-    const send = vi.fn(() => new Promise<void>((done) => (settle = done)));
+    let finish = () => {};
+    const send = vi.fn(() => new Promise<void>((done) => (finish = done)));
     show([name], { onSubmit: send });
     await enter('Month', 'John{Enter}');
     expect(send).toHaveBeenCalledOnce();
-    await act(async () => settle());
+    await act(async () => finish());
     await enter('Month');
     expect(send).toHaveBeenCalledTimes(2);
   });
@@ -142,8 +142,8 @@ describe('Form', () => {
 
 describe('the form that any screen can open', () => {
   it('checks the same and sends once by button and Enter key', async () => {
-    let settle = () => {};
-    const send = vi.fn(() => new Promise<void>((done) => (settle = done)));
+    let finish = () => {};
+    const send = vi.fn(() => new Promise<void>((done) => (finish = done)));
     const store = makeStore();
     render(<RootOverlays />);
     act(() =>
@@ -162,6 +162,6 @@ describe('the form that any screen can open', () => {
     await enter('Month');
     await userEvent.click(screen.getByRole('button', { name: 'UPDATE NOW' }));
     expect(send).toHaveBeenCalledOnce();
-    await act(async () => settle());
+    await act(async () => finish());
   });
 });

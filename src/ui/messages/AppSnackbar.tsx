@@ -69,16 +69,16 @@ export const AppSnackbar = observer(function AppSnackbar({
 }: {
   autoHideDuration?: number;
 }) {
-  const { snackbar, isOpen, turn } = SnackbarStore;
+  const { snackbar, isOpen, count } = SnackbarStore;
   return (
     <MessageLayer
       open={isOpen}
       time={autoHideDuration}
       onClose={SnackbarStore.closeSnackbar}
-      turn={turn}
+      restartBy={count}
       className="AppSnackbar"
     >
-      <Snackbar key={turn} snackbar={snackbar} />
+      <Snackbar key={count} snackbar={snackbar} />
     </MessageLayer>
   );
 });

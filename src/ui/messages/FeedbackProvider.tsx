@@ -24,7 +24,7 @@ export function FeedbackProvider({ children }: { children: ReactNode }) {
         open={feedback !== undefined}
         time={feedback?.duration ?? DISPLAY_TIME}
         onClose={() => setFeedback(undefined)}
-        turn={feedback}
+        restartBy={feedback}
         className="Feedback"
         data-severity={feedback?.severity}
       >

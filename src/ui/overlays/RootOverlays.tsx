@@ -50,7 +50,7 @@ export const RootOverlays = observer(function RootOverlays() {
     <>
       <LoaderOverlay />
       <Toast />
-      {SnackbarStore.turn > 0 && <AppSnackbar />}
+      {SnackbarStore.count > 0 && <AppSnackbar />}
       {ModalStore.isPending('standard') && <StandardModal />}
       {ModalStore.isPending('dialog') && <DialogModal />}
       {ModalStore.isPending('version') && <VersionModal />}

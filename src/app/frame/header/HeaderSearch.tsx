@@ -41,7 +41,7 @@ export const HeaderSearch = observer(function HeaderSearch() {
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isInNetwork()) asked.settle();
+    if (isInNetwork()) asked.keepNow();
     else ownSearch.search();
   };
   return (
