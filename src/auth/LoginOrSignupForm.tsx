@@ -136,7 +136,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         name="login"
         variant="contained"
         fullWidth
-        disabled={recaptcha.isDue && !recaptcha.loaded}
+        disabled={recaptcha.isAwaited}
         busy={SignInStore.isBusy}
       >
         <Translate name={`LoginOrSignup.${variant}.button`} />

@@ -78,7 +78,7 @@ export const SignInStore = createStore(
       this.isBusy = true;
       dispatchPixel(pixelName);
       try {
-        const { status, token } = await recaptcha.getRecaptcha(recaptcha.isEnabled);
+        const { status, token } = await recaptcha.getForGuest();
         return status === 'EXPIRED' ? undefined : await way(token);
       } catch (failure) {
         console.error('The sign-in was not completed', failure);

@@ -71,7 +71,7 @@ async function openAccount(
     return { reply: await AuthClient.signUp(record, options), isNew: true };
   } catch (failure) {
     if (failureKind(failure) !== 'unanswered' && Object(failure).status !== ADDRESS_TAKEN) throw failure;
-    const { status, token: recaptchaToken } = await recaptcha.getRecaptcha(recaptcha.isEnabled);
+    const { status, token: recaptchaToken } = await recaptcha.getForGuest();
     if (status === 'EXPIRED') throw failure;
     const reply = await AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
       throw failure;
@@ -93,7 +93,7 @@ export async function createAccount(
 ): Promise<boolean> {
   // What an earlier try ended with is no longer so.
   ToastStore.kill();
-  const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
+  const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return false;
   await inTime(SignUpStore.checkPromoCode(), PROMO_PATIENCE_MS);
   const { promoCodeData: promo } = SignUpStore;

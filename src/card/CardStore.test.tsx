@@ -58,6 +58,15 @@ it('saves a card once the bank agrees, even if the answer of the service gets lo
   expect([CardStore.card?.last4, LoaderStore.visible]).toEqual(['3155', false]);
 });
 
+it('saves a card while the settings can not be read and the script of the captcha is kept out', async () => {
+  sandbox.fault({ path: '/mv-ums/ums/getConfigurations', status: 503, times: 99 });
+  sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true, times: 99 });
+  UserStore.reset();
+  await openForm('visitor');
+  await typeCard();
+  expect(await CardStore.save()).toBe(true);
+});
+
 it('keeps the old card until another is taken, and replaces it each time anew', async () => {
   await openForm('member');
   CardStore.startChange();

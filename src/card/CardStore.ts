@@ -156,9 +156,8 @@ export const CardStore = createStore(
   },
 );
 
-async function findOutAboutCaptcha(): Promise<boolean> {
+async function findOutAboutCaptcha(): Promise<boolean | undefined> {
   const isOn = () => needsCaptcha('cardForm', UserStore.configurations);
   if (isOn() === undefined) await UserStore.getConfigurations();
-  // A service that wants none doesn't mind one.
-  return isOn() ?? true;
+  return isOn();
 }

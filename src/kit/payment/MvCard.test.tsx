@@ -89,6 +89,14 @@ it('saves no card when the captcha has expired, and saves it at the next try', a
   await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
 });
 
+it('saves a card while nobody knows whether a captcha is wanted, and none can be had', async () => {
+  sandbox.fault({ path: '/mv-ums/ums/getConfigurations', status: 503, times: 99 });
+  globalThis.sandboxOutside.captcha = 'fail';
+  const { onSelect } = await open('visitor');
+  await typeCard();
+  await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
+});
+
 it('uses a card without saving it', async () => {
   const { onSelect } = await open('visitor', { noSave: true });
   await typeCard();

@@ -1,3 +1,4 @@
+import { isDismissal } from '@/device/social/isDismissal';
 import { inTime } from '@/lib/inTime';
 import { ErrorValue, isError, toResult } from '@/services/AppError';
 import { fetchFinancial } from '@/services/fetchers';
@@ -11,12 +12,19 @@ import type { Captcha } from '../fields/captcha/renderCaptcha';
 import type { PaymentClient } from './paymentProvider';
 import { takeCard } from './takeCard';
 
-/** Gives what the service wants to see before it takes a card, or nothing where it wants none. Raises without a token. */
+/** How long a press waits for a captcha that may not be needed. */
+const SHORT_PATIENCE_MS = 3000;
+
+/**
+ * Gives what the service wants to see before it takes a card, or nothing where it wants none. Raises without a token. While
+ * nobody knows whether it is wanted, a token goes along if there is one.
+ */
 async function passCaptcha(loading: Promise<Captcha>): Promise<string | undefined> {
-  if ((await isRecaptchaEnabled()) === false) return undefined;
-  const captcha = await inTime(loading);
+  const isOn = await isRecaptchaEnabled();
+  if (isOn === false) return undefined;
+  const captcha = await inTime(loading, isOn ? undefined : SHORT_PATIENCE_MS);
   const [failure, passed] = captcha ? await toResult(getRecaptcha(captcha)) : [];
-  if (passed?.token) return passed.token;
+  if (passed?.token || (!isOn && !isDismissal(failure))) return passed?.token;
   throw new ErrorValue({ code: 'Captcha.failed' }, undefined, { cause: failure });
 }
 

@@ -1,14 +1,39 @@
-import { expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { UserStore } from '../UserStore';
 import { recaptcha } from './recaptcha';
 
-useSandbox();
+const sandbox = useSandbox();
+const SETTINGS = '/mv-ums/ums/getPublicConfigurations';
+
+beforeEach(() => {
+  UserStore.reset();
+});
 
 it('lets nobody fail because a screen asks for the settings at the same time', async () => {
+  sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
   const leave = recaptcha.mount(async () => ({ status: 'SUCCESS', token: 'passed' }));
-  const pressed = recaptcha.getRecaptcha(undefined);
+  const pressed = recaptcha.getForGuest();
   void UserStore.getPublicConfigurations();
-  expect((await pressed).status).not.toBe('EXPIRED');
+  expect(await pressed).toEqual({ status: 'SUCCESS', token: 'passed' });
   leave();
+});
+
+describe('While nobody knows whether a captcha is wanted', () => {
+  it.each([
+    ['goes along', async () => ({ status: 'SUCCESS', token: 'passed' }) as const, 'passed'],
+    ['is no condition', () => Promise.reject(new Error('The captcha service failed')), undefined],
+  ])('its token %s', async (_what, run, token) => {
+    sandbox.fault({ path: SETTINGS, status: 503, times: 9 });
+    const leave = recaptcha.mount(run);
+    const passed = await recaptcha.getForGuest();
+    expect([passed.status === 'EXPIRED', passed.token]).toEqual([false, token]);
+    leave();
+  });
+
+  it('nobody waits for one that is kept out', async () => {
+    sandbox.fault({ path: SETTINGS, status: 503, times: 9 });
+    recaptcha.block();
+    expect(await recaptcha.getForGuest()).toEqual({ status: '' });
+  });
 });

@@ -10,6 +10,8 @@ type Run = () => Promise<CaptchaResult>;
 
 /** How long a press waits for a captcha that is still loading. */
 const PATIENCE_MS = 10_000;
+/** The same where it may not be needed. */
+const SHORT_PATIENCE_MS = 3000;
 
 /** The captcha of the screen that is open. Whoever sends a guarded request asks here for its token. */
 export const recaptcha = createInstance(
@@ -33,9 +35,19 @@ export const recaptcha = createInstance(
       return needsCaptcha('login', RemoteConfiguration.publicConfigurations);
     }
 
-    /** Whether guests' screens show a captcha. Where outside scripts may not load, it comes with the press that needs it. */
+    /**
+     * Whether guests' screens show a captcha. Where outside scripts may not load, or nobody knows whether it is needed, it
+     * comes with the press.
+     */
     get isDue(): boolean {
-      return Boolean(this.isEnabled) && (this.isWanted || mayLoadOutsideScripts());
+      return (
+        this.isEnabled !== false && (this.isWanted || (this.isEnabled === true && mayLoadOutsideScripts()))
+      );
+    }
+
+    /** Nobody gets on before the captcha has come. */
+    get isAwaited(): boolean {
+      return this.isEnabled === true && this.isDue && !this.loaded;
     }
 
     /** Takes over the captcha that a screen shows; gives the way to take it back. */
@@ -54,32 +66,32 @@ export const recaptcha = createInstance(
       this.isBlocked = true;
     }
 
+    /** For what guests send. Who presses before the settings are there waits for them. */
+    async getForGuest(): Promise<CaptchaResult> {
+      if (this.isEnabled === undefined) await inTime(RemoteConfiguration.getPublicConfigurations());
+      return this.getRecaptcha(this.isEnabled);
+    }
+
     /**
      * Never fails: without a token, for whatever reason, the answer is "EXPIRED" and the user can press again. Who hasn't
-     * closed the captcha is told why.
+     * closed the captcha is told why. While nobody knows whether one is wanted, a token goes along if there is one.
      */
     async getRecaptcha(isOn: boolean | undefined): Promise<CaptchaResult> {
-      if (isOn === undefined) {
-        // Undefined when somebody else has asked meanwhile: that answer counts then.
-        const isAnswered = await RemoteConfiguration.getPublicConfigurations();
-        if (isAnswered !== false) return this.getRecaptcha(this.isEnabled);
-        // Without the captcha that it may want, the service would call a right password wrong.
-        ToastStore.error('Captcha.failed');
-        return { status: 'EXPIRED' };
-      }
-      if (!isOn) return { status: '' };
+      if (isOn === false) return { status: '' };
       runInAction(() => {
         this.isWanted = true;
       });
       try {
-        const isReady = when(() => this.loaded);
-        await inTime(isReady, PATIENCE_MS);
+        const isReady = when(() => this.loaded || (!isOn && this.isBlocked));
+        await inTime(isReady, isOn ? PATIENCE_MS : SHORT_PATIENCE_MS);
         const result = await this.run?.();
         if (result?.status === 'SUCCESS') return result;
         throw new Error('The captcha gave no token');
       } catch (failure) {
         console.warn('The captcha was not passed', failure);
-        if (!isDismissal(failure)) ToastStore.error('Captcha.failed');
+        const isClosed = isDismissal(failure);
+        if (!isOn && !isClosed) return { status: '' };
+        if (!isClosed) ToastStore.error('Captcha.failed');
         return { status: 'EXPIRED' };
       }
     }

@@ -41,7 +41,7 @@ interface FacebookProfile {
 /** Our service asks Facebook about the person. */
 async function askFacebook(): Promise<SocialPerson | null> {
   const token = await FacebookLogin.login();
-  const captcha = await recaptcha.getRecaptcha(recaptcha.isEnabled);
+  const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return null;
   const body = { provider: 'FACEBOOK', token };
   const profile = await umsClient.post<FacebookProfile>('/user', body, null, captchaHeader(captcha.token));

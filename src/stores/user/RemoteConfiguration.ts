@@ -1,4 +1,5 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { newestAnswer } from '@/lib/newestAnswer';
 import { umsClient } from '@/services/clients';
 import type { Configurations } from '@/services/records';
 import { isReferralOn } from '@/services/referral';
@@ -37,7 +38,9 @@ export const RemoteConfiguration = createStore(
       if (Date.now() - this.#askedAt > GOOD_FOR_MS) void this.getConfigurations();
     }
 
-    async getPublicConfigurations(): Promise<boolean | undefined> {
+    getPublicConfigurations = newestAnswer(() => this.askForPublicConfigurations());
+
+    private async askForPublicConfigurations(): Promise<boolean | undefined> {
       if (this.publicConfigurations) return true;
       const answer = umsClient.get<Configurations | null>('getPublicConfigurations', null);
       return this.ask('publicConfigurations', answer, (configurations) => {
