@@ -10,8 +10,6 @@ export interface AuthPayload {
 const held = observable.box('');
 /** From the first token on the device's copy says nothing more: after a sign-out it may still be there for a while. */
 let isRestored = false;
-/** Somebody has signed out since the page was opened. */
-let hasEnded = false;
 const changeListeners = new Set<() => void>();
 
 /** The tabs of a browser share what is stored, so they tell each other when it changes. */
@@ -26,15 +24,14 @@ export const session = {
     return held.get();
   },
 
-  /** Whoever has just signed out must not be signed in again without asking for it. */
-  get hasEnded(): boolean {
-    return hasEnded;
-  },
+  /** Whoever has just signed out must not be signed in again without asking for it. An expired session is no sign-out. */
+  hasSignedOut: false,
 
   hold(token: string): void {
     if (token === held.get()) return;
     isRestored = true;
     heldClaims = undefined;
+    if (token) session.hasSignedOut = false;
     runInAction(() => held.set(token));
     for (const listener of changeListeners) listener();
   },
@@ -68,7 +65,6 @@ export const session = {
   },
 
   async forget(): Promise<void> {
-    hasEnded = true;
     await SecureStorage.remove({ key: SESSION_KEY });
     otherTabs.postMessage('changed');
   },

@@ -213,6 +213,17 @@ describe('An expired session', () => {
     expect(Object.values(localStorage).filter((value) => value === 'Hello')).toHaveLength(count);
   });
 
+  it('is told from a sign-out, after which nobody is signed in unasked', async () => {
+    for (const [end, hasSignedOut] of [
+      [AppShellStore.clearStorage, true],
+      [AppShellStore.endExpiredSession, false],
+    ] as const) {
+      await AppShellStore.onAuthSuccess(await logIn());
+      await end();
+      expect(session.hasSignedOut).toBe(hasSignedOut);
+    }
+  });
+
   it('says nothing to somebody who is signing out', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
     await Promise.all([AppShellStore.clearStorage(), AppShellStore.endExpiredSession()]);

@@ -175,12 +175,13 @@ describe('the log-in by finger', () => {
 
   it('waits for a tap after a sign-out', async () => {
     await allow();
-    await session.forget();
+    session.hasSignedOut = true;
     const host = await openAt('/pin-login');
     const key = await screen.findByRole('button', { name: 'Fingerprint' });
     expect(host.onAuthSuccess).not.toHaveBeenCalled();
     await user.click(key);
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
     expect(requests()).toHaveLength(2);
+    session.hasSignedOut = false;
   });
 });

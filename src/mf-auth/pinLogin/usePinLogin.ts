@@ -61,7 +61,7 @@ export function usePinLogin(userId: string) {
 
   const startByFinger = useEffectEvent(() => attempt.run());
   useEffect(() => {
-    if (isSetUp && !session.hasEnded) void startByFinger();
+    if (isSetUp && !session.hasSignedOut) void startByFinger();
   }, [isSetUp]);
 
   /** The user says whether the finger may stand for the PIN from now on. */

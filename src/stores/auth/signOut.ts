@@ -60,6 +60,7 @@ function endSession(): Promise<void> {
 
 /** Forgets the user on this device. */
 export async function signOut(): Promise<void> {
+  session.hasSignedOut = true;
   await endSession();
   userStorage.clear();
 }
