@@ -118,6 +118,20 @@ describe('The second step of a sign-up', () => {
     await waitFor(() => expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: code } }]));
   });
 
+  it('makes the account without a code that nobody could check and the service refuses, and says so', async () => {
+    await open();
+    fillIn();
+    choose('Promo code', 'NOPE');
+    sandbox.fault({ path: PROMO, status: 503, times: 9 });
+    createAccount();
+    await waitFor(() => expect(ToastStore.hint).toBe('Error.PostSignUp.withoutPromoCode'));
+    expect(sandbox.requests(CREATE)).toMatchObject([
+      { body: { promoCode: 'NOPE' } },
+      { body: { promoCode: null } },
+    ]);
+    expect(UserStore.status.user).toBe('SUCCESS_OB');
+  });
+
   it.each([{ lose: true }, { twice: true }, { status: 503 }])(
     'makes one account, whatever came of %j',
     async (fault) => {

@@ -12,10 +12,11 @@ import { keepInvitation } from '@/stores/friendInvitation';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { TrackingStore } from '@/stores/TrackingStore';
+import { finishedSignUp } from '@/stores/user/finishedSignUp';
 import { birthdayText } from '@/ui/fields/birthday';
 import { isRegistrationCompleted } from './registration';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
-import { tellSignUpFailure } from './tellSignUpFailure';
+import { isAboutPromoCode, tellSignUpFailure } from './tellSignUpFailure';
 
 /** How long a press waits to hear what the promo code is worth. */
 const PROMO_PATIENCE_MS = 4000;
@@ -59,21 +60,39 @@ async function isUnused({ token }: AuthSession): Promise<boolean> {
   return !isError(user) && !user.firstTime;
 }
 
+/** What a sign-up ends in. */
+interface NewAccount {
+  reply: AuthSession;
+  /** Nobody has been inside with it yet. */
+  isNew: boolean;
+  /** The service has no use for the promo code. */
+  isCodeRefused?: boolean;
+}
+
 /**
- * Makes the account. It may be there although the answer got lost, or although the address is taken: browsers send a request
- * again by themselves when a connection breaks. Then its owner can log in with it, who may also have had it for long.
+ * Makes the account; a promo code that is refused stops nobody. It may be there although the answer got lost, or although the
+ * address is taken: browsers send a request again by themselves when a connection breaks. Then its owner can log in with it,
+ * who may also have had it for long.
  */
 async function openAccount(
   record: ReturnType<typeof signUpRecord>,
   options: AuthRequestOptions,
-): Promise<{ reply: AuthSession; isNew: boolean }> {
+): Promise<NewAccount> {
   try {
-    return { reply: await AuthClient.signUp(record, options), isNew: true };
+    const reply = await AuthClient.signUp(record, options);
+    finishedSignUp.note(reply.token);
+    return { reply, isNew: true };
   } catch (failure) {
-    if (failureKind(failure) !== 'unanswered' && Object(failure).status !== ADDRESS_TAKEN) throw failure;
+    const isCodeRefused = Boolean(record.promoCode) && isAboutPromoCode(failure);
+    const isPerhapsThere = failureKind(failure) === 'unanswered' || Object(failure).status === ADDRESS_TAKEN;
+    if (!isCodeRefused && !isPerhapsThere) throw failure;
+    // A token counts once.
     const { status, token: recaptchaToken } = await recaptcha.getForGuest();
     if (status === 'EXPIRED') throw failure;
-    const reply = await AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
+    const again = { ...options, recaptchaToken };
+    if (isCodeRefused)
+      return { ...(await openAccount({ ...record, promoCode: null }, again)), isCodeRefused };
+    const reply = await AuthClient.signIn(record.credentials, again).catch(() => {
       throw failure;
     });
     return { reply, isNew: await isUnused(reply) };
@@ -98,13 +117,14 @@ export async function createAccount(
   await inTime(SignUpStore.checkPromoCode(), PROMO_PATIENCE_MS);
   const { promoCodeData: promo } = SignUpStore;
   const promoCode = SignUpStore.promoCode.trim();
-  // A code that nobody could check goes along: the service says so if it is worth nothing.
+  // A code that nobody could check goes along, and the service decides.
   const record = signUpRecord(payload, promo?.isValid === false ? null : promoCode || null);
 
   LoaderStore.show('Login.loader');
   try {
-    const { reply, isNew } = await openAccount(record, { recaptchaToken: captcha.token, params });
-    if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
+    const options = { recaptchaToken: captcha.token, params };
+    const { reply, isNew, isCodeRefused } = await openAccount(record, options);
+    if (isNew && !isCodeRefused && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await keepInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
         console.warn('There will be no welcome by the friend who invited', failure),
       );
@@ -116,6 +136,7 @@ export async function createAccount(
     await TrackingStore.clearStorage();
     if (session.token !== reply.token) return false;
     if (isNew) tellOfSignUp();
+    if (isCodeRefused) ToastStore.warn('Error.PostSignUp.withoutPromoCode');
   } catch (failure) {
     console.error('No account was made', failure);
     tellSignUpFailure(failure);

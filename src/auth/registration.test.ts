@@ -41,14 +41,16 @@ describe('A new registration', () => {
     expect(checks.map(({ headers }) => headers.authorization)).toEqual(Array(4).fill(`Bearer ${token}`));
   });
 
-  it.each([
-    ['that is never recorded', () => answerNo(10), 10],
-    ['that can not be asked about', () => sandbox.fault({ path: CHECK, drop: true }), 2],
-  ])('%s is a failure without a message of the service', async (_what, arrange, checks) => {
-    arrange();
+  it('is taken for complete after ten noes, as everything was given', async () => {
+    answerNo(10);
+    expect(await inNoTime(isRegistrationCompleted(session.token))).toBe(true);
+    expect(sandbox.requests(CHECK)).toHaveLength(10);
+  });
+
+  it('that can not be asked about is a failure without a message of the service', async () => {
+    sandbox.fault({ path: CHECK, drop: true });
     const answer = await inNoTime(isRegistrationCompleted(session.token));
     expect([isError(answer), errorMessage(answer)]).toEqual([true, undefined]);
-    expect(sandbox.requests(CHECK)).toHaveLength(checks);
   });
 });
 
@@ -71,17 +73,22 @@ describe('Missing information', () => {
     expect([NavigationStore.blocked, NavigationStore.history.at(-1)]).toEqual([false, '/trigger-redirect']);
   });
 
-  it('counts as complete when the service has it already', async () => {
-    await sandbox.signIn('owner@mivelo.test');
+  it.each([
+    ['it has everything already', 'owner@mivelo.test'],
+    ['it has just taken the rest', 'halfway@mivelo.test'],
+  ])('opens the app when %s, though the check of the service never says so', async (_when, email) => {
+    await sandbox.signIn(email);
+    answerNo(99);
     expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    await vi.runOnlyPendingTimersAsync();
     expect([NavigationStore.blocked, UserStore.status.user]).toEqual([false, 'SUCCESS']);
+    expect(NavigationStore.history.at(-1)).toBe('/trigger-redirect');
   });
 
-  it('keeps the user on the page until the service says that the account is complete', async () => {
-    answerNo(10);
+  it('keeps the user on the page while nobody can say whether the account is complete', async () => {
+    sandbox.fault({ path: CHECK, drop: true, times: 2 });
     const answer = await inNoTime(registerMissingInfo(info));
     expect([isError(answer), NavigationStore.blocked]).toEqual([true, true]);
-    expect(NavigationStore.history.at(-1)).toBe('/complete-sign-up');
     // The data are there by now, so another press is all it takes.
     expect(await inNoTime(registerMissingInfo(info))).toBe(true);
     expect(NavigationStore.blocked).toBe(false);

@@ -1,22 +1,27 @@
 import { latestOnly } from '@/lib/latestOnly';
-import { ErrorValue, isError } from '@/services/AppError';
+import { type ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { session } from '@/services/session';
 import { settle } from '@/services/settle';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { openPromoModal } from '@/stores/openPromoModal';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { UserStore } from '@/stores/UserStore';
+import { finishedSignUp } from '@/stores/user/finishedSignUp';
 import { retryWhileFalse } from './retryWhileFalse';
 
 /**
- * Waits until the service has set the new account up, which takes it a few seconds. Ends in a failure when it doesn't
- * answer, or says no until the end.
+ * Waits while the service sets the new account up, which takes it a few seconds. Who has given everything goes on after ten
+ * of them, whatever it says. Ends in a failure when it doesn't answer.
  */
 export async function isRegistrationCompleted(token?: string): Promise<true | ErrorValue> {
   const reply = await retryWhileFalse(() => umsClient.get('user/isRegistrationCompleted', token));
-  if (isError(reply)) return reply;
-  return reply === 0 ? new ErrorValue({ code: 'REGISTRATION_NOT_COMPLETED' }) : true;
+  return isError(reply) ? reply : true;
 }
+
+/** An earlier press may have done it whose answer got lost, or another window. */
+const isDoneAlready = (failure: unknown): boolean =>
+  serverMessage(failure)?.trim() === 'Complete registration already done!';
 
 /** What an account may still lack. Null stands for what the service knows already. */
 export interface MissingInfo {
@@ -33,16 +38,19 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
   const body = { country3: country, state, city, birthday, promoCode: promoCode || null };
-  // It may have been done already: by an earlier press whose answer got lost, or in another window.
-  const reply = await settle(umsClient.post('user/completeRegistration', body), () =>
-    umsClient.get('user/isRegistrationCompleted'),
+  const reply = await settle(
+    umsClient.post('user/completeRegistration', body),
+    async (failure) => isDoneAlready(failure) || umsClient.get('user/isRegistrationCompleted'),
   );
   if (isError(reply)) return reply;
-  if (reply !== undefined && !reply) return false;
-  const completion = await isRegistrationCompleted();
-  if (isError(completion)) return completion;
+  if (reply !== undefined) {
+    if (!reply) return false;
+    const completion = await isRegistrationCompleted();
+    if (isError(completion)) return completion;
+  }
   if (!isCurrent()) return true;
 
+  finishedSignUp.note(session.token);
   NavigationStore.unblock();
   // No screen has this address: the user goes on from there as after every sign-in.
   NavigationStore.stack('/trigger-redirect');

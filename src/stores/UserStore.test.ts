@@ -155,6 +155,12 @@ describe('The start of a signed-in user', () => {
     expect(NavigationStore.isBlocked).toBe(isBlocked);
   });
 
+  it('takes an empty answer about the sign-up for no answer', async () => {
+    sandbox.fault({ path: SIGN_UP, status: 200, body: null });
+    expect(await start()).toBe(true);
+    expect(NavigationStore.isBlocked).toBe(false);
+  });
+
   it('takes nothing for forbidden or switched off that the service has not said', async () => {
     vi.useFakeTimers();
     for (const path of [`${UMS}/getRiskManagementStatus`, `${UMS}/getConfigurations`])

@@ -13,6 +13,7 @@ import { LandingStore } from '../LandingStore';
 import { RequirementsStore } from '../money/RequirementsStore';
 import { NavigationStore } from '../NavigationStore';
 import { TrackingStore } from '../TrackingStore';
+import { finishedSignUp } from './finishedSignUp';
 import { HelpDesk } from './HelpDesk';
 import { RemoteConfiguration } from './RemoteConfiguration';
 import { UserNotices } from './UserNotices';
@@ -75,7 +76,8 @@ export const UserLoading = createStore(
     /** Keeps a user whose sign-up lacks something at the page that asks for it. */
     private checkSignUp(): Promise<boolean | undefined> {
       return this.ask('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
-        if (!isComplete) NavigationStore.block();
+        // Only a plain no is one.
+        if (isComplete === false && !finishedSignUp.isOwn) NavigationStore.block();
       });
     }
 
