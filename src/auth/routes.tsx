@@ -37,20 +37,22 @@ export default {
       path: '/login',
       ...entrance,
       preload: LoginOrSignup.preload,
-      show: () => <LoginOrSignup key="login" variant="Login" />,
+      show: () => <LoginOrSignup variant="Login" />,
     },
     // One screen for both steps: it keeps what was typed in the first one.
     {
       in: ['guest'],
       path: '/sign-up',
       ...entrance,
-      show: () => <LoginOrSignup key="sign-up" variant="Signup" />,
+      screen: 'sign-up',
+      show: () => <LoginOrSignup variant="Signup" />,
     },
     {
       in: ['guest'],
       path: '/sign-up_2',
       ...entrance,
-      show: () => <LoginOrSignup key="sign-up" variant="CompleteSignup" />,
+      screen: 'sign-up',
+      show: () => <LoginOrSignup variant="CompleteSignup" />,
     },
     {
       in: ['guest'],

@@ -40,7 +40,7 @@ export default {
       isOnWay: true,
       header: 'NONE',
       pixelName: 'page-view-checkout-success',
-      show: ({ id = '' }) => <PostCheckoutSuccess key="request" id={id} />,
+      show: ({ id = '' }) => <PostCheckoutSuccess id={id} />,
     },
     {
       in: OPEN,
@@ -49,7 +49,7 @@ export default {
       isOnWay: true,
       header: 'CHECKOUT',
       pixelName: 'page-view-checkout-success',
-      show: ({ id = '' }) => <PostCheckoutSuccess key="card" id={id} isCardNew />,
+      show: ({ id = '' }) => <PostCheckoutSuccess id={id} isCardNew />,
     },
     {
       in: OPEN,

@@ -36,6 +36,7 @@ const sharings = {
   title: 'own',
   noShadow: true,
   hasNavBar: true,
+  screen: 'sharings',
   ...orNetwork(
     ({ route }) => <Sharings route={route} />,
     ({ route = 'joined' }) => address`/v2/sharings/${route}`,
@@ -52,6 +53,7 @@ export default {
       title: 'own',
       noShadow: true,
       hasNavBar: true,
+      screen: 'home',
       pixelName: 'page-view-network',
       // Phones have the network's.
       ...(isWide() && { preload: HomePage.preload }),
@@ -67,6 +69,7 @@ export default {
       title: 'own',
       noShadow: true,
       hasNavBar: true,
+      screen: 'home',
       ...orNetwork(
         () => <HomePage route={undefined} />,
         () => '/v2/',

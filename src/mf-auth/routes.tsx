@@ -10,20 +10,20 @@ const MfAuth = microFrontendScreen({
   config: load,
   basename: '/',
 });
-const show = () => <MfAuth />;
+const access = { screen: 'access', show: () => <MfAuth /> };
 
 const devices = {
   in: COMPLETE,
   title: 'own',
   noShadow: true,
   hasNavBar: true,
-  show,
+  ...access,
 } as const;
 
 export default {
   rows: [
     { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <RouterRedirect to="/pin-login" /> },
-    { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, show },
+    { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, ...access },
     {
       in: ['welcome', ...COMPLETE],
       path: '/pin_auth',
@@ -31,7 +31,7 @@ export default {
       show: () => <RouterRedirect to="/pin-auth" />,
     },
     // The list of devices leads there, too.
-    { in: ['welcome', ...COMPLETE], path: '/pin-auth', isBare: true, isOnWay: true, show },
+    { in: ['welcome', ...COMPLETE], path: '/pin-auth', isBare: true, isOnWay: true, ...access },
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },
   ],

@@ -47,6 +47,7 @@ export default {
         in: ['normal'],
         path: `/v2${path}`,
         title: 'own',
+        screen: isWizard ? 'wizard' : 'network',
         hasOwnBars: !isWizard,
         ...(path === '/' && { preload: preloadHome }),
         show: isWizard ? wizard : () => <Network />,

@@ -12,7 +12,7 @@ const MfStore = microFrontendScreen({
   basename: '/',
 });
 
-const store = { in: ['normal'], title: 'own', show: () => <MfStore /> } as const;
+const store = { in: ['normal'], title: 'own', screen: 'store', show: () => <MfStore /> } as const;
 
 export default {
   rows: [

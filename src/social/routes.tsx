@@ -44,7 +44,7 @@ export default {
       path: `/contacts/${provider}`,
       exact: true,
       isBare: true as const,
-      show: () => <ProviderContacts key={provider} provider={provider} />,
+      show: () => <ProviderContacts provider={provider} />,
     })),
     {
       in: ['normal', 'closedMarket'],

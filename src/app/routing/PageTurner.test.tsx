@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { lazy, useEffect, useState } from 'react';
-import { BrowserRouter, Link } from 'react-router';
+import { BrowserRouter, Link, useLocation } from 'react-router';
 import { expect, it, vi } from 'vitest';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
@@ -118,4 +118,30 @@ it('brings the keyboard back to what it has led away by', async () => {
   await screen.findByText('the second page');
   window.history.back();
   await vi.waitFor(() => expect(document.activeElement?.id).toBe('b'));
+});
+
+let opened = 0;
+/** Which page it has been opened as, and where it is now. */
+function Counted() {
+  const [count] = useState(() => {
+    opened += 1;
+    return opened;
+  });
+  return `${count} at ${useLocation().pathname}`;
+}
+
+it('begins each page anew, but for one that stands at two addresses', async () => {
+  open([
+    { path: '/first', show: () => <Counted /> },
+    { path: '/second', screen: 'two', show: () => <Counted /> },
+    { path: '/third', screen: 'two', show: () => <Counted /> },
+  ]);
+  await screen.findByText('1 at /first');
+  fireEvent.click(screen.getByText('go on'));
+  await screen.findByText('2 at /second');
+  act(() => {
+    window.history.pushState(null, '', '/third');
+    window.dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await screen.findByText('2 at /third');
 });

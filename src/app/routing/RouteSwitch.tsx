@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { useLocation } from 'react-router';
 import { findRow } from '@/lib/matchRow';
 import type { RouteRow } from '@/ui/page/Feature';
@@ -14,6 +15,12 @@ export function RouteSwitch({ rows, Lost }: RouteSwitchProps) {
   const found = findRow(rows, useLocation().pathname);
   if (!found) return null;
   const { row, params } = found;
-  if (row.plain) return row.show(params);
-  return <TrackedRoute row={row} params={params} Lost={Lost} />;
+  // What one page has decided on arrival, such as by the width, holds for no other.
+  const screen = <Fragment key={row.screen ?? String(row.path)}>{row.show(params)}</Fragment>;
+  if (row.plain) return screen;
+  return (
+    <TrackedRoute row={row} params={params} Lost={Lost}>
+      {screen}
+    </TrackedRoute>
+  );
 }

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
 import { type Params, useLocation } from 'react-router';
 import { firstScreen } from '@/lib/firstScreen';
 import { dispatchPixel } from '@/services/pixel';
@@ -24,19 +24,20 @@ function RoutePixel({ row, params }: PixelProps) {
 
 interface TrackedRouteProps extends PixelProps {
   Lost?: Substitute;
+  children: ReactNode;
 }
 
 /**
  * A screen that reports its own crash, from which any other page leads on, shows progress while its code loads, and
  * counts as a page view.
  */
-export function TrackedRoute({ row, params, Lost }: TrackedRouteProps) {
+export function TrackedRoute({ row, params, Lost, children }: TrackedRouteProps) {
   const { pathname } = useLocation();
   return (
     <RouteErrorBoundary resetBy={pathname} fallback={crashFallback(Lost)}>
       <Suspense fallback={<TopProgressBar />}>
         <RoutePixel row={row} params={params} />
-        {row.show(params)}
+        {children}
       </Suspense>
     </RouteErrorBoundary>
   );

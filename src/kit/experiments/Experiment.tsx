@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import useSWR, { type SWRConfiguration } from 'swr';
-import { useAbTest, VISIT_MS } from './ExperimentsProvider';
+import { inTime } from '@/lib/inTime';
+import { PATIENCE_MS, useAbTest, VISIT_MS } from './ExperimentsProvider';
 
 interface ExperimentState {
   name?: string;
@@ -23,7 +24,7 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
 
   // A service that doesn't answer changes nothing: what the user sees stays.
   const resolve = async () => {
-    const answer = await generateVariant?.(name);
+    const answer = generateVariant && (await inTime(generateVariant(name), PATIENCE_MS));
     return answer === undefined ? shown.current : answer;
   };
   const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, resolve, {
@@ -48,10 +49,10 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
   return data;
 }
 
-/** The variant that the user sees of an experiment, for what must not wait: one that the list lacks comes later. */
-export function useVariantOf(name: string): string | undefined {
+/** The variant that the user sees of an experiment. One that the list lacks comes later, unless the screen `waits` for it. */
+export function useVariantOf(name: string, { waits = false } = {}): string | undefined {
   const { variantOf } = useAbTest();
-  return useResolved(name, { suspense: false, fallbackData: variantOf?.(name) }) ?? undefined;
+  return useResolved(name, { suspense: waits, fallbackData: variantOf?.(name) }) ?? undefined;
 }
 
 interface Props {

@@ -29,8 +29,8 @@ interface Props {
 /** A visit keeps its variants, so that the app doesn't change under the user's fingers. */
 export const VISIT_MS = 90 * 60_000;
 
-/** The whole app stands below the list. Without it each experiment asks for itself. */
-const PATIENCE_MS = 1500;
+/** How long a screen waits for the list, below which the whole app stands, and then for what the list lacks. */
+export const PATIENCE_MS = 1500;
 
 const none: ExperimentAssignment[] = [];
 

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { Suspense } from 'react';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { setPlaces } from '@/kit/page/places';
@@ -54,14 +54,29 @@ it.each([
   expect(shortcut?.({}) ?? '/sharings').toBe(place);
 });
 
-it('a wide screen that has opened stays, whatever the trial says later', async () => {
-  setScreenWidth(1280);
-  sandbox.state.experiments.MF_NETWORK_DESKTOP = 'B';
-  sandbox.fault({ path: '/mv-ab-test/ab/user-experiments', status: 500 });
-  sandbox.fault({ path: '/mv-ab-test/ab/user-experiments/MF_NETWORK_DESKTOP', delay: 100 });
-  setPlaces([{ path: BUILT }]);
-  expect(await open()).toBe('/sharings');
-  screen.getByText('the older screen');
+const LIST = '/mv-ab-test/ab/user-experiments';
+
+describe('a wide screen of the trial whose list fails', () => {
+  beforeEach(() => {
+    setScreenWidth(1280);
+    sandbox.state.experiments.MF_NETWORK_DESKTOP = 'B';
+    sandbox.fault({ path: LIST, status: 500 });
+    setPlaces([{ path: BUILT }]);
+  });
+
+  it('waits for the variant itself', async () => {
+    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, delay: 100 });
+    expect(await open()).toBe('/v2/sharings/joined');
+  });
+
+  it('waits not for ever, and then stays, whatever the trial says later', async () => {
+    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, delay: 2000, times: 2 });
+    const place = await open();
+    await screen.findByText('the older screen', undefined, { timeout: 1900 });
+    await act(() => sleep(2000));
+    expect(place).toBe('/sharings');
+    screen.getByText('the older screen');
+  });
 });
 
 it('where the market is closed, own groups stay in the main app', async () => {

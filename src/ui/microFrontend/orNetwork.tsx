@@ -17,9 +17,9 @@ interface ChoiceProps {
   children: ReactNode;
 }
 
-/** A variant that becomes known later counts from the next screen on: nobody is moved away from this one. */
+/** A variant that changes counts from the next screen on: nobody is moved away from this one. */
 function ByVariant({ network, children }: ChoiceProps) {
-  const variant = useVariantOf(TRIAL);
+  const variant = useVariantOf(TRIAL, { waits: true });
   const [isInNetwork] = useState(variant === 'B');
   return isInNetwork ? network : children;
 }

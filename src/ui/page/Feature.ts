@@ -35,6 +35,8 @@ export interface RouteRow extends PageRow {
   show: (params: Params) => ReactNode;
   /** Most people of the table go there: brings the code before they ask. */
   preload?: () => Promise<unknown>;
+  /** Rows that name the same one share it: who goes from one to the other keeps what is on it. Others begin anew. */
+  screen?: string;
   /** Phones have the bottom navigation bar there: the app's main places. */
   hasNavBar?: boolean;
   /** A plain row has no error boundary, loading bar or event of its own. */
