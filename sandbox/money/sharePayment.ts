@@ -60,7 +60,7 @@ function goOn(request: PayRequest): void {
   const { waits, refusal, asksBank } = request.course;
   if (request.status !== 'SUBMITTED' || waits) return;
   if (refusal) fail(request, refusal);
-  else if (asksBank) {
+  else if (asksBank && isShareDue(findAccount(request.accountId), findGroup(request.groupId))) {
     request.status = 'REQUIRES_ACTION';
     request.clientSecret = `pi_${randomUUID()}_secret_${randomUUID()}`;
   } else receivePayment(request);

@@ -25,9 +25,9 @@ export function assertMayPay(account: Pick<Account, 'id'>, group: Group): Member
   if (!membership || !['inside', 'confirm', 'pending_payment'].includes(standing)) {
     refuse(409, 'PAYMENT_NOT_ALLOWED');
   }
-  if (standing === 'pending_payment') {
-    if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
-  } else assertOpen(group);
+  if (standing === 'inside') assertOpen(group);
+  // The others have their slot.
+  else if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
   return membership;
 }
 

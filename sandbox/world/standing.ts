@@ -62,25 +62,24 @@ export function statusOf(person: Person, group: Group): Standing {
   return membership ? standingIn(group, membership) : 'visitor';
 }
 
-/** Only who has paid takes a slot: of two that were accepted for the last one, the first to pay gets it. */
-const TAKES_SLOT: Standing[] = ['joiner', 'pending_payment', 'suspended'];
+/** They have paid. */
+const MEMBER: Standing[] = ['joiner', 'pending_payment', 'suspended'];
+/** Of two that were accepted for the last slot, the first to pay gets it, also while the bank still asks. */
+const TAKES_SLOT: Standing[] = [...MEMBER, 'confirm'];
 
-export const isMember = (person: Person, group: Group): boolean =>
-  TAKES_SLOT.includes(statusOf(person, group));
+export const isMember = (person: Person, group: Group): boolean => MEMBER.includes(statusOf(person, group));
 
-export const membersOf = (group: Group): Membership[] =>
-  state.memberships.filter((one) => one.groupId === group.id && TAKES_SLOT.includes(standingIn(group, one)));
+const peopleOf = (group: Group, standings: Standing[]): Membership[] =>
+  state.memberships.filter((one) => one.groupId === group.id && standings.includes(standingIn(group, one)));
 
-export const freeSlots = (group: Group): number => Math.max(0, group.totalSlots - membersOf(group).length);
+export const membersOf = (group: Group): Membership[] => peopleOf(group, MEMBER);
 
-/** Slots that an owner can't take back: those of members, and as far as they go of who was let in and has still to pay. */
-export function promisedSlots(group: Group): number {
-  const isPromised = (standing: Standing) => [...TAKES_SLOT, 'inside', 'confirm'].includes(standing);
-  const people = state.memberships.filter(
-    (one) => one.groupId === group.id && isPromised(standingIn(group, one)),
-  );
-  return Math.min(group.totalSlots, people.length);
-}
+export const freeSlots = (group: Group): number =>
+  Math.max(0, group.totalSlots - peopleOf(group, TAKES_SLOT).length);
+
+/** Slots that an owner can't take back: those that are taken, and as far as they go of who was let in and has still to pay. */
+export const promisedSlots = (group: Group): number =>
+  Math.min(group.totalSlots, peopleOf(group, [...TAKES_SLOT, 'inside']).length);
 
 /** Whether somebody is out of a group in which the person once paid a share. */
 export const isFormerMember = (person: Person, group: Group): boolean =>

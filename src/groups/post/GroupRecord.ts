@@ -237,7 +237,8 @@ export class GroupRecord extends GroupPart {
   }
   /** No further share can be paid: the group isn't open yet or is closed, or others have taken the last slot. */
   get isShut(): boolean {
-    return this.isClosed || ((this.isFull || this.isInReview) && !this.isUserJoinedOrSuspended);
+    const hasPlace = this.isUserJoinedOrSuspended || this.isUserConfirm;
+    return this.isClosed || ((this.isFull || this.isInReview) && !hasPlace);
   }
   get isExperience(): boolean {
     return isExperienceId(this.post.id ?? '');

@@ -20,7 +20,7 @@ import { shareWay } from './shareWay';
 const sandbox = useSandbox();
 const CREATION = '/mv-network/network/requests/paySharingRequest';
 const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
-const { toPay, toRenew } = storyIds;
+const { toPay, toRenew, toConfirm } = storyIds;
 const CARD = 'visa,4242';
 
 beforeEach(() => {
@@ -299,6 +299,13 @@ it.each([
   expect(await pay(CARD, value)).toBe(true);
   NavigationStore.set('route', `/post/${toPay}`);
   await vi.waitFor(() => expect(ModalStore.standard.description).toBe(`QuotaSentModal.${description}`));
+});
+
+it('keeps the slot of whoever the bank still asks, though the group is full', async () => {
+  findGroup(toConfirm).totalSlots = 1;
+  await open(toConfirm);
+  expect([PostStore.isFull, PostStore.isShut]).toEqual([true, false]);
+  expect(await pay()).toBe(true);
 });
 
 it('never says that nothing was charged while nobody knows whether another device has paid', async () => {
