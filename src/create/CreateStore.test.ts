@@ -117,14 +117,26 @@ it('offers all slots to the public for the free months, once that is known', asy
   expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === id)).toBe(true);
 });
 
-it('takes no free months along that were offered beside the groups of another service', async () => {
-  for (const offered of ['netflix', 'custom']) {
-    FeedStore.openService(offered);
-    UserStore.set('canStartServiceFreeMonths', true);
-    await fillIn('custom', bees);
-    await CreateStore.publish();
-  }
-  expect(sent().map((group) => 'promoId' in Object(group))).toEqual([false, true]);
+it('offers all slots for the free months that the service itself gives, also after a reload, and for no others', async () => {
+  await FeedStore.getAvailableServices();
+  const { services } = FeedStore;
+  const idOf = (name: string) => services.find(({ tag }) => tag === name)?.id ?? 0;
+  const offer = async (from: string, wantsFreeMonths: boolean) => {
+    await UserStore.getServiceFreeMonths(idOf(from), 3);
+    resetSignedInStores();
+    await sandbox.signIn('visitor@mivelo.test');
+    CreateStore.set('wantsFreeMonths', wantsFreeMonths);
+    await CreateStore.load('netflix');
+    return CreateStore._hasFreeMonths;
+  };
+  expect([await offer('spotify', true), await offer('netflix', false)]).toEqual([false, false]);
+  expect(await offer('netflix', true)).toBe(true);
+  CreateStore.init(22);
+  CreateStore.offerAll();
+  Object.assign(CreateStore, { description: 'For everybody', image: { link: 'covers/a.svg' } });
+  const id = await CreateStore.publish();
+  expect(sent()).toMatchObject([{ promoId: '1', lowServicesAvailability: 'true', totalAvailability: '3' }]);
+  expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === id)).toBe(true);
 });
 
 it.each([

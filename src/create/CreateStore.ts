@@ -78,10 +78,9 @@ export const CreateStore = createStore(
     /** A service without a plan for the user leaves the plans empty. */
     load(tag: string): Promise<boolean | undefined> {
       this.groupTag = tag;
-      // Those that were offered beside the groups of another service are not for this one.
-      if (FeedStore.serviceTag !== tag) UserStore.clear();
       return this.ask('status', activablePlans(tag), (plans) => {
         this.plans = plans;
+        UserStore.followServiceFreeMonths(this.wantsFreeMonths ? this._currentService.id : undefined);
         if (plans.length === 1) this.init(plans[0]?.id);
       });
     }
@@ -185,8 +184,9 @@ export const CreateStore = createStore(
       return this.plans.length < 2 && !this._plan.price;
     }
 
-    /** The promotion is for whoever has come for it, can still have it, and shares one of its services. */
+    /** The promotion is for whoever has come for it, and can still have it: the service offers it itself, or is among those of all. */
     get _hasFreeMonths(): boolean {
+      if (UserStore.canStartServiceFreeMonths) return true;
       const { activable, details } = UserStore.user.f4e ?? {};
       const covered = Object.values(details?.serviceGroupTag ?? {});
       return this.wantsFreeMonths && activable === true && covered.includes(this.groupTag);

@@ -5,7 +5,6 @@ import type { CreateStore } from '../CreateStore';
 
 /** What the form says by now, as it goes out. */
 export function newGroupOf(form: typeof CreateStore): NewGroup {
-  const isForYou = UserStore.canStartServiceFreeMonths || undefined;
   return {
     title: form.name,
     description: form.description,
@@ -17,8 +16,8 @@ export function newGroupOf(form: typeof CreateStore): NewGroup {
     relation: form.relationship,
     subscription: form.timeframe === 'annual' ? 'ANNUAL' : 'MONTHLY',
     serviceId: Number(form.plan),
-    lowServicesAvailability: isForYou,
-    promoId: form._hasFreeMonths || isForYou ? FREE_MONTHS_ID : undefined,
+    lowServicesAvailability: UserStore.canStartServiceFreeMonths || undefined,
+    promoId: form._hasFreeMonths ? FREE_MONTHS_ID : undefined,
     coverData: form.image.file,
     coverLink: form.image.link,
   };

@@ -34,8 +34,7 @@ export const onPressPublish = action((): void => {
       onNext: onPressPublish,
     });
   } else if (vaultletType) {
-    if (isForYou || CreateStore._hasFreeMonths)
-      void UserStore.trackFreeMonths(undefined, tag, { vaultletShowed: true });
+    if (CreateStore._hasFreeMonths) void UserStore.trackFreeMonths(undefined, tag, { vaultletShowed: true });
     ModalStore.pending('vaultletAdmin');
   } else {
     openFirstMessage();

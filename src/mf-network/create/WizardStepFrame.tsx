@@ -38,7 +38,8 @@ function useLearning(route: string) {
   const plans = usePlans(route) ?? nothing;
   const services = useServices() ?? nothing;
   const proofs = useVariant();
-  const hasFreeMonths = useHasFreeMonths(route);
+  const service = services.find(({ tag }) => tag === route);
+  const hasFreeMonths = useHasFreeMonths(service);
 
   useLayoutEffect(() => {
     wizard.learn({ route, plans, services, hasPhone, proofs, hasFreeMonths });
@@ -51,7 +52,6 @@ function useLearning(route: string) {
   });
   useEffect(() => tellOfArrival(), []);
   const hasPlans = plans.length > 0;
-  const service = services.find(({ tag }) => tag === route);
   return { hasPlans, refusal: creationRefusal(service, hasPlans) };
 }
 

@@ -1,10 +1,14 @@
 import { useParameters } from '@/kit/hooks/useParameters';
+import type { SharingService } from '@/services/groups/catalogue';
 import { PromoTag } from '@/services/groups/PromoToken';
+import { serviceOffer } from '@/services/groups/serviceOffer';
 import { useUserPromo } from '../data/useUserPromo';
 
-/** The user has come through a promotion that pays the owner's share of this service. */
-export function useHasFreeMonths(route: string): boolean {
-  const { text } = useParameters();
-  const promo = useUserPromo(text('promo') === PromoTag.FREE_MONTHS ? PromoTag.FREE_MONTHS : '');
-  return promo?.activable === true && Object.values(promo.details?.serviceGroupTag ?? {}).includes(route);
+/** The user has come through a promotion that pays the owner's share of this service, which the service may offer itself. */
+export function useHasFreeMonths(service: SharingService | undefined): boolean {
+  const isWanted = useParameters().text('promo') === PromoTag.FREE_MONTHS;
+  const { activable, details } = useUserPromo(isWanted ? PromoTag.FREE_MONTHS : '') ?? {};
+  if (!isWanted || !service) return false;
+  if (serviceOffer.of(service.id).isActivable) return true;
+  return activable === true && Object.values(details?.serviceGroupTag ?? {}).includes(service.tag);
 }

@@ -21,8 +21,10 @@ import './FreeMonthsLanding.css';
 async function load(tag: string): Promise<true> {
   const answers = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
   if (answers.includes(false)) throw new Error('The promotion is not there');
-  if (tag) FeedStore.showFreeMonthsService(tag);
-  else FeedStore.showFreeMonthsServices();
+  if (tag) {
+    FeedStore.showFreeMonthsService(tag);
+    UserStore.followServiceFreeMonths(FeedStore.serviceByTag(tag).id);
+  } else FeedStore.showFreeMonthsServices();
   return true;
 }
 
@@ -109,7 +111,7 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
   if (!data)
     return <Screen isWaiting failure={Boolean(error)} onRetry={() => mutate()} isRetrying={isValidating} />;
   const { f4e } = UserStore.user;
-  const months = UserStore.offeredFreeMonths ?? f4e?.details?.redeemCount ?? 0;
+  const months = UserStore.offeredFreeMonths ?? UserStore.serviceFreeMonths ?? f4e?.details?.redeemCount ?? 0;
   const isOpen = f4e?.activable || UserStore.canStartServiceFreeMonths;
   if (!isOpen)
     return (

@@ -1,6 +1,7 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { retentionClient } from '@/services/clients';
+import { type ServiceOffer, serviceOffer } from '@/services/groups/serviceOffer';
 import { UserRecord } from './UserRecord';
 
 /** Steps on the way to the promotion. What a report doesn't name has not happened. */
@@ -18,11 +19,6 @@ const noSteps = {
   vaultletFilled: false,
   groupCreated: false,
 };
-
-interface Offer {
-  isActivable: boolean;
-  redeemCount: number;
-}
 
 /** The promotion for whoever creates a group of a service that has too few of them. */
 export const ServiceFreeMonths = createStore(
@@ -44,10 +40,10 @@ export const ServiceFreeMonths = createStore(
       const path = withQuery('promo/isFree4everActivable', { serviceId, numberOfPosts });
       return this.ask(
         'offer',
-        retentionClient.get<Offer>(path),
+        retentionClient.get<ServiceOffer>(path),
         (offer) => {
-          this.canStartServiceFreeMonths = offer.isActivable;
-          this.serviceFreeMonths = offer.redeemCount;
+          this.takeOffer(offer);
+          serviceOffer.keep(serviceId, offer);
         },
         () => {
           this.canStartServiceFreeMonths = undefined;
@@ -55,10 +51,22 @@ export const ServiceFreeMonths = createStore(
       );
     }
 
+    private takeOffer({ isActivable = false, redeemCount }: ServiceOffer) {
+      this.canStartServiceFreeMonths = isActivable;
+      this.serviceFreeMonths = redeemCount ?? null;
+    }
+
+    /** What other services offer is none of this one's. What it offers itself is there again after a reload. */
+    followServiceFreeMonths(serviceId: number | undefined) {
+      this.drop('offer');
+      this.takeOffer(serviceOffer.of(serviceId));
+    }
+
     /** Forgets the promotion, also one that is still being asked for. */
     clear() {
       this.drop('offer');
-      this.canStartServiceFreeMonths = false;
+      this.takeOffer({});
+      serviceOffer.forget();
     }
 
     async trackFreeMonths(
