@@ -73,7 +73,7 @@ it('offers what can be done here, and only praises what is done', async () => {
 it('shows at once what was done elsewhere, with the new level', async () => {
   await open('unknown@mivelo.test');
   const row = await rowOf('Confirm your email address');
-  expect([level(), row.dataset.completed]).toEqual(['0', 'false']);
+  expect([level(), row.dataset.completed]).toEqual([undefined, 'false']);
   const account = sandbox.state.accounts.find(({ email }) => email === 'unknown@mivelo.test');
   Object.assign(account ?? {}, { emailVerified: true });
   fireEvent(document, new Event('visibilitychange'));

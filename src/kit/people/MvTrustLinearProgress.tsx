@@ -6,7 +6,7 @@ interface MvTrustLinearProgressProps {
   value: number;
   /** The colours run over the filled part, or over the whole track, so that the end of the filled part tells the level. */
   variant?: 'default' | 'static';
-  /** In the badge, instead of the value. */
+  /** In the badge, instead of the value. A zero is none. */
   customText?: string;
   /** What the bar measures. */
   'aria-label'?: string;
@@ -20,6 +20,7 @@ export function MvTrustLinearProgress({
   ...name
 }: MvTrustLinearProgressProps) {
   const filled = Math.min(Math.max(value, 0), 100);
+  const badge = customText ?? Math.round(filled);
   return (
     <div
       className="MvTrustLinearProgress"
@@ -27,9 +28,11 @@ export function MvTrustLinearProgress({
       style={{ '--filled': `${filled}%` } as CSSProperties}
     >
       <meter {...name} className="unseen" max={100} value={filled} />
-      <span className="MvTrustLinearProgress--badge" aria-hidden="true">
-        {customText ?? Math.round(filled)}
-      </span>
+      {Boolean(badge) && (
+        <span className="MvTrustLinearProgress--badge" aria-hidden="true">
+          {badge}
+        </span>
+      )}
     </div>
   );
 }

@@ -46,14 +46,13 @@ it('shows members what they pay next, whatever the tab is called in the address'
   expect(window.location.pathname).toBe('/v2/sharings/pending');
 });
 
-it('tells of an owner only what somebody has asked for', async () => {
+it('tells of an owner also what nobody knows of them', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/joined');
   const joined = await cardOf('Netflix di casa Rinaldi');
   fireEvent.click(joined.getByRole('link', { name: /^Olivia Rinaldi/ }));
   await screen.findByText('Admin of:');
-  expect(screen.queryByText('Last access:')).toBeNull();
-  expect(screen.queryByText('Not available')).toBeNull();
+  expect(screen.getAllByText('Not available')).toHaveLength(2);
 });
 
 it('shows a request as it stands by now to who comes back to the page', async () => {

@@ -21,7 +21,7 @@ const Row = ({ title, children }: { title: string; children: ReactNode }) => (
   </div>
 );
 
-function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime }: PanelData) {
+function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime = -1 }: PanelData) {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const user = useUser(userId, { suspense: false });
@@ -33,20 +33,12 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime }: 
       <MvTrustLinearProgress variant="static" value={trust} aria-label={t('AdminInfoPanel.title')} />
       <h3 className="InfoPanel--heading">{t('AdminInfoPanel.admin-activity-title')}</h3>
       <dl className="InfoPanel--rows">
-        {lastAccess !== undefined && (
-          <Row title={t('AdminInfoPanel.admin-activity-last-access-title')}>
-            {t('AdminInfoPanel.admin-activity-last-access-value_interval', {
-              count: minutesSince(lastAccess),
-            })}
-          </Row>
-        )}
-        {avgResponseTime !== undefined && (
-          <Row title={t('AdminInfoPanel.admin-activity-avg-response-time-title')}>
-            {t('AdminInfoPanel.admin-activity-avg-response-time-value_interval', {
-              count: avgResponseTime ?? -1,
-            })}
-          </Row>
-        )}
+        <Row title={t('AdminInfoPanel.admin-activity-last-access-title')}>
+          {t('AdminInfoPanel.admin-activity-last-access-value_interval', { count: minutesSince(lastAccess) })}
+        </Row>
+        <Row title={t('AdminInfoPanel.admin-activity-avg-response-time-title')}>
+          {t('AdminInfoPanel.admin-activity-avg-response-time-value_interval', { count: avgResponseTime })}
+        </Row>
         <Row title={t('AdminInfoPanel.admin-activity-admin-of-title')}>
           {user ? (
             t('AdminInfoPanel.admin-activity-admin-of-value_interval', { count: user.postCreated })

@@ -1,14 +1,14 @@
 import { useLocationState, useSetLocationState } from '@/kit/hooks/useLocationState';
 
-/** Who runs a group, as far as its card knows. Null: the service doesn't know. Absent: nobody has asked. */
+/** Who runs a group, as far as its card knows. */
 export interface PanelData {
   userId: number;
   sharingPostId?: number;
   /** From 0 to 100. */
   trust: number;
-  lastAccess?: string | null;
+  lastAccess?: string | undefined;
   /** In minutes. */
-  avgResponseTime?: number | null;
+  avgResponseTime?: number | undefined;
 }
 
 interface PanelState {

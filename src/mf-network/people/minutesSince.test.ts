@@ -18,6 +18,6 @@ it.each([
   [undefined, 'Not available'],
 ])('who was here %s seconds ago is "%s"', (seconds, text) => {
   const time = seconds && new Date(Date.now() - seconds * 1000).toISOString();
-  const count = minutesSince(time || null);
+  const count = minutesSince(time || undefined);
   expect(i18n.t('AdminInfoPanel.admin-activity-last-access-value_interval', { count })).toBe(text);
 });
