@@ -7,17 +7,17 @@ import type { GroupStatus } from '@/services/groups/groupStatus';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 
 const groupOf = (status: GroupStatus, freeSlots: number): Omit<FeedPost, 'me'> => ({
-  admin: { id: 1, name: 'Anna', surname: 'Bianchi', image: null },
+  admin: { id: 1, name: 'Anna', surname: 'Bianchi' },
   details: {
     id: 7,
     title: 'Music',
-    image: null,
     serviceTag: 'custom',
     status,
     frequency: 'monthly',
     totalSlots: 4,
     freeSlots,
     price: { value: 3, currency: 'EUR' },
+    fee: { value: 0, currency: 'EUR' },
   },
 });
 

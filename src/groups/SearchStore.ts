@@ -4,6 +4,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { FeedPost } from '@/services/groups/Group';
 import { wasGroupHidden } from '@/services/groups/isGroupHidden';
+import { readPosts } from '@/services/groups/readPosts';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 import { Pager } from '@/services/Pager';
 import { AdBannerStore } from '@/stores/AdBannerStore';
@@ -25,12 +26,12 @@ function endPause() {
 async function searchPage(q: string, page: number): Promise<FeedPost[] | ErrorValue> {
   const path = withQuery('carousel/search', { direction: 'desc', props: 'admin.trust', q, page });
   const hits = await networkClient.get<SharingPostHit[]>(path);
-  return isError(hits) ? hits : toFeedPosts(hits ?? []);
+  return isError(hits) ? hits : toFeedPosts(hits);
 }
 
 async function titlePage(title: string, page: number): Promise<FeedPost[] | ErrorValue> {
   const posts = await networkClient.get<FeedPost[]>(withQuery('search/byTitle', { title, page }));
-  return isError(posts) ? posts : Object.values(posts ?? {});
+  return isError(posts) ? posts : readPosts(posts);
 }
 
 /** The search for groups by text, or of several services. */

@@ -4,6 +4,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { FeedPost } from '@/services/groups/Group';
+import { readPosts } from '@/services/groups/readPosts';
 import { standingIn } from '@/services/groups/standing';
 import { Pager } from '@/services/Pager';
 import { sharedData } from '@/services/sharedData';
@@ -47,7 +48,7 @@ export const SharingsStore = createStore(
     private async getPage(path: string, page: number): Promise<SharingPost[] | ErrorValue> {
       const reply = await networkClient.get<Record<string, SharingPost>>(withQuery(path, { page }));
       if (isError(reply)) return reply;
-      const posts = Object.values(reply ?? {});
+      const posts = readPosts<SharingPost>(reply);
       OwnerStars.getRatingStarsDebounced(posts.map(({ admin }) => admin.id));
       return addSecretStatus(posts);
     }

@@ -8,33 +8,39 @@ import { useOpenInfoPanel } from './people/infoPanelState';
 import { useIsPublic } from './useIsPublic';
 import { useTexts } from './useTexts';
 
-/**
- * What a press on a group does, and one on the photo of who runs it. Guests look at the group first. A full one only says that
- * it is.
- */
-export function useGroupPresses() {
-  const { t } = useTexts();
-  const show = useShowNotification();
+type Open = (post: SharingPostHit) => void;
+
+/** What a press on a group opens, and one on the photo of who runs it. Guests look at the group first. */
+export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
   const navigateToUrl = useNavigateToUrl();
   const openInfoPanel = useOpenInfoPanel();
   const openPreview = useOpenSharingPreview();
 
-  const unlessFull = (open: (post: SharingPostHit) => void) => (post: SharingPostHit) =>
-    post.freeAvailability > 0 ? open(post) : show('warning', t('notifications-completed-group'));
-
-  const openPage = ({ sharingPostId }: SharingPostHit) => navigateToUrl(address`/post/${sharingPostId}`);
-  const tellOfAdmin = ({ sharingPostId, admin }: SharingPostHit) =>
+  const openPage: Open = ({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`);
+  const tellOfAdmin: Open = ({ sharingPostId, admin }) =>
     openInfoPanel({
       userId: admin.userId,
       sharingPostId,
       trust: admin.trust ?? 0,
-      lastAccess: admin.lastSession ?? null,
-      avgResponseTime: admin.adminAvgTime ?? null,
+      lastAccess: admin.lastSession,
+      avgResponseTime: admin.adminAvgTime,
     });
 
   const isPublic = useIsPublic();
   return useSteady({
-    openGroup: unlessFull(isPublic ? openPreview : openPage),
-    openAdmin: unlessFull(isPublic ? openPreview : tellOfAdmin),
+    openGroup: isPublic ? openPreview : openPage,
+    openAdmin: isPublic ? openPreview : tellOfAdmin,
   });
+}
+
+/** The same where a full group only says that it is. */
+export function useGroupPresses(): ReturnType<typeof useOpenGroups> {
+  const { t } = useTexts();
+  const show = useShowNotification();
+  const { openGroup, openAdmin } = useOpenGroups();
+  const unlessFull =
+    (open: Open): Open =>
+    (post) =>
+      post.freeAvailability > 0 ? open(post) : show('warning', t('notifications-completed-group'));
+  return useSteady({ openGroup: unlessFull(openGroup), openAdmin: unlessFull(openAdmin) });
 }

@@ -1,5 +1,4 @@
 import { useSharePrice } from '@/kit/data/useSharePrice';
-import { Money } from '@/lib/Money';
 import type { FeedPost } from '@/services/groups/Group';
 import { hasDiscount, tokensForGroup } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
@@ -11,7 +10,7 @@ export function usePricedPost({ details }: Pick<FeedPost, 'details'>, isRenewal 
   // Those for renewals stand last, but the first one for this payment decides.
   const forRenewal = (isRenewal && promoToUseForRenew) || [];
   const { total, discounts, isFeeWaived } = useSharePrice(
-    { priceWithFee: price, fee: fee ?? Money.zero(price.currency), frequency },
+    { priceWithFee: price, fee, frequency },
     tokensForGroup([...forRenewal, ...(UserStore.getPromoToUseV2 ?? [])], id),
     isRenewal,
   );

@@ -1,10 +1,9 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
-import { isError } from '@/services/AppError';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
-import { isLastPage, listedGroups, newestGroups, type Posts } from './groupPages';
+import { listedGroups, newestGroups, type Posts } from './groupPages';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
 type List = 'feed' | 'network' | 'networkFull';
@@ -34,9 +33,11 @@ export const HomeGroups = createStore(
     async getPosts(list: 'feed' | 'network'): Promise<Posts> {
       const page = this[list].current;
       if (!isSearchPathOn()) return listedGroups(withQuery(list, { page }));
-      const posts = await newestGroups(page, this.tagsFor(list));
-      if (list === 'network' && !isError(posts)) this.goOnWithFullPosts(isLastPage(posts));
-      return posts;
+      return newestGroups(
+        page,
+        this.tagsFor(list),
+        list === 'network' ? { onEnd: this.goOnWithFullPosts } : {},
+      );
     }
 
     private goOnWithFullPosts(isOver: boolean) {
@@ -45,7 +46,7 @@ export const HomeGroups = createStore(
     }
 
     getFullPosts(): Promise<Posts> {
-      return newestGroups(this.networkFull.current, this.tagsFor('networkFull'), true);
+      return newestGroups(this.networkFull.current, this.tagsFor('networkFull'), { onlyCompleted: true });
     }
 
     /** The home doesn't wait for the services. What the first page was asked with holds for the list: its pages have to fit. */

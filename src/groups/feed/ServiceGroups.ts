@@ -6,7 +6,7 @@ import type { FeedPost } from '@/services/groups/Group';
 import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
-import { isLastPage, listedGroups, newestGroups, type Posts } from './groupPages';
+import { listedGroups, newestGroups, type Posts } from './groupPages';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
 /** The groups of one service. */
@@ -66,21 +66,25 @@ export const ServiceGroups = createStore(
         tag: this.serviceTag,
         servicesIds: [...planIds],
       });
-      const posts = await (isSearchPathOn() ? newestGroups(page, [this.planTag]) : listedGroups(path));
+      const posts = await (isSearchPathOn()
+        ? newestGroups(page, [this.planTag], { onEnd: this.goOnWithFullGroups })
+        : listedGroups(path));
       if (isError(posts)) return posts;
-      this.takeServicePage(page, posts);
+      if (page === 0) this.countOpen(posts);
       return posts.filter(({ details }) => !wasGroupHidden(details.id));
     }
 
-    private takeServicePage(page: number, posts: FeedPost[]) {
-      if (page === 0) this.pageZeroSize = posts.filter(({ details }) => details.freeSlots > 0).length;
-      if (!isSearchPathOn()) return;
-      this.isServiceFull = isLastPage(posts);
-      if (this.isServiceFull && this.serviceFull.isIdle) void this.serviceFull.getFirstPage();
+    private countOpen(posts: FeedPost[]) {
+      this.pageZeroSize = posts.filter(({ details }) => details.freeSlots > 0).length;
+    }
+
+    private goOnWithFullGroups(isOver: boolean) {
+      if (isOver && this.serviceFull.isIdle) void this.serviceFull.getFirstPage();
+      this.isServiceFull = isOver;
     }
 
     getFullServicePosts(): Promise<Posts> {
-      return newestGroups(this.serviceFull.current, [this.planTag], true);
+      return newestGroups(this.serviceFull.current, [this.planTag], { onlyCompleted: true });
     }
 
     /** The search knows the plans of a service by tags of their own. */

@@ -3,6 +3,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { FeedPost } from '@/services/groups/Group';
+import { readPosts } from '@/services/groups/readPosts';
 import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
 
 export type Posts = FeedPost[] | ErrorValue;
@@ -10,10 +11,12 @@ export type Posts = FeedPost[] | ErrorValue;
 /** What the search service sends at once; a shorter page is the last one. */
 const PAGE_SIZE = 24;
 
-export const isLastPage = (posts: readonly FeedPost[]): boolean => posts.length < PAGE_SIZE;
-
-/** A page of the newest groups of some services, from the search service. */
-export async function newestGroups(page: number, tags: string[], onlyCompleted?: true): Promise<Posts> {
+/** A page of the newest groups of some services, from the search service. Tells whether it is the last one. */
+export async function newestGroups(
+  page: number,
+  tags: string[],
+  { onlyCompleted, onEnd }: { onlyCompleted?: true; onEnd?: (isOver: boolean) => void } = {},
+): Promise<Posts> {
   const path = withQuery('carousel/search', {
     direction: 'desc',
     props: 'createdAt',
@@ -23,11 +26,13 @@ export async function newestGroups(page: number, tags: string[], onlyCompleted?:
     onlyCompleted,
   });
   const hits = await networkClient.get<SharingPostHit[]>(path);
-  return isError(hits) ? hits : toFeedPosts(hits ?? []);
+  if (isError(hits)) return hits;
+  onEnd?.(Object.values(hits ?? {}).length < PAGE_SIZE);
+  return toFeedPosts(hits);
 }
 
 /** A page of a list that the network service keeps itself. */
 export async function listedGroups(path: string): Promise<Posts> {
   const posts = await networkClient.get<FeedPost[]>(path);
-  return isError(posts) ? posts : addSecretStatus(Object.values(posts ?? {}));
+  return isError(posts) ? posts : addSecretStatus(readPosts<FeedPost>(posts));
 }

@@ -13,6 +13,8 @@ interface InfiniteCardGridProps<Item>
   size?: number;
   /** Of the service that has them; without it that of the network. */
   fetcher?: Fetcher;
+  /** Leaves of an answer what can be shown. */
+  read: (items: readonly Item[]) => readonly Item[];
   /** Leaves out the others. */
   keep?: (item: Item) => boolean;
   /** Stands after the last item, once all are there. */
@@ -23,11 +25,12 @@ function Grid<Item>({
   query,
   size = 16,
   fetcher,
+  read,
   keep = () => true,
   end,
   ...list
 }: InfiniteCardGridProps<Item>) {
-  const pages = useNetworkPages<Item>(query, size, { fetcher });
+  const pages = useNetworkPages<Item>(query, size, { fetcher, read });
   return (
     <InfiniteList {...list} {...pages} data={pages.data.filter(keep)} name={query} columnWidth={CARD_WIDTH}>
       {!pages.onEndReached && end}

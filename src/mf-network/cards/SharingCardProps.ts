@@ -8,7 +8,7 @@ export interface SharingCardProps {
   /** The service's; "custom" for what people make up themselves. */
   tag?: string;
   title: string;
-  cover?: string | null;
+  cover?: string | undefined;
   /** The group's page in the host. */
   postUrl: string;
   price: MoneyLike;

@@ -30,7 +30,7 @@ export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
   const frequency = usePaidPeriod({ id: sharingPostId, frequency: hit.frequency });
   return {
     sharingPostId,
-    tag: hit.tags?.at(-1),
+    tag: hit.tags.at(-1),
     title: postTitle,
     cover: imagePath,
     postUrl: address`/post/${sharingPostId}`,
@@ -44,11 +44,11 @@ export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
       fullName: admin.adminFullname ?? fullNameOf({ name: admin.adminName, surname: admin.adminSurname }),
       profileUrl: address`/profile/${admin.userId}`,
       profilePictureUrl: admin.imagePath,
-      ratings: admin.ratings ?? undefined,
+      ratings: admin.ratings,
       trust: admin.trust,
       verified: admin.verified,
     },
-    joiners: (hit.joiners ?? []).map((joiner) => ({
+    joiners: hit.joiners.map((joiner) => ({
       fullName: fullNameOf(joiner),
       profilePictureUrl: joiner.imagePath,
     })),

@@ -1,10 +1,10 @@
-import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { readHits, type SharingPostHit } from '@/services/groups/SharingPostHit';
 
 /** A person as the search describes them. */
 export interface PersonHit {
   userId: number;
   fullname: string;
-  imagePath?: string | null;
+  imagePath?: string;
   trust?: number;
   /** "FRIEND", "FAMILY", "ROOMMATE" or "TEAMMATE"; absent for somebody who is no contact. */
   relation?: string;
@@ -12,8 +12,12 @@ export interface PersonHit {
   groupsInfo?: Record<number, string>;
   /** In minutes. */
   avgResponseTime?: number;
-  lastSession?: string | null;
+  lastSession?: string;
 }
+
+/** Who has no name can't be shown. */
+export const readPeople = (answer: object | undefined): PersonHit[] =>
+  Object.values(answer ?? {}).filter(({ userId, fullname }: Partial<PersonHit>) => userId && fullname);
 
 /** Groups and people that fit one text, a few of each. */
 export interface NetworkMultiSearchResult {
@@ -22,3 +26,10 @@ export interface NetworkMultiSearchResult {
   phoneBookUsers: PersonHit[];
   users: PersonHit[];
 }
+
+export const readResults = (answer: Partial<NetworkMultiSearchResult> | null): NetworkMultiSearchResult => ({
+  posts: readHits(answer?.posts),
+  contacts: readPeople(answer?.contacts),
+  phoneBookUsers: readPeople(answer?.phoneBookUsers),
+  users: readPeople(answer?.users),
+});

@@ -13,35 +13,43 @@ function depthsIn(cache: Cache): Map<string, number> {
   return known;
 }
 
-interface Settings<Item> extends Omit<SWRConfiguration<Item[][]>, 'fetcher'> {
+interface Page<Item> {
+  items: readonly Item[];
+  isLast: boolean;
+}
+
+interface Settings<Item> extends Omit<SWRConfiguration<Page<Item>[]>, 'fetcher'> {
   /** Of another service that has the list. */
   fetcher?: Fetcher;
+  /** Leaves of an answer what can be shown. */
+  read?: (items: readonly Item[]) => readonly Item[];
 }
 
 /**
  * A list that the network service gives page by page, for `InfiniteList`. Its path names it, so that another question has a
  * list of its own:
  *
- *     <InfiniteList key={path} {...useNetworkPages<SharingPostHit>(path, 16)} renderItem={…} />
+ *     <InfiniteList key={path} {...useNetworkPages(path, 16, { read: readHits })} renderItem={…} />
  *
  * A page of another length than `size` is the last one.
  */
 export function useNetworkPages<Item>(
   path: string,
   size = 8,
-  { fetcher = fetchNetwork, ...settings }: Settings<Item> = {},
+  { fetcher = fetchNetwork, read = (items) => items, ...settings }: Settings<Item> = {},
 ) {
   const { cache, mutate } = useSWRConfig();
   const key = path && withQuery(path, { pages: size });
   const depth = depthsIn(cache);
   const fetchPages = (from: number, end: number) =>
     Promise.all(
-      Array.from({ length: end - from }, (_, index) =>
-        fetcher<Item[]>(generateGetKey(path, size)(from + index)),
-      ),
+      Array.from({ length: end - from }, async (_, index): Promise<Page<Item>> => {
+        const items = (await fetcher<Item[] | null>(generateGetKey(path, size)(from + index))) ?? [];
+        return { items: read(items), isLast: items.length !== size };
+      }),
     );
 
-  const { data: pages } = useSWR<Item[][]>(key, () => fetchPages(0, depth.get(key) ?? 1), {
+  const { data: pages } = useSWR<Page<Item>[]>(key, () => fetchPages(0, depth.get(key) ?? 1), {
     revalidateOnFocus: false,
     revalidateOnReconnect: false,
     // The list itself asks for its first page, and says when that fails.
@@ -60,15 +68,14 @@ export function useNetworkPages<Item>(
     const more = await fetchPages(count, end);
     depth.set(key, end);
     // By its key: a late page belongs to the list that asked for it.
-    await mutate<Item[][]>(key, (all = []) => (all.length === count ? [...all, ...more] : all), {
+    await mutate<Page<Item>[]>(key, (all = []) => (all.length === count ? [...all, ...more] : all), {
       revalidate: false,
     });
-    return more.at(-1)?.length !== size;
+    return more.at(-1)?.isLast;
   };
 
-  const isOver = pages && pages.at(-1)?.length !== size;
   return {
-    data: pages?.flat() ?? [],
-    onEndReached: path && !isOver ? loadMore : undefined,
+    data: pages?.flatMap(({ items }) => items) ?? [],
+    onEndReached: path && !pages?.at(-1)?.isLast ? loadMore : undefined,
   };
 }

@@ -4,6 +4,7 @@ import { pictureAddress } from '@/kit/pictures/pictureAddress';
 import { fetchBilling, fetchNetwork, fetchUms } from '@/services/fetchers';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import type { ApplicationSettings } from '@/services/records';
+import { fetchHits } from '../data/fetchHits';
 import { fetchLikes } from '../data/fetchLikes';
 import { cardsInSight } from '../rows/cardsInSight';
 import { type RowQuestion, rowPath } from '../rows/rowPath';
@@ -32,9 +33,7 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
 
 /** What the home opens with. */
 export function askForHome() {
-  const rows = [byLikes, byFriends, newest].map((row) =>
-    askEarly<SharingPostHit[]>(rowPath(row), fetchNetwork),
-  );
+  const rows = [byLikes, byFriends, newest].map((row) => askEarly<SharingPostHit[]>(rowPath(row), fetchHits));
   const settings = askEarly<ApplicationSettings>('/getApplicationSettings', fetchUms);
   for (const { answer } of rows) fetchCovers(answer, settings.answer).catch(() => undefined);
   return [

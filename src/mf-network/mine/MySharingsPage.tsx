@@ -9,6 +9,7 @@ import { PageWrapper } from '@/kit/page/PageWrapper';
 import { TabStrip } from '@/kit/tabs/TabStrip';
 import { address } from '@/lib/address';
 import { ownGroupsChanged } from '@/services/groups/groupLists';
+import { readPosts } from '@/services/groups/readPosts';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
 import { useNetworkPages } from '../data/useNetworkPages';
@@ -20,12 +21,14 @@ import { OWN_TABS, type OwnGroup, type OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 import './MySharingsPage.css';
 
+const groups = { read: readPosts<OwnGroup> };
+
 const listPaths = { pending: '/pending', joined: '/joined', created: '/mines' };
 
 /** The groups of a tab, page by page. Those that the user has closed follow the open ones. */
 function useOwnGroups(tab: OwnTab) {
-  const open = useNetworkPages<OwnGroup>(listPaths[tab]);
-  const closed = useNetworkPages<OwnGroup>(tab === 'created' ? '/mines?active=false' : '');
+  const open = useNetworkPages<OwnGroup>(listPaths[tab], 8, groups);
+  const closed = useNetworkPages<OwnGroup>(tab === 'created' ? '/mines?active=false' : '', 8, groups);
 
   const loadMore = async () => {
     const isOver = !open.onEndReached || (await open.onEndReached());

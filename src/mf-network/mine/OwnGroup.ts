@@ -4,12 +4,12 @@ import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 /** A group of the user's own lists, and how the user stands to it. */
 export interface OwnGroup extends Omit<FeedPost, 'details' | 'me'> {
   details: FeedPost['details'] & {
-    closedAt?: string | null;
+    closedAt?: string;
   };
   me: {
     status?: MembershipStatus;
-    nextRenewal?: string | null;
-    youWillLeave?: string | null;
+    nextRenewal?: string;
+    youWillLeave?: string;
   };
   /** How a request stands. */
   userStatus?: 'pending' | 'accepted';

@@ -33,7 +33,7 @@ export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal
   const { t } = useMineTexts();
   const { id, price, fee, frequency } = details;
   const [amount, isDiscounted] = useDiscountedPostPrice(
-    { sharingPostId: id, monthlyPrice: price, feePrice: fee ?? Money.zero(price.currency), frequency },
+    { sharingPostId: id, monthlyPrice: price, feePrice: fee, frequency },
     false,
     isRenewal,
   );

@@ -3,16 +3,16 @@ import { groupFacts, hasAmount } from './groupFacts';
 import type { OwnGroup, OwnTab } from './OwnGroup';
 
 const group = (details: Partial<OwnGroup['details']>, me: OwnGroup['me']): OwnGroup => ({
-  admin: { id: 1, name: 'Anna', surname: 'Bianchi', image: null },
+  admin: { id: 1, name: 'Anna', surname: 'Bianchi' },
   details: {
     id: 7,
     title: 'Music',
-    image: null,
     status: 'active',
     frequency: 'monthly',
     totalSlots: 4,
     freeSlots: 1,
     price: { value: 3, currency: 'EUR' },
+    fee: { value: 0, currency: 'EUR' },
     ...details,
   },
   me: { nextRenewal: '2027-01-05', youWillLeave: '2027-01-31', ...me },

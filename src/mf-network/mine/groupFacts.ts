@@ -1,5 +1,4 @@
 import type { ColorName } from '@/kit/theme';
-import { statusRules } from '@/services/groups/groupStatus';
 import { isInReview, type Standing, standingIn } from '@/services/groups/standing';
 import type { OwnGroup, OwnTab } from './OwnGroup';
 import type { MineKey } from './useMineTexts';
@@ -83,10 +82,13 @@ const PAYING: Record<OwnTab, readonly string[] | undefined> = {
   created: ['owner', 'pending'],
 };
 
+/** Groups in which money moves. */
+const RUNNING: readonly (string | undefined)[] = ['active', 'pending_verification'];
+
 /** Whether money will move for the group: not once it closes, nor before somebody has looked at a custom one. */
 export function hasAmount(tab: OwnTab, { details, me }: OwnGroup): boolean {
   const standings = PAYING[tab];
   if (!standings) return true;
-  const isRunning = !statusRules(details.status).isClosed && !isInReview(details);
+  const isRunning = RUNNING.includes(details.status) && !isInReview(details);
   return isRunning && standings.includes(me.status ?? '');
 }

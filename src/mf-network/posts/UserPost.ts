@@ -1,17 +1,13 @@
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { Money, type MoneyLike } from '@/lib/Money';
 import type { FeedPost, SecretStatus } from '@/services/groups/Group';
 import type { Timeframe } from '@/services/groups/postFormRules';
 import type { JoinerFace } from '@/services/groups/SharingPostHit';
 import type { CardHit } from '../cards/useSharingCardProps';
 
 /** A group in the list of what one person shares. */
-export interface UserPost extends Pick<FeedPost, 'admin'> {
-  details: Pick<FeedPost['details'], 'id' | 'title' | 'image' | 'price' | 'fee' | 'freeSlots'> & {
-    subscription: Timeframe;
-    serviceTag: string;
-  };
-  joiners?: JoinerFace[] | null;
+export interface UserPost extends FeedPost {
+  details: FeedPost['details'] & { subscription?: Timeframe };
+  joiners?: JoinerFace[];
 }
 
 interface Verdict {
@@ -19,20 +15,20 @@ interface Verdict {
   secretStatus: SecretStatus | undefined;
 }
 
-const zero = ({ currency }: MoneyLike): MoneyLike => Money.zero(currency);
-
 /** The same as the search would describe it. */
-export function toHit({ details, admin, joiners }: UserPost, { ratings, secretStatus }: Verdict): CardHit {
-  const { price, fee } = details;
+export function toHit(
+  { details, admin, joiners = [] }: UserPost,
+  { ratings, secretStatus }: Verdict,
+): CardHit {
   return {
     sharingPostId: details.id,
     postTitle: details.title,
     imagePath: details.image,
-    monthlyPrice: price,
-    feePrice: fee ?? zero(price),
-    frequency: details.subscription,
+    monthlyPrice: details.price,
+    feePrice: details.fee,
+    frequency: details.subscription ?? details.frequency,
     freeAvailability: details.freeSlots,
-    tags: [details.serviceTag],
+    tags: details.serviceTag ? [details.serviceTag] : [],
     secretStatus,
     joiners,
     admin: {
@@ -40,7 +36,7 @@ export function toHit({ details, admin, joiners }: UserPost, { ratings, secretSt
       adminName: admin.name,
       adminSurname: admin.surname,
       adminFullname: fullNameOf(admin),
-      imagePath: admin.image,
+      imagePath: admin.image ?? undefined,
       trust: admin.trust,
       ratings,
       verified: false,

@@ -11,6 +11,7 @@ import { address } from '@/lib/address';
 import type { TypedTexts } from '@/lib/translation/TypedTexts';
 import { useTranslation } from '@/lib/translation/useTranslation';
 import { failureKind } from '@/services/AppError';
+import { readPosts } from '@/services/groups/readPosts';
 import { CardSkeletons } from '../cards/CardSkeletons';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
@@ -31,7 +32,9 @@ function UserPostsList({ id }: { id: number }) {
   const { t } = usePostsTexts();
   const navigateToUrl = useNavigateToUrl();
   const openInfoPanel = useOpenInfoPanel();
-  const posts = useNetworkPages<UserPost>(address`/getUserActivePosts?userId=${id}`, PAGE_SIZE);
+  const posts = useNetworkPages<UserPost>(address`/getUserActivePosts?userId=${id}`, PAGE_SIZE, {
+    read: readPosts,
+  });
   const verdictOf = useVerdicts(posts.data);
   return (
     <InfiniteList

@@ -102,18 +102,21 @@ export interface SharingPostDetail {
   promoTokensReservationId?: string | number | null;
 }
 
-/** A group as the cards of lists show it. */
+/** A group as the cards of lists show it, as `readPosts` gives it. */
 export interface FeedPost {
   /** No group: an advert stands here, and the row says nothing else. */
   banner?: unknown;
-  details: Pick<PostDetails, 'id' | 'title' | 'image' | 'frequency' | 'status' | 'freeSlots' | 'totalSlots'> &
-    Partial<Pick<PostDetails, 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt' | 'description'>> & {
+  details: Pick<PostDetails, 'id' | 'title' | 'frequency' | 'freeSlots' | 'totalSlots'> &
+    Partial<
+      Pick<PostDetails, 'status' | 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt' | 'description'>
+    > & {
+      image?: string;
       price: MoneyLike;
-      fee?: MoneyLike | null;
+      fee: MoneyLike;
     };
-  admin: Pick<PostAdmin, 'id' | 'name' | 'surname' | 'image'> &
-    Partial<Pick<PostAdmin, 'trust' | 'lastSession'>>;
-  me?: { status?: MembershipStatus; lastPayment?: string | null; youWillLeave?: string | null };
+  admin: Pick<PostAdmin, 'id' | 'name' | 'surname'> &
+    Partial<Pick<PostAdmin, 'image' | 'trust' | 'lastSession'>>;
+  me: { status?: MembershipStatus; lastPayment?: string; youWillLeave?: string };
   /** False when the service says that nothing is saved. */
   rating?: SecretStatus | false;
 }

@@ -1,4 +1,4 @@
-import type { MoneyLike } from '@/lib/Money';
+import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
 import { imageAddress } from '../imageAddress';
 import type { FeedPost, SecretStatus } from './Group';
 import type { GroupStatus } from './groupStatus';
@@ -9,22 +9,22 @@ export interface JoinerFace {
   userId?: number;
   name: string;
   surname: string;
-  imagePath?: string | null;
+  imagePath?: string;
 }
 
 /** A group as the search service describes it. */
 export interface SharingPostHit {
   sharingPostId: number;
   postTitle: string;
-  postDescription?: string | null;
-  imagePath: string | null;
+  postDescription?: string;
+  imagePath?: string;
   monthlyPrice: MoneyLike;
   feePrice: MoneyLike;
   frequency: Timeframe;
   freeAvailability: number;
   totalAvailability: number;
   tags: string[];
-  serviceId: number;
+  serviceId?: number;
   /** The service's id in the catalogue. */
   version?: number;
   /** Its status, or only whether it is open. */
@@ -35,8 +35,8 @@ export interface SharingPostHit {
   categoryId?: number;
   marketCountry?: string;
   points?: number;
-  relation?: string | null;
-  joiners?: JoinerFace[] | null;
+  relation?: string;
+  joiners: JoinerFace[];
   secretStatus?: SecretStatus;
   createdAt?: string;
   updatedAt?: string;
@@ -46,17 +46,49 @@ export interface SharingPostHit {
     adminName: string;
     adminSurname: string;
     adminFullname?: string;
-    imagePath?: string | null;
-    ratings?: number | null;
+    imagePath?: string;
+    ratings?: number;
     trust?: number;
     verified?: boolean;
     emailVerified?: boolean;
     cellphoneVerified?: boolean;
-    lastSession?: string | null;
+    lastSession?: string;
     /** In minutes. */
-    adminAvgTime?: number | null;
+    adminAvgTime?: number;
   };
 }
+
+/** As the service sends it: any field may be missing. */
+type BareHit = Partial<Omit<SharingPostHit, 'admin'>> & { admin?: Partial<SharingPostHit['admin']> };
+
+const whatIsMissing = {
+  frequency: 'monthly',
+  freeAvailability: 0,
+  totalAvailability: 0,
+  tags: [],
+  joiners: [],
+  active: true,
+} satisfies BareHit;
+
+const nobody: SharingPostHit['admin'] = { userId: 0, adminName: '', adminSurname: '' };
+
+function readHit(hit: BareHit): SharingPostHit | [] {
+  const { sharingPostId, postTitle, monthlyPrice, feePrice } = hit;
+  if (!sharingPostId || !postTitle || !isMoneyLike(monthlyPrice)) return [];
+  return {
+    ...whatIsMissing,
+    ...hit,
+    sharingPostId,
+    postTitle,
+    monthlyPrice,
+    feePrice: isMoneyLike(feePrice) ? feePrice : Money.zero(monthlyPrice.currency),
+    admin: { ...nobody, ...hit.admin },
+  };
+}
+
+/** Groups that were found. One without a name or a price can't be shown: it is left out, and no other with it. */
+export const readHits = (answer: object | null | undefined): SharingPostHit[] =>
+  Object.values(answer ?? {}).flatMap(readHit);
 
 const statusOf = ({ active }: SharingPostHit): GroupStatus =>
   active === true ? 'active' : active || 'suspended';
@@ -66,7 +98,7 @@ function toFeedPost(hit: SharingPostHit) {
   return {
     admin: {
       id: admin.userId,
-      image: imageAddress(admin.imagePath) ?? null,
+      image: imageAddress(admin.imagePath),
       name: admin.adminName,
       surname: admin.adminSurname,
       trust: hit.trust,
@@ -99,5 +131,5 @@ function toFeedPost(hit: SharingPostHit) {
 }
 
 /** Search results as the cards show groups. */
-export const toFeedPosts = (hits: readonly SharingPostHit[] | Record<string, SharingPostHit>): FeedPost[] =>
-  Object.values(hits).map(toFeedPost);
+export const toFeedPosts = (answer: object | null | undefined): FeedPost[] =>
+  readHits(answer).map(toFeedPost);

@@ -22,7 +22,9 @@ export const ServiceView = observer(function ServiceView({ post }: { post: Shari
   const { t, i18n } = useGuestTexts();
   const { serviceId, postTitle: serviceName } = post;
   const plan = usePlanInfo(
-    serviceId === CUSTOM_PLAN ? undefined : { serviceId, language: i18n.language.toUpperCase() },
+    !serviceId || serviceId === CUSTOM_PLAN
+      ? undefined
+      : { serviceId, language: i18n.language.toUpperCase() },
   );
   // The owner is one of them.
   const slots = (plan?.totalAvailability || post.totalAvailability) + 1;

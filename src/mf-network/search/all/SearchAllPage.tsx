@@ -45,8 +45,8 @@ export const SearchAllPage = observer(function SearchAllPage() {
     );
   }
 
-  const { contacts = [], phoneBookUsers = [], users = [] } = data;
-  const posts = (data.posts ?? []).filter(({ sharingPostId }) => !wasGroupHidden(sharingPostId));
+  const { contacts, phoneBookUsers, users } = data;
+  const posts = data.posts.filter(({ sharingPostId }) => !wasGroupHidden(sharingPostId));
   if ([posts, contacts, phoneBookUsers, users].every(({ length }) => length === 0)) {
     return <SearchResultPlaceHolder />;
   }

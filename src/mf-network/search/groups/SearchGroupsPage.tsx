@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { wasGroupHidden } from '@/services/groups/isGroupHidden';
-import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { readHits, type SharingPostHit } from '@/services/groups/SharingPostHit';
 import { CardSkeletons } from '../../cards/CardSkeletons';
 import { InfiniteCardGrid } from '../../cards/InfiniteCardGrid';
 import { SharingCardChooser } from '../../cards/SharingCardChooser';
 import { withQueryParams } from '../../data/withQueryParams';
+import { useGroupPresses, useOpenGroups } from '../../useGroupPresses';
 import { SearchControls } from '../SearchControls';
 import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
 import { allowedValues, SEARCH_FILTERS, SORT_PROPS } from '../searchOptions';
-import { useOpenResults } from '../useOpenResults';
 import { useSearch } from '../useSearch';
 import { useSearchQuery } from '../useSearchQuery';
 import { CreateGroupBanner } from './CreateGroupBanner';
@@ -16,14 +16,19 @@ import './SearchGroupsPage.css';
 
 /** The groups that fit what is searched for. */
 export const SearchGroupsPage = observer(function SearchGroupsPage() {
-  const { openGroup, openAdmin } = useOpenResults();
+  const presses = useOpenGroups();
+  const pressesOfFull = useGroupPresses();
   const { props, marketCountry, setParameters, ...search } = useSearch();
   const filters = allowedValues(search.filters, SEARCH_FILTERS);
   const query = useSearchQuery({ filters });
   const cards = {
+    read: readHits,
     keep: ({ sharingPostId }: SharingPostHit) => !wasGroupHidden(sharingPostId),
     fallback: <CardSkeletons />,
-    renderItem: ({ item }: { item: SharingPostHit }) => (
+  };
+  const cardWith =
+    ({ openGroup, openAdmin }: ReturnType<typeof useOpenGroups>) =>
+    ({ item }: { item: SharingPostHit }) => (
       <SharingCardChooser
         key={item.sharingPostId}
         post={item}
@@ -31,8 +36,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
         onClickPost={openGroup}
         onClickPostAdmin={openAdmin}
       />
-    ),
-  };
+    );
   return (
     <>
       <SearchControls
@@ -54,6 +58,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
         <InfiniteCardGrid<SharingPostHit>
           {...cards}
           query={query}
+          renderItem={cardWith(presses)}
           renderEmpty={() => <SearchResultPlaceHolder />}
           end={
             <div className="SearchGroupsPage--end">
@@ -62,6 +67,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
               <InfiniteCardGrid<SharingPostHit>
                 {...cards}
                 query={withQueryParams(query, { onlyCompleted: true })}
+                renderItem={cardWith(pressesOfFull)}
               />
             </div>
           }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { fetchUms } from '@/services/fetchers';
 import { InfiniteCardGrid } from '../../cards/InfiniteCardGrid';
-import type { PersonHit } from '../../data/PersonHit';
+import { type PersonHit, readPeople } from '../../data/PersonHit';
 import { SearchControls } from '../SearchControls';
 import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
 import { allowedValues, PEOPLE_RELATIONS } from '../searchOptions';
@@ -35,6 +35,7 @@ export const SearchPeoplePage = observer(function SearchPeoplePage() {
       <InfiniteCardGrid<PersonHit>
         query={query}
         fetcher={fetchUms}
+        read={readPeople}
         fallback={<Skeletons of={UserCardSkeleton} />}
         renderEmpty={() => <SearchResultPlaceHolder />}
         renderItem={({ item }) => (
