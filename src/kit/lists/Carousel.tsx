@@ -9,16 +9,18 @@ interface CarouselProps<Item>
   extends Omit<InfiniteListProps<Item>, 'horizontal' | 'rowsRef' | 'columnWidth'> {
   /** What a screen reader calls the arrows of wide screens. */
   arrows: ArrowNames;
+  /** How much of its width a press on an arrow moves the row by; without it by some cards. */
+  share?: number;
 }
 
 /** A row of cards that moves sideways: under a finger, or by its arrows. */
-export function Carousel<Item>({ arrows, className, ...list }: CarouselProps<Item>): ReactNode {
+export function Carousel<Item>({ arrows, share, className, ...list }: CarouselProps<Item>): ReactNode {
   const [row, setRow] = useState<HTMLElement | null>(null);
   const isWide = useIsWide();
   return (
     <div className={classNames('Carousel', className)}>
       <InfiniteList {...list} horizontal rowsRef={setRow} />
-      {isWide && row && <CarouselArrows row={row} names={arrows} />}
+      {isWide && row && <CarouselArrows row={row} names={arrows} share={share} />}
     </div>
   );
 }

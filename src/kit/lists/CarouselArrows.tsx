@@ -10,8 +10,15 @@ export interface ArrowNames {
   forward: string;
 }
 
+interface CarouselArrowsProps {
+  row: HTMLElement;
+  names: ArrowNames;
+  /** Of the row's width, for a press. */
+  share?: number | undefined;
+}
+
 /** Moves a row of cards for who has a mouse without a wheel for that. By keyboard the cards come into view by themselves. */
-export function CarouselArrows({ row, names }: { row: HTMLElement; names: ArrowNames }) {
+export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
   const [hasBefore, setBefore] = useState(false);
   const [hasMore, setMore] = useState(false);
 
@@ -30,27 +37,28 @@ export function CarouselArrows({ row, names }: { row: HTMLElement; names: ArrowN
     };
   }, [row]);
 
-  const move = (steps: number) => {
-    const left = row.scrollLeft + steps * STEP;
+  const move = (direction: 1 | -1) => {
+    const way = share ? row.clientWidth * share : STEPS_A_PRESS * STEP;
+    const left = row.scrollLeft + direction * way;
     // No card is left half hidden at the beginning.
     row.scrollTo({ left: left < STEP ? 0 : left, behavior: 'smooth' });
   };
-  const arrow = (direction: 'back' | 'forward', steps: number) => (
+  const arrow = (direction: 'back' | 'forward') => (
     <button
       type="button"
       tabIndex={-1}
       className="CarouselArrow"
       data-direction={direction}
       aria-label={names[direction]}
-      onClick={() => move(steps)}
+      onClick={() => move(direction === 'back' ? -1 : 1)}
     >
       <ChevronRightIcon />
     </button>
   );
   return (
     <>
-      {hasBefore && arrow('back', -STEPS_A_PRESS)}
-      {hasMore && arrow('forward', STEPS_A_PRESS)}
+      {hasBefore && arrow('back')}
+      {hasMore && arrow('forward')}
     </>
   );
 }

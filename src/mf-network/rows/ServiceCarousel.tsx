@@ -40,6 +40,7 @@ function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
       className="ServiceTiles"
       name="services"
       arrows={{ back: t('carousel-back'), forward: t('carousel-forward') }}
+      share={1 / 5}
       data={shown}
       renderItem={({ item: { tag, name, categories }, index }) => (
         <CategoryCard
