@@ -1,7 +1,8 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import useSWR from 'swr';
-import { isOnWayBack } from '@/device/pageTrail';
+import { isOnWayBack, visitNow } from '@/device/pageTrail';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { useReturn } from '@/kit/hooks/useReturn';
@@ -26,9 +27,12 @@ const OFFER_PATIENCE_MS = 1000;
 
 /** Where there are few groups, Mivelo may pay the share of who opens another one. */
 async function findOffer(tag: string): Promise<void> {
+  const isHere = visitNow();
   await FeedStore.resetService();
-  const { id } = FeedStore.serviceByTag(tag);
-  if (!id || FeedStore.serviceTag !== tag) return;
+  // Only the catalogue knows the service's number, and it may come later than the groups.
+  await when(() => FeedStore.currentService.id !== undefined);
+  const { id } = FeedStore.currentService;
+  if (!id || !isHere()) return;
   await UserStore.getServiceFreeMonths(id, FeedStore.pageZeroSize ?? 0);
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(id, tag, { promoBannerShowed: true });
