@@ -12,15 +12,14 @@ import { matchRow } from '@/lib/matchRow';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { onSessionRefused } from '@/services/request';
 import { msUntilTokenExpiry } from '@/services/session';
-import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { ModalStore } from '@/stores/ModalStore';
 import { UserRecord } from '@/stores/user/UserRecord';
 import { UserStart } from '@/stores/user/UserStart';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { NordigenFallback } from './NordigenFallback';
+import { offerNewerVersion } from './start/offerNewerVersion';
 import { trackedLink } from './start/startAddress';
 
 /** Guests may have come for another page. */
@@ -58,11 +57,6 @@ async function restoreSession(): Promise<void> {
 function endOldSession(isConnected: boolean): void {
   const { token } = AuthStore;
   if (isConnected && token && msUntilTokenExpiry(token) <= 0) void AppShellStore.endExpiredSession();
-}
-
-async function offerNewerVersion(): Promise<void> {
-  const published = await AppShellStore.getVersion();
-  if (typeof published === 'number' && published > Number(settings.VERSION)) ModalStore.pending('version');
 }
 
 async function fixFontScale(): Promise<void> {

@@ -1,5 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { ModalStore } from '@/stores/ModalStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { RouteErrorBoundary } from './RouteErrorBoundary';
 import { ServerError } from './ServerError';
@@ -13,6 +14,7 @@ beforeEach(() => {
 
 afterEach(() => {
   window.history.replaceState(null, '', '/');
+  ModalStore.reset();
 });
 
 function BrokenScreen({ thrown }: { thrown: unknown }): never {
@@ -47,6 +49,15 @@ describe('a screen that crashes', () => {
       path: 'http://localhost:4200/post/7/summary?token=***&x=1',
     });
     expect(screen.getByRole('alertdialog')).toBeTruthy();
+    expect(ModalStore.isPending('version')).toBe(false);
+  });
+
+  it('offers the newer version, if there is one', async () => {
+    vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"version":"9"}'));
+    crashWith(new Error('boom'));
+    await waitFor(() => expect(ModalStore.isPending('version')).toBe(true));
+    // One window at a time.
+    await waitFor(() => expect(screen.queryByRole('alertdialog')).toBeNull());
   });
 
   it('is reported even when what it threw can not be written down', async () => {

@@ -1,8 +1,11 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { WarningIcon } from '@/icons/WarningIcon';
 import { settings } from '@/services/settings';
+import { ModalStore } from '@/stores/ModalStore';
 import { MessageDialog } from '@/ui/messages/MessageDialog';
+import { offerNewerVersion } from '../start/offerNewerVersion';
 import { serverErrorTexts } from './serverErrorTexts';
 import './ServerError.css';
 
@@ -14,17 +17,19 @@ async function fetchPicture(): Promise<string | undefined> {
 }
 
 /** Stands in for a part of the app that crashed. Its texts are its own: the app's may be what failed to load. */
-export function ServerError() {
+export const ServerError = observer(function ServerError() {
   const { t } = useLocalTranslations('ServerError', serverErrorTexts);
   const [picture, setPicture] = useState<string>();
 
   useEffect(() => {
     fetchPicture().then(setPicture, () => undefined);
+    // Where the fault may be gone.
+    void offerNewerVersion();
   }, []);
 
   return (
     <MessageDialog
-      open
+      open={!ModalStore.isPending('version')}
       header={<WarningIcon className="ServerError--sign" />}
       icon={<span className="ServerError--picture">{picture && <img src={picture} alt="Cat" />}</span>}
       description={
@@ -36,4 +41,4 @@ export function ServerError() {
       onClose={() => window.location.reload()}
     />
   );
-}
+});

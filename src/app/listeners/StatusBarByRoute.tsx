@@ -1,13 +1,29 @@
 import { StatusBar, Style } from '@capacitor/status-bar';
-import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { pageOf } from '@/stores/pages';
+import { matchRow } from '@/lib/matchRow';
 
-/** The phone's status bar continues the colour of what stands below it: the white page or the violet header. */
-export const StatusBarByRoute = observer(function StatusBarByRoute() {
-  const page = pageOf(useLocation().pathname);
-  const color = page?.isBare || page?.header ? '#FFFFFF' : '#EAE8FE';
+/** Pages that are white up to the edge, and those below them. */
+const white = [
+  '/post/:id',
+  '/login',
+  '/sign-up',
+  '/sign-up_2',
+  '/verify_email',
+  '/verify-email',
+  '/reset-password',
+  '/promo/tracking',
+  '/complete-sign-up',
+  '/forgot-password',
+  '/pin-login',
+  '/pin-auth',
+  '/disney-plus-landing',
+  '/i/:inviteId/:sourceSystem',
+];
+
+/** The phone's status bar has the colour of the page, or of the header that most have. */
+export function StatusBarByRoute() {
+  const color = matchRow({ path: white }, useLocation().pathname) ? '#FFFFFF' : '#EAE8FE';
 
   useEffect(() => {
     StatusBar.setStyle({ style: Style.Light }).catch(console.warn);
@@ -15,4 +31,4 @@ export const StatusBarByRoute = observer(function StatusBarByRoute() {
   }, [color]);
 
   return null;
-});
+}

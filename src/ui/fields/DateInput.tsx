@@ -32,7 +32,7 @@ export const DateInput = observer(function DateInput({
   value,
   min,
   max,
-  format = 'D MMM YYYY',
+  format = 'D MMMM YYYY',
   onPick,
   ...button
 }: DateInputProps) {

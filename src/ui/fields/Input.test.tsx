@@ -166,7 +166,7 @@ describe('dates', () => {
     expect(days().filter((day) => !day.matches(':disabled'))).toHaveLength(11);
     await userEvent.click(screen.getByRole('button', { name: '14 February 2024' }));
     expect(store.item.value).toEqual(new Date(2024, 1, 14));
-    expect([field().textContent, screen.queryByRole('dialog')]).toEqual(['14 Feb 2024', null]);
+    expect([field().textContent, screen.queryByRole('dialog')]).toEqual(['14 February 2024', null]);
   });
 
   it('reads in the language on screen', async () => {

@@ -35,24 +35,33 @@ it.each([
   expect(ToastStore.opacity).toBe(0);
 });
 
-it('takes an error away with the next attempt, not what that says', () => {
+it('takes an error away when the same is tried anew, and with no other press', () => {
+  const send = vi.fn(() => ToastStore.error('Button.press'));
   render(
     <>
       <Toast />
-      <button type="button" onClick={() => ToastStore.success('Request sent')}>
+      <button type="button" onClick={send}>
         send
       </button>
       <button type="button">look</button>
     </>,
   );
-  const press = (name: string) => fireEvent.click(screen.getByText(name));
-  act(() => void ToastStore.error('Button.press'));
-  press('look');
-  expect(ToastStore.opacity).toBe(0);
-  act(() => void ToastStore.error('Button.press'));
-  press('send');
-  press('look');
-  expect([ToastStore.opacity, ToastStore.color]).toEqual([1, 'violet']);
+  const afterPress = (name: string) => {
+    fireEvent.click(screen.getByText(name));
+    return [ToastStore.opacity, ToastStore.color];
+  };
+  expect([afterPress('send'), afterPress('look')]).toEqual([
+    [1, 'red'],
+    [1, 'red'],
+  ]);
+  // Its answer is still to come.
+  send.mockReturnValue(false);
+  expect(afterPress('send')).toEqual([0, 'red']);
+  send.mockImplementation(() => !ToastStore.success('Request sent'));
+  expect([afterPress('send'), afterPress('send')]).toEqual([
+    [1, 'violet'],
+    [1, 'violet'],
+  ]);
 });
 
 it('says nothing after a sign-out of what began before it, until the next press', async () => {

@@ -33,15 +33,10 @@ function ToastIcon({ name }: { name: string }) {
   );
 }
 
-/** These say that an attempt came to nothing. */
-const vain = ['red', 'yellow'];
-
-/** A new attempt takes away what came of the last: it must not stand over the success. Enter in a field is a click, too. */
-function beginAnew({ target }: Event) {
+/** Enter in a field is a click, too. */
+function hear({ target }: Event) {
   const pressed = (target as Element).closest(PRESSABLE);
-  if (!pressed || pressed.classList.contains('Toast')) return;
-  ToastStore.listen();
-  if (vain.includes(ToastStore.color)) ToastStore.kill();
+  if (pressed && !pressed.classList.contains('Toast')) ToastStore.listen(pressed);
 }
 
 function press() {
@@ -57,8 +52,8 @@ export const Toast = observer(function Toast() {
 
   useEffect(() => {
     // Before the press does anything.
-    document.addEventListener('click', beginAnew, true);
-    return () => document.removeEventListener('click', beginAnew, true);
+    document.addEventListener('click', hear, true);
+    return () => document.removeEventListener('click', hear, true);
   }, []);
 
   return createPortal(
