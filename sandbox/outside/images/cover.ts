@@ -1,77 +1,62 @@
 import { drawn, escaped } from './draw.ts';
+import { drawings } from './drawings.ts';
+import { lookOf } from './serviceLooks.ts';
 
-const colours = [
-  ['#3a1c71', '#d76d77'],
-  ['#0f3d5e', '#33a0a0'],
-  ['#4b2fbf', '#9d7bff'],
-  ['#173f35', '#5fae6e'],
-  ['#7a2348', '#f08a5d'],
-  ['#22345c', '#5c8fe6'],
-  ['#5a3b0c', '#e2a43a'],
-  ['#3b3054', '#b26bb2'],
+/** What lies behind the drawing, so that the covers of one service differ: lines and shapes of white, 640 wide and 360 high. */
+const patterns = [
+  '<circle cx="90" cy="330" r="190"/><circle cx="560" cy="20" r="150"/>',
+  '<path d="M0 300q80-70 160 0t160 0 160 0 160 0v60H0zM0 210q80-70 160 0t160 0 160 0 160 0v60q-80 70-160 0t-160 0-160 0-160 0z"/>',
+  '<path d="M320 180L0 60v-60h60zM320 180L200 0h110zM320 180L450 0h110zM320 180L640 70v90zM320 180l320 80v100zM320 180l200 180H400zM320 180l-20 180H190zM320 180L60 360H0v-40zM320 180L0 150v90z"/>',
+  '<path d="M-40 360L320 0h90L50 360zM140 360L500 0h90L230 360zM320 360L680 0h90L410 360z"/>',
+  '<path d="M0 360L150 120l110 150L400 60l240 300z"/>',
+  '<path d="M0 0h160v90H0zM320 0h160v90H320zM160 90h160v90H160zM480 90h160v90H480zM0 180h160v90H0zM320 180h160v90H320zM160 270h160v90H160zM480 270h160v90H480z"/>',
+  '<g fill="none" stroke="#fff" stroke-width="30"><circle cx="320" cy="180" r="90"/><circle cx="320" cy="180" r="170"/><circle cx="320" cy="180" r="250"/><circle cx="320" cy="180" r="330"/></g>',
+  '<path d="M0 0h640v60q-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0zM0 360h640v-60q-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0z"/>',
 ];
 
-/** What stands for a theme. */
-const motifs: Record<string, string> = {
-  streaming:
-    '<rect x="430" y="80" width="240" height="150" rx="14"/><path d="M525 125l50 30-50 30z" fill="currentColor"/>',
-  music:
-    '<path d="M500 230V90l120-24v130" fill="none" stroke="#fff" stroke-width="14"/><circle cx="482" cy="232" r="26"/><circle cx="602" cy="198" r="26"/>',
-  gaming:
-    '<rect x="420" y="110" width="230" height="120" rx="60"/><path d="M480 145v50M455 170h50" stroke="currentColor" stroke-width="12"/><circle cx="590" cy="170" r="12" fill="currentColor"/>',
-  reading: '<path d="M420 90q60-20 110 10v140q-50-30-110-10zM640 90q-60-20-110 10v140q50-30 110-10z"/>',
-  privacy: '<path d="M530 60l90 34v64c0 54-38 84-90 104-52-20-90-50-90-104V94z"/>',
-  storage: '<path d="M450 220a46 46 0 0 1 0-92 66 66 0 0 1 126-14 54 54 0 0 1 22 106z"/>',
-  productivity:
-    '<path d="M440 80h120l50 50v120H440z"/><path d="M470 150h110M470 180h110M470 210h70" stroke="currentColor" stroke-width="8"/>',
-};
-
-const themes: Record<string, string> = {
-  sport: 'streaming',
-  documentary: 'streaming',
-  security: 'privacy',
-  software: 'productivity',
-  education: 'reading',
-};
-
-/** Where the shape stands. On a group's card the middle belongs to the photo of who runs it, the foot to the name. */
+/**
+ * Where the drawing stands. A group's cover has the photo of who runs it in the middle, a name at its foot and, where it
+ * is high, a menu in its corner; a service's tile has the name at its foot, too. What is small has nothing on it.
+ */
 const places = {
-  middle: 'translate(-62px, 45px) scale(.7)',
-  side: 'translate(250px, 87px) scale(.46)',
+  cover: `.drawing { transform: translate(54%, 6%) scale(.58) }
+@media (min-height: 130px) { .drawing { transform: translate(46%, 8%) scale(.56) } }
+@media (max-aspect-ratio: 2/1) { .drawing { transform: translate(15%, 15%) scale(.7) } }`,
+  tile: `.drawing { transform: translate(12%, 12%) scale(.76) }
+@media (min-height: 76px) { .drawing { transform: translate(24%, 4%) scale(.52) } }
+@media (min-height: 100px) { .drawing { transform: translate(24.5%, 6%) scale(.51) } }`,
 };
 
-/** Narrower pictures lose their sides. */
-const NARROW = '(max-aspect-ratio: 4/3)';
+/** A picture that fills whatever it is shown in. */
+const framed = (ground: string, pattern: string, front: string, size = '') =>
+  `<svg xmlns="http://www.w3.org/2000/svg" ${size}>
+<rect width="100%" height="100%" fill="${ground}"/>
+<svg width="100%" height="100%" viewBox="0 0 640 360" preserveAspectRatio="xMidYMid slice" fill="#fff" fill-opacity=".1" stroke-opacity=".1">${pattern}</svg>
+${front}
+</svg>`;
 
-interface Cover {
-  category?: string | undefined;
-  /** Only advertising says its name itself, the app writes all others. */
-  title?: string | undefined;
-  place?: keyof typeof places;
+/** The picture by which one knows a service, such as "netflix", or one of its covers, such as "netflix-2". */
+export function drawCover(name: string, place: keyof typeof places, category?: string): string {
+  const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
+  const [drawing, ground, accent] = lookOf(tag, category);
+  const pattern = patterns[Number(number) % patterns.length] as string;
+  return framed(
+    ground,
+    pattern,
+    `<style>${places[place]}</style>
+<g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ground}"><svg viewBox="0 0 200 200">${drawings[drawing]}</svg></g>`,
+  );
 }
 
-/** A wide picture: a shape that stands for the category. */
-export function drawCover(name: string, { category = '', title, place = 'middle' }: Cover): string {
-  // Those of one service stand side by side to choose from: each has the next colours.
-  const [series = name, number = 0] = name.split(/-(?=\d+$)/);
-  const draw = drawn(series);
-  const [dark, light] = colours[(draw(colours.length) + Number(number)) % colours.length] as [string, string];
-  const motif =
-    motifs[themes[category] ?? category] ??
-    '<circle cx="500" cy="150" r="80"/><circle cx="590" cy="200" r="54"/>';
-  const front = title
-    ? `<text x="320" y="200" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="64" text-anchor="middle">${escaped(title)}</text>`
-    : `<g fill="#fff" color="${dark}" opacity=".75" class="shape">${motif}</g>`;
-  // Without a size of its own a picture knows how it is cut.
-  const size = title ? 'width="1280" height="720"' : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>
-<style>.shape { transform: ${places[place]} } @media ${NARROW} { .shape { transform: ${places.middle} } }</style>
-<svg width="100%" height="100%" viewBox="0 0 640 360" preserveAspectRatio="xMidYMid slice">
-<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
-<rect width="640" height="360" fill="url(#g)"/>
-<circle cx="${60 + draw(120)}" cy="${300 + draw(60)}" r="${90 + draw(60)}" fill="#fff" opacity=".07"/>
-<circle cx="${500 + draw(120)}" cy="${20 + draw(60)}" r="${70 + draw(60)}" fill="#fff" opacity=".07"/>
-${front}
-</svg>
-</svg>`;
+/** Advertising says its name itself. */
+export function drawBanner(name: string): string {
+  const [, ground] = lookOf(name);
+  const pattern = patterns[drawn(name)(patterns.length)] as string;
+  const title = escaped((name.split('-')[0] ?? name).toUpperCase());
+  return framed(
+    ground,
+    pattern,
+    `<svg viewBox="0 0 640 360"><text x="320" y="200" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="64" text-anchor="middle">${title}</text></svg>`,
+    'width="1280" height="720"',
+  );
 }

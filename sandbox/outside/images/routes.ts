@@ -3,7 +3,7 @@ import defaultAvatar from '../../../src/kit/pictures/defaultAvatar.svg?raw';
 import type { Env } from '../../env.ts';
 import { state } from '../../state.ts';
 import { sendFilm } from '../sendFilm.ts';
-import { drawCover } from './cover.ts';
+import { drawBanner, drawCover } from './cover.ts';
 import { drawFace } from './face.ts';
 import { drawInterest } from './interest.ts';
 import { drawLogo } from './logo.ts';
@@ -57,12 +57,12 @@ export const images = new Hono<Env>()
 
   .get('/banners/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
-    return c.body(drawCover(name, { title: name.split('-')[0]?.toUpperCase() }), 200, svg);
+    return c.body(drawBanner(name), 200, svg);
   })
   // Covers of groups, several for a service, and the pictures by which people know it.
   .get('/:folder{covers|services}/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
     const service = state.services.find(({ tag }) => tag === name.replace(/-\d+$/, ''));
-    const place = c.req.param('folder') === 'covers' ? 'side' : 'middle';
-    return c.body(drawCover(name, { category: service?.categories[0], place }), 200, svg);
+    const place = c.req.param('folder') === 'covers' ? 'cover' : 'tile';
+    return c.body(drawCover(name, place, service?.categories[0]), 200, svg);
   });

@@ -1,5 +1,4 @@
 import { Suspense } from 'react';
-import { CategoryIcon } from '@/icons/CategoryIcon';
 import { useUserLikes } from '@/kit/data/userHooks';
 import { Carousel } from '@/kit/lists/Carousel';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
@@ -7,6 +6,7 @@ import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useServices } from '../data/catalogueHooks';
 import { fetchLikes } from '../data/fetchLikes';
+import { ServiceSign } from '../ServiceSign';
 import { useServiceName } from '../useServiceName';
 import { useTexts } from '../useTexts';
 import { CategoryCard } from './CategoryCard';
@@ -42,12 +42,12 @@ function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
       arrows={{ back: t('carousel-back'), forward: t('carousel-forward') }}
       share={1 / 5}
       data={shown}
-      renderItem={({ item: { tag, name, categories }, index }) => (
+      renderItem={({ item: service, index }) => (
         <CategoryCard
-          key={tag}
-          title={nameOf(name)}
-          icon={<CategoryIcon variant={categories?.[0]} />}
-          to={address`/search/groups?tags=${tag}&direction=desc`}
+          key={service.tag}
+          title={nameOf(service.name)}
+          icon={<ServiceSign {...service} />}
+          to={address`/search/groups?tags=${service.tag}&direction=desc`}
           selected={index === 0}
         />
       )}
