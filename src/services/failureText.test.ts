@@ -27,6 +27,11 @@ it.each<[string, unknown, string]>([
     new ErrorValue({ code: 'card_declined', message: 'Server.No' }, 402),
     'Your card was declined',
   ],
+  [
+    'a code rather than the message beside it',
+    new HTTPException(400, 'Bad Request', { code: 'card_declined', message: 'TOO_LATE' }),
+    'Your card was declined',
+  ],
   ['a reason in another spelling', refusal('TOO_LATE'), 'Too late'],
   ['a reason that any screen may meet', refusal('IsAdmin'), 'You are the admin'],
   ['what failed, when the reason has no words', refusal('E_1234'), 'Not paid'],

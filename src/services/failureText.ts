@@ -17,12 +17,12 @@ const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
 /** Who asks too often, or with an old session or build, is to know that; else what failed says more. */
 const isAboutMatter = (kind: FailureKind): boolean => kind === 'refused' || kind === 'unanswered';
 
-/** The reasons that a service gives, in any of its spellings: "Server.X", "prefix: X", a code beside the message. */
+/** The reasons that a service gives, in any of its spellings: a code, which says more than the message beside it, "Server.X", "prefix: X". */
 export function reasonsOf(failure: unknown): string[] {
   const body = isError(failure) ? failure : (Object(failure).data ?? failure);
   const message = serverMessage(body) ?? '';
   const { code, error } = Object(body);
-  const given = [message, message.split(':')[1]?.trim(), code, error];
+  const given = [code, message, message.split(':')[1]?.trim(), error];
   const reasons = given.filter((reason): reason is string => typeof reason === 'string' && reason !== '');
   return [...reasons, ...reasons.map(camelCase)];
 }
