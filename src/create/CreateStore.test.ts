@@ -94,7 +94,7 @@ it('converts the price with its period, and sends the month of it however often'
 it.each([
   ['curiosity_stream', 'monthly', 20],
   ['curiosity_stream', 'annual', 240],
-  ['custom', 'annual', 999.99],
+  ['custom', 'annual', 500],
 ] as const)('takes for %s, paid "%s", no more than %d', async (tag, timeframe, max) => {
   await fillIn(tag, { timeframe });
   expect(formEntries().find((one) => 'entry' in one && one.entry === 'price')).toMatchObject({

@@ -14,6 +14,8 @@ const needed = { min: 1 };
 const words = { min: SHORTEST_TEXT, max: LONGEST_TEXT };
 /** In units of the currency. */
 const LOWEST_PRICE = 0.01;
+/** Where no plan says it. */
+const HIGHEST_PRICE = 500;
 
 const options = (list: OptionListName): DropdownOption[] => LanguageStore.options(list);
 
@@ -56,7 +58,11 @@ function priceEntry(): FormEntry {
     title,
     placeholder: 'ServiceForm.priceInputPlaceholder',
     mask: `currency.${_currencyCode}`,
-    validator: { number: true, min: LOWEST_PRICE, max: highestPrice(priceLimit, timeframe === 'annual') },
+    validator: {
+      number: true,
+      min: LOWEST_PRICE,
+      max: highestPrice(priceLimit, timeframe === 'annual') ?? HIGHEST_PRICE,
+    },
     half: true,
   };
 }
@@ -100,6 +106,11 @@ function termsEntry(): FormEntry {
 export function formEntries(): FormEntry[] {
   const { isCustom, isAnnualWithMonthlyRenewal, plans, precompiled } = CreateStore;
   const { _kinds, _showTimeframe, _hasFreeMonths } = CreateStore;
+  const hasPlans = plans.length > 1;
+  const renewal: FormEntry | false = isAnnualWithMonthlyRenewal && {
+    form: 'children',
+    children: <Text key="renewal" id="ServiceForm.info.annualRenewal" className="ServiceForm--note" />,
+  };
   const entries: (FormEntry | false)[] = [
     isCustom && {
       form: 'dropdown',
@@ -109,7 +120,7 @@ export function formEntries(): FormEntry[] {
       data: options('categories'),
       validator: needed,
     },
-    plans.length > 1 && {
+    hasPlans && {
       form: 'dropdown',
       entry: 'plan',
       title: 'ServiceForm.plans',
@@ -118,6 +129,7 @@ export function formEntries(): FormEntry[] {
       callback: () => CreateStore.init(CreateStore.plan),
       validator: needed,
     },
+    hasPlans && renewal,
     {
       form: 'input',
       entry: 'name',
@@ -145,12 +157,6 @@ export function formEntries(): FormEntry[] {
       validator: needed,
       half: true,
     },
-    isAnnualWithMonthlyRenewal && {
-      form: 'children',
-      children: <Text key="renewal" id="ServiceForm.info.annualRenewal" className="ServiceForm--note" />,
-    },
-    priceEntry(),
-    slotsEntry(),
     _kinds.length > 1 && {
       form: 'dropdown',
       entry: 'vaultletType',
@@ -158,6 +164,19 @@ export function formEntries(): FormEntry[] {
       placeholder: 'ServiceForm.vaultletType.placeholder',
       data: _kinds.map((kind) => ({ input: `ServiceForm.vaultletType.${kind}`, output: kind })),
       validator: needed,
+    },
+    !hasPlans && renewal,
+    priceEntry(),
+    slotsEntry(),
+    {
+      form: 'dropdown',
+      entry: 'selfAcceptance',
+      title: 'ServiceForm.selfAcceptance',
+      data: options('selfAcceptance'),
+      disabled: ['false'],
+      tooltip: { description: 'ServiceForm.Tooltip.selfAcceptance' },
+      onToggleSelector: refuseWithoutPlan(),
+      half: true,
     },
     {
       form: 'dropdown',
@@ -167,16 +186,6 @@ export function formEntries(): FormEntry[] {
       data: options('relationships'),
       disabled: precompiled.relationship,
       validator: needed,
-      onToggleSelector: refuseWithoutPlan(),
-      half: true,
-    },
-    {
-      form: 'dropdown',
-      entry: 'selfAcceptance',
-      title: 'ServiceForm.selfAcceptance',
-      data: options('selfAcceptance'),
-      disabled: ['false'],
-      tooltip: { description: 'ServiceForm.Tooltip.selfAcceptance' },
       onToggleSelector: refuseWithoutPlan(),
       half: true,
     },

@@ -11,16 +11,16 @@ import { GroupPart } from './GroupPart';
 
 /** How far an owner has come with the free months of a group. */
 interface GroupFreeMonths {
-  amount?: MoneyLike | null;
-  bannerStatus?: string | null;
-  status?: string | null;
-  promoTag?: string | null;
+  amount?: MoneyLike;
+  bannerStatus?: string;
+  status?: string;
+  promoTag?: string;
   /** Left while the group is full, reached while it isn't. */
-  days?: number | null;
+  days?: number;
   /** For so many months. */
-  redeemCounter?: number | null;
+  redeemCounter?: number;
   userPromotionId?: number;
-  termsLink?: string | null;
+  termsLink?: string;
 }
 
 /** What the open group earns its owner. */

@@ -7,7 +7,7 @@ interface SuggestedPerson {
   id: number;
   name: string;
   surname: string;
-  image?: string | null;
+  image?: string;
 }
 
 /** Offered to features: whom the service proposes to the members and to the owner of the open group. */

@@ -19,9 +19,9 @@ interface PayRequest {
   /** SUBMITTED while it is processed. */
   status?: 'SUCCESS' | 'REQUIRES_ACTION' | 'ERROR' | 'FAILED' | 'SUBMITTED';
   /** With REQUIRES_ACTION: by which the bank's question is known. */
-  clientSecret?: string | null;
+  clientSecret?: string;
   /** The payment provider's reason for a refusal. */
-  errorCode?: string | null;
+  errorCode?: string;
 }
 
 /** What it takes to follow the payment of a share, and to tell its end wherever the user is by then. */

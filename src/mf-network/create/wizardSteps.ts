@@ -1,12 +1,12 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { ChooseValidationBody } from './steps/ChooseValidationBody';
-import { ChooseValidationTitle } from './steps/ChooseValidationTitle';
 import { CodeValidationStep } from './steps/CodeValidationStep';
+import { ConfirmationStep } from './steps/ConfirmationStep';
 import { CoverChooser } from './steps/CoverChooser';
 import { CustomPlanStep } from './steps/CustomPlanStep';
 import { CustomUploadStep } from './steps/CustomUploadStep';
 import { FinishStep } from './steps/FinishStep';
 import { GroupCreatedStep } from './steps/GroupCreatedStep';
+import { GroupRecap } from './steps/GroupRecap';
 import { InformationStep } from './steps/InformationStep';
 import { PhoneStep } from './steps/PhoneStep';
 import { PlanStep } from './steps/PlanStep';
@@ -39,7 +39,7 @@ export const wizardSteps: readonly WizardStep[] = [
     body: VisibilityStep,
     isPresent: ({ _plan: plan }) => plan?.visibilityUpdatable !== false,
   },
-  { name: 'validation', titleChild: ChooseValidationTitle, body: ChooseValidationBody },
+  { name: 'validation', titleChild: GroupRecap, body: ConfirmationStep },
   { name: 'phone', body: PhoneStep, noTitle: true, isPresent: needsPhone },
   { name: 'code', body: CodeValidationStep, noTitle: true, isPresent: needsPhone },
 

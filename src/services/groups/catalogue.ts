@@ -7,23 +7,23 @@ export interface SharingService {
   id: number;
   tag: string;
   name: string;
-  coverImage: string | null;
+  coverImage?: string;
   /** People may create a group of it. */
   canCreate: boolean;
   showServiceCard: boolean;
   /** When set, its log-in form asks for no link. */
-  linkToService?: string | null;
-  secretsAllowed?: Record<string, SecretType> | SecretType[] | null;
+  linkToService?: string;
+  secretsAllowed?: Record<string, SecretType> | SecretType[];
   subscribable?: boolean;
-  category?: string | null;
+  category?: string;
   /** The first one gives it its icon. */
-  categories?: string[] | null;
-  price?: MoneyLike | number | null;
-  relation?: RelationKind | null;
-  frequency?: string | null;
-  description?: string | null;
-  totalAvailability?: number | null;
-  type?: string | null;
+  categories?: string[];
+  price?: MoneyLike | number;
+  relation?: RelationKind;
+  frequency?: string;
+  description?: string;
+  totalAvailability?: number;
+  type?: string;
   /** A new user has marked it in the welcome. */
   save?: boolean;
 }
@@ -36,24 +36,24 @@ export interface ServicePlan {
   id: number;
   tag: string;
   name: string;
-  description: string | null;
+  description?: string;
   categoryId?: number;
   frequency: string;
-  relation: RelationKind | null;
+  relation?: RelationKind;
   /** How it is paid; missing where its owner says it. */
   duration?: 'MONTHLY' | 'ANNUAL';
   visibilityUpdatable?: boolean;
   freeTitle?: boolean;
   freeDescription?: boolean;
-  totalSlots?: number | null;
+  totalSlots?: number;
   /** For a month. */
-  priceLimit?: number | null;
+  priceLimit?: number;
   currencyCode?: string;
   /** What the whole subscription costs a month; nothing where its owner says it. */
-  price?: MoneyLike | null;
+  price?: MoneyLike;
   /** The same for as long as the provider asks for it: a month or a year. */
-  showedPrice?: MoneyLike | null;
-  coverImage?: string | null;
+  showedPrice?: MoneyLike;
+  coverImage?: string;
 }
 
 /** "all" comes first and stands for every category. */

@@ -10,14 +10,12 @@ export const LONGEST_TEXT = 191;
 export const SHORTEST_TEXT = 3;
 /** Letters of a message in a group's chat, such as the first one. */
 export const LONGEST_MESSAGE = 1024;
-/** What a subscription may cost where no plan says it, by the month or by the year, in units of the currency. */
-const HIGHEST_PRICE = 999.99;
 /** The back end's number of the promotion that gives free months. */
 export const FREE_MONTHS_ID = 1;
 
-/** What an owner may say that a subscription costs, as it is paid. A plan's own limit is for a month. */
-export const highestPrice = (monthlyLimit: number | null | undefined, isAnnual: boolean): number =>
-  monthlyLimit ? Math.round(monthlyLimit * (isAnnual ? 12 : 1) * 100) / 100 : HIGHEST_PRICE;
+/** What an owner may say that a subscription costs, as it is paid, if the plan says it: its own limit is for a month. */
+export const highestPrice = (monthlyLimit: number | undefined, isAnnual: boolean): number | undefined =>
+  monthlyLimit ? Math.round(monthlyLimit * (isAnnual ? 12 : 1) * 100) / 100 : undefined;
 
 const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
 

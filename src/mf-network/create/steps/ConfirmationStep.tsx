@@ -8,10 +8,10 @@ import { StepPage } from '../StepPage';
 import { countPress, useCreateSharingPost } from '../useCreateSharingPost';
 import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
-import './ChooseValidationBody.css';
+import './ConfirmationStep.css';
 
 /** The last word before the group is opened. Who has no phone number yet gives it first. */
-export const ChooseValidationBody = observer(function ChooseValidationBody() {
+export const ConfirmationStep = observer(function ConfirmationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
   const { goOn } = useGoOn();
@@ -35,7 +35,7 @@ export const ChooseValidationBody = observer(function ChooseValidationBody() {
         value="auto"
         disabled
       />
-      <div className="ChooseValidation--terms">
+      <div className="ConfirmationStep--terms">
         <CheckboxField checked={isConfirmed} onChange={({ target }) => setConfirmed(target.checked)}>
           {t('Create.validation.confirm', { name: wizard._serviceName })}
         </CheckboxField>

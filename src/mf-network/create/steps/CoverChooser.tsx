@@ -67,7 +67,12 @@ export const CoverChooser = observer(function CoverChooser() {
             {t('Create.save')}
           </FlatButton>
         )}
-        {group && (
+        {isForUpload && (
+          <FlatButton fullWidth onClick={() => goTo('customUpload')}>
+            {t('Create.back')}
+          </FlatButton>
+        )}
+        {group && !isForUpload && (
           <FlatButton fullWidth onClick={() => goOn()}>
             {t('Create.skip')}
           </FlatButton>

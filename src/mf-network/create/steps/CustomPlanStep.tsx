@@ -9,8 +9,10 @@ import { useWizardTexts } from '../useWizardTexts';
 import { CentsField } from './CentsField';
 import './CustomPlanStep.css';
 
-/** A subscription for less isn't worth sharing. */
+/** A subscription for less isn't worth sharing. In cents. */
 const LEAST = 100;
+/** Where no plan says how much it may cost. In units of the currency. */
+const MOST = 999.99;
 
 const periods = [
   { duration: 'MONTHLY', name: 'monthly' },
@@ -30,7 +32,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
 
   const save = () => {
     if (!isReady) return;
-    const most = inCents({ value: highestPrice(plan?.priceLimit, duration === 'ANNUAL') });
+    const most = inCents({ value: highestPrice(plan?.priceLimit, duration === 'ANNUAL') ?? MOST });
     if (cents > most) {
       setError(t('Create.customPlan.Error.price', { money: Money.of(most / 100, currency).toString() }));
       return;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
-import './ChooseValidationTitle.css';
+import './GroupRecap.css';
 
 const relations = {
   FAMILY: 'family',
@@ -26,7 +26,7 @@ function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
 }
 
 /** What the group will be like, before it is opened. */
-export const ChooseValidationTitle = observer(function ChooseValidationTitle() {
+export const GroupRecap = observer(function GroupRecap() {
   const { t } = useWizardTexts();
   const { _slots: slots, _income: money, _plan: plan, _relation: relation } = useWizard();
   return (

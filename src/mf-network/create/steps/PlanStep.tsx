@@ -28,7 +28,7 @@ export const PlanStep = observer(function PlanStep() {
         {duration && t(`Create.plan.${duration}`)}
       </>
     ),
-    external: price && `${Money.toString(price)}/${t('Create.plan.month')}`,
+    external: price && `${Money.toString(price)}/${t('Create.plan.month').charAt(0)}`,
   });
 
   return (

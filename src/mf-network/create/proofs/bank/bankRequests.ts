@@ -11,15 +11,15 @@ export interface BankTransaction {
   id: number;
   valueDate: string;
   transactionAmount: { amount: string; currency: string };
-  remittanceInformationUnstructured?: string | null;
-  creditorName?: string | null;
-  debtorName?: string | null;
+  remittanceInformationUnstructured?: string;
+  creditorName?: string;
+  debtorName?: string;
 }
 
 /** What a bank sends the browser back with. */
 export interface BankAnswer {
   /** Names the connection. */
-  ref: string | null;
+  ref?: string;
   error: string;
   details: string;
 }

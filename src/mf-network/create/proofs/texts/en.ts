@@ -47,6 +47,7 @@ export default {
     NOT_SUPPORTED: 'The extension for the file you are trying to upload must be either JPEG or PNG or PDF',
     EXCEED_MAX_SIZE: 'The file you are trying to upload exceeds 5MB in size',
     PROOF_ALREADY_SAVED: 'You have already given this proof for your group',
+    UNKNOWN_PROOF: "This proof doesn't exist",
     MISSING_DATA: 'Something is missing. Repeat the steps, or contact support.',
     UNKNOWN_POST: 'This group no longer exists',
     USER_NOT_AUTHORIZED: 'Only the admin of the group can do this',

@@ -48,6 +48,7 @@ export default {
     NOT_SUPPORTED: 'El archivo tiene que ser JPEG, PNG o PDF',
     EXCEED_MAX_SIZE: 'El archivo ocupa más de 5 MB',
     PROOF_ALREADY_SAVED: 'Ya has dado esta prueba para tu grupo',
+    UNKNOWN_PROOF: 'Esta prueba no existe',
     MISSING_DATA: 'Falta algún dato. Repite los pasos o contacta con soporte.',
     UNKNOWN_POST: 'Este grupo ya no existe',
     USER_NOT_AUTHORIZED: 'Solo puede hacerlo el admin del grupo',

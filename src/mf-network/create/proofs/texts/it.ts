@@ -48,6 +48,7 @@ export default {
     NOT_SUPPORTED: 'Il file deve essere JPEG, PNG o PDF',
     EXCEED_MAX_SIZE: 'Il file supera i 5 MB',
     PROOF_ALREADY_SAVED: 'Hai già dato questa prova per il tuo gruppo',
+    UNKNOWN_PROOF: 'Questa prova non esiste',
     MISSING_DATA: 'Manca qualche dato. Ripeti i passaggi o contatta il supporto.',
     UNKNOWN_POST: 'Questo gruppo non esiste più',
     USER_NOT_AUTHORIZED: 'Può farlo solo l’admin del gruppo',

@@ -48,6 +48,7 @@ export default {
     NOT_SUPPORTED: 'O ficheiro tem de ser JPEG, PNG ou PDF',
     EXCEED_MAX_SIZE: 'O ficheiro tem mais de 5 MB',
     PROOF_ALREADY_SAVED: 'Já deste esta prova para o teu grupo',
+    UNKNOWN_PROOF: 'Esta prova não existe',
     MISSING_DATA: 'Falta algum dado. Repete os passos ou contacta o suporte.',
     UNKNOWN_POST: 'Este grupo já não existe',
     USER_NOT_AUTHORIZED: 'Só o admin do grupo pode fazer isto',
