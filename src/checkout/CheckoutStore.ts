@@ -144,13 +144,12 @@ export const CheckoutStore = createStore(
         dispatchPixel('click-app-post-payment-confirm-button');
         const isNewCard = CardStore.isOpen;
         if (isNewCard && !(await CardStore.save())) return;
-        const { group, isWanted, open } = press;
+        const { group, isWanted } = press;
         // Another device may have joined and paid, with the discount that the price here counts on.
         if (group.wasInvited && group.isUserOutside) await group.load();
         if (!isWanted()) return;
         if (group.isUserPending) {
-          group.set('step', 'SUCCESS');
-          await open(isNewCard ? '/checkout/payment-success' : '/checkout/success');
+          await this.close(press, isNewCard ? '/checkout/payment-success' : '/checkout/success');
           return;
         }
         if (group.isUserOutside) {
@@ -174,10 +173,16 @@ export const CheckoutStore = createStore(
       return isSent;
     }
 
-    private async joined({ group, open }: Press) {
-      group.set('step', 'SUCCESS');
-      leaveInPeace(placeOf(group));
-      await open('/checkout/success');
+    /** The checkout has reached its end: nobody looks for a group any more. */
+    private async close({ group, open }: Press, page: string) {
+      if (page) group.set('step', 'SUCCESS');
+      await open(page);
+      if (NavigationStore.route === placeOf(group) + page) NavigationStore.putHomeBelow();
+    }
+
+    private async joined(press: Press) {
+      leaveInPeace(placeOf(press.group));
+      await this.close(press, '/checkout/success');
       // Once that has been read: nothing opens by itself on the way into a group.
       waitForTurn('phone number', {
         isDue: () => !UserStore.hasCellphone,
@@ -204,9 +209,8 @@ export const CheckoutStore = createStore(
       if (!isSamePerson()) return;
       // The card may have been removed or replaced in another tab.
       if (isPaid === false) void CardStore.get();
-      if (isPaid || group.isShut) await open('');
-      // Nobody looks for a group any more.
-      if (isPaid && NavigationStore.route === placeOf(group)) NavigationStore.putHomeBelow();
+      if (isPaid) await this.close(press, '');
+      else if (group.isShut) await open('');
     }
 
     private async once(act: (press: Press) => Promise<void>): Promise<void> {

@@ -11,26 +11,21 @@ import { removeCard } from './removeCard';
 import { useSavedCard } from './useSavedCard';
 import './CreditCard.css';
 
-const NewCard = observer(function NewCard() {
-  const { isChangeable } = CardStore;
-  return (
-    <>
-      {isChangeable && <Text id="CreditCard.description" />}
-      <CardForm />
-      <Button title="CreditCard.buttonAdd" onPress={isChangeable ? CardStore.update : CardStore.save} />
-      {isChangeable && (
-        <TextButton id="CreditCard.buttonCancelUpdate" onPress={() => CardStore.cancelChange()} />
-      )}
-    </>
-  );
-});
-
-const OwnCard = observer(function OwnCard() {
-  const { isDetachable } = CardStore;
+const Buttons = observer(function Buttons() {
+  const { isOpen, isChangeable, isSaved, isDetachable } = CardStore;
+  const keep = isChangeable ? CardStore.update : CardStore.save;
   return (
     <div className="CreditCard--buttons">
-      <Button title="CreditCard.buttonUpdate" onPress={() => CardStore.startChange()} />
-      <Tooltip icon={!isDetachable} hide={isDetachable} description="CreditCard.tooltip.notDetachable">
+      <Button
+        title={isOpen ? 'CreditCard.buttonAdd' : 'CreditCard.buttonUpdate'}
+        color={isChangeable ? 'green' : 'violet'}
+        onPress={isOpen ? keep : () => CardStore.startChange()}
+      />
+      <Tooltip
+        icon={!isDetachable}
+        hide={isDetachable}
+        description={`CreditCard.tooltip.${isSaved ? 'notDetachable' : 'empty'}`}
+      >
         <Button
           title="CreditCard.buttonDelete"
           color="red"
@@ -47,7 +42,7 @@ const OwnCard = observer(function OwnCard() {
 const CreditCard = observer(function CreditCard() {
   useSavedCard();
 
-  const { status, isOpen } = CardStore;
+  const { status, isOpen, isChangeable } = CardStore;
   if (status < CardStatus.SUCCESS) {
     const failure = status === CardStatus.ERROR ? true : undefined;
     return <Screen isWaiting failure={failure} onRetry={() => CardStore.get()} />;
@@ -56,7 +51,12 @@ const CreditCard = observer(function CreditCard() {
     <Screen>
       <div className="CreditCard">
         <CardPreview />
-        {isOpen ? <NewCard /> : <OwnCard />}
+        {isChangeable && <Text id="CreditCard.description" />}
+        {isOpen && <CardForm />}
+        <Buttons />
+        {isChangeable && (
+          <TextButton id="CreditCard.buttonCancelUpdate" onPress={() => CardStore.cancelChange()} />
+        )}
       </div>
     </Screen>
   );

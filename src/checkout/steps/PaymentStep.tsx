@@ -41,6 +41,9 @@ const NewCard = observer(function NewCard() {
           <CardBrand key={brand} brand={brand} />
         ))}
       </p>
+      <h2>
+        <Text id="PostPayment.creditCardTitle" />
+      </h2>
       <CardForm />
       {CardStore.isChangeable && (
         <TextButton id="PostPayment.typeCard" onPress={() => CardStore.cancelChange()} />

@@ -123,7 +123,7 @@ function stepOfOutsider(): Step {
   }
   if (wasInvited) {
     const press = goOnFromSummary() ?? (() => join(placeOf('checkout/invited')));
-    return { title: 'Post.buttonPay', color: 'red', icon: 'ios-card', press };
+    return { title: 'Post.buttonPay', color: 'red', icon: 'ios-alert', press };
   }
   if (isUserAccepted) {
     const title = isOnSummary() ? 'Post.buttonPaySummary' : 'Post.buttonPay';
@@ -149,10 +149,10 @@ function stepOfMember(): Step | undefined {
   if (hasSecret !== false && VaultletStore.isAuthorized) {
     const press = () => VaultletStore.openManager();
     const busy = hasSecret === undefined;
-    return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-key', press, busy };
+    return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-help-circle', press, busy };
   }
   if (!hasPlace(placeOf('chat'))) return undefined;
-  return { title: 'Post.buttonJoined', color: 'red', icon: 'md-send', press: PostStore.goToChat };
+  return { title: 'Post.buttonJoined', color: 'red', icon: 'md-help-circle', press: PostStore.goToChat };
 }
 
 /** Whoever has no card yet can use the time to add one. */
@@ -210,7 +210,11 @@ export function nextStep(): Step | undefined {
     case 'pending_payment':
       return { title: 'Post.buttonRenew', color: 'red', icon: 'ios-card', press: pay };
     case 'suspended':
-      return { ...suspended, press: () => ToastStore.info('PostButton.quit') };
+      return {
+        ...suspended,
+        icon: 'ios-information-circle-outline',
+        press: () => ToastStore.info('PostButton.quit'),
+      };
     case 'kicked': {
       const press = () => ToastStore.info('PostButton.kicked');
       return { title: 'Post.buttonKicked', color: 'black', icon: 'md-close-circle', press };

@@ -126,6 +126,17 @@ it('shows and tells by itself that a payment has arrived late', async () => {
   expect([charges(toPay).length, idsSent().length]).toEqual([1, 2]);
 });
 
+it('leads a new member through three messages to the chat', async () => {
+  await open(toPay);
+  expect(await pay()).toBe(true);
+  NavigationStore.set('route', `/post/${toPay}`);
+  for (const step of [0, 1, 2]) {
+    await vi.waitFor(() => expect(ModalStore.standard.title).toBe(`QuotaSentModal.title${step}`));
+    ModalStore.standard.onPress?.();
+  }
+  expect(NavigationStore.history.at(-1)).toBe(`/post/${toPay}/chat`);
+});
+
 it('says so when the page that showed a payment as on its way offers it again', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 8000, drop: true, times: 2 });

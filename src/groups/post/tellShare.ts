@@ -2,7 +2,6 @@ import { when } from 'mobx';
 import { StripeStore } from '@/card/StripeStore';
 import { leaveInPeace, waitForTurn } from '@/device/turns';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { isWide } from '@/kit/isWide';
 import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
@@ -24,16 +23,6 @@ import type { SharePayment } from './shareWay';
 /** A page that takes longer to give way is not waited for. */
 const LONGEST_MOVE_MS = 3000;
 
-/** Where what was paid for is: the credentials, as soon as there are any, else whoever gives access. */
-function openAccess(group: SharePayment['group'], hasCredentials: boolean) {
-  const place = address`/post/${group}`;
-  if (hasCredentials && isWide() && NavigationStore.route === place) ModalStore.pending('vaultlet');
-  else {
-    const page = hasCredentials && !isWide() ? `${place}/vaultlet` : `${place}/chat`;
-    if (hasPlace(page)) NavigationStore.stack(page);
-  }
-}
-
 /** What comes after a first payment, one message after the other. */
 function tellShareSent({ group }: SharePayment, otherPrice: string[] | undefined) {
   let hasCredentials = false;
@@ -49,7 +38,10 @@ function tellShareSent({ group }: SharePayment, otherPrice: string[] | undefined
         return { description: 'credentials', inject: { description: ['Post.buttonVaultlet'] } };
       return {};
     },
-    onEnd: () => openAccess(group, hasCredentials),
+    onEnd() {
+      const chat = address`/post/${group}/chat`;
+      if (hasPlace(chat)) NavigationStore.stack(chat);
+    },
   });
 }
 

@@ -26,9 +26,14 @@ const Summary = observer(function Summary() {
       <div>
         <PeriodLines post={post} />
         {isUserOwned ? (
-          <PostSummaryRow title="PostSummary.receive">
-            <Price value={post.priceNoFee} /> <Text id="PostSummary.perPerson" />
-          </PostSummaryRow>
+          <>
+            <PostSummaryRow title="PostSummary.expenses">
+              <Price value={post.priceNoFee} />
+            </PostSummaryRow>
+            <PostSummaryRow title="PostSummary.receive">
+              <Price value={post.priceNoFee} /> <Text id="PostSummary.perPerson" />
+            </PostSummaryRow>
+          </>
         ) : (
           <SharePriceLines post={post} price={price} />
         )}

@@ -19,9 +19,9 @@ import { saveTypedCard } from './saveTypedCard';
 import './MvCardForm.css';
 
 const fields = [
-  { name: 'cardNumber', title: 'cardNumber' },
-  { name: 'cardExpiry', title: 'expirationDate' },
-  { name: 'cardCvc', title: 'securityCode' },
+  { name: 'cardNumber', title: 'cardNumber', placeholder: 'XXXX XXXX XXXX XXXX' },
+  { name: 'cardExpiry', title: 'expirationDate', placeholder: 'MM/YY' },
+  { name: 'cardCvc', title: 'securityCode', placeholder: 'CVC' },
 ] as const;
 
 type Changes = Partial<Record<(typeof fields)[number]['name'], PaymentFieldChange>>;
@@ -91,7 +91,7 @@ export function MvCardForm({ card, noSave, onSave, onTyping, onError }: MvCardFo
           <CardBrand brand="visa" />
           <CardBrand brand="amex" />
         </p>
-        {fields.map(({ name, title }) => (
+        {fields.map(({ name, title, placeholder }) => (
           <OutlinedField
             key={name}
             id={id + name}
@@ -104,7 +104,7 @@ export function MvCardForm({ card, noSave, onSave, onTyping, onError }: MvCardFo
               id={id + name}
               name={name}
               className="FieldValue"
-              options={{ style: fieldLook(), ...(former[name] && { placeholder: former[name] }) }}
+              options={{ style: fieldLook(), placeholder: former[name] ?? placeholder }}
               onChange={take(name)}
             />
           </OutlinedField>

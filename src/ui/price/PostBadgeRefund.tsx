@@ -2,6 +2,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { ShieldIcon } from '@/icons/ShieldIcon';
 import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
+import { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TextButton } from '../buttons/TextButton';
@@ -12,11 +13,12 @@ interface PostBadgeRefundProps {
   description?: TextKey;
 }
 
-/** The refund that protects a payment, with the way to how it works. */
+/** The refund that protects a payment, with the way to how it works. A gift has none. */
 export function PostBadgeRefund({
   post,
   description = 'PostCheckoutSummary.badgeShield',
 }: PostBadgeRefundProps) {
+  if (post.priceWithFee && !Money.isPositive(post.priceWithFee)) return null;
   const place = address`/post/${post.id ?? ''}/refund`;
   const open = () => NavigationStore.stack(place, { ...post, postId: post.id });
   return (

@@ -7,7 +7,7 @@ const texts = {
   ChoiceCards: { film: 'See how it works' },
   HeaderCheckout: {
     relation: 'Confirm relationship',
-    send: 'Payment',
+    send: 'Send payment',
     step: 'Step && of &&',
     stepDesktop: '&&. &&',
   },

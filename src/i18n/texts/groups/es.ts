@@ -9,7 +9,7 @@ export default {
   ChoiceCards: { film: 'Descubre cómo funciona' },
   HeaderCheckout: {
     relation: 'Confirma la relación',
-    send: 'Pago',
+    send: 'Envía el pago',
     step: 'Paso && de &&',
     stepDesktop: '&&. &&',
   },

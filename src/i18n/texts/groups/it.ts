@@ -9,7 +9,7 @@ export default {
   ChoiceCards: { film: 'Scopri come funziona' },
   HeaderCheckout: {
     relation: 'Conferma la relazione',
-    send: 'Pagamento',
+    send: 'Invia il pagamento',
     step: 'Passo && di &&',
     stepDesktop: '&&. &&',
   },

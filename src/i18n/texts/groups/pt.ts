@@ -9,7 +9,7 @@ export default {
   ChoiceCards: { film: 'Descobre como funciona' },
   HeaderCheckout: {
     relation: 'Confirma a relação',
-    send: 'Pagamento',
+    send: 'Envia o pagamento',
     step: 'Passo && de &&',
     stepDesktop: '&&. &&',
   },
