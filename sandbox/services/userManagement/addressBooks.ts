@@ -126,8 +126,9 @@ export const addressBooks = new Hono<Env>()
     );
     // All or nobody: whoever is told of a failure may send the same once more.
     const entries = body.map(
-      ({ socialContactId }) =>
-        known.find((one) => one.known.id === socialContactId) ?? refuse(404, 'CONTACT_NOT_FOUND'),
+      ({ friendId, socialContactId }) =>
+        known.find((one) => one.known.id === socialContactId || one.person?.id === friendId) ??
+        refuse(404, 'CONTACT_NOT_FOUND'),
     );
     for (const entry of entries) invite(account, entry, c.req.url);
     return done(c);

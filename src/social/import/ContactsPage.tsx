@@ -18,7 +18,7 @@ import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { LAST_STEP } from '@/ui/page/welcomeSteps';
 import { AddMoreFriendsPopup } from './AddMoreFriendsPopup';
 import { assertPhoneBook, isInWelcome, labelOf, openProvider } from './findFriends';
-import type { ImportProvider, ImportSource } from './ImportProvider';
+import { type ImportProvider, type ImportSource, isAccount } from './ImportProvider';
 import { connectImportProvider, getSocialContacts } from './importService';
 import { ProviderContactsStore } from './ProviderContactsStore';
 import './ContactsPage.css';
@@ -53,10 +53,10 @@ async function lookAt(provider: ImportProvider): Promise<void> {
   const { route } = NavigationStore;
   const isSamePerson = latestOnly().start();
   const isHere = () => isSamePerson() && NavigationStore.route === route;
-  const isKnown = provider !== 'invite' && ProviderContactsStore.contactsAdded[provider];
+  const isKnown = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
     if (provider === 'invite') await assertPhoneBook();
-    else if (!isKnown || !isInWelcome()) {
+    else if (!isKnown) {
       const left = await connectImportProvider(provider);
       if (!left || !isHere()) return;
       if (left.addableUsers + left.invitableUsers === 0) {
@@ -87,11 +87,10 @@ const ContactsPage = observer(function ContactsPage() {
   const goOn = () => NavigationStore.stack(LAST_STEP);
   const leave = () => {
     if (!isWelcome) goBack();
-    else if (hasFriends || ProviderContactsStore.wasReminded) goOn();
+    else if (hasFriends) goOn();
     else {
       dispatchPixel('click-app-welcome-do-it-later-link');
       setAsking(true);
-      ProviderContactsStore.set('wasReminded', true);
     }
   };
 
@@ -112,7 +111,7 @@ const ContactsPage = observer(function ContactsPage() {
             fullWidth
             startIcon={icon}
             busy={isBusy && provider === opened}
-            disabled={isBusy || (isWelcome && provider !== 'invite' && allContactsAdded[provider])}
+            disabled={isBusy || (isWelcome && isAccount(provider) && allContactsAdded[provider])}
             onClick={() => void run(provider)}
           >
             <Translate name={title} />

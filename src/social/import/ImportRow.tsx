@@ -6,7 +6,7 @@ import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { UserRow } from '@/ui/lists/UserRow';
 import { isInWelcome } from './findFriends';
-import { type ImportContact, isDone } from './ImportProvider';
+import { type ImportContact, isDone, titleOf } from './ImportProvider';
 import { inviteByText } from './inviteByText';
 import { ProviderContactsStore } from './ProviderContactsStore';
 
@@ -43,27 +43,21 @@ const Choice = observer(function Choice({ contact }: { contact: ImportContact })
   );
 });
 
-/** The app doesn't hear whether the message was sent in the end. */
-function invite(number: string) {
-  inviteByText(number);
-  ProviderContactsStore.noteAdded('invite');
-}
-
 /** Somebody whom the user knows elsewhere. Those of the phone's address book get a text message each. */
 export const ImportRow = observer(function ImportRow({ contact }: { contact: ImportContact }) {
-  const { userId, fullname, image, isRegistered, phones, emails = [] } = contact;
+  const { userId, fullname, image, isRegistered, phones } = contact;
   const [number] = phones;
   const isOfPhone = ProviderContactsStore.selectedProvider === 'invite';
   return (
     <UserRow
       // Profiles come after the welcome.
       id={(isRegistered && !isInWelcome() && userId) || undefined}
-      name={fullname || number || emails[0]}
+      name={titleOf(contact)}
       image={image}
       showMvIcon={isRegistered}
       description={fullname ? number : undefined}
       sendIcon="flight"
-      onPressSend={isOfPhone && number ? () => invite(number) : undefined}
+      onPressSend={isOfPhone && number ? () => inviteByText(number) : undefined}
     >
       {!isOfPhone && (isDone(contact) ? <DoneMark contact={contact} /> : <Choice contact={contact} />)}
     </UserRow>

@@ -18,7 +18,7 @@ import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { ShareSocial } from '@/ui/share/ShareSocial';
 import { findFriendsPage, labelOf } from './findFriends';
 import { type Everybody, ImportConfirmDialog } from './ImportConfirmDialog';
-import { type ImportProvider, type ImportSource, keyOf } from './ImportProvider';
+import { type ImportProvider, type ImportSource, keyOf, titleOf } from './ImportProvider';
 import { ImportRow } from './ImportRow';
 import { invitationLink, invitationText } from './inviteByText';
 import { ProviderContactsStore } from './ProviderContactsStore';
@@ -78,7 +78,7 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
 });
 
 const ByLink = observer(function ByLink() {
-  useEffect(() => (UserStore.isReferralEnabled ? loadWhenAnswered(UserStore.getReferral) : undefined), []);
+  useEffect(() => loadWhenAnswered(UserStore.getReferral), []);
   return <ShareSocial link={invitationLink()} text={invitationText()} title="Mivelo" />;
 });
 
@@ -89,6 +89,7 @@ const People = observer(function People() {
       key={query}
       name={query ? 'search' : ''}
       pager={query ? found : contacts}
+      isShown={(contact) => Boolean(keyOf(contact) && titleOf(contact))}
       renderItem={({ item }) => <ImportRow key={keyOf(item)} contact={item} />}
       renderEmpty={() => <NotFound message={`OnBoardingProviderContacts.${query ? 'notFound' : 'nobody'}`} />}
     />

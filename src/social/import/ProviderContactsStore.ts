@@ -11,10 +11,12 @@ import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSign
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import {
+  type ImportAccount,
   type ImportContact,
   type ImportProvider,
   type ImportProviderInfo,
   type ImportSource,
+  isAccount,
   isDone,
   keyOf,
 } from './ImportProvider';
@@ -29,17 +31,15 @@ import { matches, phoneContacts } from './phoneContacts';
 /** Under this name the tab notes who has added or invited somebody, for a welcome that is loaded anew. */
 const FOUND = 'friendsFoundBy';
 
-const none = () => ({ google: false, facebook: false, phone_book: false });
+const none = () => ({ google: false, facebook: false });
 
 /** The friends whom the user has found elsewhere, and what became of them. */
 export const ProviderContactsStore = createStore(
   class ProviderContactsStore extends BaseStore {
     /** From where the user has added or invited somebody. */
-    contactsAdded!: Record<ImportProvider, boolean>;
-    /** Where nobody is left. */
-    allContactsAdded!: Record<ImportSource, boolean>;
-    /** A new user has been told once what friends are good for. Whatever he did then was his answer. */
-    wasReminded!: boolean;
+    contactsAdded!: Record<ImportAccount, boolean>;
+    /** Where nobody is left who can be added or invited with all others. */
+    allContactsAdded!: Record<ImportAccount, boolean>;
 
     /** Whose people are listed. */
     selectedProvider!: ImportProvider | undefined;
@@ -58,17 +58,18 @@ export const ProviderContactsStore = createStore(
     #stopLoading = () => {};
 
     override factory() {
-      this.contactsAdded = { ...none(), invite: false };
+      this.contactsAdded = none();
       this.allContactsAdded = none();
-      this.wasReminded = false;
       this.gmailContacts = [];
       this.facebookContacts = [];
       this.close();
     }
 
     /** Somebody from there has been added or invited. */
-    noteAdded(provider: ImportProvider) {
+    private noteAdded(provider: ImportProvider, isNobodyLeft: boolean) {
+      if (!isAccount(provider)) return;
       this.contactsAdded[provider] = true;
+      if (isNobodyLeft) this.allContactsAdded[provider] = true;
       tabStorage.set(FOUND, String(UserStore.user.id));
     }
 
@@ -146,28 +147,28 @@ export const ProviderContactsStore = createStore(
 
     /** Adds everybody who has an account, or invites everybody else. */
     confirmAll(areRegistered: boolean): Promise<boolean> {
-      return this.finish((provider) =>
+      const areOthersLeft = areRegistered ? this.info?.canShowInviteAll : this.info?.canShowAddAll;
+      const sendAll = (provider: ImportSource) =>
         settle(inviteAllImportContacts(provider, areRegistered), async () => {
           const left = await getImportProviderInfo(provider);
           return (areRegistered ? left.addableUsers : left.invitableUsers) === 0;
-        }),
-      );
+        });
+      return this.finish(sendAll, !areOthersLeft);
     }
 
-    private async finish(send: (provider: ImportSource) => Promise<unknown>): Promise<boolean> {
+    private async finish(
+      send: (provider: ImportSource) => Promise<unknown>,
+      isNobodyLeft = false,
+    ): Promise<boolean> {
       const { selectedProvider: provider } = this;
       if (!provider || provider === 'invite') return false;
       const isSent = await this.takeOver(
         send(provider),
-        () => this.noteAdded(provider),
+        () => this.noteAdded(provider, isNobodyLeft),
         (failure) => void ToastStore.failure(failure, 'SocialMerge.genericError'),
       );
-      if (!isSent) return false;
-      contactsChanged();
-      void this.takeOver(getImportProviderInfo(provider), ({ addableUsers, invitableUsers }) => {
-        this.allContactsAdded[provider] = addableUsers + invitableUsers === 0;
-      });
-      return true;
+      if (isSent) contactsChanged();
+      return isSent === true;
     }
 
     /** Offered to features: the older lookup. It only finds who has an account, and says whether anybody has. */

@@ -74,19 +74,20 @@ it.each([{}, { lose: true }, { twice: true }])(
 );
 
 it('means everybody of the place on screen, whatever was looked at since', async () => {
-  await open('phone_book', 'Find friends in your contacts');
+  await open('google', 'Find friends on Gmail');
   await press(/^Add everyone/);
   const confirm = async () =>
     fireEvent.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Confirm' }));
-  sandbox.state.lastImport[200_103] = 'GOOGLE';
+  sandbox.state.lastImport[200_103] = 'PHONE_BOOK';
   sandbox.fault({ path: `${UMS}/inviteAllImportContacts`, status: 500 });
   await confirm();
   await waitFor(() => expect(ToastStore.hint).toBe('Error.SocialMerge.genericError'));
-  expect(NavigationStore.route).toBe('/contacts/phone_book');
+  expect(NavigationStore.route).toBe('/contacts/google');
   await confirm();
   await isAt('/contacts');
-  expect(asked()).toHaveLength(4);
-  await waitFor(() => expect(ProviderContactsStore.allContactsAdded.phone_book).toBe(true));
+  expect(asked()).toHaveLength(3);
+  // Others could still be invited all at once.
+  expect(ProviderContactsStore.allContactsAdded.google).toBe(false);
 });
 
 it('lets nothing but numbers out of the phone, and leaves nothing to the next user', async () => {
@@ -102,7 +103,7 @@ it('lets nothing but numbers out of the phone, and leaves nothing to the next us
   await waitFor(() => expect(screen.getAllByRole('button', { name: /^Invite/ })).toHaveLength(1));
   await press('Invite Anna Abate');
   expect(opened.mock.calls[0]?.[0]).toMatch(/^sms:\+393405500132\?body=%5BMIVELO%5D%20Hello.*sign-up/);
-  expect(ProviderContactsStore.contactsAdded.invite).toBe(true);
+  expect(ProviderContactsStore.hasFoundFriends).toBe(false);
   resetSignedInStores();
   expect(ProviderContactsStore.contacts.data).toEqual([]);
 });
@@ -142,7 +143,32 @@ it('moves nobody who has gone on meanwhile', async () => {
   expect(NavigationStore.route).toBe('/feed/requests');
 });
 
-it('reminds a new user of friends once: whatever closes the reminder is an answer', async () => {
+it('shows and adds who has an account and is known in no other way, and leaves out alone who is not known at all', async () => {
+  const rows = [
+    { userId: 200_105, fullname: 'Fabio Greco', isRegistered: true },
+    { userId: 200_106, fullname: 'Paolo Greco', isRegistered: true },
+    { fullname: 'Nobody' },
+    { socialContactId: 5 },
+  ];
+  sandbox.fault({ path: `${UMS}/v2/getSocialContacts`, status: 200, body: rows });
+  await open('google', 'Find friends on Gmail');
+  await press('Add Fabio Greco');
+  await press('Add Paolo Greco');
+  expect(screen.getAllByRole('button', { pressed: true })).toHaveLength(2);
+  expect(screen.queryAllByRole('button', { pressed: false })).toEqual([]);
+  await press('Confirm');
+  await waitFor(() => expect(sandbox.requests(`${UMS}/inviteContacts`)).toHaveLength(1));
+  const [sent] = sandbox.requests(`${UMS}/inviteContacts`);
+  expect(sent?.body).toMatchObject([{ friendId: 200_105 }, { friendId: 200_106 }]);
+});
+
+it("invites with the user's own code, also when the settings could not be read", async () => {
+  UserStore.set('configurations', undefined);
+  await open('invite', 'Invite Friends');
+  await waitFor(() => expect(UserStore.referral.referralLink).toContain('promo_code='));
+});
+
+it('reminds a new user of friends each time, until some are found', async () => {
   await sandbox.signIn('newcomer@mivelo.test');
   await UserStore.init();
   renderInRouter('/welcome_v2/contacts', <ContactsPage />);
@@ -150,6 +176,7 @@ it('reminds a new user of friends once: whatever closes the reminder is an answe
   fireEvent.keyDown(await screen.findByRole('dialog'), { key: 'Escape' });
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await press('I will do it later');
+  await press('Not now');
   await isAt('/welcome_v2/sharings_v2');
 });
 

@@ -26,23 +26,38 @@ const send = <Reply>(path: string, body: unknown) =>
     body: JSON.stringify(body),
   }) as Promise<Reply>;
 
-export const getImportProviderInfo = (provider: ImportSource): Promise<ImportProviderInfo> =>
-  ask(withQuery('social/getImportProviderInfo', { provider: names[provider] }));
+/** What the service doesn't count, there isn't. */
+const countsOf = (reply: Partial<ImportProviderInfo> | null | undefined): ImportProviderInfo => ({
+  addableUsers: 0,
+  invitableUsers: 0,
+  canShowAddAll: false,
+  canShowInviteAll: false,
+  ...reply,
+});
+
+export const getImportProviderInfo = async (provider: ImportSource): Promise<ImportProviderInfo> =>
+  countsOf(await ask(withQuery('social/getImportProviderInfo', { provider: names[provider] })));
+
+const contactOf = (row: Partial<ImportContact>): ImportContact => ({
+  fullname: '',
+  isRegistered: false,
+  alreadyAdded: false,
+  alreadyInvited: false,
+  phones: [],
+  ...row,
+});
 
 /** Those of a provider, or those of them who bear a name. */
-export const getSocialContacts = (
+export async function getSocialContacts(
   provider: ImportSource,
   page: number,
   q?: string,
-): Promise<ImportContact[]> =>
-  ask(
-    withQuery(q ? 'social/importSearch' : 'social/v2/getSocialContacts', {
-      q: q || undefined,
-      provider: names[provider],
-      page,
-      size: PAGE_SIZE,
-    }),
-  );
+): Promise<ImportContact[]> {
+  const path = q ? 'social/importSearch' : 'social/v2/getSocialContacts';
+  const parameters = { q: q || undefined, provider: names[provider], page, size: PAGE_SIZE };
+  const rows = await ask<Partial<ImportContact>[] | null>(withQuery(path, parameters));
+  return (rows ?? []).map(contactOf);
+}
 
 const source = () => (isInWelcome() ? 'OnBoarding' : 'ContactsPage');
 
@@ -54,7 +69,7 @@ const lookups = {
 /** Sends what the service needs to find the user's friends. A lost answer may have left them there all the same. */
 async function lookUp(provider: ImportSource, path: string, given: object): Promise<ImportProviderInfo> {
   const [failure, counts] = await toResult(send<ImportProviderInfo>(path, { ...given, source: source() }));
-  if (!failure && counts) return counts;
+  if (!failure) return countsOf(counts);
   if (failureKind(failure) !== 'unanswered') throw failure;
   const known = await getImportProviderInfo(provider);
   if (known.addableUsers + known.invitableUsers === 0) throw failure;

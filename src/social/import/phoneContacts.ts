@@ -7,15 +7,12 @@ export async function phoneContacts(): Promise<ImportContact[]> {
   await assertPhoneBook();
   const people = await readPhoneBook();
   return people.map(({ id, name, phones, emails, photo }) => ({
-    userId: null,
-    socialContactId: null,
     socialIds: [id],
     fullname: name,
     image: photo,
     isRegistered: false,
     alreadyAdded: false,
     alreadyInvited: false,
-    trust: null,
     phones,
     emails,
   }));
