@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useId } from 'react';
 import { runtimeKey } from '@/i18n/Texts';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
-import { labelIdOf, valueIdOf } from '@/kit/fields/OutlinedField';
+import { helperIdOf, labelIdOf, valueIdOf } from '@/kit/fields/OutlinedField';
 import { valueAt } from '@/lib/valueAt';
 import { AppShellStore } from '@/stores/AppShellStore';
 import type { DropdownOption, DropdownSheet } from '@/stores/DropdownSheet';
@@ -62,6 +62,13 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
       id={id}
       error={isWrong}
       disabled={disabled === true}
+      helperText={
+        isWrong && (
+          <span className="HelpText--error">
+            <Text id="LoginOrSignup.Errors.required" />
+          </span>
+        )
+      }
       endAdornment={<ChevronDownIcon className="SelectField--arrow" />}
     >
       <button
@@ -72,6 +79,7 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
         disabled={disabled === true}
         aria-haspopup="dialog"
         aria-invalid={isWrong || undefined}
+        aria-describedby={helperIdOf(id)}
         aria-labelledby={`${labelIdOf(id)} ${valueIdOf(id)}`}
         onClick={toggle}
       >

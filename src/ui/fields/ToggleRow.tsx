@@ -10,6 +10,7 @@ import type { BoundStore } from './BoundStore';
 import { stoppingRule } from './stopped';
 import { type FieldRules, Validator } from './Validator';
 import '@/kit/fields/CheckMark.css';
+import '@/kit/fields/HelpText.css';
 import './ToggleRow.css';
 
 export interface ToggleProps {
@@ -90,14 +91,15 @@ export const ToggleRow = observer(function ToggleRow({
           className="ToggleRow--picture"
         />
       )}
-      <Text
-        id={title}
-        value={title}
-        inject={inject}
-        link={link}
-        color={disabled ? 'gray' : color}
-        className="ToggleRow--label"
-      />
+      <span className="ToggleRow--label">
+        <Text id={title} value={title} inject={inject} link={link} color={disabled ? 'gray' : color} />
+        {/* Of several, any one will do. */}
+        {isWrong && chosen === entry && (
+          <span className="HelpText--error">
+            <Text id="LoginOrSignup.Errors.required" />
+          </span>
+        )}
+      </span>
       <input
         type="checkbox"
         role={role}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createInstance } from '@/lib/BaseStore';
@@ -54,6 +54,15 @@ describe('Dropdown', () => {
     const data = [{ input: 'Any' }, { input: 'Italiano', output: 'it' }];
     render(<Dropdown store={store} entry="value" data={data} placeholder="Choose" />);
     expect(screen.getByRole('button').textContent).toBe('Choose');
+  });
+
+  it('says what is missing once somebody has tried to go on', () => {
+    const store = makeStore();
+    const data = [{ input: 'Italiano', output: 'it' }];
+    render(<Dropdown store={store} entry="value" data={data} validator={{ min: 1 }} isAsked />);
+    expect(screen.getByRole('button', { description: 'This field is required' })).toBeTruthy();
+    act(() => store.set('value', 'it'));
+    expect(screen.queryByText('This field is required')).toBeNull();
   });
 
   it('opens nothing while it is disabled, or while its screen does something else instead', () => {

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { translate } from '@/i18n/Translate';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
+import { classNames } from '@/kit/classNames';
 import { MomentStore } from '@/kit/MomentStore';
 import { address } from '@/lib/address';
 import type { NotificationItem } from '@/stores/notifications/NotificationItem';
@@ -36,7 +37,7 @@ export const NotificationCard = observer(function NotificationCard({
   const { name } = data;
   const words = <Words of={message} />;
   return (
-    <article className="NotificationCard">
+    <article className={classNames('NotificationCard', data.style)}>
       <ProfileAvatar
         id={data.userId}
         image={data.image || logoImage}
@@ -53,7 +54,7 @@ export const NotificationCard = observer(function NotificationCard({
             words
           )}
         </p>
-        <time dateTime={createdAt}>{MomentStore.e(createdAt).fromNow()}</time>
+        {createdAt && <time dateTime={createdAt}>{MomentStore.e(createdAt).fromNow()}</time>}
         {relation.length > 0 && (
           <p className="NotificationCard--relation">
             <Words of={relation} />
