@@ -12,10 +12,11 @@ async function open() {
   const onSuccessful = vi.fn();
   const onClose = vi.fn();
   const answers = { onSuccessful, onClose };
-  await act(async () =>
-    render(<AddUserModal userId={200_101} source="SearchPeoplePage" isOpen {...answers} />),
+  const dialogFor = (userId: number) => (
+    <AddUserModal userId={userId} source="SearchPeoplePage" isOpen={userId !== 0} {...answers} />
   );
-  return answers;
+  const { rerender } = await act(async () => render(dialogFor(200_101)));
+  return { ...answers, ask: (userId: number) => rerender(dialogFor(userId)) };
 }
 
 it('stays open with the same choice when a request is refused, and sends it once when it works', async () => {
@@ -33,6 +34,18 @@ it('stays open with the same choice when a request is refused, and sends it once
   expect(onSuccessful).toHaveBeenCalledWith('TEAMMATE');
   expect(sandbox.requests(PATH).map(({ body }) => body)).toEqual(
     Array(2).fill({ friendId: 200_101, relation: 'TEAMMATE', source: 'SearchPeoplePage' }),
+  );
+});
+
+it('asks the next person with no relation that was chosen for another', async () => {
+  const { ask } = await open();
+  await userEvent.click(screen.getByRole('radio', { name: 'Colleagues' }));
+  ask(0);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  ask(200_105);
+  await userEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() =>
+    expect(sandbox.requests(PATH)).toMatchObject([{ body: { friendId: 200_105, relation: 'ROOMMATE' } }]),
   );
 });
 

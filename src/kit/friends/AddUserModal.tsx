@@ -24,7 +24,6 @@ interface AddUserModalProps {
 /** Asks somebody to become a contact. It stays on the page when it is closed, as it then says how that went. */
 export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: AddUserModalProps) {
   const { t } = useNamespacedTranslation('AddUserModal', addUserTexts);
-  const [relation, setRelation] = useState<RelationKind>(RELATION_KINDS[0]);
   const [said, setSaid] = useState<Pick<KitSnackbarProps, 'variant' | 'message'>>({});
   const [isSaying, setSaying] = useState(false);
 
@@ -33,7 +32,7 @@ export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: 
     setSaying(message !== '');
   };
 
-  const { run, isBusy } = useAction(async () => {
+  const { run, isBusy } = useAction(async (relation: RelationKind) => {
     setSaying(false);
     try {
       await sendRelationRequest({ friendId: userId, relation, source });
@@ -46,9 +45,9 @@ export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: 
     onSuccessful?.(relation);
     onClose();
   });
-  const submit = (event: FormEvent) => {
+  const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
-    void run();
+    void run(new FormData(event.currentTarget).get('relation') as RelationKind);
   };
 
   return (
@@ -64,8 +63,8 @@ export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: 
                 type="radio"
                 name="relation"
                 className="CheckMark"
-                checked={name === relation}
-                onChange={() => setRelation(name)}
+                value={name}
+                defaultChecked={name === RELATION_KINDS[0]}
               />
             </label>
           ))}

@@ -97,7 +97,7 @@ export const ContactStore = createStore(
       relationChanged(userId);
       // After a no: the other person may have changed something meanwhile.
       if (!isDone) void this.renew();
-      if (list === 'requests' || list === 'incoming') void NotificationStore.resetNotiticationPage();
+      if (list === 'requests' || list === 'incoming') void NotificationStore.reloadFeed();
       return isDone;
     }
 

@@ -1,4 +1,4 @@
-/** What the app can answer, by the name that the service gives it. */
+/** What waits for a yes or no, by the name that the service gives it. */
 export const NotificationType = {
   JOIN_REQUEST: 'App\\Notifications\\Admin\\NewSharingRequest',
   JOIN_AND_CONTACT_REQUEST: 'App\\Notifications\\Admin\\NewSharingAndUserRequest',
@@ -11,15 +11,34 @@ export const NotificationType = {
 } as const;
 export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
 
-const joinRequests: string[] = [
-  NotificationType.JOIN_REQUEST,
-  NotificationType.JOIN_AND_CONTACT_REQUEST,
-  NotificationType.FAST_REQUEST,
-  NotificationType.FAST_REQUEST_WITH_BUTTONS,
-];
+interface Kind {
+  /** The tab of the feed where the user finds it. */
+  place: 'requests' | 'notifications';
+  /** Somebody asks the owner of a group to be let in. */
+  isToJoin?: boolean;
+}
 
-/** Whether somebody asks the owner of a group to be let in. */
-export const isToJoin = (type: string): boolean => joinRequests.includes(type);
+const request: Kind = { place: 'requests' };
+const joinRequest: Kind = { place: 'requests', isToJoin: true };
+
+const kinds: Record<NotificationType, Kind> = {
+  [NotificationType.JOIN_REQUEST]: joinRequest,
+  [NotificationType.JOIN_AND_CONTACT_REQUEST]: joinRequest,
+  [NotificationType.FAST_REQUEST]: joinRequest,
+  [NotificationType.FAST_REQUEST_WITH_BUTTONS]: joinRequest,
+  [NotificationType.GROUP_INVITE]: request,
+  [NotificationType.CONTACT_REQUEST]: request,
+  [NotificationType.RELATION_UPDATE]: request,
+  [NotificationType.GROUP_VALIDATION]: request,
+};
+
+/** What the app makes of a notification. The service has more kinds than the app tells apart: all others are news. */
+export const kindOf = (type: string): Kind =>
+  Object.hasOwn(kinds, type) ? kinds[type as NotificationType] : { place: 'notifications' };
+
+export const isToJoin = (type: string): boolean => Boolean(kindOf(type).isToJoin);
+
+export const canBeAnswered = (type: string): boolean => kindOf(type).place === 'requests';
 
 /** Whether a message, of these kinds or another, is about what people are to each other. */
 export const isAboutContacts = (type: string): boolean => /Contact|User/.test(type);
@@ -28,9 +47,9 @@ type Id = number | string;
 
 export interface NotificationItem {
   id: Id;
-  /** One of `NotificationType`, or news that want no answer. */
+  /** One of `NotificationType`, or any other kind. */
   type: string;
-  createdAt: string;
+  createdAt?: string;
   data: {
     image?: string | null;
     /** With placeholders that name other fields of this record. */

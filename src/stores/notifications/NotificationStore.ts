@@ -13,11 +13,17 @@ import { share } from '@/services/sharedData';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
-import { isAboutContacts, isToJoin, type NotificationItem, NotificationType } from './NotificationItem';
+import { canBeAnswered, isAboutContacts, isToJoin, type NotificationItem } from './NotificationItem';
 import { askObstacle, hasEndedSo } from './refusedAnswer';
 
 type Id = number | string;
-type Items = Record<string, NotificationItem> | NotificationItem[];
+type Items = Record<string, NotificationItem> | NotificationItem[] | null;
+
+/** What says nothing is left out: nobody could answer it, or know what it's about. */
+async function getPage(path: string, page: number): Promise<NotificationItem[] | ErrorValue> {
+  const items = await notificationClient.get<Items>(withQuery(path, { page }));
+  return isError(items) ? items : Object.values(items ?? {}).filter(({ id, data }) => id && data?.text);
+}
 
 /** What happened, what waits for an answer, and the one way to answer it. */
 export const NotificationStore = createStore(
@@ -51,12 +57,12 @@ export const NotificationStore = createStore(
       return this.getAllRequests();
     }
 
-    getNotifications(): Promise<Items | ErrorValue> {
-      return notificationClient.get(withQuery('findNotifications', { page: this.notifications.current }));
+    getNotifications(): Promise<NotificationItem[] | ErrorValue> {
+      return getPage('findNotifications', this.notifications.current);
     }
 
-    getRequests(): Promise<Items | ErrorValue> {
-      return notificationClient.get(withQuery('findNotificationRequests', { page: this.requests.current }));
+    getRequests(): Promise<NotificationItem[] | ErrorValue> {
+      return getPage('findNotificationRequests', this.requests.current);
     }
 
     /** Undefined when there was no answer. */
@@ -86,11 +92,11 @@ export const NotificationStore = createStore(
     private async reloadAfter(read: () => Promise<unknown>): Promise<boolean> {
       const answer = await sendAgain(read);
       if (isError(answer)) return ToastStore.failure(answer);
-      await this.resetNotiticationPage();
+      await this.reloadFeed();
       return true;
     }
 
-    async resetNotiticationPage(): Promise<void> {
+    async reloadFeed(): Promise<void> {
       await Promise.all([
         this.notifications.refresh(),
         this.requests.refreshWhole(),
@@ -112,7 +118,7 @@ export const NotificationStore = createStore(
       groupId?: Id,
     ): Promise<boolean> {
       if (!['accept', 'decline'].includes(action) || this.isAnswering(notificationId)) return false;
-      if (!Object.values<string>(NotificationType).includes(type)) return false;
+      if (!canBeAnswered(type)) return false;
       if (action === 'accept' && !UserStore.canHaveNewJoiner)
         return ToastStore.error('RiskManagementErrors.acceptRequest');
       this.answering.push(String(notificationId));
@@ -145,7 +151,7 @@ export const NotificationStore = createStore(
       // Also a refusal may mean that things have changed.
       if (isAboutContacts(type)) contactsChanged(readId(userId));
       if (groupId) ownGroupChanged(groupId);
-      if (isAnswered) await this.resetNotiticationPage();
+      if (isAnswered) await this.reloadFeed();
       this.settled(notificationId);
       return isAnswered === true;
     }
@@ -161,7 +167,7 @@ export const NotificationStore = createStore(
 
     /** Whether a request doesn't wait for an answer any more; undefined when nobody says. */
     private async isGone(isIt: (one: NotificationItem) => boolean): Promise<boolean | undefined> {
-      await this.resetNotiticationPage();
+      await this.reloadFeed();
       await this.getAllRequests();
       return this.requests.isBlocked ? !this.requests.data.some(isIt) : undefined;
     }

@@ -4,7 +4,7 @@ import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
 import type { RequestAction } from '../notifications/answerRequest';
 import { handleRequestAction } from '../notifications/handleRequestAction';
-import { NotificationType } from '../notifications/NotificationItem';
+import { kindOf, NotificationType } from '../notifications/NotificationItem';
 import { SnackbarStore } from '../SnackbarStore';
 import { ToastStore } from '../ToastStore';
 
@@ -29,9 +29,9 @@ export function readPush(data: unknown) {
 
 /** Opens the place where the user finds what a message tells. */
 export function openFeed(data: unknown): void {
-  const isRequest = pushActionTypes.includes(readPush(data).type);
+  const { place } = kindOf(readPush(data).type);
   // A dialog would stand before it.
-  if (NavigationStore.stack(isRequest ? '/feed/requests' : '/feed/notifications')) ModalStore.idleAll();
+  if (NavigationStore.stack(`/feed/${place}`)) ModalStore.idleAll();
 }
 
 /** Answers the request that a message brought. Gives whether the service took the answer. */
