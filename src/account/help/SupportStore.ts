@@ -71,6 +71,17 @@ function fileTicket(ticket: { description: string; group_id: number; [field: str
   );
 }
 
+/** Who has nothing to choose from can't write to us: a list without choices is as good as none. */
+function choices<Choice extends object>(
+  list: readonly Choice[] | null,
+  id: keyof Choice,
+  name: keyof Choice,
+): Choice[] {
+  const known = Object.values(list ?? []).filter((one) => one[id] && one[name]);
+  if (known.length === 0) throw new Error('There is nothing to choose from');
+  return known;
+}
+
 /** Questions that others had, and the ways to ask one's own. What can't be sent says so. */
 export const SupportStore = createStore(
   class SupportStore extends BaseStore {
@@ -106,8 +117,9 @@ export const SupportStore = createStore(
     }
 
     getFaqs(): Promise<boolean | undefined> {
-      return this.ask('status.faqs', umsClient.get<FaqEntry[]>('/support/faq'), (faqs) => {
-        this.faqs = Object.values(faqs);
+      return this.ask('status.faqs', umsClient.get<FaqEntry[] | null>('/support/faq'), (faqs) => {
+        const isWhole = ({ title, name, text }: FaqEntry) => Boolean((title || name) && text);
+        this.faqs = Object.values(faqs ?? []).filter(isWhole);
         share('/support/faq', faqs, this.getFaqs);
       });
     }
@@ -115,7 +127,7 @@ export const SupportStore = createStore(
     getSupportCategories(language = LanguageStore.l): Promise<boolean | undefined> {
       const path = withQuery('/support/categories', { language });
       return this.ask('status.categories', umsClient.get<SupportCategory[]>(path), (categories) => {
-        this.supportCategories = Object.values(categories);
+        this.supportCategories = choices(categories, 'categoryId', 'categoryName');
       });
     }
 
@@ -128,7 +140,7 @@ export const SupportStore = createStore(
       this.supportSubCategories = [];
       const path = withQuery('/support/subcategories', { category, language });
       return this.ask('status.subCategories', umsClient.get<SupportSubCategory[]>(path), (subCategories) => {
-        this.supportSubCategories = Object.values(subCategories);
+        this.supportSubCategories = choices(subCategories, 'subCategoryId', 'subCategoryName');
       });
     }
 

@@ -2,12 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { laterSettings } from '@/services/laterSettings';
 import { ModalStore } from '@/stores/ModalStore';
+import { AppLink } from '@/ui/buttons/AppLink';
 import { HelpLink } from '@/ui/fields/HelpLink';
 import { GuideFilm } from '@/ui/page/GuideFilm';
+import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import './PostHelpRow.css';
 
-/** Explains how a group works: in the operator's film, if there is one, else in three steps. */
+/** Explains how a group works: in the operator's film, if there is one, else in three steps. Others' questions say more. */
 export const PostHelpRow = observer(function PostHelpRow() {
   const [isPlaying, setPlaying] = useState(false);
   const title = PostStore.isUserOwned ? 'Post.helpHowAdmin' : 'Post.helpHowJoiner';
@@ -19,6 +21,9 @@ export const PostHelpRow = observer(function PostHelpRow() {
         iconName="md-help-circle"
         onPressHelp={() => (laterSettings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
       />
+      <AppLink to="/faqs/post" className="PostHelpRow">
+        <Text id="Post.aboutGroups" />
+      </AppLink>
       <GuideFilm open={isPlaying} title={title} onClose={() => setPlaying(false)} />
     </>
   );

@@ -10,7 +10,7 @@ const InfoPage = observer(function InfoPage() {
   const rows: SettingsRow[] = [
     { name: 'AccountSettings.tos', to: '/rules/' },
     { name: 'AccountSettings.privacyPolicy', href: LanguageStore.links.pp },
-    { name: 'AccountSettings.version', description: <AppVersion /> },
+    { name: 'appVersion', description: <AppVersion /> },
   ];
   return (
     <Screen>

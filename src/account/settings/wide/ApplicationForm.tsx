@@ -9,6 +9,8 @@ import { SwitchRow } from '@/ui/fields/SwitchRow';
 import { languages } from '../languages';
 import { SettingStore } from '../SettingStore';
 
+const italianFirst = [...languages].sort((a, b) => Number(b.output === 'it') - Number(a.output === 'it'));
+
 /** The choice is the language on screen, whatever is saved. */
 const shownLanguage = {
   get code() {
@@ -26,7 +28,7 @@ export const ApplicationForm = observer(function ApplicationForm() {
         store={shownLanguage}
         entry="code"
         title="AccountSettings.appLanguageTitle"
-        data={languages}
+        data={italianFirst}
       />
       <SwitchRow
         store={SettingStore}

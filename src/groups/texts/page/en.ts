@@ -119,6 +119,7 @@ const texts = {
     groupMembers: 'Group Members',
     headerSpots: 'Free slots',
     headerSpotsAdmin: 'Members',
+    aboutGroups: 'Questions about groups',
     helpHowAdmin: 'What happens now?',
     helpHowJoiner: 'What happens now?',
     buttonAddCard: 'Add my card',

@@ -120,6 +120,7 @@ export default {
     groupMembers: 'Participantes del grupo',
     headerSpots: 'Puestos libres',
     headerSpotsAdmin: 'Participantes',
+    aboutGroups: 'Preguntas sobre los grupos',
     helpHowAdmin: '¿Y ahora qué?',
     helpHowJoiner: '¿Y ahora qué?',
     buttonAddCard: 'Añadir tarjeta',

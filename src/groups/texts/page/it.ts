@@ -120,6 +120,7 @@ export default {
     groupMembers: 'Partecipanti del gruppo',
     headerSpots: 'Posti liberi',
     headerSpotsAdmin: 'Partecipanti',
+    aboutGroups: 'Domande sui gruppi',
     helpHowAdmin: 'E adesso?',
     helpHowJoiner: 'E adesso?',
     buttonAddCard: 'Aggiungi la carta',

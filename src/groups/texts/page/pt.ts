@@ -120,6 +120,7 @@ export default {
     groupMembers: 'Participantes do grupo',
     headerSpots: 'Lugares livres',
     headerSpotsAdmin: 'Participantes',
+    aboutGroups: 'Perguntas sobre os grupos',
     helpHowAdmin: 'E agora?',
     helpHowJoiner: 'E agora?',
     buttonAddCard: 'Adicionar cartão',
