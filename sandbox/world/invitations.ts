@@ -9,24 +9,51 @@ import { about } from './messages.ts';
 import { newId } from './newId.ts';
 import { notify, withdrawRequest } from './notify.ts';
 import { assertOpenTo, enter } from './requests.ts';
-import { assertOwner, isOfMarket, statusOf } from './standing.ts';
+import { assertOwner, freeSlots, isActive, isOfMarket, statusOf } from './standing.ts';
+
+const HINT = 'GroupRecommended';
 
 export const inviteOf = (account: Pick<Account, 'id'>, group: Group): Invite | undefined =>
   state.invites.find((one) => one.accountId === account.id && one.groupId === group.id);
 
-/** Invites a person into one's own group. */
+/** Whether the sender has told somebody of the group already. */
+const isTold = (guest: Account, group: Group, sender: Account): boolean =>
+  group.ownerId === sender.id
+    ? Boolean(inviteOf(guest, group))
+    : state.notifications.some(
+        ({ accountId, type, data }) =>
+          accountId === guest.id &&
+          type.endsWith(HINT) &&
+          data.userId === sender.id &&
+          data.sharingPostId === group.id,
+      );
+
+/** Whether the sender can still bring somebody into the group. */
+export const isInvitable = (guest: Account, group: Group, sender: Account): boolean =>
+  isActive(group) &&
+  freeSlots(group) > 0 &&
+  !(group.isHidden && group.ownerId !== sender.id) &&
+  isOfMarket(guest, group) &&
+  statusOf(guest, group) === 'visitor' &&
+  !isTold(guest, group, sender);
+
+/** The owner of a group invites people into it. What anybody else sends is a hint to look at it, and lets nobody in. */
 export function invite(
-  owner: Account,
+  sender: Account,
   group: Group,
   guestId: unknown,
   relation: Relation | null = null,
 ): void {
-  assertOwner(owner, group);
   const guest = findAccount(guestId);
   assertOpenTo(guest, group);
   const standing = statusOf(guest, group);
   if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'USER_ALREADY_IN_GROUP');
-  if (inviteOf(guest, group)) refuse(409, 'USER_ALREADY_INVITED');
+  if (isTold(guest, group, sender)) refuse(409, 'USER_ALREADY_INVITED');
+  if (group.ownerId !== sender.id) {
+    if (group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');
+    notify(guest.id, HINT, about(group, sender));
+    return;
+  }
   const id = newId();
   state.invites.push({
     id,
@@ -35,7 +62,7 @@ export function invite(
     relation,
     createdAt: new Date().toISOString(),
   });
-  const data = { ...about(group, owner), sharingRequestId: id, sharingInviteId: id };
+  const data = { ...about(group, sender), sharingRequestId: id, sharingInviteId: id };
   notify(guest.id, 'Joiner\\NewSharingInvite', data);
 }
 

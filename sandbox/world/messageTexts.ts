@@ -69,6 +69,12 @@ const messageTexts = {
     '${name} ti ha invitato in ${title}',
     '${name} convidou-te para ${title}',
   ],
+  GroupRecommended: [
+    '${name} recommends ${title} to you',
+    '${name} te recomienda ${title}',
+    '${name} ti consiglia ${title}',
+    '${name} recomenda-te ${title}',
+  ],
   'Joiner\\SharingRequestAccepted': [
     'You can join ${title}: pay your share to get in',
     'Puedes entrar en ${title}: paga tu cuota para entrar',

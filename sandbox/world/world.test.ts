@@ -121,6 +121,21 @@ describe('the way into a group', () => {
     expect((await page(VERA, groupId)).me.invited).toBe(true);
   });
 
+  it('isn’t opened by what a member sends: that is a hint to look at the group', async () => {
+    const hint = { relation: '', postId: storyIds.joined, userId: VERA };
+    expect((await ask(MARCO, 'sharingPost/createSharingInvite', hint)).status).toBe(200);
+    expect((await ask(MARCO, 'sharingPost/createSharingInvite', hint)).body.message).toBe(
+      'USER_ALREADY_INVITED',
+    );
+    expect(state.notifications[0]).toMatchObject({
+      accountId: VERA,
+      data: { userId: MARCO, sharingPostId: storyIds.joined },
+    });
+    expect((await page(VERA, storyIds.joined)).me.invited).toBe(false);
+    await join(VERA, storyIds.joined);
+    expect(await standing(VERA, storyIds.joined)).toBe('pending');
+  });
+
   it('is closed from the first step on to people of another market, whoever invites them', async () => {
     const british = state.accounts.find(({ email }) => email === 'british@mivelo.test')?.id ?? 0;
     const { body: token } = await ask(GIULIA, `sharingPost/createInviteLink?postId=${groupId}`, {});
@@ -175,7 +190,6 @@ it('lets only the owner act as one', async () => {
     ['sharingRequests/declineSharingRequest', { sharingRequestId: request?.id }],
     ['sharingPost/suspendJoiner', { joinerId: 210_008, sharingPostId }],
     ['sharingPost/quit', { joinerId: 210_008, sharingPostId }],
-    ['sharingPost/createSharingInvite', { relation: '', postId: sharingPostId, userId: VERA }],
     ['sharingPost/suspendPost', sharingPostId],
     ['sharingPost/update', { sharingPostId, wrapper: '{"title":"Mine now"}' }],
     ['ums/sharing/secrets/setSecrets', { sharingPostId, secret: '{}' }],

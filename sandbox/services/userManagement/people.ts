@@ -10,15 +10,14 @@ import { state } from '../../state.ts';
 import { phoneBookOf } from '../../world/addressBook.ts';
 import { contactsOf, relate } from '../../world/contacts.ts';
 import { findGroup, findUser } from '../../world/find.ts';
-import { inviteOf } from '../../world/invitations.ts';
+import { isInvitable } from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
-import { isOfMarket, statusOf } from '../../world/standing.ts';
 
 /** Contacts who can join the group, and are neither in it nor invited yet. */
 function invitable(c: Context, account: Account): Account[] {
   const group = findGroup(c.req.query('sharingPostId'));
   return contactsOf(account)
-    .filter((one) => isOfMarket(one, group) && statusOf(one, group) === 'visitor' && !inviteOf(one, group))
+    .filter((one) => isInvitable(one, group, account))
     .filter((one) => matches(fullName(one), c.req.query('q')));
 }
 

@@ -10,20 +10,27 @@ import SharePostModal from './SharePostModal';
 const sandbox = useSandbox();
 const TOKEN = '/mv-network/network/sharingPost/createInviteLink';
 
-it('lets no owner copy an invitation before it invites, and says when it can’t be had', async () => {
+it.each([
+  ['an invitation', storyIds.joined, { delay: 300 }, /token_referrer=\S+/],
+  [
+    'a plain link when there is no token',
+    storyIds.requestsWaiting,
+    { delay: 300, status: 503, times: 9 },
+    /post_title=[^&]+$/,
+  ],
+])('lets an owner copy %s, and not before that is known', async (_what, group, fault, link) => {
   await LanguageStore.init('en');
   await sandbox.signIn('owner@mivelo.test');
-  await PostStore.open(storyIds.joined);
-  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
-  sandbox.fault({ path: TOKEN, delay: 300, status: 503 });
+  await PostStore.open(group);
+  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockClear().mockResolvedValue();
+  sandbox.fault({ path: TOKEN, ...fault });
   ModalStore.pending('sharePost');
   render(<SharePostModal />);
 
-  fireEvent.click(await screen.findByRole('button', { name: 'Copy the link' }));
-  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
   const button = await screen.findByRole('button', { name: 'Copy the link' });
+  fireEvent.click(button);
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
   expect(copied).not.toHaveBeenCalled();
   fireEvent.click(button);
-  await waitFor(() => expect(copied).toHaveBeenCalledWith(expect.stringMatching(/token_referrer=\S+/)));
+  await waitFor(() => expect(copied).toHaveBeenCalledWith(expect.stringMatching(link)));
 });

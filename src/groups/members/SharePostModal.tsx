@@ -5,7 +5,6 @@ import useSWR from 'swr';
 import { translate } from '@/i18n/Translate';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
-import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { hasPlace } from '@/kit/page/places';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { appUrl, withQuery } from '@/lib/address';
@@ -31,21 +30,18 @@ async function createToken(): Promise<string> {
   return token;
 }
 
-/** Leads others to the group. The owner's link lets them look into it before they sign up, and is no invitation without that. */
+/** Leads others to the group. The owner's link also invites them, if the service gives a token for that. */
 const ShareLink = observer(function ShareLink() {
   const { id, post, isUserOwned } = PostStore;
   const { user } = UserStore;
-  const {
-    data: token,
-    error,
-    isValidating,
-    mutate,
-  } = useSWR(isUserOwned ? withQuery('/sharingPost/createInviteLink', { postId: id }) : null, createToken, {
-    revalidateOnReconnect: false,
-    dedupingInterval: TOKEN_HOLDS_MS,
-  });
-  const isWaiting = isUserOwned && !token;
-  if (isWaiting && error) return <ConnectionError onPress={() => mutate()} isRetrying={isValidating} />;
+  const { data: token, error } = useSWR(
+    isUserOwned ? withQuery('/sharingPost/createInviteLink', { postId: id }) : null,
+    createToken,
+    {
+      revalidateOnReconnect: false,
+      dedupingInterval: TOKEN_HOLDS_MS,
+    },
+  );
   const link = withQuery(appUrl(`/post/${id}`), {
     trk: 'inviter',
     inviter: user.id,
@@ -58,7 +54,7 @@ const ShareLink = observer(function ShareLink() {
       link={link}
       text={translate('ShareSocial.postV2', { title: post.title ?? '' })}
       title="Mivelo"
-      busy={isWaiting}
+      busy={isUserOwned && !token && !error}
     />
   );
 });
