@@ -41,6 +41,22 @@ it('tells everybody in the language of the account, or of the browser, and keeps
   expect(await listOf(OLIVIA, 'findNotificationRequests')).toHaveLength(requests.length - 1);
 });
 
+it.each([
+  [400, 'You can use it until'],
+  [-1, undefined],
+])('tells somebody who was removed with %i hours left how long that still lasts', async (hours, until) => {
+  const place = state.memberships.find(
+    ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.joined,
+  );
+  const end = new Date(Date.now() + hours * 3_600_000);
+  Object.assign(place ?? {}, { expiresAt: end.toISOString() });
+  const member = { joinerId: MARCO, sharingPostId: storyIds.joined };
+  await ask(OLIVIA, '/mv-network/network/sharingPost/suspendJoiner', member);
+  const [{ data }] = (await listOf(MARCO, 'findNotifications')) as [Notification];
+  expect(data.text).toContain(until ?? 'has removed you');
+  expect(data.until).toBe(until && end.toLocaleDateString('en', { day: 'numeric', month: 'long' }));
+});
+
 it('gives an owner time to help before a member may ask for a refund', async () => {
   const step = () => ask(MARCO, `${SERVICE}/getRefundUltimatumStep?sharingPostId=${storyIds.joined}`);
   expect(await step()).toBe('SEND_ULTIMATUM');

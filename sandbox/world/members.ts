@@ -48,8 +48,10 @@ export function memberPaid(groupId: number, accountId: number): void {
 export function kick(owner: Account, group: Group, memberId: unknown): void {
   assertOwner(owner, group);
   const member = findAccount(memberId);
-  leave(member, group, 'kicked');
-  notify(member.id, 'Joiner\\Removed', about(group, owner));
+  const { expiresAt } = leave(member, group, 'kicked');
+  if (expiresAt && statusOf(member, group) === 'suspended')
+    notify(member.id, 'Joiner\\RemovedLater', { ...about(group, owner), until: expiresAt });
+  else notify(member.id, 'Joiner\\Removed', about(group, owner));
 }
 
 export function quit(member: Account, group: Group): void {
@@ -57,12 +59,13 @@ export function quit(member: Account, group: Group): void {
   notify(group.ownerId, 'Admin\\JoinerLeft', about(group, member));
 }
 
-function leave(member: Account, group: Group, status: 'ended' | 'kicked'): void {
+function leave(member: Account, group: Group, status: 'ended' | 'kicked'): Membership {
   const membership = membershipOf(member, group);
   if (!membership || !isMember(member, group)) refuse(404, 'USER_NOT_IN_GROUP');
   if (statusOf(member, group) === 'suspended') refuse(409, 'USER_ALREADY_LEAVING');
   membership.status = status;
   releaseTokens(member, group);
+  return membership;
 }
 
 /** Asks a member whose share has expired to pay it. */

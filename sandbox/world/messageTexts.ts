@@ -99,6 +99,12 @@ const messageTexts = {
     '${name} ti ha rimosso da ${title}',
     '${name} removeu-te de ${title}',
   ],
+  'Joiner\\RemovedLater': [
+    '${name} has removed you from ${title}. You can use it until ${until}',
+    '${name} te ha eliminado de ${title}. Puedes usarlo hasta el ${until}',
+    '${name} ti ha rimosso da ${title}. Puoi usarlo fino al ${until}',
+    '${name} removeu-te de ${title}. Podes usá-lo até ${until}',
+  ],
   'Joiner\\GroupSuspended': [
     '${title} is closing',
     '${title} va a cerrar',
@@ -152,10 +158,14 @@ const relations: Record<string, Texts> = {
   teammate: ['work team', 'equipo de trabajo', 'colleghi', 'equipa de trabalho'],
 };
 
+const dayIn = (lang: string | undefined, time: string | number) =>
+  new Date(time).toLocaleDateString(lang, { day: 'numeric', month: 'long' });
+
 /** Text and values of a message in its reader's language. */
 export function inLanguage({ type, data }: Notification, lang: string): Notification['data'] {
   const language = Math.max(0, LANGUAGES.indexOf(lang));
   const text = messageTexts[type.replace('App\\Notifications\\', '') as MessageType][language] ?? '';
   const relation = relations[String(data.relation)]?.[language];
-  return { ...data, text, ...(relation && { relation }) };
+  const until = data.until && dayIn(LANGUAGES[language], data.until);
+  return { ...data, text, ...(relation && { relation }), ...(until && { until }) };
 }
