@@ -3,9 +3,12 @@ import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
-import { moneyStoryIds } from '../../../sandbox/seeds/storyIds';
+import { UserStore } from '@/stores/UserStore';
+import { moneyStoryIds, storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
+import { RatingStore } from '../RatingStore';
+import { moreActions } from './moreActions';
 import PostMoreModal from './PostMoreModal';
 
 const sandbox = useSandbox();
@@ -23,4 +26,32 @@ it('says which refund was taken back to whoever has another group open by then',
   await PostStore.open(moneyStoryIds.mayAskRefund);
   await waitFor(() => expect(ToastStore.about).toBe(title), { timeout: 3000 });
   expect(ToastStore.hint).toBe('Success.RefundStore.cancelRefund');
+});
+
+it('offers to take a refund request back where there is nothing else to do', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.init();
+  await PostStore.open(storyIds.experienceJoined);
+  PostStore.set('postDetails', { status: 'REFUND_PENDING', walletActivityId: 7 });
+  expect(moreActions()).toEqual(['cancelRefund']);
+});
+
+it.each([
+  ['opens the own rating, though it comes bare', { body: {} }, true],
+  ['says that the own rating can’t be read, and opens nothing later', { status: 503, times: 9 }, false],
+])('%s', async (_what, fault, isOpen) => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  for (const store of [PostStore, ToastStore]) store.reset();
+  sandbox.fault({ path: '/mv-feedback/feedback/rating/hasUserRated', body: true });
+  sandbox.fault({ path: '/mv-feedback/feedback/rating/findUserRating', ...fault });
+  await PostStore.open(storyIds.joined);
+  await waitFor(() => expect(RatingStore.hasUserRatedGroup).toBe(true));
+  ModalStore.pending('postMore');
+  render(<PostMoreModal />);
+  fireEvent.click(await screen.findByRole('button', { name: 'Edit Rating' }));
+  await waitFor(() =>
+    expect([RatingStore.isOpen, ToastStore.opacity]).toEqual(isOpen ? [true, 0] : [false, 1]),
+  );
+  expect([RatingStore.canUserEditRatingPopup, ModalStore.isPending('postMore')]).toEqual([isOpen, !isOpen]);
 });

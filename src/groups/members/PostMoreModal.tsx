@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import type { TextKey } from '@/i18n/Texts';
 import { BanknoteIcon } from '@/icons/BanknoteIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { CloseCircleIcon } from '@/icons/CloseCircleIcon';
@@ -16,26 +15,10 @@ import { RefundStore } from '@/wallet/RefundStore';
 import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
-import { askRefund, canAskRefund } from './askRefund';
-import { canBringFriends } from './hasMoreActions';
+import { askRefund } from './askRefund';
 import { leaveGroup } from './leaveGroup';
+import { type MoreAction, moreActions } from './moreActions';
 import { withdrawRequest } from './withdrawRequest';
-
-interface ActionProps {
-  title: TextKey;
-  icon: ReactNode;
-  color?: ColorName;
-  onPress: () => unknown;
-}
-
-const Action = ({ title, icon, color = 'violet', onPress }: ActionProps) => (
-  <ListItemCard
-    startAdornment={<span style={{ display: 'contents', color: colorNamed(color) }}>{icon}</span>}
-    title={<Text id={title} />}
-    endAdornment={<ChevronRightIcon />}
-    onClick={onPress}
-  />
-);
 
 /** Closes the list of actions for what comes next. */
 const leadTo = (next: () => unknown) => () => {
@@ -53,52 +36,43 @@ async function cancelRefund() {
   void group.getSharingPostUserDetails();
 }
 
+/** The stars may still have to be read: the list stays until the dialog stands. */
+async function editRating() {
+  const actions = ModalStore.opened('postMore');
+  if (await RatingStore.openRating()) actions.success();
+}
+
+interface Action {
+  icon: ReactNode;
+  color?: ColorName;
+  press: () => unknown;
+}
+
+const actions: Record<MoreAction, Action> = {
+  invite: { icon: <ShareIcon />, press: leadTo(() => ModalStore.pending('sharePost')) },
+  editRating: { icon: <StarOutlineIcon />, press: editRating },
+  askRefund: { icon: <BanknoteIcon />, press: leadTo(askRefund) },
+  cancelRefund: { icon: <CloseCircleIcon />, color: 'red', press: cancelRefund },
+  quit: { icon: <LogoutIcon color="inherit" />, color: 'red', press: leadTo(leaveGroup) },
+  cancel: { icon: <CloseCircleIcon />, color: 'red', press: leadTo(withdrawRequest) },
+};
+
 /** What somebody who doesn't run the group can do with it. */
 const PostMoreModal = observer(function PostMoreModal() {
-  const { isExperience, isUserJoined, isUserAccepted, isUserPending, postDetails } = PostStore;
   return (
     <Modal target="postMore" title="PostMoreModal.title" closable>
-      {canBringFriends() && (
-        <Action
-          title="PostMoreModal.invite"
-          icon={<ShareIcon />}
-          onPress={leadTo(() => ModalStore.pending('sharePost'))}
-        />
-      )}
-      {isUserJoined && RatingStore.hasUserRatedGroup && (
-        <Action
-          title="PostMoreModal.editRating"
-          icon={<StarOutlineIcon />}
-          onPress={leadTo(() => RatingStore.set('isOpen', true))}
-        />
-      )}
-      {canAskRefund() && (
-        <Action title="PostMoreModal.askRefund" icon={<BanknoteIcon />} onPress={leadTo(askRefund)} />
-      )}
-      {postDetails.status === 'REFUND_PENDING' && postDetails.walletActivityId && (
-        <Action
-          title="PostMoreModal.cancelRefund"
-          icon={<CloseCircleIcon />}
-          color="red"
-          onPress={cancelRefund}
-        />
-      )}
-      {isUserJoined && !isExperience && (
-        <Action
-          title="PostMoreModal.quit"
-          icon={<LogoutIcon color="inherit" />}
-          color="red"
-          onPress={leadTo(leaveGroup)}
-        />
-      )}
-      {(isUserAccepted || isUserPending) && (
-        <Action
-          title="PostMoreModal.cancel"
-          icon={<CloseCircleIcon />}
-          color="red"
-          onPress={leadTo(withdrawRequest)}
-        />
-      )}
+      {moreActions().map((name) => {
+        const { icon, color = 'violet', press } = actions[name];
+        return (
+          <ListItemCard
+            key={name}
+            startAdornment={<span style={{ display: 'contents', color: colorNamed(color) }}>{icon}</span>}
+            title={<Text id={`PostMoreModal.${name}`} />}
+            endAdornment={<ChevronRightIcon />}
+            onClick={press}
+          />
+        );
+      })}
     </Modal>
   );
 });

@@ -10,7 +10,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
-import { hasMoreActions } from '../members/hasMoreActions';
+import { moreActions } from '../members/moreActions';
 import { PostStore } from '../PostStore';
 import { AdminName } from './AdminName';
 import { AdminStars } from './AdminStars';
@@ -28,7 +28,7 @@ function openChat() {
 export const MoreButton = observer(function MoreButton({ className }: { className?: string }) {
   const { isUserOwned, isClosed } = PostStore;
   const modal = isUserOwned ? 'editPost' : 'postMore';
-  const hasActions = isUserOwned ? !isClosed : hasMoreActions();
+  const hasActions = isUserOwned ? !isClosed : moreActions().length > 0;
   if (!ModalStore.has(modal) || !hasActions) return null;
   return (
     <IconButton

@@ -1,4 +1,4 @@
-import { compareStructural } from 'mobx';
+import { compareStructural, runInAction } from 'mobx';
 import { CALLED_OFF, whileThere } from '@/device/whileThere';
 import { withQuery } from '@/lib/address';
 import { isError } from '@/services/AppError';
@@ -31,9 +31,13 @@ export class OwnRating extends GroupPart {
   isOpen = false;
   /** It is to open by itself, once the screen is free. */
   isDue = false;
-  userRating: Partial<UserRating> = {};
+  /** Undefined while nobody knows. Stars that the service doesn't name weren't given. */
+  userRating: Partial<UserRating> | undefined;
   /** On their way to the service: other stars would be lost meanwhile. */
   sentStars: Partial<UserRating> | undefined;
+
+  /** Why the user's own stars couldn't be read last. */
+  #failure: Error | undefined;
 
   async sendGroupRating(rating: GroupRating): Promise<true | null> {
     const { sharingPostId, adminId, ...chosen } = rating;
@@ -77,12 +81,30 @@ export class OwnRating extends GroupPart {
     });
   }
 
-  /** Not rated yet: an empty record. */
   getUserRating(sharingPostId: number | string): Promise<boolean | undefined> {
-    this.userRating = {};
-    return this.ask('userRating', askRating(sharingPostId), (rating) => {
-      this.userRating = { ...rating };
+    this.userRating = undefined;
+    return this.ask(
+      'userRating',
+      askRating(sharingPostId),
+      (rating) => {
+        this.userRating = { ...rating };
+      },
+      (failure) => {
+        this.#failure = failure;
+      },
+    );
+  }
+
+  /** For a press. What the user has said so far may still have to be read: gives whether the dialog opens. */
+  async openRating(): Promise<boolean> {
+    const isWanted = whileThere();
+    const isRead = this.isKnown || (await this.getUserRating(this.group.id));
+    if (!isWanted()) return false;
+    if (!isRead) return isRead === false && ToastStore.failure(this.#failure);
+    runInAction(() => {
+      this.isOpen = true;
     });
+    return true;
   }
 
   clearStore() {
@@ -94,7 +116,7 @@ export class OwnRating extends GroupPart {
   }
 
   get isKnown(): boolean {
-    return this.hasUserRatedGroup === false || this.userRating.starsSpeed !== undefined;
+    return this.hasUserRatedGroup === false || this.userRating !== undefined;
   }
 
   /** Not before the stars are known: sending would take them back. */
