@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { logoImage } from '@/icons/logoImage';
-import { PinIcon } from '@/icons/PinIcon';
+import { StarIcon } from '@/icons/StarIcon';
 import { MomentStore } from '@/kit/MomentStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { isError } from '@/services/AppError';
@@ -43,7 +43,7 @@ const PinButton = observer(function PinButton({ message }: { message: Message })
       disabled={!ChatStore.isOpen}
       onClick={() => togglePin(message, isPinned)}
     >
-      <PinIcon fontSize="small" />
+      <StarIcon fontSize="small" />
     </IconButton>
   );
 });

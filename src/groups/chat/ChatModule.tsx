@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { unrecorded } from '@/kit/unrecorded';
@@ -38,6 +39,7 @@ const ChatState = observer(function ChatState() {
 /** What was said in the open group, and what is being said. */
 export const ChatModule = observer(function ChatModule() {
   const hasBegun = useChat();
+  useEffect(ChatStore.read, []);
   const { status, messages, outgoing, pinned, writing } = ChatStore;
   if (status === ChatStatus.NOT_AUTHORIZED)
     return (

@@ -30,6 +30,8 @@ export const ChatRoom = createStore(
 
     #connection: ChatConnection | undefined;
     #opening: Promise<boolean> = Promise.resolve(false);
+    /** How many screens show the messages. The group's page may be connected without. */
+    #readers = 0;
 
     override factory() {
       this.status = ChatStatus.CLOSE;
@@ -97,9 +99,23 @@ export const ChatRoom = createStore(
 
     private askForLatest(connection: ChatConnection): Promise<FrameMessage | ErrorValue> {
       const latest = connection.ask('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
-      for (const type of ['GetMessengers', 'GetPinnedMessage', 'SetLastSeenMessage'] as const)
-        connection.tell(type);
+      for (const type of ['GetMessengers', 'GetPinnedMessage'] as const) connection.tell(type);
+      this.tellSeen();
       return latest;
+    }
+
+    /** What is said counts as seen from now on, until the answer is called. */
+    read(): () => void {
+      this.#readers += 1;
+      this.tellSeen();
+      return () => {
+        this.#readers -= 1;
+      };
+    }
+
+    private tellSeen() {
+      const isSeen = this.#readers > 0 && document.visibilityState === 'visible';
+      if (isSeen) this.#connection?.tell('SetLastSeenMessage');
     }
 
     private join(latest: FrameMessage) {
@@ -138,7 +154,7 @@ export const ChatRoom = createStore(
     /** Somebody comes back to the chat, or the network does: what died meanwhile is opened anew. */
     async wake() {
       if (this.isOpen) {
-        this.#connection?.tell('SetLastSeenMessage');
+        this.tellSeen();
         await this.#connection?.ask('GetMessengers', {}, WAKE_PATIENCE_MS);
       }
       if (this.status === ChatStatus.CLOSE || this.status === ChatStatus.ERROR) await this.init();
@@ -167,7 +183,7 @@ export const ChatRoom = createStore(
           // The latest messages are on their way, and this one with them.
           if (!this.isOpen) break;
           this.add(toMessage({ ...message, message: undefined, id: message.messageId }));
-          if (document.visibilityState === 'visible') this.#connection?.tell('SetLastSeenMessage');
+          this.tellSeen();
           break;
         case 'GetMessengers':
           ChatPeople.take(message.messengers);

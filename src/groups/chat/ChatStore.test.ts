@@ -74,6 +74,20 @@ it('brings what others say, who they are, what is pinned and what they have read
   expect(await ChatStore.init()).toBe(true);
 });
 
+it('counts what is said as seen only while it is on screen', async () => {
+  const seen = () => sandbox.state.chatSeen[GROUP]?.[MARCO];
+  await ChatStore.init();
+  const owner = await other(OLIVIA);
+  await owner('SendMessage', { content: 'Hi Marco' });
+  expect(seen()).not.toBe(ChatStore.messages.at(-1)?.id);
+  const leave = ChatStore.read();
+  await vi.waitFor(() => expect(seen()).toBe(ChatStore.messages.at(-1)?.id));
+  const last = seen();
+  leave();
+  await owner('SendMessage', { content: 'Are you there?' });
+  expect(seen()).toBe(last);
+});
+
 it('shows the first message of a new group once, though the browser has sent it twice', async () => {
   await sandbox.signIn('owner@mivelo.test');
   UserStore.set('user.id', OLIVIA);

@@ -16,6 +16,7 @@ import { Tutorial } from '@/ui/tour/Tutorial';
 import { joinTour } from '@/ui/tour/tours';
 import { nextStep } from '../button/nextStep';
 import { PostButton } from '../button/PostButton';
+import { useChat } from '../chat/useChat';
 import { hasExperienceView } from '../experience/hasExperienceView';
 import { PostMembers } from '../members/PostMembers';
 import { PostStore } from '../PostStore';
@@ -164,6 +165,8 @@ const Content = observer(function Content(props: PageProps) {
 /** The group is there, and stays the same for as long as this stands. */
 const Group = observer(function Group() {
   usePrompts();
+  // Who looks at the group is there for the others, and sees who else is.
+  useChat();
   const [room, setRoom] = useState(roomOfOffer);
   // Whoever turns out to have paid is asked for nothing.
   if (room && !roomOfOffer()) setRoom(undefined);
