@@ -52,8 +52,8 @@ const texts = {
     vaultletType: {
       title: 'How do members get in?',
       placeholder: 'Choose one',
-      USERNAME_AND_PASSWORD: 'With username and password',
-      ADDRESS: 'With an invitation link',
+      USERNAME_AND_PASSWORD: 'Username and Password',
+      ADDRESS: 'Invite Link',
     },
     relationship: 'Who can join',
     relationshipPlaceholder: 'Choose who',

@@ -53,8 +53,8 @@ export default {
     vaultletType: {
       title: '¿Cómo entran los participantes?',
       placeholder: 'Elige una opción',
-      USERNAME_AND_PASSWORD: 'Con usuario y contraseña',
-      ADDRESS: 'Con un enlace de invitación',
+      USERNAME_AND_PASSWORD: 'Usuario y contraseña',
+      ADDRESS: 'Enlace de invitación',
     },
     relationship: 'Quién puede unirse',
     relationshipPlaceholder: 'Elige quién',

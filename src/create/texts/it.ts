@@ -53,8 +53,8 @@ export default {
     vaultletType: {
       title: 'Come entrano i partecipanti?',
       placeholder: 'Scegli un modo',
-      USERNAME_AND_PASSWORD: 'Con nome utente e password',
-      ADDRESS: 'Con un link d’invito',
+      USERNAME_AND_PASSWORD: 'Nome utente e password',
+      ADDRESS: 'Link d’invito',
     },
     relationship: 'Chi può entrare',
     relationshipPlaceholder: 'Scegli chi',

@@ -53,8 +53,8 @@ export default {
     vaultletType: {
       title: 'Como entram os participantes?',
       placeholder: 'Escolhe uma opção',
-      USERNAME_AND_PASSWORD: 'Com nome de utilizador e palavra-passe',
-      ADDRESS: 'Com um link de convite',
+      USERNAME_AND_PASSWORD: 'Nome de utilizador e palavra-passe',
+      ADDRESS: 'Link de convite',
     },
     relationship: 'Quem pode entrar',
     relationshipPlaceholder: 'Escolhe quem',

@@ -149,7 +149,9 @@ const VaultStrip = observer(function VaultStrip(props: {
   return (
     <p className="PostCard--vault" data-status={props.status}>
       {text}
-      <KeyIcon aria-hidden />
+      <PlainTooltip content={text}>
+        <KeyIcon aria-hidden />
+      </PlainTooltip>
     </p>
   );
 });

@@ -25,7 +25,9 @@ const labels: Partial<Record<Standing, Label>> = {
 /** What stands over a group's cover: the first thing that somebody has to know about it, if there is one. */
 export function cardLabel(post: LabelledPost): Label | undefined {
   const { details, me } = post;
-  const label = labels[standingIn(post)] ?? (details.freeSlots === 0 ? full : undefined);
+  // Whoever has a share to pay learns that first, of a closing group, too.
+  const standing = me?.status === 'pending_payment' ? 'toRenew' : standingIn(post);
+  const label = labels[standing] ?? (details.freeSlots === 0 ? full : undefined);
   if (label?.tone === 'dark') return label;
   if (NotificationStore.requestsByPost.has(details.id))
     return { text: 'PostCard.Label.pendingRequests', tone: 'red' };

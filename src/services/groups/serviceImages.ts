@@ -5,14 +5,10 @@ import type { SharingService } from './catalogue';
 const shared: Record<string, string> = {
   services_custom: 'custom',
   orange_tv: 'orange',
-  sling: 'orange',
-  crunchyroll: 'mubi',
-  scribd: 'nubico',
-  peacock: 'movistar',
 };
 
 const ownPictures =
-  'youtube_premium storytel setapp pure_vpn primevideo plex onepassword nubico mubi movistar marvelunlimited jungle_scout gaia deezer curiositystream audible amazon_music apple_music dropbox custom google_play_music invictus_pronostici_vincenti kaspersky netflix nintendo_switch_online now_tv office_365 spotify steam tidal xbox_live britbox apple_one orange family_group'.split(
+  'youtube_premium storytel setapp pure_vpn primevideo prime_video plex onepassword nubico mubi movistar marvelunlimited jungle_scout gaia deezer curiositystream curiosity_stream crunchyroll scribd peacock sling audible amazon_music apple_music dropbox custom google_play_music invictus_pronostici_vincenti kaspersky netflix nintendo_switch_online now_tv office_365 spotify steam tidal xbox_live britbox apple_one orange family_group'.split(
     ' ',
   );
 

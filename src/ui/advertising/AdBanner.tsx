@@ -11,7 +11,8 @@ const parts = ['headers', 'banners', 'footers'] as const;
 
 /** Advertising that fits what is on screen; nothing when there is none. */
 export const AdBanner = observer(function AdBanner() {
-  const platform = useIsWide() ? 'desktop' : 'mobile';
+  const isWide = useIsWide();
+  const platform = isWide ? 'desktop' : 'mobile';
   const rows = parts.map((part) => ({
     part,
     images: Object.values(AdBannerStore[part][platform]?.images ?? {}),
@@ -33,7 +34,8 @@ export const AdBanner = observer(function AdBanner() {
     <a
       className="AdBanner"
       href={target}
-      target="_blank"
+      // A phone shows one page at a time: the way back leads here.
+      target={isWide ? '_blank' : undefined}
       rel="noopener noreferrer"
       onClick={() => trackClick(target)}
     >

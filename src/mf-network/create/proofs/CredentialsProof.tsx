@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { CredentialSteps } from '@/kit/credentials/CredentialSteps';
-import type { CredentialKind, VaultItem } from '@/kit/credentials/credentialKinds';
+import { type CredentialKind, credentialKinds, type VaultItem } from '@/kit/credentials/credentialKinds';
 import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
 import { saveSecret } from '@/services/groups/secrets';
 import { useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
 import { CredentialsConfirmDrawer } from './CredentialsConfirmDrawer';
 import type { ProofFlowProps } from './PaymentProof';
 import { useProofTexts, useReportFailure } from './useProofTexts';
@@ -18,7 +19,9 @@ export const CredentialsProof = observer(function CredentialsProof({
 }: ProofFlowProps) {
   const { t } = useProofTexts();
   const { report } = useReportFailure();
+  const { t: say } = useWizardTexts();
   const { _service: service, _serviceName: name } = useWizard();
+  const hasChoice = credentialKinds(service?.secretsAllowed).length > 1;
 
   const [typed, setTyped] = useState<[Partial<VaultItem>, CredentialKind]>();
 
@@ -42,7 +45,7 @@ export const CredentialsProof = observer(function CredentialsProof({
         allowed={service?.secretsAllowed}
         hasOwnAddress={Boolean(service?.linkToService)}
         onSubmit={check}
-        leave={t('back')}
+        leave={hasChoice ? say('Create.skip') : t('back')}
         onLeave={onBack}
       />
       <CredentialsConfirmDrawer open={typed !== undefined} onConfirm={save} onClose={close} />
