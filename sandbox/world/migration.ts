@@ -1,16 +1,31 @@
 import type { Account } from '../seeds/accounts.ts';
+import type { Group } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { end } from './closing.ts';
 import { feeFor } from './fee.ts';
-import { serviceOf } from './find.ts';
+import { findAccount, serviceOf } from './find.ts';
+import { invite, isInvitable } from './invitations.ts';
 import { newId } from './newId.ts';
-import { groupsOwnedBy, membersOf, statusOfGroup } from './standing.ts';
+import { cancel } from './requests.ts';
+import { groupsOwnedBy, isBeingPaid, membersOf, statusOfGroup } from './standing.ts';
 
 /** So long the back end is busy with it, in milliseconds. */
 const DURATION = 1000;
 
 export const isMigrating = (groupId: number): boolean =>
   Date.now() - (state.migrations[groupId] ?? 0) < DURATION;
+
+/** Whoever was accepted and hasn't paid yet is invited into the group that takes the place of the old one. */
+function inviteAccepted(owner: Account, group: Group, moved: Group): void {
+  const accepted = state.memberships.filter(
+    (one) => one.groupId === group.id && one.status === 'inside' && !isBeingPaid(one),
+  );
+  for (const { accountId, relation } of accepted) {
+    const person = findAccount(accountId);
+    cancel(person, group);
+    if (isInvitable(person, moved, owner)) invite(owner, moved, accountId, relation);
+  }
+}
 
 /** Creates a group of the new plan, with the chosen members and their paid periods, in place of the old one. */
 export function migrate(owner: Account, groupId: unknown, planId: unknown, memberIds: number[]): string {
@@ -43,6 +58,7 @@ export function migrate(owner: Account, groupId: unknown, planId: unknown, membe
   for (const member of membersOf(group).filter(({ accountId }) => memberIds.includes(accountId))) {
     state.memberships.push({ ...member, id: newId(), groupId: moved.id });
   }
+  inviteAccepted(owner, group, moved);
   end(group);
   state.migrations[group.id] = Date.now();
   delete state.groupsToMigrate[owner.id];

@@ -157,6 +157,19 @@ describe('the way into a group', () => {
   });
 });
 
+it('invites whoever was accepted and has still to pay when a group moves to another plan', async () => {
+  const groupId = storyIds.joined;
+  await join(VERA, groupId);
+  await answer(OLIVIA, groupId, 'accept');
+  state.groupsToMigrate[OLIVIA] = groupId;
+  const smaller = state.plans.find(({ name }) => name === 'Netflix Standard');
+  const move = { postId: groupId, destinationServiceId: smaller?.id, joinersToMigrate: [] };
+  expect((await ask(OLIVIA, 'utilities/migrate/netflix', move)).body).toEqual({ result: 'PROCESSING' });
+  const moved = state.groups.at(-1)?.id ?? 0;
+  await join(VERA, moved);
+  expect(await standing(VERA, moved)).toBe('inside');
+});
+
 describe('the way out of a group', () => {
   const groupId = storyIds.joined;
 
