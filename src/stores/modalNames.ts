@@ -16,6 +16,7 @@ export const modalNames = [
   'sharePost',
   'sharePosts',
   'editPost',
+  'migration',
   'renews',
   'withdraw',
   'verifyPhone',

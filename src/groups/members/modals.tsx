@@ -1,6 +1,4 @@
-import { observer } from 'mobx-react-lite';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { UserStore } from '@/stores/UserStore';
 import type { FeatureModal } from '@/ui/page/Feature';
 
 const EditPostModal = lazyScreen(() => import('./EditPostModal'));
@@ -10,8 +8,6 @@ const SharePostModal = lazyScreen(() => import('./SharePostModal'));
 const SharePostsModal = lazyScreen(() => import('./SharePostsModal'));
 const MigrateNetflix = lazyScreen(() => import('./migration/MigrateNetflix'));
 
-const Migration = observer(() => UserStore.netflixMigrateOpen && <MigrateNetflix />);
-
 /** What is done with the people of a group, and by its owner with the group itself. */
 export const memberModals: FeatureModal[] = [
   { name: 'editPost', show: () => <EditPostModal /> },
@@ -19,5 +15,5 @@ export const memberModals: FeatureModal[] = [
   { name: 'postRequests', show: () => <PostRequestsModal /> },
   { name: 'sharePost', show: () => <SharePostModal /> },
   { name: 'sharePosts', show: () => <SharePostsModal /> },
-  { show: () => <Migration /> },
+  { name: 'migration', show: () => <MigrateNetflix /> },
 ];

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { waitForTurn } from '@/device/turns';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { financialClient, networkClient } from '@/services/clients';
@@ -19,14 +18,12 @@ export const UserNotices = createStore(
     closedCountryInfo!: ClosedCountryInfo | null;
     /** The user's group whose plan has to be migrated, if there is one. */
     netflixMigrateId: number | undefined;
-    netflixMigrateOpen!: boolean;
     /** Not among the defaults: once in a run of the app is enough, whoever is signed in. */
     adminUltimatumAlertOpened = false;
 
     override factory() {
       this.closedCountryInfo = null;
       this.netflixMigrateId = undefined;
-      this.netflixMigrateOpen = false;
     }
 
     /** Only users in a country that the app has left have anything to load here. */
@@ -46,18 +43,29 @@ export const UserNotices = createStore(
       return this.netflixMigrateId;
     }
 
+    /** Whether the window is open in which that is done. */
+    get netflixMigrateOpen(): boolean {
+      return ModalStore.isPending('migration');
+    }
+    set netflixMigrateOpen(isOpen: boolean) {
+      if (isOpen) ModalStore.pending('migration');
+      else ModalStore.idle('migration');
+    }
+
     /** Has the migration of a group's plan open by itself, a few times at most. */
     async checkNetflixMigration(): Promise<void> {
       const { id } = UserRecord.user;
       if (!(await this.fetchNetflixMigration()) || !id) return;
       waitForTurn('migration', {
         isDue: () => this.netflixMigrateId,
-        prepare: () => nextMigrationPrompt(id),
+        prepare: async () => {
+          const count = await nextMigrationPrompt(id);
+          if (count) await ModalStore.bring('migration');
+          return count;
+        },
         open: (count) => {
           if (!count) return false;
-          runInAction(() => {
-            this.netflixMigrateOpen = true;
-          });
+          this.netflixMigrateOpen = true;
           return count();
         },
       });
