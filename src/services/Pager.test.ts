@@ -82,6 +82,28 @@ describe('Pager', () => {
     expect([...pager.data]).toEqual(['c']);
   });
 
+  it('takes news as far as somebody has scrolled, at once and in one piece', async () => {
+    const replies: (Page<string> | ErrorValue)[] = [['a'], ['b'], ['c']];
+    const { pager, asked } = pagerOf(replies);
+    await pager.renew();
+    expect(asked).toEqual([]);
+    await allOf(pager.getFirstPage(), pager.getNextPage());
+
+    replies.unshift(['new']);
+    replies[1] = AppError.create();
+    await pager.renew();
+    expect([[...pager.data], pager.isError]).toEqual([['a', 'b'], true]);
+    replies[1] = ['a'];
+    await allOf(pager.renew(), pager.renew());
+    expect([[...pager.data], pager.current]).toEqual([['new', 'a'], 2]);
+
+    // What was there to its end stays whole.
+    await allOf(pager.getNextPage(), pager.getNextPage(), pager.getNextPage());
+    replies.unshift(['newest']);
+    await pager.renew();
+    expect([[...pager.data], pager.isBlocked]).toEqual([['newest', 'new', 'a', 'b', 'c'], true]);
+  });
+
   it('keeps nothing of a list that was refreshed while its page hung', async () => {
     const answers: ((page: string[]) => void)[] = [];
     const pager = createInstance(

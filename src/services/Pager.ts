@@ -27,10 +27,8 @@ export class Pager<Item = unknown> extends BaseStore {
   failure!: unknown;
   queue!: JobQueue;
   status!: PagerStatus;
-  /** It is to be loaded anew when it is next opened. */
-  isStale!: boolean;
-  /** The new list, while the former one stands until that is whole. */
-  private coming!: Item[] | undefined;
+  /** The new list, while the former one stands until that has as many pages. */
+  private coming!: { data: Item[]; pages: number } | undefined;
 
   constructor(
     readonly fetcher: () => Promise<Page<Item> | ErrorValue> | Page<Item> | ErrorValue = () => undefined,
@@ -45,7 +43,6 @@ export class Pager<Item = unknown> extends BaseStore {
     this.current = 0;
     this.data = [];
     this.failure = undefined;
-    this.isStale = false;
     this.coming = undefined;
     this.status = IDLE;
   }
@@ -69,34 +66,27 @@ export class Pager<Item = unknown> extends BaseStore {
     return this.getNextPage();
   }
 
-  /** The same for a list that has to stay whole, if it is: the new one takes its place once it is there to its end. */
-  async refreshWhole(): Promise<unknown> {
-    if (!this.blocked && !this.coming) return this.refresh();
-    const { data } = this;
-    this.reset();
-    this.data = data;
-    this.coming = [];
-    let failure: unknown;
-    while (!this.blocked && !failure) failure = await this.getNextPage();
-    return failure;
-  }
-
-  /** For news about what it lists. Somebody who has scrolled on isn't thrown back: such a list waits until it is opened. */
+  /**
+   * For news about what it lists. The new list takes the place of the former one once it goes as far, so nobody who has
+   * scrolled on is thrown back, and one that was whole stays so.
+   */
   async renew(): Promise<unknown> {
     if (this.isIdle) return undefined;
-    if (this.current - Number(this.isBlocked) <= 1) return this.refresh();
-    this.markStale();
-    return undefined;
+    const { data, current, blocked, coming } = this;
+    const pages = coming?.pages ?? (blocked ? Number.POSITIVE_INFINITY : current);
+    this.reset();
+    this.data = data;
+    this.coming = { data: [], pages };
+    const { queue } = this;
+    let failure: unknown;
+    while (queue === this.queue && this.coming && !failure) failure = await this.getNextPage();
+    return failure;
   }
 
   /** After a change to what it lists: whoever looks at it keeps it until the new one is there, nobody else sees it again. */
   makeOld(): void {
     if (getObserverTree(this, 'data').observers) void this.renew();
     else super.reset();
-  }
-
-  private markStale() {
-    this.isStale = true;
   }
 
   /** Settles when no page is on its way, and answers the failure when one could not be fetched. */
@@ -118,12 +108,13 @@ export class Pager<Item = unknown> extends BaseStore {
 
   private append(page: Page<Item>): void {
     const items = Object.values(page ?? {});
-    if (this.current === 0 && !this.coming) this.data = [];
-    (this.coming ?? this.data).push(...items);
+    const { coming } = this;
+    if (this.current === 0 && !coming) this.data = [];
+    (coming ?? this).data.push(...items);
     if (page !== undefined) this.current += 1;
     this.blocked = items.length === 0;
-    if (this.blocked && this.coming) {
-      this.data = this.coming;
+    if (coming && (this.blocked || this.current >= coming.pages)) {
+      this.data = coming.data;
       this.coming = undefined;
     }
     this.failure = undefined;

@@ -34,7 +34,7 @@ export const PagerList = observer(function PagerList<Item>({
     if (pager.isIdle) void pager.getFirstPage();
     // Whoever comes back finds the place that was left.
     else if (isOnWayBack()) void (isRefreshed && pager.renew());
-    else if (isRefreshed || pager.isStale) void pager.refresh();
+    else if (isRefreshed) void pager.refresh();
   }, [pager, isRefreshed]);
   useReturn(() => isRefreshed && pager.renew());
 

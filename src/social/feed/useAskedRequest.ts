@@ -59,8 +59,7 @@ export function useAskedRequest(): (AskedRequest & { lookAgain: () => void }) | 
     forgetLink();
   }, [isNew, notificationId, sharingRequestId, look]);
 
-  // Of a list that isn't whole it may be missing.
-  useReturn(() => asked && NotificationStore.requests.refreshWhole());
+  useReturn(() => asked && NotificationStore.requests.renew());
 
   if (isNew) return { isIt: () => false, state: 'looked for', lookAgain: () => undefined };
   return asked && { ...asked, lookAgain: () => look(asked.isIt) };

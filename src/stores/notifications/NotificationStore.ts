@@ -53,7 +53,7 @@ export const NotificationStore = createStore(
 
     /** The same anew: others may have asked since, or have taken it back. Who waits already stays in sight meanwhile. */
     async renewAllRequests(): Promise<boolean> {
-      await this.requests.refreshWhole();
+      await this.requests.renew();
       return this.getAllRequests();
     }
 
@@ -97,11 +97,7 @@ export const NotificationStore = createStore(
     }
 
     async reloadFeed(): Promise<void> {
-      await Promise.all([
-        this.notifications.refresh(),
-        this.requests.refreshWhole(),
-        this.getNotificationsSummary(),
-      ]);
+      await Promise.all([this.notifications.renew(), this.requests.renew(), this.getNotificationsSummary()]);
     }
 
     /**
