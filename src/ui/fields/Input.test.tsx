@@ -62,6 +62,16 @@ describe('masks', () => {
     expect(store.item.value).toBe(1234.5);
   });
 
+  it('replaces an amount when somebody presses it and types, and corrects it after another press', async () => {
+    const store = show(2, { mask: 'euro' });
+    await userEvent.click(field());
+    await userEvent.keyboard('50');
+    expect(store.item.value).toBe(50);
+    await userEvent.click(field());
+    await userEvent.keyboard('7');
+    expect(store.item.value).toBe(507);
+  });
+
   it('writes amounts as the language does', async () => {
     await LanguageStore.init('it');
     const store = makeStore(5);
