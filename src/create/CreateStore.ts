@@ -197,7 +197,7 @@ export const CreateStore = createStore(
     }
 
     get _currencyCode(): string {
-      return this._plan.currencyCode ?? StripeStore.info?.marketCurrency ?? 'EUR';
+      return this._plan.currencyCode ?? StripeStore.currency;
     }
 
     /** What the subscription costs a month, as the service wants to know it. A year's twelfth keeps all its digits. */

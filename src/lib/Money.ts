@@ -1,18 +1,28 @@
 import { locale } from './locale';
 
-const symbols = {
-  EUR: '€',
-  GBP: '£',
-  USD: '$',
-  MXN: '$',
-  DKK: 'kr.',
-  PLN: 'zl',
-  CZK: 'Kč',
-  HUF: 'Ft',
-  SEK: 'kr',
-} as const;
+/** What tells a bank account from all others. */
+export type BankNumber = 'iban' | 'sortCode' | 'routingNumber' | 'accountNumber';
 
-export type Currency = keyof typeof symbols;
+interface CurrencyFacts {
+  symbol: string;
+  /** By which numbers an account in it is known, as its owner types them. */
+  bankNumbers: readonly BankNumber[];
+}
+
+/** All that the app knows of a currency: a new one needs nothing else. */
+const currencies = {
+  EUR: { symbol: '€', bankNumbers: ['iban'] },
+  GBP: { symbol: '£', bankNumbers: ['sortCode', 'accountNumber'] },
+  USD: { symbol: '$', bankNumbers: ['routingNumber', 'accountNumber'] },
+  MXN: { symbol: '$', bankNumbers: ['iban'] },
+  DKK: { symbol: 'kr.', bankNumbers: ['iban'] },
+  PLN: { symbol: 'zl', bankNumbers: ['iban'] },
+  CZK: { symbol: 'Kč', bankNumbers: ['iban'] },
+  HUF: { symbol: 'Ft', bankNumbers: ['iban'] },
+  SEK: { symbol: 'kr', bankNumbers: ['iban'] },
+} satisfies Record<string, CurrencyFacts>;
+
+export type Currency = keyof typeof currencies;
 
 /** An amount as the services send it. */
 export interface MoneyLike {
@@ -21,7 +31,12 @@ export interface MoneyLike {
 }
 
 export const isCurrency = (code: unknown): code is Currency =>
-  typeof code === 'string' && Object.hasOwn(symbols, code);
+  typeof code === 'string' && Object.hasOwn(currencies, code);
+
+/** Where a service names no currency, or one that the app doesn't know. */
+export const knownCurrency = (code: unknown): Currency => (isCurrency(code) ? code : 'EUR');
+
+export const bankNumbersOf = (currency: Currency): readonly BankNumber[] => currencies[currency].bankNumbers;
 
 export function isMoneyLike(record: unknown): record is MoneyLike {
   const { value, currency } = Object(record);
@@ -30,11 +45,15 @@ export function isMoneyLike(record: unknown): record is MoneyLike {
 
 /** The sign to put right in front of a number: a no-break space keeps the two on one line. */
 export const literalCurrencyToSymbol = (code: string): string =>
-  isCurrency(code) ? `${symbols[code]}\u00a0` : '';
+  isCurrency(code) ? `${currencies[code].symbol}\u00a0` : '';
 
 /** An amount in whole cents. Compare amounts through it: of 0.1 + 0.2 and 0.3 neither is more. */
 export const inCents = ({ value }: Pick<MoneyLike, 'value'>): number =>
   Math.round(Number(value.toFixed(2)) * 100);
+
+/** The same where a service that names no amount means none, such as a fee or a balance. */
+export const centsOf = (amount: Pick<MoneyLike, 'value'> | undefined): number =>
+  amount ? inCents(amount) : 0;
 
 type Operand = MoneyLike | number;
 

@@ -34,7 +34,6 @@ export default observer(function OnBoardingSavingsv2() {
 
   if (!isKnown) return null;
   const services = <b>{serviceSavings.map(({ name }) => name).join(', ')}</b>;
-  const currency = StripeStore.info?.marketCurrency ?? 'EUR';
   return (
     <OnBoardLayout
       step={1}
@@ -47,7 +46,7 @@ export default observer(function OnBoardingSavingsv2() {
         <PiggyBank />
         <strong className="Savings--figure">
           {Math.round(totalSaving ?? 0)}
-          <small>{literalCurrencyToSymbol(currency)}</small>
+          <small>{literalCurrencyToSymbol(StripeStore.currency)}</small>
         </strong>
         <Translate name="OnBoardSavings.ofSaving" />
       </div>

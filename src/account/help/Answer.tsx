@@ -7,7 +7,7 @@ import './Answer.css';
 
 /** What is said to a question: a text, or the key of one. The user's currency takes the place of "{CURRENCY}". */
 export const Answer = observer(function Answer({ text }: { text: string }) {
-  const symbol = literalCurrencyToSymbol(StripeStore.info?.marketCurrency ?? 'EUR');
+  const symbol = literalCurrencyToSymbol(StripeStore.currency);
   const answer = LanguageStore.get(runtimeKey(text)) || text;
   return <p className="Answer">{answer.replace('{CURRENCY}', () => symbol)}</p>;
 });

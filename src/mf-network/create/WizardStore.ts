@@ -1,5 +1,5 @@
 import { BaseStore } from '@/lib/BaseStore';
-import { isCurrency, Money } from '@/lib/Money';
+import { knownCurrency, Money } from '@/lib/Money';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { CreatedGroup } from '@/services/groups/createGroup';
 import { MOST_SLOTS } from '@/services/groups/postFormRules';
@@ -177,7 +177,7 @@ export class WizardStore extends BaseStore {
     if (price) return Money.from(price);
     const { cents = 0, duration = this._plan?.duration } = this.draft;
     const months = duration === 'ANNUAL' ? 12 : 1;
-    return Money.of(cents / 100 / months, isCurrency(currencyCode) ? currencyCode : 'EUR');
+    return Money.of(cents / 100 / months, knownCurrency(currencyCode));
   }
 
   /** What the owner gets a month for the slots on offer. Everybody bears the same part, the owner too. */

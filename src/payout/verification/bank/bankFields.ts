@@ -1,6 +1,6 @@
 import { matches, OnlyLettersValidator, ruleOf } from '@/kit/fields/rules';
 import type { FormRules } from '@/kit/fields/validate';
-import type { Currency } from '@/lib/Money';
+import type { BankNumber } from '@/lib/Money';
 import { rule } from '@/ui/fields/rule';
 
 const IBAN = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/;
@@ -11,16 +11,6 @@ function isIban(text: string): boolean {
   if (!IBAN.test(iban)) return false;
   const digits = [...iban.slice(4), ...iban.slice(0, 4)].map((sign) => Number.parseInt(sign, 36)).join('');
   return BigInt(digits) % 97n === 1n;
-}
-
-const numbers = ['iban', 'sortCode', 'routingNumber', 'accountNumber'] as const;
-
-export type BankNumber = (typeof numbers)[number];
-
-/** By which numbers an account in that currency is known, as its owner types them. */
-export function bankNumbersOf(currency: Currency): readonly BankNumber[] {
-  if (currency === 'GBP') return ['sortCode', 'accountNumber'];
-  return currency === 'USD' ? ['routingNumber', 'accountNumber'] : ['iban'];
 }
 
 /** People copy numbers with the blanks and hyphens that make them readable. */

@@ -1,9 +1,9 @@
 import type { Token } from '@stripe/stripe-js';
 import { loadPaymentProvider } from '@/kit/payment/paymentProvider';
+import type { BankNumber } from '@/lib/Money';
 import { legacyFetch } from '@/services/legacyFetch';
 import type { StripeInfo } from '@/services/records';
 import type { FinancialAccount } from '../../FinancialAccount';
-import type { BankNumber } from './bankFields';
 
 type BankAccount = Record<'accountHolder' | BankNumber, string>;
 

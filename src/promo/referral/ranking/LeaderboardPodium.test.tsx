@@ -31,7 +31,7 @@ it.each([
 ])('of %s the three with the most stand on it', (_count, users, expected, links) => {
   render(
     <MemoryRouter>
-      <LeaderboardPodium users={users} />
+      <LeaderboardPodium currency="EUR" users={users} />
     </MemoryRouter>,
   );
   expect(screen.getAllByRole('listitem').map(({ textContent }) => textContent)).toEqual(expected);

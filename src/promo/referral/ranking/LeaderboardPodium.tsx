@@ -51,11 +51,11 @@ const PodiumPlace = observer(function PodiumPlace({ user, currency, size = 40 }:
 
 interface LeaderboardPodiumProps {
   users?: readonly Leader[];
-  currency?: Currency;
+  currency: Currency;
 }
 
 /** The three who have earned the most, the first of them raised and crowned. Places without anybody stay empty. */
-export function LeaderboardPodium({ users = [], currency = 'EUR' }: LeaderboardPodiumProps) {
+export function LeaderboardPodium({ users = [], currency }: LeaderboardPodiumProps) {
   const best = users.toSorted((a, b) => b.score - a.score).slice(0, PLACES);
   const places = Array.from({ length: PLACES }, (_, index) => best[index] ?? emptyPlace(index + 1));
   return (

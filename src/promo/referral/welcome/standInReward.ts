@@ -1,8 +1,8 @@
-import type { MoneyLike } from '@/lib/Money';
+import { knownCurrency, type MoneyLike } from '@/lib/Money';
 import { WalletStore } from '@/stores/money/WalletStore';
 
 /** What a friend is worth as long as no service says more. */
 export const standInReward = (): MoneyLike => ({
   value: 2.5,
-  currency: WalletStore.balance.total?.currency ?? 'EUR',
+  currency: knownCurrency(WalletStore.balance.total?.currency),
 });
