@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { hasPage } from '@/lib/matchRow';
 import { movementKinds } from '@/services/movements/Movement';
-import { wayOf } from '@/services/movements/ways';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { pageOf, setPages } from '@/stores/pages';
@@ -21,11 +20,6 @@ it('what guests can open stands in a feature that they load', () => {
 it('each kind of movement of money is followed by one feature', () => {
   const followed = features.flatMap(({ movements = {} }) => Object.keys(movements));
   expect(followed.sort()).toEqual([...movementKinds].sort());
-});
-
-it('the first page to open can already show what another device has on its way', async () => {
-  openFeatures();
-  expect((await wayOf('payout')).findOpen).toBeTruthy();
 });
 
 it.each([

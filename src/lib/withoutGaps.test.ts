@@ -7,13 +7,22 @@ it('leaves out what has no value, at any depth, and nothing else', () => {
     name: '',
     open: false,
     image: null,
-    groups: [null, { price: null, slots: 0 }, [null]],
+    price: { value: null, currency: null },
+    texts: {},
+    groups: [null, { price: null, slots: 0 }, [null], { price: { value: null } }],
   };
   expect(withoutGaps(answer)).toStrictEqual({
     id: 1,
     name: '',
     open: false,
+    texts: {},
     groups: [{ slots: 0 }, []],
   });
-  expect([withoutGaps(null), withoutGaps(0), withoutGaps('null')]).toEqual([null, 0, 'null']);
+  expect([null, 0, 'null', { id: null }, [null]].map((one) => withoutGaps<unknown>(one))).toEqual([
+    null,
+    0,
+    'null',
+    {},
+    [],
+  ]);
 });

@@ -1,4 +1,4 @@
-import type { Currency } from '@/lib/Money';
+import { type Currency, knownCurrency } from '@/lib/Money';
 
 /** What the payment provider has to know about whoever is paid through it. */
 export type RequirementType =
@@ -11,11 +11,11 @@ export interface Requirement {
   type: RequirementType;
   status: RequirementStatus;
   /** The provider's reasons for what it refused, each with the personal detail or the requirement that it is about. */
-  errors?: { field: string; code: string }[] | null;
+  errors?: { field: string; code: string }[];
   /** The personal details that it still asks for. */
-  requiredFields?: string[] | null;
+  requiredFields?: string[];
   /** Its reason for refusing the whole. */
-  detailsCode?: string | null;
+  detailsCode?: string;
 }
 
 /** The account through which the user is paid, as its provider sees it. */
@@ -28,23 +28,33 @@ export interface FinancialAccount {
   requirements: Requirement[];
 }
 
+/** Of somebody whom the payment provider doesn't know, the service may say nothing. */
+export const unknownAccount: FinancialAccount = {
+  status: 'UNVERIFIED',
+  marketCountry: '',
+  currency: knownCurrency(undefined),
+  paymentEnabled: false,
+  payoutEnabled: false,
+  requirements: [],
+};
+
 /** Who the account's holder is. The social security number is never sent back. */
 export interface PersonalDetails {
-  firstName: string | null;
-  lastName: string | null;
+  firstName?: string;
+  lastName?: string;
   /** YYYY-MM-DD */
-  birthday: string | null;
-  address: string | null;
-  city: string | null;
-  postalCode: string | null;
-  ssnProvided: boolean;
+  birthday?: string;
+  address?: string;
+  city?: string;
+  postalCode?: string;
+  ssnProvided?: boolean;
 }
 
 /** Where payouts go. */
 export interface BankAccountInfo {
-  bankName: string;
-  owner: string;
-  last4: string;
+  bankName?: string;
+  owner?: string;
+  last4?: string;
 }
 
 /** Missing information and errors have to be mended, too. */
@@ -54,10 +64,8 @@ export const isUnverified = ({ status }: Pick<FinancialAccount, 'status'>): bool
 export const isPending = ({ status, requirements }: FinancialAccount): boolean =>
   status === 'PENDING' || requirements.some((one) => one.status === 'PENDING');
 
-export const findRequirement = (
-  type: RequirementType,
-  account: FinancialAccount | null | undefined,
-): Requirement | undefined => account?.requirements.find((one) => one.type === type);
+export const findRequirement = (type: RequirementType, account: FinancialAccount): Requirement | undefined =>
+  account.requirements.find((one) => one.type === type);
 
 export const findFieldError = (field: string, requirement: Requirement | undefined) =>
   requirement?.errors?.find((error) => error.field === field);

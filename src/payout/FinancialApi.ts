@@ -1,9 +1,14 @@
-import type { MoneyLike } from '@/lib/Money';
+import { knownCurrency, type MoneyLike } from '@/lib/Money';
 import { withIdempotencyId } from '@/services/idempotency';
 import { legacyFetch } from '@/services/legacyFetch';
 import type { WalletBalance } from '@/services/records';
 import type { PayoutFeeDetails } from '@/stores/money/PayoutAccountStore';
-import type { BankAccountInfo, FinancialAccount, PersonalDetails } from './FinancialAccount';
+import {
+  type BankAccountInfo,
+  type FinancialAccount,
+  type PersonalDetails,
+  unknownAccount,
+} from './FinancialAccount';
 
 /** What people send to have their personal details checked. */
 interface PersonalDetailsUpdate {
@@ -48,14 +53,20 @@ function formOf(record: object): FormData {
 
 /** The user's account with the payment provider, as its pages ask for it. Everything raises on failure. */
 export const FinancialApi = {
-  getAccount: () => get<FinancialAccount>('v2/getAccount'),
-  getPersonalDetails: () => get<PersonalDetails>('v2/getPersonalDetails'),
+  getAccount: async (): Promise<FinancialAccount> => {
+    const account = await get<Partial<FinancialAccount> | null>('v2/getAccount');
+    return { ...unknownAccount, ...account, currency: knownCurrency(account?.currency) };
+  },
+  getPersonalDetails: async () => (await get<PersonalDetails | null>('v2/getPersonalDetails')) ?? {},
   updatePersonalDetails: (details: PersonalDetailsUpdate) => post('v2/updatePersonalDetails', details),
   uploadDocument: (document: DocumentUpload) =>
     legacyFetch.financial('v2/uploadDocument', { method: 'POST', body: formOf(document) }),
 
-  /** Null while there is none. */
-  getBankAccount: () => get<BankAccountInfo | null>('v2/getBankAccount'),
+  /** Nothing while there is none. */
+  getBankAccount: async () => {
+    const account = await get<BankAccountInfo | null>('v2/getBankAccount');
+    return account && Object.keys(account).length > 0 ? account : undefined;
+  },
 
   /** Has a code sent by text message, with which the account behind the provider's token is confirmed. */
   saveBankAccount: (token: string) =>
@@ -69,8 +80,8 @@ export const FinancialApi = {
       (idempotencyId) => post('v2/saveBankAccount?new=true', { token, idempotencyId }),
     ),
 
-  getWalletBalance: () => get<WalletBalance>('wallet/getWalletBalance'),
-  getPayoutFeeDetails: () => get<PayoutFeeDetails>('getPayoutFeeDetails'),
+  getWalletBalance: async () => (await get<WalletBalance | null>('wallet/getWalletBalance')) ?? {},
+  getPayoutFeeDetails: async () => (await get<PayoutFeeDetails | null>('getPayoutFeeDetails')) ?? {},
 
   /** The same id means the same payout. Gives the name under which it runs. */
   startPayout: async ({ value, currency }: MoneyLike, idempotencyId: string) => {

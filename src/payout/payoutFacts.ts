@@ -1,3 +1,5 @@
+import { Money } from '@/lib/Money';
+import { feeOf } from '@/stores/money/payoutLimits';
 import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { FinancialApi } from './FinancialApi';
@@ -9,12 +11,11 @@ export interface PayoutDetails {
 }
 
 /** How the service calls a payout that has arrived: where it is asked for the payout itself, and in the wallet's history. */
-export const hasArrived = (status: string | null | undefined): boolean =>
+export const hasArrived = (status: string | undefined): boolean =>
   status === 'SUCCESS' || status === 'SETTLED';
 
 /** Whether the money of a payout is out of the wallet. */
-export const hasLeft = (status: string | null | undefined): boolean =>
-  isPayoutOpen(status) || hasArrived(status);
+export const hasLeft = (status: string | undefined): boolean => isPayoutOpen(status) || hasArrived(status);
 
 /** The latest ones, as the wallet's history tells them. Raises without an answer. */
 export async function findPayouts() {
@@ -43,6 +44,16 @@ export async function loadPayoutFacts() {
 }
 
 export type PayoutFacts = Awaited<ReturnType<typeof loadPayoutFacts>>;
+
+/** Of a payout in cents that is agreed on with these facts. */
+export const termsOf = (amount: number, { account, bankAccount, feeDetails, earlier }: PayoutFacts) => ({
+  // What each is for is to follow the one before, so the next one needn't wait for the bank.
+  matter: String(earlier[0] ?? ''),
+  amount: Money.of(amount / 100, account.currency),
+  arriving: Money.of((amount - feeOf(amount, feeDetails)) / 100, account.currency),
+  means: bankAccount?.last4 ?? '',
+  details: { earlier },
+});
 
 const agreementOn = ({ bankAccount, balance, feeDetails, earlier }: PayoutFacts) =>
   JSON.stringify([bankAccount, balance.availableBalance, feeDetails, earlier]);

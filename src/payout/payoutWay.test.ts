@@ -11,7 +11,7 @@ import { movementsOf } from '../../sandbox/money/ledger';
 import { payOut } from '../../sandbox/money/payouts';
 import { speedUp } from '../../sandbox/testing/speedUp';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { isSameAgreement, loadPayoutFacts } from './payoutFacts';
+import { isSameAgreement, loadPayoutFacts, termsOf } from './payoutFacts';
 import { payoutWay } from './payoutWay';
 
 const sandbox = useSandbox();
@@ -28,13 +28,12 @@ const statuses = () =>
 /** As the page does, which has shown these facts. */
 async function withdraw(value = 5, shown = loadPayoutFacts(), inTheLastMoment = () => {}) {
   const facts = await shown;
-  const terms = { matter: '', amount: euros(value), means: '1234', details: facts };
   const isAgreed = async () => {
     const now = await loadPayoutFacts();
     inTheLastMoment();
     return isSameAgreement(now, facts);
   };
-  return Movements.start(payoutWay, terms, () => true, isAgreed);
+  return Movements.start(payoutWay, termsOf(value * 100, facts), () => true, isAgreed);
 }
 
 /** The owner has another device in his hand. */
@@ -64,7 +63,7 @@ it('withdraws once for two presses, whatever becomes of the answers', async () =
 
 it('says what another withdrawal has taken that was faster', async () => {
   const { balance } = await loadPayoutFacts();
-  const all = balance.availableBalance.value;
+  const all = Number(balance.availableBalance?.value);
   await withdraw(all, undefined, () => withdrawElsewhere(all - 1));
   const left = new RegExp(`isn't available any more\\nMeanwhile .* €\\s${(all - 1).toFixed(2)}`);
   await vi.waitFor(() => expect(SnackbarStore.snackbar.message).toMatch(left));
@@ -100,25 +99,17 @@ it('believes the wallet’s history where nobody knows the withdrawal by its nam
   expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
 });
 
-it('shows what another device has on its way, and tells how it ends', async () => {
-  setMovementWays({ payout: async () => payoutWay });
-  sandbox.state.payoutCourse = { waits: 3 };
-  withdrawElsewhere(5);
-  void Movements.lookElsewhere(payoutWay);
-  await when(() => Movements.find('payout')?.amount.value === 5);
-  await withdraw(5);
-  expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
-});
-
-it('begins no second one while that of another device is on its way, whatever the page shows', async () => {
-  const before = await loadPayoutFacts();
-  sandbox.state.payoutCourse = { waits: 8 };
-  withdrawElsewhere(5);
-  const after = await loadPayoutFacts();
-  for (const shown of [before, after]) void withdraw(2, Promise.resolve(shown));
-  await when(() => Movements.find('payout')?.amount.value === 5);
-  await when(() => Movements.all.length === 0);
-  expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
+it('lets the next one begin once the service has the one before, and tells how each ends', async () => {
+  sandbox.state.payoutCourse = { waits: 1000 };
+  const first = withdraw(5);
+  await when(() => Movements.find('payout')?.stage === 'underway');
+  sandbox.state.payoutCourse = { waits: 0 };
+  expect(await withdraw(2)).toEqual({ isDone: true });
+  expect(statuses()).toEqual(['BLOCKED', 'SETTLED']);
+  const [payout] = movementsOf('payout').filter(({ accountId }) => accountId === OWNER);
+  if (payout) payout.status = 'FAILED';
+  expect(await first).toEqual({ isDone: false });
+  expect(Movements.all).toEqual([]);
 });
 
 it('begins nothing while nobody knows the balance', async () => {

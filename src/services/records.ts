@@ -82,10 +82,11 @@ export interface SavedCard {
   detachable?: boolean;
 }
 
+/** An amount that is missing is none. */
 export interface WalletBalance {
-  availableBalance: MoneyLike;
-  blockedCreditBalance: MoneyLike;
-  totalBalance: MoneyLike;
+  availableBalance?: MoneyLike;
+  blockedCreditBalance?: MoneyLike;
+  totalBalance?: MoneyLike;
 }
 
 /** The user's account with the payment provider. */

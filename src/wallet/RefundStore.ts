@@ -4,6 +4,7 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, notificationClient } from '@/services/clients';
+import { moneyMoved } from '@/services/moneyMoved';
 import { settle } from '@/services/settle';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -32,7 +33,7 @@ export const RefundStore = createStore(
       if (!isWanted()) return false;
       // Another device was faster. The service holds the reason that was given there.
       if (before === 'REFUND_PENDING') {
-        void WalletStore.history.refresh();
+        moneyMoved();
         return !ToastStore.info('RefundStore.asked');
       }
       const request = { message: this.message[walletActivityId], walletActivityId };
@@ -45,7 +46,7 @@ export const RefundStore = createStore(
         },
       );
       // A refusal tells that the list is old.
-      void WalletStore.history.refresh();
+      moneyMoved();
       if (!isAsked) return false;
       runInAction(() => {
         delete this.message[walletActivityId];
@@ -66,7 +67,7 @@ export const RefundStore = createStore(
         () => status !== undefined && status !== 'REFUND_PENDING' && ToastStore.info('RefundStore.answered'),
       );
       // The press lasts until the list doesn't offer it any more.
-      await WalletStore.history.refresh();
+      await WalletStore.history.renew();
       return isCancelled && ToastStore.success('RefundStore.cancelRefund');
     }
 

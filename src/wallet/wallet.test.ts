@@ -100,7 +100,7 @@ const movement = (given: Partial<WalletActivity>): WalletActivity => ({
 it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>([
   ['a share that was sent', { subType: 'SENT' }, 3, 'Olivia Rinaldi', true],
   ['a share that was received', { subType: 'RECEIVED' }, 4, 'Olivia Rinaldi', false],
-  ['a fee for being away', { subType: 'INACTIVE_FEE', last4: null }, 5, 'olivia', true],
+  ['a fee for being away', { subType: 'INACTIVE_FEE', last4: undefined }, 5, 'olivia', true],
   ['something from the store', { subType: 'NO_FEE' }, 3, undefined, true],
 ])('shows %s', (_what, given, amount, counterpart, isReceipted) => {
   const shown = movement(given);

@@ -11,8 +11,8 @@ export interface HostLinkProps extends Omit<ComponentPropsWithoutRef<'a'>, 'onCl
 /** A link to a page of the host, which opens it without loading the app anew. */
 export function HostLink({ to, navigateToUrl, href = to, ...anchor }: HostLinkProps) {
   const open = (event: MouseEvent) => {
-    // The browser knows what to do with a press that asks for a new tab.
-    if (event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) return;
+    // The browser knows what to do with a link, or a press, that asks for a new tab.
+    if (anchor.target || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) return;
     event.preventDefault();
     navigateToUrl(to);
   };

@@ -1,4 +1,4 @@
-import { inCents } from '@/lib/Money';
+import { centsOf, inCents } from '@/lib/Money';
 import { fetchFinancial } from '@/services/fetchers';
 import type { SavedCard, WalletBalance } from '@/services/records';
 import { faceOf } from '@/services/saveCard';
@@ -23,7 +23,7 @@ export async function stillPays(means: PaymentMeans): Promise<boolean> {
     return false;
   }
   const { availableBalance } = await fetchFinancial<WalletBalance>('/wallet/getWalletBalance');
-  if (inCents(availableBalance) === inCents({ value: means.balance })) return true;
+  if (centsOf(availableBalance) === inCents({ value: means.balance })) return true;
   makeStale('/wallet/getWalletBalance');
   return false;
 }

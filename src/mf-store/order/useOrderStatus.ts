@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import useSWR from 'swr';
 import { fetchBilling } from '@/services/fetchers';
+import { moneyMoved } from '@/services/moneyMoved';
 import { Movements } from '@/services/movements/Movements';
-import { ordersHaveChanged } from './ordersHaveChanged';
 import { hasEnded, PAUSE_MS, type Status, type StoreOrderStatus, statusPath } from './StoreOrderStatus';
 
 /**
@@ -22,7 +22,7 @@ export function useOrderStatus(uuid: string): { status: Status; order: StoreOrde
   const status = hasEnded(order) ? order.status : 'IN_PROCESS';
 
   useEffect(() => {
-    if (status !== 'IN_PROCESS') ordersHaveChanged();
+    if (status !== 'IN_PROCESS') moneyMoved();
   }, [status]);
 
   return { status, order };

@@ -6,12 +6,12 @@ import { inCents } from '@/lib/Money';
 import { failureText } from '@/services/failureText';
 import { recordFunnelStep } from '@/services/funnel';
 import { messageForPeople } from '@/services/messageForPeople';
+import { moneyMoved } from '@/services/moneyMoved';
 import { Movements } from '@/services/movements/Movements';
 import { wayOf } from '@/services/movements/ways';
 import { makeStale } from '@/services/sharedData';
 import type { Offer } from '../catalog/CatalogPage';
 import { amountDue, type StorePlan } from '../catalog/StoreCatalog';
-import { ordersHaveChanged } from '../order/ordersHaveChanged';
 import type { StoreOrder } from '../order/orderWay';
 import { useOpenOrder } from '../order/useOpenOrders';
 import { type TextKey, useTexts } from '../useTexts';
@@ -24,7 +24,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
 
   const tellRefusal = (reason: unknown) => {
     // What is for sale, what the user has or what can pay isn't what this page shows.
-    ordersHaveChanged();
+    moneyMoved();
     const wordsFor = (code: string) => t(`Payment.Errors.${code}` as TextKey, { defaultValue: '' });
     setError(failureText(reason, messageForPeople(reason) ?? t('error'), wordsFor));
   };

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { unrecorded } from '@/kit/unrecorded';
-import { inCents, Money } from '@/lib/Money';
+import { centsOf, Money } from '@/lib/Money';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
@@ -39,7 +39,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
       </h2>
       <div {...unrecorded} className="ConfirmPayoutDialog--facts">
         <PostSummaryRow title="PayoutPage.Form.availableAmount">
-          {money(inCents(balance.availableBalance))}
+          {money(centsOf(balance.availableBalance))}
         </PostSummaryRow>
         <PostSummaryRow title="PayoutPage.Form.bankName">
           {bankAccount?.bankName} •••• {bankAccount?.last4}

@@ -14,8 +14,8 @@ export type VerificationBase = '/verification' | '/payout/verification';
 interface FinancialAccountValue {
   financialAccount: FinancialAccount;
   personalDetails: PersonalDetails;
-  /** Null while there is none. */
-  bankAccount: BankAccountInfo | null;
+  /** Nothing while there is none. */
+  bankAccount: BankAccountInfo | undefined;
   /** Begins the address of each page: `${base}/details`. */
   base: VerificationBase;
   isPayout: boolean;

@@ -4,7 +4,7 @@ import { reasonText } from './reasonText';
 import './RefusalNotice.css';
 
 /** Says above a form why the payment provider refused what was handed in with it. */
-export const RefusalNotice = observer(function RefusalNotice({ code }: { code: string | null | undefined }) {
+export const RefusalNotice = observer(function RefusalNotice({ code }: { code: string | undefined }) {
   if (!code) return null;
   return (
     <p className="RefusalNotice">

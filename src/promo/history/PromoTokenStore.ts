@@ -8,6 +8,7 @@ import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { Pager } from '@/services/Pager';
+import { sharedData } from '@/services/sharedData';
 import { PromoTokenStatus } from './promoTokenStatus';
 
 const EVERYTHING = 'all';
@@ -114,3 +115,9 @@ export const PromoTokenStore = createStore(
     }
   },
 );
+
+sharedData.listen({
+  drop(path) {
+    if (path === '/getUserPromos') PromoTokenStore.tokens.makeOld();
+  },
+});

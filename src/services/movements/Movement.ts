@@ -47,6 +47,9 @@ export interface Movement<Details = unknown> {
   user: string;
 }
 
+/** The service hasn't taken it yet. */
+export const isBeingSent = ({ stage }: Pick<Movement, 'stage'>): boolean => stage === 'sending';
+
 /** What the service tells of a movement that wasn't agreed on here. */
 export type FoundMovement<Details = unknown> = Pick<
   Movement<Details>,
@@ -82,8 +85,6 @@ export interface MovementWay<Details = unknown> {
    * looks where the money would show, such as the group or the wallet's history, and gives 'waits' where it doesn't.
    */
   ask: (movement: Movement<Details>, isPressed: boolean) => Promise<Standing>;
-  /** One that is on its way, begun on another device perhaps, where the service tells of it. */
-  findOpen?: () => Promise<FoundMovement | undefined>;
   /** Whether a refusal says that another movement for the same is open or done. */
   isTaken?: (reason: unknown) => boolean;
   /**

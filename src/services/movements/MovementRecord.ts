@@ -1,5 +1,6 @@
 import { changeShared } from '@/device/sharedRecord';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
+import { moneyMoved } from '../moneyMoved';
 import { session, userOf } from '../session';
 import type { Movement } from './Movement';
 
@@ -58,7 +59,12 @@ export const MovementRecord = createStore(
       await this.takeOver(shared, (all) => {
         const user = userOf(session.token);
         const own = all.filter((one) => one.user === user);
-        if (JSON.stringify(own) !== JSON.stringify(this.all)) this.all = own;
+        if (JSON.stringify(own) === JSON.stringify(this.all)) return;
+        const isAsBefore = (one: Movement) =>
+          own.some(({ id, stage }) => id === one.id && stage === one.stage);
+        const hasMoved = !this.all.every(isAsBefore);
+        this.all = own;
+        if (hasMoved) moneyMoved();
       });
       if (hasChanged) otherTabs.postMessage(null);
     }

@@ -128,11 +128,7 @@ export const Movements = {
       let isCalledOff = false;
       const beginning = oneTabAtATime(`money-on-its-way ${way.kind}`, async () => {
         await MovementRecord.read();
-        const isOpen = () => Movements.find(way.kind, terms.matter) !== undefined;
-        // Another device may have begun one since the page was opened.
-        const found = isOpen() ? undefined : await way.findOpen?.();
-        if (found && isSamePerson()) await noteFound(way as MovementWay, found);
-        const isNew = !isOpen();
+        const isNew = Movements.find(way.kind, terms.matter) === undefined;
         isCalledOff = (isNew && !((await isAgreed()) && isWanted())) || !isSamePerson();
         return isCalledOff ? undefined : begin(draw(way, terms), isNew);
       });
@@ -150,16 +146,6 @@ export const Movements = {
     const id = await noteFound(way as MovementWay, found);
     const outcome = await followOn(id, way as MovementWay);
     return outcome === 'failed before' ? undefined : outcome;
-  },
-
-  /** For a page that offers to begin one: shows what another device has on its way. Raises without an answer. */
-  async lookElsewhere<Details>(way: MovementWay<Details>): Promise<true> {
-    await MovementRecord.read();
-    if (Movements.find(way.kind)) return true;
-    const isSamePerson = latestOnly().start();
-    const found = await way.findOpen?.();
-    if (found && isSamePerson()) void Movements.takeUp(way as MovementWay, found);
-    return true;
   },
 
   /**

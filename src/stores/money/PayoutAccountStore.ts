@@ -19,9 +19,9 @@ interface BankAccount {
 
 const refusals = ['details', 'detailsDocument', 'detailsAdditional'] as const;
 
-export interface FinancialStatus extends Partial<Record<(typeof refusals)[number], string | null>> {
+export interface FinancialStatus extends Partial<Record<(typeof refusals)[number], string>> {
   /** "LEMONWAY" among them means that the account has to move before money can leave it. */
-  providers: string[] | Record<string, string> | null;
+  providers: string[] | Record<string, string>;
   migrationsStatus: 'COMPLETED' | 'TO_MIGRATE' | 'WAITING_SUPPORT';
   status: 'unverified' | 'pending' | 'verified';
   isAddressUpdated: boolean;
@@ -29,11 +29,22 @@ export interface FinancialStatus extends Partial<Record<(typeof refusals)[number
   isAdditionalDocumentUpdated: boolean;
 }
 
+/** What the service doesn't say. */
+const untouched: FinancialStatus = {
+  providers: [],
+  migrationsStatus: 'COMPLETED',
+  status: 'unverified',
+  isAddressUpdated: false,
+  isDocumentUpdated: false,
+  isAdditionalDocumentUpdated: false,
+};
+
+/** Without a rule a payout costs nothing. */
 export interface PayoutFeeDetails {
-  feeAmount: MoneyLike;
+  feeAmount?: MoneyLike;
   /** Payouts up to this amount pay the fee. */
-  feeThreshold: MoneyLike;
-  feeEnabled: boolean;
+  feeThreshold?: MoneyLike;
+  feeEnabled?: boolean;
 }
 
 /** The account from which the user's money is paid out, as the payment provider sees it. */
@@ -56,23 +67,29 @@ export const PayoutAccountStore = createStore(
     get(): Promise<boolean | undefined> {
       const answers = Promise.all([
         financialClient.get<BankAccount | null>('/getBankAccount'),
-        financialClient.get<FinancialStatus>('/financialStatus'),
+        financialClient.get<Partial<FinancialStatus> | null>('/financialStatus'),
       ]);
       return this.ask(
         'status',
-        answers.then((all) => all.find(isError) ?? (all as [BankAccount | null, FinancialStatus])),
+        answers.then(
+          (all) => all.find(isError) ?? (all as [BankAccount | null, Partial<FinancialStatus> | null]),
+        ),
         ([account, financialStatus]) => {
           this.data = account ?? {};
-          this.financialStatus = financialStatus;
-          share('/financialStatus', financialStatus, this.get);
+          this.financialStatus = { ...untouched, ...financialStatus };
+          share('/financialStatus', this.financialStatus, this.get);
         },
       );
     }
 
     getFeeDetails(): Promise<boolean | undefined> {
-      return this.ask('fee', financialClient.get<PayoutFeeDetails>('/getPayoutFeeDetails'), (feeDetails) => {
-        this.feeDetails = feeDetails;
-      });
+      return this.ask(
+        'fee',
+        financialClient.get<PayoutFeeDetails | null>('/getPayoutFeeDetails'),
+        (feeDetails) => {
+          this.feeDetails = feeDetails ?? {};
+        },
+      );
     }
 
     /** Has the wallet of somebody whose market has closed paid out. */
@@ -92,7 +109,7 @@ export const PayoutAccountStore = createStore(
     /** Whether the account has to move before money can leave it; undefined while nobody knows. */
     get mustMigrate(): boolean | undefined {
       const { financialStatus } = this;
-      return financialStatus && Object.values(financialStatus.providers ?? {}).includes('LEMONWAY');
+      return financialStatus && Object.values(financialStatus.providers).includes('LEMONWAY');
     }
 
     /** Why the provider refused what was handed in: its sentences, without the signs that a text's key can't have. */

@@ -8,7 +8,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { WalletBalance } from '@/services/records';
-import { share } from '@/services/sharedData';
+import { share, sharedData } from '@/services/sharedData';
 import { ModalStore } from '../ModalStore';
 import { UserStore } from '../UserStore';
 import type { WalletActivity } from './WalletActivity';
@@ -78,6 +78,7 @@ export const WalletStore = createStore(
     getSavings(): Promise<boolean | undefined> {
       return this.ask('savings', financialClient.get<typeof this.savings>('getSavings'), (savings) => {
         this.savings = savings;
+        share('/getSavings', savings, this.getSavings);
       });
     }
 
@@ -175,3 +176,9 @@ export const WalletStore = createStore(
     }
   },
 );
+
+sharedData.listen({
+  drop(path) {
+    if (path === '/wallet/getWalletHistory') WalletStore.history.makeOld();
+  },
+});

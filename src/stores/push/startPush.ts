@@ -1,5 +1,6 @@
 import { PushService } from '@/device/push/PushService';
 import { ownGroupChanged } from '@/services/groups/groupLists';
+import { moneyMoved } from '@/services/moneyMoved';
 import { contactsChanged } from '@/services/relations';
 import { makeStale } from '@/services/sharedData';
 import { AppShellStore } from '../AppShellStore';
@@ -16,9 +17,10 @@ function refresh(message: unknown): void {
   const { requests, notifications } = NotificationStore;
   // The requests are needed in any case: by them an answer that got lost is known to have arrived.
   if (requests.isIdle) void requests.getFirstPage();
-  else void (requests.isBlocked ? requests.refreshWhole() : requests.renew());
+  else void requests.renew();
   void notifications.renew();
   if (isAboutContacts(type)) contactsChanged(userId);
+  else moneyMoved();
   if (sharingPostId !== undefined) ownGroupChanged(sharingPostId);
 }
 

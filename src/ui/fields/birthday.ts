@@ -23,7 +23,7 @@ export const inMonth = (birthday: Birthday): Birthday => ({
 });
 
 /** A birthday as the services give it; where they know none, where a form starts. */
-export function readBirthday(text: string | null): Birthday {
+export function readBirthday(text: string | undefined): Birthday {
   const [year, month, day] = text?.split('-').map(Number) ?? [];
   return year && month && day ? { day, month, year } : firstBirthday();
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isNative } from '@/device/platform';
 import type { TextKey } from '@/i18n/Texts';
 import { hasPlace } from '@/kit/page/places';
 import { AppLink } from '../buttons/AppLink';
@@ -9,9 +10,9 @@ const HELP = '/faqs/service-support';
 
 interface CountryClosedInfoBannerProps {
   children: ReactNode;
-  /** Leads to where people can ask. */
+  /** Leads to where people can ask, in a window of its own where there can be one. */
   link: TextKey;
-  /** Runs as that opens. */
+  /** Runs as that opens in place of the page. */
   onPress?: () => void;
 }
 
@@ -20,7 +21,7 @@ export const CountryClosedInfoBanner = ({ children, link, onPress }: CountryClos
   <p className="CountryClosedInfoBanner">
     {children}
     {hasPlace(HELP) && (
-      <AppLink to={HELP} onPress={onPress}>
+      <AppLink to={HELP} target={isNative() ? undefined : '_blank'} onPress={onPress}>
         <Text id={link} />
       </AppLink>
     )}

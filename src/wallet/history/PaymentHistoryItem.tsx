@@ -72,7 +72,7 @@ const Discount = observer(function Discount({
   tag,
   amount,
 }: {
-  tag: string | null | undefined;
+  tag: string | undefined;
   amount: MoneyLike | undefined;
 }) {
   if (!tag || !amount) return null;

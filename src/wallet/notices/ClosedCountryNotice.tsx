@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { waitForTurn } from '@/device/turns';
+import { moneyMoved } from '@/services/moneyMoved';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
-import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
@@ -19,8 +19,7 @@ async function askForTransfer() {
   }
   ToastStore.success('ClosedCountryNotice.success');
   notice.idle();
-  void WalletStore.getBalance();
-  void WalletStore.history.getFirstPage();
+  moneyMoved();
   await UserStore.getClosedCountryInfo();
 }
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useWhenAnswered } from '@/kit/hooks/useWhenAnswered';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { isBeingSent } from '@/services/movements/Movement';
 import { Movements } from '@/services/movements/Movements';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
@@ -23,7 +24,7 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
   useWhenAnswered(undefined, isOld ? onRetry : undefined);
   if (hasFailed && !isOld) return <ConnectionError onPress={onRetry} />;
   const obstacle = obstacleToWithdrawal();
-  const payout = Movements.find('payout');
+  const payouts = Movements.onTheirWay('payout');
   return (
     <section className="WalletBalance">
       {PayoutAccountStore.isDocumentRejected && <Text id="AccountWallet.updatedPolicy" color="red" />}
@@ -36,9 +37,10 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
         <b>{availableBalance ? <Price value={availableBalance} color="green" /> : <Skeleton width={90} />}</b>
       </span>
       {isOld && <Text id="AccountWallet.old" />}
-      {payout ? (
-        <PayoutOnWay {...payout} />
-      ) : (
+      {payouts.map((payout) => (
+        <PayoutOnWay key={payout.id} {...payout} />
+      ))}
+      {!payouts.some(isBeingSent) && (
         <Button
           title="AccountWallet.buttonWithdraw"
           color="red"

@@ -1,6 +1,6 @@
 import { HourglassIcon } from '@/icons/HourglassIcon';
 import { ShieldIcon } from '@/icons/ShieldIcon';
-import { inCents } from '@/lib/Money';
+import { centsOf } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { leastPayout } from '@/stores/money/payoutLimits';
@@ -14,7 +14,7 @@ import { tellFrozenFunds } from './FrozenFundsPopup';
 /** Transfers to Latin America cost too much to send less, in cents. */
 const LEAST_TO_LATAM = 2500;
 
-const availableCents = () => (WalletStore.availableBalance ? inCents(WalletStore.availableBalance) : 0);
+const availableCents = () => centsOf(WalletStore.availableBalance);
 
 /** What keeps the user from withdrawing, as the way to say it; nothing when the way is free. */
 export function obstacleToWithdrawal(): (() => unknown) | undefined {
