@@ -61,7 +61,7 @@ describe('On a phone', () => {
     await Promise.all([app, other].map(confirm));
     await app.sees('is on its way to your bank');
     await other.sees('is on its way to your bank');
-    await app.reload();
+    await app.page.reload();
     await other.open('/account/settings');
     const isTold = ({ page }: Visit) => page.getByText('Your withdrawal is on its way').isVisible();
     await expect

@@ -3,8 +3,10 @@ import { Translate } from '@/i18n/Translate';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { unrecorded } from '@/kit/unrecorded';
 import { centsOf, Money } from '@/lib/Money';
+import type { Movement } from '@/services/movements/Movement';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
+import { PayoutOnWay } from '@/ui/messages/PayoutOnWay';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import type { PayoutFacts } from '../payoutFacts';
 import './ConfirmPayoutDialog.css';
@@ -14,6 +16,8 @@ interface ConfirmPayoutDialogProps {
   amount: number;
   /** What the payout is agreed on with. */
   facts: PayoutFacts;
+  /** The one that a press has begun. */
+  payout: Movement | undefined;
   open: boolean;
   onConfirm: () => Promise<void>;
   onClose: () => void;
@@ -23,6 +27,7 @@ interface ConfirmPayoutDialogProps {
 export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
   amount,
   facts,
+  payout,
   open,
   onConfirm,
   onClose,
@@ -55,6 +60,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
         {money(fee)}
       </PostSummaryRow>
       <PostSummaryRow title="ConfirmPayoutDialog.totalAmount">{money(amount - fee)}</PostSummaryRow>
+      {payout && <PayoutOnWay {...payout} />}
       <Button title="ConfirmPayoutDialog.confirm" color="red" fullWidth autoFocus onPress={onConfirm} />
     </ResponsiveDialog>
   );

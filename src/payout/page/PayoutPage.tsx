@@ -195,6 +195,7 @@ const PayoutPage = observer(function PayoutPage() {
       <ConfirmPayoutDialog
         amount={amount}
         facts={shown ?? data}
+        payout={payout}
         open={shown !== undefined}
         onConfirm={confirm}
         onClose={() => setShown(undefined)}

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useReturn } from '@/kit/hooks/useReturn';
-import { isWide } from '@/kit/isWide';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { settle } from '@/services/settle';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
@@ -18,6 +18,7 @@ const WALLET = '/account/wallet';
 /** Lets the owner of an account with the former payment provider ask support to move it. */
 const MigrationPage = observer(function MigrationPage() {
   const feedback = useFeedback();
+  const isWide = useIsWide();
   const { financialStatus, mustMigrate, status, get: load } = PayoutAccountStore;
   useEffect(() => void load(), []);
   useReturn(load);
@@ -41,7 +42,7 @@ const MigrationPage = observer(function MigrationPage() {
     }
     feedback?.showFeedback({ severity: 'success', message: <Translate name="MigrationPage.success" /> });
     void load();
-    if (isWide()) NavigationStore.returnTo(WALLET);
+    if (isWide) NavigationStore.returnTo(WALLET);
   };
 
   return (
@@ -50,7 +51,11 @@ const MigrationPage = observer(function MigrationPage() {
         <Translate name={`MigrationPage.${migrationsStatus}`} />
       </p>
       {migrationsStatus === 'TO_MIGRATE' && (
-        <BottomBar variant="error" onClick={askMigration}>
+        <BottomBar
+          variant="error"
+          onClick={askMigration}
+          {...(isWide && { onBack: () => NavigationStore.returnTo(WALLET) })}
+        >
           <Translate name="MigrationPage.migrate" />
         </BottomBar>
       )}

@@ -1,16 +1,20 @@
 import { Translate } from '@/i18n/Translate';
 import { laterSettings } from '@/services/laterSettings';
 import { ConfigurationGate } from '@/ui/configuration/ConfigurationGate';
+import { BankOfferDrawing } from './BankOfferDrawing';
 import './N26Banner.css';
 
 /** The offer of a partner bank, in the markets where the operator has switched it on. */
 export const N26Banner = ({ country }: { country: string }) => (
   <ConfigurationGate configKey={`frontEnd.N26Banner.enabled.${country}`} defaultValue={false}>
-    <p className="N26Banner">
-      <Translate name="N26Banner.text" />{' '}
-      <a href={laterSettings.N26_PAGE} target="_blank" rel="noopener">
-        <Translate name="N26Banner.findMore" />
-      </a>
-    </p>
+    <aside className="N26Banner">
+      <BankOfferDrawing />
+      <p>
+        <Translate name="N26Banner.text" />{' '}
+        <a href={laterSettings.N26_PAGE} target="_blank" rel="noopener">
+          <Translate name="N26Banner.findMore" />
+        </a>
+      </p>
+    </aside>
   </ConfigurationGate>
 );

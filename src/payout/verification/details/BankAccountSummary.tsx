@@ -4,6 +4,7 @@ import { PencilIcon } from '@/icons/PencilIcon';
 import { BadgeListItem } from '@/kit/lists/BadgeListItem';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { useFinancialContext, useRequirement } from '../FinancialAccountContext';
 import { SummaryCard } from './SummaryCard';
 
@@ -17,15 +18,19 @@ export function BankAccountSummary() {
       title="BankAccountSummary.title"
       status={status}
       action={
-        <IconButton
-          name={isMissing ? 'BankAccountSummary.buttonAdd' : 'BankAccountSummary.buttonEdit'}
-          color="primary"
-          variant="outlined"
-          disabled={isReloading || !(isMissing || status === 'VERIFIED')}
-          onClick={() => NavigationStore.stack(`${base}/edit/bank-account`)}
-        >
-          {isMissing ? <CreateIcon /> : <PencilIcon />}
-        </IconButton>
+        isMissing || status === 'VERIFIED' ? (
+          <IconButton
+            name={isMissing ? 'BankAccountSummary.buttonAdd' : 'BankAccountSummary.buttonEdit'}
+            color="primary"
+            variant="outlined"
+            disabled={isReloading}
+            onClick={() => NavigationStore.stack(`${base}/edit/bank-account`)}
+          >
+            {isMissing ? <CreateIcon /> : <PencilIcon />}
+          </IconButton>
+        ) : (
+          <TextButton id="BankAccountSummary.buttonEdit" variant="outlined" disabled />
+        )
       }
     >
       <BadgeListItem

@@ -54,6 +54,8 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
   const isMissing = shown === 'UNVERIFIED';
   const variant = isMissing ? 'error' : 'success';
   const title = <Translate name={`FinancialStatusPage.title.${state}`} />;
+  // Who still waits has no tick yet.
+  const wideTitle = state === 'pending' ? title : <FlowTitle variant={variant}>{title}</FlowTitle>;
 
   const goOn = async () => {
     if (isPayout || isMissing) {
@@ -61,16 +63,17 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
       return;
     }
     const isKnown = await RequirementsStore.fetchRequirements();
-    if (isKnown === false) ToastStore.failure(undefined);
+    if (isKnown === undefined) return;
+    // Without an answer what was known before holds.
+    if (!RequirementsStore.shouldAddInfo) leaveVerification();
     // The provider wants something else meanwhile: the page is about to say so.
-    else if (RequirementsStore.shouldAddInfo) invalidateData();
-    else if (isKnown) leaveVerification();
+    else if (isKnown) invalidateData();
+    else ToastStore.failure(undefined);
   };
 
   return (
     <Screen
-      // Who still waits has no tick yet.
-      title={isWide && state !== 'pending' ? <FlowTitle variant={variant}>{title}</FlowTitle> : title}
+      title={isWide ? wideTitle : <Translate name="DetailsPage.title" />}
       noBack={RequirementsStore.shouldAddInfo === true}
     >
       <div className="FinancialStatusPage">
