@@ -233,6 +233,7 @@ it('gives back what was paid, with the fee as a coupon, and takes it from the ow
     ['refund', 4],
   ]);
   expect(await balance()).toMatchObject({ totalBalance: { value: 0 } });
+  expect(state.notifications[0]?.type).toContain('Admin\\ShareRefunded');
   expect(state.promoTokens).toMatchObject([{ discountOn: 'FEE', amount: { value: 0.99 } }]);
   expect((await ask(MEMBER, `${FINANCIAL}/cancelRefund`, request)).status).toBe(409);
 });

@@ -50,12 +50,14 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
     return;
   }
   giveBack(charge, charge.price - charge.discount, message);
-  notify(charge.accountId, 'Joiner\\RefundGranted', about(group, findAccount(group.ownerId)));
   if (charge.fee) grantFeeCoupon(charge);
   const membership = membershipOf({ id: charge.accountId }, group);
-  if (!membership) return;
-  membership.status = 'ended';
-  membership.expiresAt = new Date().toISOString();
+  if (membership) {
+    membership.status = 'ended';
+    membership.expiresAt = new Date().toISOString();
+  }
+  notify(charge.accountId, 'Joiner\\RefundGranted', about(group, findAccount(group.ownerId)));
+  notify(group.ownerId, 'Admin\\ShareRefunded', about(group, findAccount(charge.accountId)));
 }
 
 /** Sends money of a charge back to the card that paid it. */

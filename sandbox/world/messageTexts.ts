@@ -57,6 +57,12 @@ const messageTexts = {
     '${name} lascia ${title}',
     '${name} vai sair de ${title}',
   ],
+  'Admin\\ShareRefunded': [
+    'The share of ${name} in ${title} was refunded: they are no longer in the group',
+    'Se ha reembolsado la cuota de ${name} en ${title}: ya no está en el grupo',
+    'La quota di ${name} in ${title} è stata rimborsata: non fa più parte del gruppo',
+    'A quota de ${name} em ${title} foi reembolsada: já não está no grupo',
+  ],
   'Admin\\RefundUltimatum': [
     '${name} needs your help with ${title}',
     '${name} necesita tu ayuda con ${title}',
