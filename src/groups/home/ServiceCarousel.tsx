@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { Carousel } from '@/kit/lists/Carousel';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { address } from '@/lib/address';
+import { recordFunnelStep } from '@/services/funnel';
 import type { SharingService } from '@/services/groups/catalogue';
 import { serviceImage } from '@/services/groups/serviceImages';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -23,7 +25,13 @@ const ServiceCard = observer(({ tag, name, coverImage }: SharingService) => (
 export const ServiceCarousel = observer(function ServiceCarousel() {
   const services = FeedStore._servicesForNetwork.filter(({ showServiceCard }) => showServiceCard);
   const isWaiting = FeedStore.status.services === 'PENDING';
-  if (services.length === 0 && !isWaiting) return null;
+  const isShown = services.length > 0;
+  // Who comes back to the home has been counted.
+  const [isFirst] = useState(() => !FeedStore.network.isSuccess);
+  useEffect(() => {
+    if (isShown && isFirst) void recordFunnelStep('joiner_network_categories');
+  }, [isShown, isFirst]);
+  if (!isShown && !isWaiting) return null;
   return (
     <section className="ServiceCarousel">
       <h2>

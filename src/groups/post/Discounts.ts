@@ -4,7 +4,7 @@ import type { Money } from '@/lib/Money';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { fetchBilling } from '@/services/fetchers';
-import type { PromoToken } from '@/services/groups/PromoToken';
+import { type PromoToken, readTokens } from '@/services/groups/PromoToken';
 import { priceShare, waivesFee } from '@/services/groups/promoPricing';
 import { Movements } from '@/services/movements/Movements';
 import type { StoreFeature } from '@/services/records';
@@ -42,7 +42,7 @@ export class Discounts extends GroupPart {
     else if (userStatus === 'owner' || !(isFirst || isRenewal)) return [];
     else answer = retentionClient.post(isFirst ? '/tokens/payment' : '/tokens/renew', price);
     const tokens = await answer;
-    return isError(tokens) ? tokens : Object.values(tokens ?? {});
+    return isError(tokens) ? tokens : readTokens(tokens);
   }
 
   loadPromoTokens(): Promise<boolean | undefined> {

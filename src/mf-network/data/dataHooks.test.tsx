@@ -65,7 +65,7 @@ it('a late page belongs to the question that asked for it', async () => {
 });
 
 it.each([
-  ['a user', {}, 'NO_FEE', [5, true], 2],
+  ['a user', {}, 'NO_FEE', [5, true], 3],
   ['a guest', { public: true }, 'NO_FEE', [5.99, false], 0],
 ])('%s sees the price that they would pay', async (_who, props, feature, price, count) => {
   host = props;

@@ -2,17 +2,16 @@ import useSWR from 'swr';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import type { MoneyLike } from '@/lib/Money';
 import { fetchRetention } from '@/services/fetchers';
-import type { PromoToken } from '@/services/groups/PromoToken';
+import { type PromoToken, readTokens, secondGroupTokens } from '@/services/groups/PromoToken';
 import { isDiscounted, tokensForGroup } from '@/services/groups/promoPricing';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useIsPublic } from '../useIsPublic';
 
-const NONE: PromoToken[] = [];
+const settings = { fetcher: fetchRetention, dedupingInterval: 30_000, refreshInterval: 300_000 };
 
 /** Without an answer the price shows without them. */
 const useTokens = (path: string, isOn: boolean): PromoToken[] =>
-  useSWR<PromoToken[]>(isOn && path, fetchRetention, { dedupingInterval: 30_000, refreshInterval: 300_000 })
-    .data ?? NONE;
+  readTokens(useSWR<PromoToken[]>(isOn && path, settings).data);
 
 type PricedPost = Pick<SharingPostHit, 'sharingPostId' | 'monthlyPrice' | 'feePrice' | 'frequency'>;
 
@@ -29,9 +28,10 @@ export function useDiscountedPostPrice(
   const hasPromo = !isPublic && !noPromo;
   const forRenewal = useTokens('/tokens/getPromoTokensForRenew', hasPromo && isRenewal);
   const forFirst = useTokens('/tokens/getPromoTokensForFirstPayment', hasPromo);
+  const { data: held } = useSWR<PromoToken | null>(hasPromo && !isRenewal && '/hasPromoTokenToUse', settings);
   const { total } = useSharePrice(
     { priceWithFee: monthlyPrice, fee: feePrice, frequency },
-    tokensForGroup([...forRenewal, ...forFirst], sharingPostId),
+    tokensForGroup([...secondGroupTokens(held), ...forRenewal, ...forFirst], sharingPostId),
     isRenewal,
     isPublic,
   );

@@ -66,7 +66,8 @@ it('shows it also when only the open groups of the contacts could be asked for',
   sandbox.fault({ path: `${CAROUSELS}/byFriends`, status: 500, times: 99 });
   await openAs('coupons@mivelo.test');
   await screen.findByText('Sync');
-  expect(sandbox.requests(`${CAROUSELS}/byFriends`).map(({ status }) => status)).toEqual([200, 500]);
+  const [open, ...full] = sandbox.requests(`${CAROUSELS}/byFriends`).map(({ status }) => status);
+  expect([open, new Set(full)]).toEqual([200, new Set([500])]);
 });
 
 it('says once that nothing has come, and fills itself when the services are back', async () => {

@@ -1,4 +1,4 @@
-import type { MoneyLike } from '@/lib/Money';
+import { isMoneyLike, type MoneyLike } from '@/lib/Money';
 
 export const PromoTag = {
   /** A friend invited the user. */
@@ -20,7 +20,8 @@ export interface PromoToken {
   promoId?: number;
   userPromotionId?: number;
   status?: string;
-  discountOn?: 'AMOUNT' | 'FEE';
+  /** "PRICE" is the app's own: the amount is what is left to pay. */
+  discountOn?: 'AMOUNT' | 'FEE' | 'PRICE';
   discountFor?: 'FIRST_PAYMENT' | 'RENEW' | 'ALL';
   /** "ALL", or the period of the groups that it applies to. */
   frequency?: string;
@@ -30,6 +31,10 @@ export interface PromoToken {
   /** The join request that has used the token. */
   sharingRequest?: { sharingPostId: number } | null;
 }
+
+/** What takes something off, of the promotions in an answer. */
+export const readTokens = (answer: object | null | undefined): PromoToken[] =>
+  Object.values(answer ?? {}).filter(({ amount }: Partial<PromoToken>) => isMoneyLike(amount));
 
 /** Stands where a token would be, so that whoever reads its members finds them without value. */
 export interface NoPromoToken {
@@ -41,6 +46,15 @@ export interface NoPromoToken {
 
 /** What a month in the second group costs, wherever the user lives. */
 export const SECOND_GROUP_PRICE: MoneyLike = { value: 0.99, currency: 'EUR' };
+
+/**
+ * The promotion that the user holds, for lists of groups, if it is a second group at that price: what it takes off differs from
+ * group to group, so that the service names it only for one that somebody opens.
+ */
+export const secondGroupTokens = (held: PromoToken | NoPromoToken | null | undefined): PromoToken[] =>
+  held?.active && held.promoTag === PromoTag.CROSS_SELLING
+    ? [{ ...held, amount: SECOND_GROUP_PRICE, discountOn: 'PRICE', discountFor: 'FIRST_PAYMENT' }]
+    : [];
 
 /** A second group at a small price, for who pays the share of this one in time. */
 export interface CrossSelling {

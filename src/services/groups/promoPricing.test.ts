@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Money } from '@/lib/Money';
-import type { PromoToken } from './PromoToken';
+import { PromoTag, type PromoToken, secondGroupTokens } from './PromoToken';
 import {
   getApplicablePromoTokens,
   getDiscountedAmount,
@@ -51,6 +51,22 @@ describe('a price with promotions', () => {
     ).toEqual(discounts.map((one) => one.token));
     const off = discounts.reduce((sum, one) => sum + Math.round(one.amount.value * 100), 0);
     expect(Math.round(total * 100) - off).toBe(Math.round(paid * 100));
+  });
+
+  it.each([
+    [5.99, 0.99, false, 0.99],
+    [5.99, 0.99, true, 0.99],
+    [0.8, 0.1, false, 0.8],
+  ])('of %f with a fee of %f is that of the second group', (total, fee, isFeeWaived, paid) => {
+    const held = {
+      active: true,
+      promoTag: PromoTag.CROSS_SELLING,
+      amount: euros(0.99),
+      frequency: 'MONTHLY',
+    };
+    const tokens = [...secondGroupTokens(held), ...both(1, 0.5)];
+    expect(priceShare(price(total, fee), tokens, isFeeWaived).total).toEqual(euros(paid));
+    expect(priceShare(price(60, 1, 'annual'), secondGroupTokens(held)).discounts).toEqual([]);
   });
 
   it('leaves a waived fee out, and with it the token on the fee', () => {

@@ -1,7 +1,13 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { retentionClient } from '@/services/clients';
-import { type CrossSelling, type FreeMonths, PromoTag, type PromoToken } from '@/services/groups/PromoToken';
+import {
+  type CrossSelling,
+  type FreeMonths,
+  PromoTag,
+  type PromoToken,
+  readTokens,
+} from '@/services/groups/PromoToken';
 import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';
 
@@ -53,7 +59,7 @@ export const UserPromotions = createStore(
       field: 'promoToUseForFirstPayment' | 'promoToUseForRenew',
     ): Promise<boolean | undefined> {
       return this.ask(field, retentionClient.get<PromoToken[] | null>(path), (answer) => {
-        const tokens = Object.values(answer ?? []);
+        const tokens = readTokens(answer);
         UserRecord.user[field] = tokens;
         share(path, tokens, () => this.getTokens(path, field));
       });
