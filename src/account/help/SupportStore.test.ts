@@ -73,6 +73,16 @@ it('asks for a payout by hand only when it knows what there is', async () => {
   expect(sandbox.requests(TICKETS)).toHaveLength(1);
 });
 
+it('takes an empty list of categories for none, so that the form offers another try', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  for (const body of [[], null, [{ categoryId: 1 }]]) {
+    sandbox.fault({ path: '/mv-ums/ums/support/categories', status: 200, body });
+    expect(await SupportStore.getSupportCategories()).toBe(false);
+    expect(SupportStore.status.categories).toBe('ERROR');
+  }
+  expect(await SupportStore.getSupportCategories()).toBe(true);
+});
+
 it('drops what was chosen within another category', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await SupportStore.getSubSupportCategories(1);

@@ -88,10 +88,10 @@ export const SettingStore = createStore(
     /** Whether the phone is to save data. What was chosen here and not saved stays. */
     async loadApplication(): Promise<boolean | undefined> {
       if (this.mobileBandwidthSavings !== undefined) return true;
-      const application = umsClient.get<ApplicationSettings>('/getApplicationSettings');
-      return this.ask('application', application, ({ mobileBandwidthSavings }) => {
-        this.mobileBandwidthSavings = mobileBandwidthSavings;
-        this.#heldSavings = mobileBandwidthSavings;
+      const application = umsClient.get<ApplicationSettings | null>('/getApplicationSettings');
+      return this.ask('application', application, (held) => {
+        this.mobileBandwidthSavings = held?.mobileBandwidthSavings;
+        this.#heldSavings = this.mobileBandwidthSavings;
       });
     }
 

@@ -6,7 +6,7 @@ import { MISSIONS_PATH } from '@/services/missionsPath';
 import { UserStore } from '@/stores/UserStore';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { MissionGroup } from './MissionGroup';
-import type { Mission } from './missionKinds';
+import { type Mission, missionsIn } from './missionKinds';
 import { TrustSummary } from './TrustSummary';
 import './AccountTrust.css';
 
@@ -17,7 +17,9 @@ const lookForNews = () => void UserStore.getUserInfo();
 
 /** How far others can trust the user, what that is made of, and how to raise it. */
 export default function AccountTrust() {
-  const { data, error, mutate, isValidating } = useSWR<Mission[]>(MISSIONS_PATH, fetchUms, fresh);
+  const { data, error, mutate, isValidating } = useSWR<Mission[] | null>(MISSIONS_PATH, fetchUms, fresh);
+  const isThere = data !== undefined;
+  const missions = missionsIn(data);
   // Some of it is up to others, or was done elsewhere.
   useEffect(lookForNews, []);
   useReturn(lookForNews);
@@ -26,17 +28,17 @@ export default function AccountTrust() {
     <AccountScreen
       tab="trust"
       wide
-      isWaiting={!data}
-      failure={!data && error}
+      isWaiting={!isThere}
+      failure={!isThere && error}
       onRetry={() => mutate()}
       isRetrying={isValidating}
     >
-      {data && (
+      {isThere && (
         <div className="AccountTrust">
-          <TrustSummary missions={data} />
-          <MissionGroup kind="MISSION" missions={data} />
-          <MissionGroup kind="ACHIEVEMENT" missions={data} />
-          <MissionGroup kind="MALUS" missions={data} />
+          <TrustSummary missions={missions} />
+          <MissionGroup kind="MISSION" missions={missions} />
+          <MissionGroup kind="ACHIEVEMENT" missions={missions} />
+          <MissionGroup kind="MALUS" missions={missions} />
         </div>
       )}
     </AccountScreen>

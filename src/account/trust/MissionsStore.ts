@@ -1,10 +1,10 @@
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { umsClient, v1Client } from '@/services/clients';
 import { MISSIONS_PATH } from '@/services/missionsPath';
-import type { Mission } from './missionKinds';
+import { type Mission, missionsIn } from './missionKinds';
 
 interface TrustReply {
-  data: { trust: number; achievements: Record<string, object>; trustDetails: Record<string, unknown> };
+  data?: { trust?: number; achievements?: Record<string, object>; trustDetails?: Record<string, unknown> };
 }
 
 /** Offered to features: the trust level and what it is made of. */
@@ -26,15 +26,16 @@ export const MissionsStore = createStore(
 
     get(): Promise<boolean | undefined> {
       return this.load('level', v1Client.get<TrustReply>('users'), ({ data }) => {
-        this.level = data.trust;
-        this.achievements = Object.entries(data.achievements).map(([id, one]) => ({ ...one, id }));
-        this.details = data.trustDetails;
+        const { trust = 0, achievements = {}, trustDetails = {} } = data ?? {};
+        this.level = trust;
+        this.achievements = Object.entries(achievements).map(([id, one]) => ({ ...one, id }));
+        this.details = trustDetails;
       });
     }
 
     getMissions(): Promise<boolean | undefined> {
-      return this.load('missions', umsClient.get<Mission[]>(MISSIONS_PATH), (missions) => {
-        this.missions = missions;
+      return this.load('missions', umsClient.get<Mission[] | null>(MISSIONS_PATH), (missions) => {
+        this.missions = missionsIn(missions);
       });
     }
 

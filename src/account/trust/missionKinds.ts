@@ -41,11 +41,17 @@ const kinds: Record<MissionKind, readonly string[]> = {
 export interface Mission {
   missionName: string;
   description: string;
-  imagePath: string;
+  imagePath?: string;
   /** Of a malus below zero. */
   points: number;
   completed: boolean;
 }
+
+/** As the service answers them. What has no words can't be shown. */
+export const missionsIn = (reply: readonly Partial<Mission>[] | null | undefined): Mission[] =>
+  (reply ?? [])
+    .filter(({ missionName, description }) => missionName && description)
+    .map((one) => ({ missionName: '', description: '', points: 0, completed: false, ...one }));
 
 /** Those of a kind, the weightiest first. */
 export const missionsOfKind = (missions: readonly Mission[], kind: MissionKind): Mission[] =>

@@ -16,15 +16,16 @@ type Devices = RegisteredDevice[];
 export function useRegisteredDevices() {
   const { uuid } = useDeviceInfo();
   const path = devicesPath(uuid);
-  const { data, mutate } = useSWR<Devices, Error, typeof devicesCache>(path, fetchUms, devicesCache);
+  const { data, mutate } = useSWR<Devices | null, Error, typeof devicesCache>(path, fetchUms, devicesCache);
   const [leaving, setLeaving] = useState<readonly number[]>([]);
 
   /** Shows a change until the service has told its own list. */
-  const show = (change: (devices: Devices) => Devices) => void mutate((known = []) => change(known));
-  const holds = (isSo: (devices: Devices) => boolean) => async () => isSo(await fetchUms<Devices>(path));
+  const show = (change: (devices: Devices) => Devices) => void mutate((known) => change(known ?? []));
+  const holds = (isSo: (devices: Devices) => boolean) => async () =>
+    isSo((await fetchUms<Devices | null>(path)) ?? []);
 
   return {
-    devices: data.filter(({ status }) => status !== 'PENDING_VERIFICATION'),
+    devices: (data ?? []).filter(({ status }) => status !== 'PENDING_VERIFICATION'),
 
     async rename({ id }: RegisteredDevice, name: string): Promise<void> {
       await settle(

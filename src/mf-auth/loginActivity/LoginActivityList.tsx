@@ -17,12 +17,12 @@ const systems = {
 };
 
 interface LoginActivityRecord {
-  ip: string;
+  ip?: string;
   /** In milliseconds since 1970. */
-  lastLogin: number;
-  deviceName?: string | null;
-  osName: keyof typeof systems;
-  platform: DevicePlatform;
+  lastLogin?: number;
+  deviceName?: string;
+  osName?: keyof typeof systems;
+  platform?: DevicePlatform;
 }
 
 function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): DevicePlatform | undefined {
@@ -32,13 +32,13 @@ function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): Devic
 
 export function LoginActivityList() {
   const { t, i18n } = useTexts();
-  const { data: records } = useSWR<LoginActivityRecord[], Error, typeof devicesCache>(
+  const { data: records } = useSWR<LoginActivityRecord[] | null, Error, typeof devicesCache>(
     ACTIVITIES_PATH,
     fetchUms,
     devicesCache,
   );
 
-  const nameOf = ({ deviceName, osName, platform }: LoginActivityRecord) => {
+  const nameOf = ({ deviceName, osName = 'UNKNOWN', platform }: LoginActivityRecord) => {
     if (deviceName) return deviceName;
     const device = systems[osName] ?? t('LoginActivity.unknown');
     const isDesktop = osName !== 'UNKNOWN' && platform === 'DESKTOP';
@@ -47,17 +47,17 @@ export function LoginActivityList() {
 
   return (
     <ul className="DevicesList">
-      {[...records]
-        .sort((one, other) => other.lastLogin - one.lastLogin)
+      {[...(records ?? [])]
+        .sort((one, other) => (other.lastLogin ?? 0) - (one.lastLogin ?? 0))
         .map((record, place) => (
           <DeviceRow
             // biome-ignore lint/suspicious/noArrayIndexKey: two log-ins may be alike in everything
             key={place}
             name={nameOf(record)}
             platform={pictureOf(record)}
-            ip={t('LoginActivity.ipAddress', { ip: record.ip })}
+            ip={record.ip && t('LoginActivity.ipAddress', { ip: record.ip })}
           >
-            <time>{formatTimeAgo(record.lastLogin, i18n.language, 'minute')}</time>
+            {record.lastLogin && <time>{formatTimeAgo(record.lastLogin, i18n.language, 'minute')}</time>}
           </DeviceRow>
         ))}
     </ul>

@@ -5,14 +5,14 @@ export interface ContactItem {
   userId: number;
   /** Some lists have it besides. */
   id?: number;
-  name: string;
-  surname: string;
-  userImage?: string | null;
-  imagePath?: string | null;
-  trust: number | null;
+  name?: string;
+  surname?: string;
+  userImage?: string;
+  imagePath?: string;
+  trust?: number;
   /** By which a request is answered. */
-  relationId: number | null;
-  relation?: Partial<Relation> | null;
+  relationId?: number;
+  relation?: Partial<Relation>;
   /** On requests that wait for the user's own answer. */
   type?: 'incoming';
   /** The user has asked since the list was loaded. */

@@ -9,12 +9,16 @@ import { type ContactItem, type ContactList, type ContactListName, idOf } from '
 type People = Pager<ContactItem>;
 type Items = ContactItem[] | ErrorValue;
 type PreviewName = 'contacts' | 'requests' | 'suggestions';
+type PagedName = Exclude<ContactListName, 'requests'>;
 
+type Rows = Record<string, ContactItem> | ContactItem[] | null | undefined;
+
+/** The service leaves out what is empty. */
 interface Preview {
-  myContacts: { contacts: ContactItem[]; count: number };
-  peopleMayKnows: { contacts: ContactItem[]; count: number };
-  incomingRequests: { requests: ContactItem[]; count: number };
-  sentRequests: { count: number };
+  myContacts?: { contacts?: Rows; count?: number };
+  peopleMayKnows?: { contacts?: Rows; count?: number };
+  incomingRequests?: { requests?: Rows; count?: number };
+  sentRequests?: { count?: number };
 }
 
 const PREVIEW = '/social/v2/contacts';
@@ -26,9 +30,19 @@ const previewSizes = {
 };
 const SEARCH_SIZE = 20;
 
-async function listIn<Key extends string>(path: string, key: Key, { current: page }: People): Promise<Items> {
-  const reply = await umsClient.get<Record<Key, ContactItem[]>>(withQuery(path, { page }));
-  return isError(reply) ? reply : Object.values(reply[key]);
+/** Nobody can know, or answer, somebody without a name. */
+const peopleIn = (rows: Rows): ContactItem[] =>
+  Object.values(rows ?? {}).filter((one) => idOf(one) && (one.name || one.surname));
+
+function listOf(rows: Rows, count: number | undefined): ContactList & { count: number } {
+  const items = peopleIn(rows);
+  return { items, count: count ?? items.length };
+}
+
+/** A page of people: the reply itself, or what it has under a key. */
+async function getPage(path: string, query: Parameters<typeof withQuery>[1], key?: string): Promise<Items> {
+  const reply = await umsClient.get<Rows>(withQuery(path, query));
+  return isError(reply) ? reply : peopleIn(key ? Object(reply)[key] : reply);
 }
 
 /** The people whom the user knows, might know, has asked, and who have asked. */
@@ -54,31 +68,34 @@ export class ContactLists extends BaseStore {
     this.preview = { contacts: unknown(), requests: unknown(), suggestions: unknown() };
     this.status = { preview: 'PENDING' };
     this.failure = undefined;
-    this.incoming = pager(() => listIn('social/incomingRequests', 'requests', this.incoming));
-    this.invited = pager(() => listIn('social/requestsSent', 'requests', this.invited));
-    this.suggestions = pager(() => listIn('social/peopleMayKnow', 'contacts', this.suggestions));
-    this.contacts = pager(() =>
-      umsClient.get(withQuery('/social/v2/showContacts', { page: this.contacts.current })),
-    );
+    const list = (name: PagedName, path: string, key?: string) =>
+      pager(() => getPage(path, { page: this[name].current }, key));
+    this.incoming = list('incoming', 'social/incomingRequests', 'requests');
+    this.invited = list('invited', 'social/requestsSent', 'requests');
+    this.suggestions = list('suggestions', 'social/peopleMayKnow', 'contacts');
+    this.contacts = list('contacts', '/social/v2/showContacts');
     this.searchContacts = pager(() => {
       const { current: page } = this.searchContacts;
-      return umsClient.get(withQuery('/social/searchContacts', { q: this.query, page, size: SEARCH_SIZE }));
+      return getPage('/social/searchContacts', { q: this.query, page, size: SEARCH_SIZE });
     });
     this.query = '';
   }
 
   getPreview(): Promise<boolean | undefined> {
-    const take = (reply: Preview) => {
-      const { myContacts, peopleMayKnows, incomingRequests, sentRequests } = reply;
-      const requests = incomingRequests.requests.map((one) => ({ ...one, type: 'incoming' as const }));
+    const take = (reply: Preview | null) => {
+      const { myContacts, peopleMayKnows, incomingRequests, sentRequests } = reply ?? {};
+      const incoming = listOf(incomingRequests?.requests, incomingRequests?.count);
       this.preview = {
-        contacts: { items: myContacts.contacts, count: myContacts.count },
-        suggestions: { items: peopleMayKnows.contacts, count: peopleMayKnows.count },
-        requests: { items: requests, count: sentRequests.count + incomingRequests.count },
+        contacts: listOf(myContacts?.contacts, myContacts?.count),
+        suggestions: listOf(peopleMayKnows?.contacts, peopleMayKnows?.count),
+        requests: {
+          items: incoming.items.map((one) => ({ ...one, type: 'incoming' })),
+          count: incoming.count + (sentRequests?.count ?? 0),
+        },
       };
       share(PREVIEW, reply, this.renew);
     };
-    const question = umsClient.get<Preview>(withQuery(PREVIEW, previewSizes));
+    const question = umsClient.get<Preview | null>(withQuery(PREVIEW, previewSizes));
     return this.ask('status.preview', question, take, (failure) => {
       this.failure = failure;
     });

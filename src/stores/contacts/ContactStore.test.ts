@@ -40,6 +40,36 @@ it.each([
   expect(asked()).toEqual([]);
 });
 
+describe('What the service leaves out', () => {
+  const PREVIEW = '/mv-ums/ums/social/v2/contacts';
+  const anna = { userId: 5, name: 'Anna' };
+
+  beforeEach(async () => {
+    ContactStore.reset();
+    await sandbox.signIn('owner@mivelo.test');
+  });
+
+  it.each([
+    [null, 0],
+    [{}, 0],
+    [{ incomingRequests: { requests: [anna, { userId: 6 }] }, sentRequests: { count: 2 } }, 3],
+  ])('counts as nobody: %j', async (body, count) => {
+    sandbox.fault({ path: PREVIEW, status: 200, body });
+    expect(await ContactStore.getPreview()).toBe(true);
+    expect(ContactStore.preview).toMatchObject({ requests: { count }, contacts: { count: 0, items: [] } });
+  });
+
+  it('takes no other person with it', async () => {
+    sandbox.fault({
+      path: '/mv-ums/ums/social/v2/showContacts',
+      status: 200,
+      body: [{ userId: 6 }, {}, anna],
+    });
+    await ContactStore.contacts.getFirstPage();
+    expect(ContactStore.contacts.data).toEqual([anna]);
+  });
+});
+
 describe('the steps between two people', () => {
   const [OLIVIA, MARCO, VERA, GIULIA] = [200_101, 200_102, 200_103, 210_001];
   const statusWith = (friend: number) =>

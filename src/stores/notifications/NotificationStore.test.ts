@@ -29,6 +29,14 @@ function waiting(type: string) {
   return { ...item.data, id: item.id, type };
 }
 
+it('leaves out alone what says nothing', async () => {
+  const whole = { id: 1, type: 'News', data: { text: 'Hello' } };
+  const body = [{ id: 2, type: 'News' }, { id: 3, type: 'News', data: {} }, whole];
+  sandbox.fault({ path: '/mv-notification/notification/findNotifications', status: 200, body });
+  await NotificationStore.notifications.getFirstPage();
+  expect(NotificationStore.notifications.data).toEqual([whole]);
+});
+
 it('answers a request once, however often it is pressed', async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   const answers = await Promise.all([

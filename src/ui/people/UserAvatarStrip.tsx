@@ -8,8 +8,8 @@ import './UserAvatarStrip.css';
 
 interface StripUser {
   id: number;
-  name: string;
-  surname: string;
+  name?: string;
+  surname?: string;
   imagePath?: string | null;
 }
 
