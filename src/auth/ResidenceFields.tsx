@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { countryName } from '@/i18n/places/countryName';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { SelectField } from '@/kit/fields/SelectField';
-import { keepAsking } from '@/lib/keepAsking';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { MarketStore } from '@/stores/MarketStore';
 import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
@@ -44,7 +44,7 @@ export const ResidenceFields = observer(function ResidenceFields({
     return { error: errors.length > 0, errorMsg: <FormErrors errors={errors} /> };
   };
 
-  useEffect(() => keepAsking(loadCountries), []);
+  useEffect(() => loadWhenAnswered(loadCountries), []);
 
   return (
     <fieldset className="CompletionForm--section">

@@ -57,13 +57,15 @@ export function whenAnswered(failure: unknown, tell: () => void): () => void {
   return () => void waiting.delete(one);
 }
 
-type Load = () => Promise<boolean | undefined>;
+type Load = () => Promise<unknown>;
 
 function loadOne(load: Load): () => void {
   let isWanted = true;
   let stop = () => {};
   const run = async () => {
-    if ((await load()) === false && isWanted) stop = whenAnswered(undefined, run);
+    const [failure, isThere] = await toResult(load());
+    if (failure) console.warn(failure);
+    if ((failure || isThere === false) && isWanted) stop = whenAnswered(failure, run);
   };
   void run();
   return () => {
@@ -73,8 +75,8 @@ function loadOne(load: Load): () => void {
 }
 
 /**
- * For what a screen loads when it opens and has no place for a failure: whatever of it gives a plain false is loaded again
- * once the service answers. Gives the way to stop.
+ * For what a screen loads when it opens and has no place for a failure: whatever of it raises or gives a plain false is
+ * loaded again once the service answers. Gives the way to stop.
  */
 export function loadWhenAnswered(...loads: readonly Load[]): () => void {
   const stops = loads.map(loadOne);

@@ -149,8 +149,9 @@ describe('The start of a signed-in user', () => {
     await vi.advanceTimersByTimeAsync(1000);
     expect(await started).toBe(true);
     expect([UserStore.status.user, NavigationStore.isBlocked]).toEqual(['SUCCESS', false]);
-    await vi.advanceTimersByTimeAsync(2000);
-    await vi.waitFor(() => expect(sandbox.requests(SIGN_UP)).toHaveLength(3));
+    // The service is asked whether it is back, and then once more.
+    await vi.advanceTimersByTimeAsync(5000);
+    await vi.waitFor(() => expect(sandbox.requests(SIGN_UP)).toHaveLength(4));
     await vi.advanceTimersByTimeAsync(0);
     expect(NavigationStore.isBlocked).toBe(isBlocked);
   });
@@ -171,7 +172,7 @@ describe('The start of a signed-in user', () => {
     expect(await started).toBe(true);
     expect([UserStore.canCreateNewGroups, UserStore.isForcedPayout]).toEqual([true, false]);
     expect([UserStore.isInAClosedMarketCountry, UserStore.isReferralEnabled]).toEqual([undefined, undefined]);
-    await vi.advanceTimersByTimeAsync(2000);
+    await vi.advanceTimersByTimeAsync(5000);
     await vi.waitFor(() => expect(UserStore.isForcedPayout).toBe(true));
     expect(UserStore.isInAClosedMarketCountry).toBe(false);
   });

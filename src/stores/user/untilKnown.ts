@@ -1,22 +1,18 @@
-import { keepAsking } from '@/lib/keepAsking';
+import { sleep } from '@/lib/sleep';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 
-const MOST_TRIES = 2;
+const PAUSE_MS = 1000;
 
 /**
  * Puts a question until it has an answer. Whoever waits here waits for two tries: a service that is down keeps nobody out,
  * and its answer is taken whenever it comes.
  */
-export function untilKnown(
+export async function untilKnown(
   ask: () => Promise<boolean | undefined>,
   isWanted: () => boolean,
-): Promise<unknown> {
-  return new Promise<void>((resolve) => {
-    let tries = 0;
-    keepAsking(async () => {
-      const isSettled = !isWanted() || (await ask()) !== false;
-      tries += 1;
-      if (isSettled || tries === MOST_TRIES) resolve();
-      return isSettled;
-    });
-  });
+): Promise<void> {
+  const load = async () => !isWanted() || (await ask()) !== false;
+  if (await load()) return;
+  await sleep(PAUSE_MS);
+  await new Promise<void>((resolve) => void loadWhenAnswered(() => load().finally(resolve)));
 }

@@ -43,6 +43,8 @@ export const DateInput = observer(function DateInput({
   const chosen = dateOf(value);
   const start = chosen ?? MomentStore.e();
   const shown = chosen?.format(format);
+  // Nobody who can't choose needs an example.
+  const example = button.disabled ? undefined : placeholder;
 
   const choose = (date: Date) => {
     setOpen(false);
@@ -56,14 +58,14 @@ export const DateInput = observer(function DateInput({
         type="button"
         id={buttonId}
         className={classNames('FieldValue', className)}
-        data-empty={chosen || placeholder ? undefined : true}
+        data-empty={chosen || example ? undefined : true}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
         aria-labelledby={`${labelIdOf(buttonId)} ${valueIdOf(buttonId)}`}
         onClick={() => setOpen(true)}
       >
         <span id={valueIdOf(buttonId)} data-example={chosen ? undefined : true}>
-          {chosen ? shown : placeholder}
+          {chosen ? shown : example}
         </span>
       </button>
       <ResponsiveDialog

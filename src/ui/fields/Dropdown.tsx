@@ -38,7 +38,9 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const id = useId();
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
-  const label = chosen ?? placeholder ?? '';
+  const isLocked = disabled === true;
+  // Nobody who can't choose needs an example.
+  const label = chosen ?? (isLocked ? undefined : placeholder) ?? '';
   const rule = stoppingRule(store, entry) ?? (isAsked ? validator : undefined);
   const isWrong = Validator.isBroken(rule, store, entry);
 
@@ -61,7 +63,7 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
       {...{ title, inject, tooltip, half, className }}
       id={id}
       error={isWrong}
-      disabled={disabled === true}
+      disabled={isLocked}
       helperText={
         isWrong && (
           <span className="HelpText--error">
@@ -69,14 +71,14 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
           </span>
         )
       }
-      endAdornment={<ChevronDownIcon className="SelectField--arrow" />}
+      endAdornment={!isLocked && <ChevronDownIcon className="SelectField--arrow" />}
     >
       <button
         type="button"
         id={id}
         className="FieldValue"
         data-empty={label ? undefined : true}
-        disabled={disabled === true}
+        disabled={isLocked}
         aria-haspopup="dialog"
         aria-invalid={isWrong || undefined}
         aria-describedby={helperIdOf(id)}

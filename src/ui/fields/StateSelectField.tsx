@@ -1,21 +1,20 @@
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { SelectField, type SelectFieldProps } from '@/kit/fields/SelectField';
-import { keepAsking } from '@/lib/keepAsking';
 import { isError } from '@/services/AppError';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { type ActiveState, MarketStore } from '@/stores/MarketStore';
 
-/** One request a country, however many ask. */
-const answers = new Map<string, ReturnType<typeof MarketStore.getActiveStates>>();
+const known = observable.map<string, ActiveState[]>([], { deep: false });
 
-async function statesOf(country: string): Promise<ActiveState[] | undefined> {
-  const answer = answers.get(country) ?? MarketStore.getActiveStates(country);
-  answers.set(country, answer);
-  const states = await answer;
-  if (!isError(states)) return states;
-  if (answers.get(country) === answer) answers.delete(country);
-  return undefined;
+async function loadStates(country: string): Promise<boolean> {
+  if (known.has(country)) return true;
+  const states = await MarketStore.getActiveStates(country);
+  if (isError(states)) return false;
+  runInAction(() => known.set(country, states));
+  return true;
 }
 
 interface StateSelectFieldProps extends Omit<SelectFieldProps, 'items'> {
@@ -33,17 +32,8 @@ export const StateSelectField = observer(function StateSelectField({
   errorMsg,
   ...select
 }: StateSelectFieldProps) {
-  const [loaded, setLoaded] = useState<{ countryCode: string; states: ActiveState[] }>();
-
-  useEffect(() => {
-    if (!countryCode) return undefined;
-    return keepAsking(
-      () => statesOf(countryCode),
-      (states) => setLoaded({ countryCode, states }),
-    );
-  }, [countryCode]);
-
-  const states = loaded?.countryCode === countryCode ? loaded?.states : undefined;
+  useEffect(() => (countryCode ? loadWhenAnswered(() => loadStates(countryCode)) : undefined), [countryCode]);
+  const states = known.get(countryCode ?? '');
   if (!visible || !(states ? states.length : select.required)) return null;
   return (
     <SelectField

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { countryName } from '@/i18n/places/countryName';
 import { unrecorded } from '@/kit/unrecorded';
-import { keepAsking } from '@/lib/keepAsking';
+import { loadWhenAnswered } from '@/services/whenAnswered';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
 import { Input } from '@/ui/fields/Input';
@@ -24,7 +24,7 @@ const residence = {
 export const GeneralInfoForm = observer(function GeneralInfoForm() {
   const isLocked = useIsVerified();
   useEffect(() => {
-    if (SettingStore.countries.length === 0) return keepAsking(SettingStore.getCountries);
+    if (SettingStore.countries.length === 0) return loadWhenAnswered(SettingStore.getCountries);
   }, []);
 
   const [address, postalCode, city] = (addressExamples[UserStore.user.country ?? ''] ?? []).map(
