@@ -20,6 +20,7 @@ async function fetchPicture(): Promise<string | undefined> {
 export const ServerError = observer(function ServerError() {
   const { t } = useLocalTranslations('ServerError', serverErrorTexts);
   const [picture, setPicture] = useState<string>();
+  const [isLoaded, setLoaded] = useState(false);
 
   useEffect(() => {
     fetchPicture().then(setPicture, () => undefined);
@@ -31,7 +32,11 @@ export const ServerError = observer(function ServerError() {
     <MessageDialog
       open={!ModalStore.isPending('version')}
       header={<WarningIcon className="ServerError--sign" />}
-      icon={<span className="ServerError--picture">{picture && <img src={picture} alt="Cat" />}</span>}
+      icon={
+        <span className="ServerError--picture" data-loaded={isLoaded || undefined}>
+          {picture && <img src={picture} alt="Cat" onLoad={() => setLoaded(true)} />}
+        </span>
+      }
       description={
         <>
           <p>{t('description')}</p>

@@ -1,6 +1,6 @@
 import '../../../sandbox/testing/phone';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { MemoryRouter } from 'react-router';
+import { Link, MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -25,6 +25,7 @@ const isOpen = () => screen.queryByRole('dialog', { name: 'Do you like Mivelo?' 
 const phone = (path: string) => (
   <MemoryRouter initialEntries={[path]}>
     <AppReview />
+    <Link to="/post/5">a message</Link>
   </MemoryRouter>
 );
 
@@ -115,6 +116,16 @@ it('waits until nothing else is open, and never asks during a payment', async ()
 
   await start('/post/5/payment');
   await pass(20_000);
+  expect(isOpen()).toBe(false);
+});
+
+it('follows nobody to another page', async () => {
+  await JsonStorage.set('AppReview.count', 4);
+  await start();
+  await pass(5000);
+  expect(isOpen()).toBe(true);
+  fireEvent.click(screen.getByText('a message'));
+  await pass(6000);
   expect(isOpen()).toBe(false);
 });
 

@@ -50,6 +50,10 @@ const AppReview = observer(function AppReview() {
     };
   }, [state]);
 
+  // Whoever is led elsewhere, such as by a message, leaves it behind. It asks another time.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it belongs to the page on which it has opened
+  useEffect(() => () => setState((now) => (now === 'open' ? 'due' : now)), [pathname]);
+
   return <Suspense>{state === 'open' && <ReviewDialog onClose={() => setState('quiet')} />}</Suspense>;
 });
 
