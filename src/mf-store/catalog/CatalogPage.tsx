@@ -21,10 +21,12 @@ function Offered({ children }: OfferedProps) {
   const { t } = useTexts();
   const { name, catalog } = useStoreCatalog();
   if (!catalog) return <GoBack />;
-  // The catalogue may know features that this version of the app has no words for.
+  // What runs stands there, too. The catalogue may know features that this version of the app has no words for.
   const isOffered = (item: StoreItem) =>
-    plansOf(item).length > 0 && t.list(`Service.${item.tag as 'NO_FEE'}.description`).length > 0;
-  return children({ name, id: catalog.id, items: (catalog.storeItems ?? []).filter(isOffered) });
+    (item.canBuy === false || plansOf(item).length > 0) &&
+    t.list(`Service.${item.tag as 'NO_FEE'}.description`).length > 0;
+  const items = (catalog.storeItems ?? []).map((item) => ({ canBuy: true, ...item }));
+  return children({ name, id: catalog.id, items: items.filter(isOffered) });
 }
 
 /** A page about what is for sale. Who has no store is led back. */

@@ -26,10 +26,10 @@ export const PurchaseList = observer(function PurchaseList() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const orders = useOpenOrders();
-  const { data: purchases } = useSWR('/store/getOrderActivities', fetchBilling<StoreOrderActivity[]>, {
+  const { data } = useSWR('/store/getOrderActivities', fetchBilling<StoreOrderActivity[] | null>, {
     suspense: true,
   });
-  if (!Array.isArray(purchases)) return null;
+  const purchases = data ?? [];
   if (purchases.length + orders.length === 0) {
     return (
       <div className="PurchaseList--empty">
