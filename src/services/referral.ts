@@ -1,24 +1,44 @@
-import type { MoneyLike } from '@/lib/Money';
+import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
 import type { Configurations } from './records';
 import { remoteSettings } from './remoteSettings';
 
-/** How far the user has come with inviting friends. */
-export interface ReferralProgram {
+/** How far the user has come with inviting friends. The service may leave out anything. */
+export interface ReferralInfo {
+  /** The user's own, to send to friends. */
+  code?: string | undefined;
   /** How many friends have earned the user something. */
-  activatedUsers: number;
+  activatedUsers?: number;
   /** For so many of them there is a reward. */
-  maxActivations: number;
+  maxActivations?: number;
   /** What one friend is worth, to the user and to the friend. */
-  promoAmount: MoneyLike;
+  promoAmount?: MoneyLike | undefined;
+  earned?: MoneyLike | undefined;
+  /** What friends have unlocked who may still ask for their money back. */
+  pending?: MoneyLike | undefined;
+  /** All that there is to earn. */
+  maxPromoBalance?: MoneyLike | undefined;
 }
 
-/** The same with the user's own code, and what it has earned. */
-export interface ReferralInfo extends ReferralProgram {
-  code: string;
-  earned: MoneyLike;
-  /** What friends have unlocked who may still ask for their money back. */
-  pending: MoneyLike;
-  maxPromoBalance: MoneyLike;
+const moneyIn = (amount: MoneyLike | undefined) => (isMoneyLike(amount) ? amount : undefined);
+
+/** Nobody is invited to earn nothing: such an amount isn't known yet. */
+const promiseIn = (amount: MoneyLike | undefined) => {
+  const known = moneyIn(amount);
+  return known && Money.isPositive(known) ? known : undefined;
+};
+
+export function readReferral(answer: ReferralInfo | null): ReferralInfo {
+  const promoAmount = promiseIn(answer?.promoAmount);
+  const { maxActivations } = answer ?? {};
+  return {
+    ...answer,
+    promoAmount,
+    earned: moneyIn(answer?.earned),
+    pending: moneyIn(answer?.pending),
+    maxPromoBalance:
+      promiseIn(answer?.maxPromoBalance) ??
+      (promoAmount && maxActivations ? Money.multiply(promoAmount, maxActivations) : undefined),
+  };
 }
 
 export type LeaderboardTimeFrame = 'YEARLY' | 'MONTHLY' | 'WEEKLY';
@@ -30,11 +50,18 @@ export interface LeaderboardRow {
   surname: string;
   /** What they have earned in the time frame, without a currency. */
   score: number;
-  urlImage?: string | null;
-  /** The service counts from 0. */
+  urlImage?: string;
   rank: number;
-  trust: number;
+  trust?: number | undefined;
 }
+
+/** In their order. Who is in it without a score has earned nothing yet. The service counts ranks from 0, people from 1. */
+export const readLeaders = (answer: { rows?: Partial<LeaderboardRow>[] } | null): LeaderboardRow[] =>
+  (answer?.rows ?? [])
+    .flatMap(({ userId, name = '', surname = '', score = 0, rank, ...row }, place) =>
+      userId ? [{ ...row, userId, name, surname, score, rank: (rank ?? place) + 1 }] : [],
+    )
+    .sort((one, other) => one.rank - other.rank);
 
 /**
  * What has become of the reward for a friend: earned; unlocked, to be earned on a certain day; the friend has no group yet;
@@ -47,13 +74,16 @@ export interface ActivatedUser {
   id: number;
   name: string;
   surname: string;
-  avatar?: string | null;
-  trust: number;
-  promoStatus?: ReferralPromoStatus | null;
+  avatar?: string;
+  trust?: number;
+  promoStatus?: ReferralPromoStatus;
   /** When the reward will be earned. */
-  activationDate?: string | null;
-  amount?: MoneyLike | null;
+  activationDate?: string;
+  amount?: MoneyLike | undefined;
 }
+
+export const readFriends = (answer: ActivatedUser[] | null): ActivatedUser[] =>
+  Object.values(answer ?? []).map((friend) => ({ ...friend, amount: moneyIn(friend.amount) }));
 
 /** Whether the operator lets people invite friends; unknown without the settings. */
 export function isReferralOn(configurations: Configurations | null | undefined): boolean | undefined {

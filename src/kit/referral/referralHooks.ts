@@ -1,6 +1,6 @@
 import useSWR, { type SWRConfiguration } from 'swr';
 import { fetchRetention } from '@/services/fetchers';
-import { isReferralOn, type ReferralProgram } from '@/services/referral';
+import { isReferralOn, type ReferralInfo, readReferral } from '@/services/referral';
 import { useConfigurations } from '../data/userHooks';
 import { hasPlace } from '../page/places';
 
@@ -13,9 +13,9 @@ export function useHasReferral(): boolean {
 }
 
 /** How many friends have earned the user something, of how many, and what one is worth. The screen waits for it. */
-export const useReferralProgram = (settings?: SWRConfiguration<ReferralProgram>) =>
-  useSWR<ReferralProgram>('/referral_promo/referralProgram', {
-    fetcher: fetchRetention,
+export const useReferralProgram = (settings?: SWRConfiguration<ReferralInfo>) =>
+  useSWR<ReferralInfo>('/referral_promo/referralProgram', {
+    fetcher: async (path: string) => readReferral(await fetchRetention<ReferralInfo | null>(path)),
     suspense: true,
     dedupingInterval: MINUTES / 2,
     refreshInterval: 5 * MINUTES,

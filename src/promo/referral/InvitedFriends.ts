@@ -1,8 +1,9 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
-import type { ActivatedUser } from '@/services/referral';
+import { type ActivatedUser, readFriends } from '@/services/referral';
 
 const SIZE = 10;
 
@@ -16,10 +17,13 @@ export const InvitedFriends = createStore(
 
     override factory() {
       const pager = (path: string, pagerOf: () => Pager<ActivatedUser>) =>
-        createInstance(Pager<ActivatedUser>, () => {
+        createInstance(Pager<ActivatedUser>, async () => {
           const { current: page } = pagerOf();
           const q = this.query || undefined;
-          return retentionClient.get<ActivatedUser[]>(withQuery(path, { q, page, size: SIZE }));
+          const answer = await retentionClient.get<ActivatedUser[] | null>(
+            withQuery(path, { q, page, size: SIZE }),
+          );
+          return isError(answer) ? answer : readFriends(answer);
         });
       this.query = '';
       this.all = pager('/referral_promo/activatedUsers', () => this.all);

@@ -3,11 +3,11 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { networkClient, retentionClient, v1Client } from '@/services/clients';
-import type { ReferralInfo } from '@/services/referral';
+import { type ReferralInfo, readReferral } from '@/services/referral';
 import { UserRecord } from './UserRecord';
 
 /** The referral programme as the user takes part in it, once the service has answered. */
-interface OwnReferral extends Partial<ReferralInfo> {
+interface OwnReferral extends ReferralInfo {
   /** The address to send to friends. */
   referralLink: string | null;
 }
@@ -52,10 +52,11 @@ export const UserFigures = createStore(
     }
 
     getReferral(): Promise<boolean | undefined> {
-      const answer = retentionClient.get<ReferralInfo>('referral_promo/referralPage');
+      const answer = retentionClient.get<ReferralInfo | null>('referral_promo/referralPage');
       return this.ask('status.referral', answer, (referral) => {
-        const link = address`/sign-up?tag=viral_loop&channel=link&promo_code=${referral.code}`;
-        this.referral = { ...referral, referralLink: appUrl(link) };
+        const code = referral?.code;
+        const link = code && appUrl(address`/sign-up?tag=viral_loop&channel=link&promo_code=${code}`);
+        this.referral = { ...readReferral(referral), referralLink: link ?? null };
       });
     }
 

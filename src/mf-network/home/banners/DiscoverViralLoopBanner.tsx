@@ -19,13 +19,19 @@ const NEAR = '800px 0px';
 function DiscoverViralLoopBanner() {
   const { t } = useNamespacedTranslation('DiscoverViralLoopBanner', viralLoopTexts);
   const navigateToUrl = useNavigateToUrl();
-  const program = useReferralProgram();
-  if (!program || Number(program.activatedUsers) >= Number(program.maxActivations)) return null;
-  const amount = Money.from(program.promoAmount).multiply(Number(program.maxActivations)).toString();
+  const { activatedUsers = 0, maxActivations = 0, maxPromoBalance } = useReferralProgram() ?? {};
+  if (!maxPromoBalance || activatedUsers >= maxActivations) return null;
   return (
     <HomeBanner
       className="HomeBanner--round DiscoverViralLoopBanner"
-      title={<Trans t={t} i18nKey="title" values={{ amount }} components={{ 1: <Pill /> }} />}
+      title={
+        <Trans
+          t={t}
+          i18nKey="title"
+          values={{ amount: Money.toString(maxPromoBalance) }}
+          components={{ 1: <Pill /> }}
+        />
+      }
       description={t('desc')}
       button={t('button')}
       onClick={() => navigateToUrl('/referral')}

@@ -5,7 +5,8 @@ import { Translate } from '@/i18n/Translate';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { Money, type MoneyLike } from '@/lib/Money';
+import { knownCurrency, Money, type MoneyLike } from '@/lib/Money';
+import type { ReferralInfo } from '@/services/referral';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { earningsBarPercent } from './earningsBarPercent';
 import './ReferralEarnings.css';
@@ -13,14 +14,13 @@ import './ReferralEarnings.css';
 interface SumProps {
   name: 'earned' | 'pending';
   amount: MoneyLike | undefined;
-  maximum: MoneyLike;
+  maximum: MoneyLike | undefined;
   /** Beside the name. */
   children?: ReactNode;
 }
 
 /** An amount, and how far it is on its way to the most that can be earned. */
 const Sum = observer(function Sum({ name, amount, maximum, children }: SumProps) {
-  const filled = `${earningsBarPercent(amount, maximum)}%`;
   return (
     <section className="ReferralEarnings--sum" data-pending={name === 'pending' || undefined}>
       <header>
@@ -28,11 +28,16 @@ const Sum = observer(function Sum({ name, amount, maximum, children }: SumProps)
           <Translate name={`ReferralEarnings.${name}`} />
           {children}
         </h2>
-        <b>{Money.toString(amount ?? { value: 0, currency: maximum.currency })}</b>
+        <b>{Money.toString(amount ?? { value: 0, currency: knownCurrency(maximum?.currency) })}</b>
       </header>
-      <div className="ReferralEarnings--bar" style={{ '--filled': filled } as CSSProperties}>
-        <span />
-      </div>
+      {maximum && (
+        <div
+          className="ReferralEarnings--bar"
+          style={{ '--filled': `${earningsBarPercent(amount, maximum)}%` } as CSSProperties}
+        >
+          <span />
+        </div>
+      )}
     </section>
   );
 });
@@ -59,14 +64,8 @@ const Help = observer(function Help() {
   );
 });
 
-interface ReferralEarningsProps {
-  earned?: MoneyLike;
-  pending?: MoneyLike;
-  maxPromoBalance: MoneyLike;
-}
-
 /** What friends have earned the user, and what they will. */
-export function ReferralEarnings({ earned, pending, maxPromoBalance }: ReferralEarningsProps) {
+export function ReferralEarnings({ earned, pending, maxPromoBalance }: ReferralInfo) {
   const [isHelpOpen, setHelpOpen] = useState(false);
   return (
     <div className="ReferralEarnings">

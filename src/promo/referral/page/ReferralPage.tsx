@@ -6,11 +6,12 @@ import { Variant } from '@/kit/experiments/Variant';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { unrecorded } from '@/kit/unrecorded';
-import { Money, type MoneyLike } from '@/lib/Money';
+import { knownCurrency, Money, type MoneyLike } from '@/lib/Money';
 import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
+import { friendReward } from '../friendReward';
 import { ReferralExperiment } from '../ReferralExperiment';
 import { ReferralLeaderboard } from '../ranking/ReferralLeaderboard';
 import { ReferralCode } from './ReferralCode';
@@ -42,12 +43,11 @@ const ReferralPage = observer(function ReferralPage() {
   // Not by its row: where the programme is off, the address only leads home.
   useEffect(() => dispatchPixel('page-view-referral'), []);
   useReturn(getReferral);
-  const { code, promoAmount, maxPromoBalance } = referral;
-  // What was there stays while it is loaded anew, and when that fails.
-  const isKnown = Boolean(code && promoAmount && maxPromoBalance);
-  useAddressedDialog(isKnown);
+  const { code, maxPromoBalance } = referral;
+  useAddressedDialog(Boolean(code));
 
-  if (!code || !promoAmount || !maxPromoBalance) {
+  // What was there stays while it is loaded anew, and when that fails.
+  if (!code && status.referral !== 'SUCCESS') {
     return <Screen isWaiting failure={status.referral === 'ERROR'} onRetry={getReferral} />;
   }
   return (
@@ -56,26 +56,30 @@ const ReferralPage = observer(function ReferralPage() {
         <section className="ReferralPage--offer">
           <GiftIllustration />
           <h2>
-            <Translate
-              name="Referral.title"
-              values={{ amount: <Amount of={maxPromoBalance} /> }}
-              tags={amountTag}
-            />
+            {maxPromoBalance ? (
+              <Translate
+                name="Referral.title"
+                values={{ amount: <Amount of={maxPromoBalance} /> }}
+                tags={amountTag}
+              />
+            ) : (
+              <Translate name="ReferralWelcomeModal.title" />
+            )}
           </h2>
           <p>
             <Translate
               name="Referral.description"
-              values={{ amount: <Amount of={promoAmount} /> }}
+              values={{ amount: <Amount of={friendReward()} /> }}
               tags={amountTag}
             />
           </p>
-          <ReferralCode code={code} />
+          {code && <ReferralCode code={code} />}
         </section>
         <ReferralInvitations />
-        <ReferralEarnings {...referral} maxPromoBalance={maxPromoBalance} />
+        <ReferralEarnings {...referral} />
         <ReferralExperiment>
           <Variant name="B">
-            <ReferralLeaderboard currency={maxPromoBalance.currency} />
+            <ReferralLeaderboard currency={knownCurrency(maxPromoBalance?.currency)} />
           </Variant>
         </ReferralExperiment>
       </div>

@@ -13,6 +13,7 @@ import { copying } from '@/ui/buttons/copying';
 import { Modal } from '@/ui/overlays/Modal';
 import { VerticalStepper } from '@/ui/page/VerticalStepper';
 import { ShareSocial } from '@/ui/share/ShareSocial';
+import { friendReward } from '../friendReward';
 import './ReferralShareModal.css';
 
 const TITLE = 'Mivelo';
@@ -46,9 +47,9 @@ const Steps = observer(function Steps({ price }: { price: string }) {
 
 /** The ways to send friends the user's code, and what it brings. */
 const ReferralShareModal = observer(function ReferralShareModal() {
-  const { code, promoAmount, referralLink } = UserStore.referral;
-  if (!code || !promoAmount || !referralLink) return null;
-  const amount = Money.toString(promoAmount);
+  const { code, referralLink } = UserStore.referral;
+  if (!code || !referralLink) return null;
+  const amount = Money.toString(friendReward());
   const invitation = { link: referralLink, text: translate('Referral.Share.quote', { code, amount }) };
   return (
     <Modal target="referralShareModal" title="ReferralShareModal.title" closable>

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
-import { Money } from '@/lib/Money';
+import { isMoneyLike, Money } from '@/lib/Money';
 import { forgetInvitation, type Invitation, inviterOf } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/overlays/Modal';
-import { standInReward } from './standInReward';
+import { friendReward } from '../friendReward';
 import './ReferralJoinerWelcomeModal.css';
 
 /** Says to whom a friend has invited what that is worth, and who it was. Once. */
@@ -17,6 +17,7 @@ const ReferralJoinerWelcomeModal = observer(function ReferralJoinerWelcomeModal(
     if (!invitation) ModalStore.idle('referralJoinerWelcome');
   }, [invitation]);
   if (!invitation) return null;
+  const { amount } = invitation.value;
 
   const forget = () => void forgetInvitation(invitation.email).catch(console.warn);
   const close = () => {
@@ -31,7 +32,7 @@ const ReferralJoinerWelcomeModal = observer(function ReferralJoinerWelcomeModal(
         <br />
         <Translate name="ReferralJoinerWelcomeModal.title1" />
       </h2>
-      <b>{Money.toString(invitation.value.amount ?? standInReward())}</b>
+      <b>{Money.toString(isMoneyLike(amount) ? amount : friendReward())}</b>
       <Translate
         name="ReferralJoinerWelcomeModal.description"
         values={{ fullName: inviterOf(invitation) }}
