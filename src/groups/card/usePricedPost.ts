@@ -12,7 +12,7 @@ export function usePricedPost({ details }: Pick<FeedPost, 'details'>, isRenewal 
   const own = (isRenewal ? promoToUseForRenew : secondGroupTokens(promoToUse)) ?? [];
   const { total, discounts, isFeeWaived } = useSharePrice(
     { priceWithFee: price, fee, frequency },
-    tokensForGroup([...own, ...(UserStore.getPromoToUseV2 ?? [])], id),
+    tokensForGroup([...own, ...UserStore.getPromoToUseV2], id),
     isRenewal,
   );
   const tokens = discounts.map(({ token }) => token);

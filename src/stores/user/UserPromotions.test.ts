@@ -76,7 +76,7 @@ describe('The promotion that the user holds', () => {
   it('is unknown before the first answer, and stays with a failed one', async () => {
     sandbox.fault({ path: TOKEN, status: 503 });
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
-    expect([UserStore.hasPromoToken, UserStore.getPromoToUseV2]).toEqual([undefined, undefined]);
+    expect(UserStore.hasPromoToken).toBeUndefined();
     reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
     expect(await UserStore.getPromoTokenToUse()).toBe(true);
     sandbox.fault({ path: TOKEN, status: 503 });
@@ -91,12 +91,11 @@ it('an outage at the start costs nobody a discount, and asks nothing once they h
   sandbox.fault({ path: `${RETENTION}/*`, status: 503, times: 1000 });
   await UserStore.init();
   await vi.waitFor(() => expect(sandbox.requests(tokens)).toHaveLength(1));
-  expect(UserStore.getPromoToUseV2).toBeUndefined();
+  expect(UserStore.getPromoToUseV2).toEqual([]);
   sandbox.state.faults = [];
   await vi.waitFor(() => {
     window.dispatchEvent(new Event('online'));
-    expect(UserStore.getPromoToUseV2).not.toHaveLength(0);
-    expect(UserStore.getPromoToUseV2).toBeDefined();
+    expect(UserStore.getPromoToUseV2).not.toEqual([]);
   });
 
   sandbox.fault({ path: `${RETENTION}/*`, status: 503, times: 1000 });

@@ -89,11 +89,10 @@ export const UserPromotions = createStore(
       return promoToUse ? Boolean(promoToUse.active) : undefined;
     }
 
-    /** What may take something off the next payments; undefined until the service has answered. */
-    get getPromoToUseV2(): PromoToken[] | undefined {
+    /** What may take something off the next payments, as far as it is known. */
+    get getPromoToUseV2(): PromoToken[] {
       const { promoToUseForFirstPayment, promoToUseForRenew } = UserRecord.user;
-      if (!promoToUseForFirstPayment || !promoToUseForRenew) return undefined;
-      return [...promoToUseForFirstPayment, ...promoToUseForRenew];
+      return [...(promoToUseForFirstPayment ?? []), ...(promoToUseForRenew ?? [])];
     }
 
     /** Offered to features. */
