@@ -6,7 +6,7 @@ import { UserStore } from './UserStore';
 export const FREE_MONTHS = '/free4ever';
 
 /** Leads to the free months that somebody was offered, of one service or of all that the promotion covers. */
-export function openFreeMonths(months: number | null, tag?: string): void {
+export function openFreeMonths(months: number | undefined, tag?: string): void {
   if (tag && UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { clickedOnPromoBanner: true });
   UserStore.set('offeredFreeMonths', months);

@@ -26,7 +26,7 @@ import './ServiceNetwork.css';
 const OFFER_PATIENCE_MS = 1000;
 
 /** Where there are few groups, Mivelo may pay the share of who opens another one. */
-async function findOffer(tag: string): Promise<void> {
+async function findOffer(): Promise<void> {
   const isHere = visitNow();
   await FeedStore.resetService();
   // Only the catalogue knows the service's number, and it may come later than the groups.
@@ -34,8 +34,6 @@ async function findOffer(tag: string): Promise<void> {
   const { id } = FeedStore.currentService;
   if (!id || !isHere()) return;
   await UserStore.getServiceFreeMonths(id, FeedStore.pageZeroSize ?? 0);
-  if (UserStore.canStartServiceFreeMonths)
-    void UserStore.trackFreeMonths(id, tag, { promoBannerShowed: true });
 }
 
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
@@ -47,7 +45,7 @@ async function load(tag: string): Promise<'ready' | 'failed'> {
   const hasPlans = await FeedStore.getActivableServicePlans(tag, false);
   if (!hasPlans) return 'failed';
   // What stands above the groups comes with them, as nothing is to move later.
-  await inTime(findOffer(tag), OFFER_PATIENCE_MS);
+  await inTime(findOffer(), OFFER_PATIENCE_MS);
   return 'ready';
 }
 

@@ -49,7 +49,7 @@ const Terms = () => (
 );
 
 /** What has to be done for the free months. */
-const Steps = ({ months }: { months: number }) => (
+const Steps = ({ months }: { months: number | undefined }) => (
   <section className="FreeMonthsLanding--steps">
     <h2>
       <Text id="F4E.Landing.body.title" />
@@ -62,7 +62,7 @@ const Steps = ({ months }: { months: number }) => (
         <Text id="F4E.Landing.body.step.2.content" />
       </li>
       <li>
-        <Text id={`F4E.Landing.body.step.3.Content.${countForm(months)}`} inject={[months]} />
+        <Text id={`F4E.Landing.body.step.3.Content.${countForm(months)}`} inject={[months || '']} />
       </li>
     </ol>
   </section>
@@ -106,12 +106,12 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
     shouldRetryOnError: false,
   });
   // It was told for this visit.
-  useEffect(() => () => UserStore.set('offeredFreeMonths', null), []);
+  useEffect(() => () => UserStore.set('offeredFreeMonths', undefined), []);
 
   if (!data)
     return <Screen isWaiting failure={Boolean(error)} onRetry={() => mutate()} isRetrying={isValidating} />;
   const { f4e } = UserStore.user;
-  const months = UserStore.offeredFreeMonths ?? UserStore.serviceFreeMonths ?? f4e?.details?.redeemCount ?? 0;
+  const months = UserStore.offeredFreeMonths ?? UserStore.serviceFreeMonths ?? f4e?.details?.redeemCount;
   const isOpen = f4e?.activable || UserStore.canStartServiceFreeMonths;
   if (!isOpen)
     return (
@@ -130,7 +130,7 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
       <div className="FreeMonthsLanding">
         <header className="FreeMonthsLanding--hero">
           <h2>
-            <Text id={`F4E.Landing.header.left.Title.${countForm(months)}`} inject={[months]} />
+            <Text id={`F4E.Landing.header.left.Title.${countForm(months)}`} inject={[months || '']} />
           </h2>
           <Start tag={tag} />
         </header>

@@ -4,10 +4,7 @@ import FreeMonthsBanner from './FreeMonthsBanner';
 
 /** Above the services of which groups can be opened. */
 const CreateOffer = observer(function CreateOffer() {
-  const { redeemCount } = UserStore.user.f4e?.details ?? {};
-  return redeemCount ? (
-    <FreeMonthsBanner component="ServiceList" redeemCount={redeemCount} inject={[redeemCount]} />
-  ) : null;
+  return <FreeMonthsBanner component="ServiceList" redeemCount={UserStore.user.f4e?.details?.redeemCount} />;
 });
 
 export default CreateOffer;

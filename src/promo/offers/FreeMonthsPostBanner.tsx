@@ -13,7 +13,7 @@ import type { IconProps } from '@/icons/IconFrame';
 import { PauseIcon } from '@/icons/PauseIcon';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { Money } from '@/lib/Money';
+import { isMoneyLike, Money } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
@@ -30,6 +30,9 @@ interface Stage {
   opens?: 'sharePost' | 'postRequests';
   press?: () => unknown;
 }
+
+const amountOf = ({ amount }: Promotion) =>
+  isMoneyLike(amount) ? Money.toString(amount) : 'F4E.PostBanner.share';
 
 /** Where a group stands on the way to the next month that Mivelo pays. */
 const stages: Partial<Record<string, Stage>> = {
@@ -51,16 +54,14 @@ const Description = observer(function Description({
   promotion: Promotion;
 }) {
   const { days, redeemCounter, termsLink } = promotion;
-  const amount = promotion.amount ? Money.toString(promotion.amount) : '';
-  if (status === 'group_not_complete') {
-    const months = redeemCounter ?? 1;
+  const amount = amountOf(promotion);
+  if (status === 'group_not_complete')
     return (
       <Text
-        id={`F4E.PostBanner.group_not_complete.Description.${countForm(months)}`}
-        inject={[amount, months]}
+        id={`F4E.PostBanner.group_not_complete.Description.${countForm(redeemCounter)}`}
+        inject={[amount, redeemCounter || '']}
       />
     );
-  }
   if (status === 'progress')
     return (
       <Text id={`F4E.PostBanner.progress.Description.${countForm(days ?? 0)}`} inject={[days ?? 0, amount]} />
@@ -135,7 +136,7 @@ const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
   const isWide = useIsWide();
   const promotion = PostStore.freeMonths;
   if (!promotion) return null;
-  const { bannerStatus, amount, days } = promotion;
+  const { bannerStatus, days } = promotion;
   const status = bannerStatus === 'invalid' ? 'banned' : (bannerStatus ?? '');
   const stage = stages[status];
   // A stage that is new to this version has no words here.
@@ -145,7 +146,7 @@ const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
   const title = (
     <Text
       id={runtimeKey(`F4E.PostBanner.${status}.title`)}
-      inject={status === 'redeem' && amount ? [Money.toString(amount)] : false}
+      inject={status === 'redeem' && [amountOf(promotion)]}
     />
   );
   // Nobody can be invited before the group is approved.

@@ -17,11 +17,8 @@ const canInvite = () => UserStore.isReferralEnabled && hasPlace('/referral');
 /** The one thing on offer above the tabs of the home. It is the same for all of them: another would move the tabs at a press. */
 const HomeOffers = observer(function HomeOffers() {
   const { f4e, promoToUse } = UserStore.user;
-  const { redeemCount } = f4e?.details ?? {};
-  if (UserStore.canStartFreeMonths && redeemCount && hasPlace(FREE_MONTHS))
-    return (
-      <FreeMonthsBanner component="FullNetwork" redeemCount={redeemCount} descriptionInject={[redeemCount]} />
-    );
+  if (UserStore.canStartFreeMonths && hasPlace(FREE_MONTHS))
+    return <FreeMonthsBanner component="FullNetwork" redeemCount={f4e?.details?.redeemCount} />;
   if (UserStore.isCrossSellingVisible) return <CrossSellingBanner visible />;
   const isFromSales = promoToUse?.active && promoToUse.promoTag === PromoTag.BLACK_FRIDAY;
   if (isFromSales && !UserStore.hasSentRequestWithPromoToken)

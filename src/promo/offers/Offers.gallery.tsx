@@ -41,8 +41,8 @@ export default function Offers() {
         </Button>
       </Sample>
       <Sample name="free months">
-        <FreeMonthsBanner component="FullNetwork" redeemCount={1} descriptionInject={[1]} />
-        <FreeMonthsBanner component="ServiceList" redeemCount={3} inject={[3]} />
+        <FreeMonthsBanner component="FullNetwork" redeemCount={1} />
+        <FreeMonthsBanner component="ServiceList" redeemCount={3} />
       </Sample>
       <Sample name="a discount from the sales">
         <BlackFridayPromoBanner amount={{ value: 3, currency: 'EUR' }} />

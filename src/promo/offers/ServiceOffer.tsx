@@ -1,22 +1,32 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { FeedStore } from '@/groups/FeedStore';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { useInView } from '@/kit/lists/useInView';
 import { UserStore } from '@/stores/UserStore';
 
 const FreeMonthsBanner = lazyScreen(() => import('./FreeMonthsBanner'));
 
 /** Above the groups of a service: with few of them, who opens another one gets it for free. */
 const ServiceOffer = observer(function ServiceOffer({ tag }: { tag: string }) {
-  const { canStartServiceFreeMonths, serviceFreeMonths: count } = UserStore;
-  const { name = '', canCreate } = FeedStore.serviceByTag(tag);
-  return canStartServiceFreeMonths && canCreate && count ? (
-    <FreeMonthsBanner
-      component="ServiceNetwork"
-      path={tag}
-      redeemCount={count}
-      inject={[name, count]}
-      descriptionInject={[count]}
-    />
+  const { canStartServiceFreeMonths, serviceFreeMonths } = UserStore;
+  const { id, name = '', canCreate } = FeedStore.serviceByTag(tag);
+  const [isSeen, setSeen] = useState(false);
+  const see = () => {
+    setSeen(true);
+    void UserStore.trackFreeMonths(id, tag, { promoBannerShowed: true });
+  };
+  // What came too late to show hasn't been seen.
+  const place = useInView(isSeen ? undefined : see);
+  return canStartServiceFreeMonths && canCreate ? (
+    <div ref={place}>
+      <FreeMonthsBanner
+        component="ServiceNetwork"
+        path={tag}
+        redeemCount={serviceFreeMonths}
+        service={name}
+      />
+    </div>
   ) : null;
 });
 

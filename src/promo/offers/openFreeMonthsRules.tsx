@@ -14,7 +14,7 @@ function termsAddress(): string {
 }
 
 /** How to get months for free. */
-export function openFreeMonthsRules(redeemCount: number): void {
+export function openFreeMonthsRules(redeemCount: number | undefined): void {
   ModalStore.setStandard('F4ERulesModal', {
     image: <BookIllustration />,
     children: (
@@ -25,7 +25,7 @@ export function openFreeMonthsRules(redeemCount: number): void {
         <p>
           <Translate
             name={`F4ERulesModal.description.body.${countForm(redeemCount)}`}
-            values={{ count: redeemCount }}
+            values={{ count: redeemCount || '' }}
           />
         </p>
         <a href={termsAddress()} target="_blank" rel="noopener noreferrer">

@@ -6,8 +6,11 @@ import './openTryOtherServicesModal.css';
 
 const MINUTE = 60_000;
 
+/** For how long there usually is such an offer. */
+const LASTS = 6 * 60 * MINUTE;
+
 /** Rather less than what is left: who comes in time gets the offer. */
-function timeLeft(end: number): string {
+function timeLeft(end = Date.now() + LASTS): string {
   const minutes = Math.max(0, Math.floor((end - Date.now()) / MINUTE));
   return minutes < 60 ? `${minutes}\u00a0min` : `${Math.floor(minutes / 60)}\u00a0h`;
 }
@@ -15,7 +18,7 @@ function timeLeft(end: number): string {
 /** Says to somebody who was let in what paying the share brings besides. */
 export function openTryOtherServicesModal(): void {
   const end = secondGroupEnd();
-  if (!end || end <= Date.now()) return;
+  if (end && end <= Date.now()) return;
   const price = secondGroupPrice();
   ModalStore.setStandard('CrossSelling.TryOtherServicesModal', {
     image: <HourglassIcon className="TryOtherServices--picture" />,

@@ -1,3 +1,4 @@
+import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { firstScreen } from '@/lib/firstScreen';
 import { UserStore } from '@/stores/UserStore';
@@ -18,13 +19,25 @@ export async function preloadOffers(): Promise<void> {
   if (user.postCreated) await Promise.all([GroupOffers.preload(), import('./FreeMonthsPostBanner')]);
 }
 
+/** Their code may come after the page: as high as they are at most, they show all the same and move nothing. */
+const roomFor = {
+  create: () => (UserStore.canStartFreeMonths ? 220 : undefined),
+  service: () => (UserStore.canStartServiceFreeMonths ? (isWide() ? 145 : 167) : undefined),
+};
+
 /** What promotions offer in the screens of others. */
 export const offerSlots: FeatureSlot[] = [
   { name: 'home', in: ['normal'], keepsRoom: true, show: () => <HomeOffers /> },
-  { name: 'create', in: ['normal'], show: () => UserStore.canStartFreeMonths && <CreateOffer /> },
+  {
+    name: 'create',
+    in: ['normal'],
+    room: roomFor.create,
+    show: () => UserStore.canStartFreeMonths && <CreateOffer />,
+  },
   {
     name: 'service',
     in: ['normal'],
+    room: roomFor.service,
     show: ({ tag }) => UserStore.canStartServiceFreeMonths && <ServiceOffer tag={tag} />,
   },
   { name: 'group', in: ['normal'], show: () => <GroupOffers /> },

@@ -26,14 +26,14 @@ export const ServiceFreeMonths = createStore(
     /** Whether the service last asked about has the promotion; undefined when there was no answer. */
     canStartServiceFreeMonths!: boolean | undefined;
     /** How many months that service gives. */
-    serviceFreeMonths!: number | null;
+    serviceFreeMonths!: number | undefined;
     /** How many the banner said that the user has followed. */
-    offeredFreeMonths!: number | null;
+    offeredFreeMonths!: number | undefined;
 
     override factory() {
       this.canStartServiceFreeMonths = false;
-      this.serviceFreeMonths = null;
-      this.offeredFreeMonths = null;
+      this.serviceFreeMonths = undefined;
+      this.offeredFreeMonths = undefined;
     }
 
     getServiceFreeMonths(serviceId: number, numberOfPosts: number): Promise<boolean | undefined> {
@@ -53,7 +53,7 @@ export const ServiceFreeMonths = createStore(
 
     private takeOffer({ isActivable = false, redeemCount }: ServiceOffer) {
       this.canStartServiceFreeMonths = isActivable;
-      this.serviceFreeMonths = redeemCount ?? null;
+      this.serviceFreeMonths = redeemCount;
     }
 
     /** What other services offer is none of this one's. What it offers itself is there again after a reload. */

@@ -64,6 +64,7 @@ const texts = {
         Title: {
           single: 'Do you want up to && free month of these services?',
           multiple: 'Do you want up to && free months of these services?',
+          several: 'Do you want free months of these services?',
         },
         description: 'Create your first group and activate the promo “Free for you”',
       },
@@ -79,6 +80,7 @@ const texts = {
       },
     },
     PostBanner: {
+      share: 'your share',
       tos: 'terms and conditions of this promo',
       details: 'More about the promotion',
       group_not_complete: {

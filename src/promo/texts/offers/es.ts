@@ -67,6 +67,7 @@ export default {
         Title: {
           single: '¿Quieres hasta && mes gratis de estos servicios?',
           multiple: '¿Quieres hasta && meses gratis de estos servicios?',
+          several: '¿Quieres meses gratis de estos servicios?',
         },
         description: 'Crea tu primer grupo y activa la promo “Gratis para ti”',
       },
@@ -82,6 +83,7 @@ export default {
       },
     },
     PostBanner: {
+      share: 'tu cuota',
       tos: 'términos y condiciones de esta promo',
       details: 'Más sobre la promoción',
       group_not_complete: {

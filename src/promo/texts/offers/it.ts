@@ -67,6 +67,7 @@ export default {
         Title: {
           single: 'Vuoi fino a && mese gratis di questi servizi?',
           multiple: 'Vuoi fino a && mesi gratis di questi servizi?',
+          several: 'Vuoi mesi gratis di questi servizi?',
         },
         description: 'Crea il tuo primo gruppo e attiva la promo “Gratis per te”',
       },
@@ -82,6 +83,7 @@ export default {
       },
     },
     PostBanner: {
+      share: 'la tua quota',
       tos: 'termini e condizioni di questa promo',
       details: 'Altro sulla promozione',
       group_not_complete: {

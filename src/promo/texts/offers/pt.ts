@@ -67,6 +67,7 @@ export default {
         Title: {
           single: 'Queres até && mês grátis destes serviços?',
           multiple: 'Queres até && meses grátis destes serviços?',
+          several: 'Queres meses grátis destes serviços?',
         },
         description: 'Cria o teu primeiro grupo e ativa a promoção “Grátis para ti”',
       },
@@ -82,6 +83,7 @@ export default {
       },
     },
     PostBanner: {
+      share: 'a tua quota',
       tos: 'termos e condições desta promoção',
       details: 'Mais sobre a promoção',
       group_not_complete: {
