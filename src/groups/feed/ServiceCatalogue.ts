@@ -1,7 +1,12 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { networkClient, v1Client } from '@/services/clients';
-import type { ServiceCategory, ServicePlan, SharingService } from '@/services/groups/catalogue';
+import {
+  readServices,
+  type ServiceCategory,
+  type ServicePlan,
+  type SharingService,
+} from '@/services/groups/catalogue';
 import { UserStore } from '@/stores/UserStore';
 import { inOrderOfCountry } from '../serviceOrder';
 
@@ -31,7 +36,7 @@ export const ServiceCatalogue = createStore(
     }
 
     saveService(services: Record<string, SharingService> | SharingService[]) {
-      this.services = Object.values(services ?? {});
+      this.services = readServices(services);
       this.status.services = 'SUCCESS';
     }
 

@@ -1,6 +1,6 @@
 import type { SWRConfiguration } from 'swr';
 import { address, withQuery } from '@/lib/address';
-import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
+import { readServices, type ServicePlan, type SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../useIsPublic';
 import { useNetworkFetch } from './useNetworkFetch';
 
@@ -11,10 +11,10 @@ const settings = { dedupingInterval: 30_000 };
 type Waiting = Pick<SWRConfiguration, 'suspense'>;
 
 /** What can be shared. */
-export const useServices = (
-  path = '/carousel/getServices',
-  waiting?: Waiting,
-): SharingService[] | undefined => useNetworkFetch<SharingService[]>(path, { ...settings, ...waiting }).data;
+export function useServices(path = '/carousel/getServices', waiting?: Waiting): SharingService[] | undefined {
+  const { data } = useNetworkFetch<SharingService[]>(path, { ...settings, ...waiting });
+  return data && readServices(data);
+}
 
 /** The services that guests of a country see, or without one those of the user. Guests wait until theirs is known. */
 export function useServicesForMarket(
@@ -26,10 +26,13 @@ export function useServicesForMarket(
   return useServices(path || own, waiting);
 }
 
-export const useServicesByCategories = (
+export function useServicesByCategories(
   path = '/carousel/getServicesByCategories',
-): Record<string, SharingService[]> | undefined =>
-  useNetworkFetch<Record<string, SharingService[]>>(path, settings).data;
+): Record<string, SharingService[]> {
+  const { data } = useNetworkFetch<Record<string, SharingService[]>>(path, settings);
+  const categories = Object.entries(data ?? {});
+  return Object.fromEntries(categories.map(([category, services]) => [category, readServices(services)]));
+}
 
 export const plansPath = (tag: string): string =>
   address`/sharingServices/plans?tag=${tag}&onlyActivable=true`;

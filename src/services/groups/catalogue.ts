@@ -28,6 +28,10 @@ export interface SharingService {
   save?: boolean;
 }
 
+/** The services of an answer. One without a name or a tag can't be shown. */
+export const readServices = (answer: object | null | undefined): SharingService[] =>
+  Object.values(answer ?? {}).filter(({ tag, name }: Partial<SharingService>) => tag && name);
+
 /** The plan of whatever isn't in the catalogue: its owner says what it is. */
 export const CUSTOM_PLAN = 1;
 

@@ -32,7 +32,7 @@ export function Image({ uri, source, className, contain = false, filter }: Image
 
   const decode = async ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
     const { src } = image;
-    if (isOnCdn(address)) await decodeInApp(image).catch(console.error);
+    if (isOnCdn(src)) await decodeInApp(image).catch(console.error);
     if (image.src === src) setMissing(address);
   };
 

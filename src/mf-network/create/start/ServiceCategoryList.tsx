@@ -33,7 +33,7 @@ function Section({ category, services }: SectionProps) {
 
 /** What can be shared, the largest category first; with a text, the services whose name has it. */
 export function ServiceCategoryList({ filter }: { filter: string }) {
-  const categories = Object.entries(useServicesByCategories() ?? {});
+  const categories = Object.entries(useServicesByCategories());
   if (!filter) {
     return categories
       .filter(([, services]) => services.length > 0)

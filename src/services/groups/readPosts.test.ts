@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { readPosts } from './readPosts';
+import { readHits } from './SharingPostHit';
+
+const price = { value: 3, currency: 'EUR' };
+const free = { value: 0, currency: 'EUR' };
+
+it('leaves out alone what can’t be shown, and takes a missing fee for none', () => {
+  const hits = readHits([
+    { sharingPostId: 1, postTitle: 'Whole', monthlyPrice: price, feePrice: price, admin: { userId: 5 } },
+    { sharingPostId: 2, postTitle: 'Without a price' },
+    { sharingPostId: 3, postTitle: 'Without an amount', monthlyPrice: {} },
+    { sharingPostId: 4, postTitle: 'Without a fee', monthlyPrice: price, feePrice: {} },
+  ]);
+  expect(hits.map(({ sharingPostId, feePrice }) => [sharingPostId, feePrice])).toEqual([
+    [1, price],
+    [4, free],
+  ]);
+  const posts = readPosts({
+    a: { details: { id: 1, title: 'Without a price' } },
+    b: {},
+    c: { banner: 'an advert' },
+    d: { details: { id: 2, title: 'Without a fee', price } },
+  });
+  expect(posts).toMatchObject([{ banner: 'an advert' }, { details: { id: 2, fee: free }, me: {} }]);
+});
