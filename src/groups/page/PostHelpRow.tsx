@@ -15,15 +15,16 @@ export const PostHelpRow = observer(function PostHelpRow() {
   const title = PostStore.isUserOwned ? 'Post.helpHowAdmin' : 'Post.helpHowJoiner';
   return (
     <>
-      <HelpLink
-        className="PostHelpRow"
-        text={title}
-        iconName="md-help-circle"
-        onPressHelp={() => (laterSettings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
-      />
-      <AppLink to="/faqs/post" className="PostHelpRow">
-        <Text id="Post.aboutGroups" />
-      </AppLink>
+      <div className="PostHelpRow">
+        <HelpLink
+          text={title}
+          iconName="md-help-circle"
+          onPressHelp={() => (laterSettings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
+        />
+        <AppLink to="/faqs/post" className="PostHelpRow--questions">
+          <Text id="Post.aboutGroups" />
+        </AppLink>
+      </div>
       <GuideFilm open={isPlaying} title={title} onClose={() => setPlaying(false)} />
     </>
   );
