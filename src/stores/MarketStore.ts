@@ -1,6 +1,6 @@
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import type { ErrorValue } from '@/services/AppError';
+import { type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 
 /** A country in which people can have an account. */
@@ -8,7 +8,7 @@ interface ActiveCountry {
   name: string;
   code: string;
   /** Whether the address of its residents names a state. */
-  stateRequired: boolean;
+  stateRequired?: boolean;
 }
 
 export interface ActiveState {
@@ -25,16 +25,20 @@ export const MarketStore = createStore(
       this.activeCountries = [];
     }
 
+    /** Nobody can live nowhere: an empty list is no answer. */
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
-      const answer = umsClient.get<ActiveCountry[]>('/settings/getActiveCountries');
+      const answer = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
       const isThere = await this.ask('activeCountries', answer, (countries) => {
-        this.activeCountries = countries;
+        const known = (countries ?? []).filter(({ code }) => code);
+        if (known.length === 0) throw new Error('There are no countries');
+        this.activeCountries = known;
       });
       return isThere ? this.activeCountries : false;
     }
 
-    getActiveStates(country: string): Promise<ActiveState[] | ErrorValue> {
-      return umsClient.get(address`/settings/getActiveStates/${country}`);
+    async getActiveStates(country: string): Promise<ActiveState[] | ErrorValue> {
+      const states = await umsClient.get<ActiveState[] | null>(address`/settings/getActiveStates/${country}`);
+      return isError(states) ? states : (states ?? []).filter(({ code, fullName }) => code && fullName);
     }
   },
 );
