@@ -49,7 +49,11 @@ describe('The request to save a card', () => {
     expect(await opens()).toBe(true);
   });
 
-  it('spares whoever has one', async () => {
+  it.each([
+    ['whoever has one', undefined],
+    ['whom nobody knows anything about', { status: 200, body: null }],
+  ])('spares %s', async (_whom, fault) => {
+    if (fault) sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', ...fault });
     await sandbox.signIn('member@mivelo.test');
     await UserStore.checkIsJoinerAndHasNotCard();
     expect(await opensByItself(() => !ModalStore.isEveryIdle)).toBe(false);

@@ -79,7 +79,7 @@ export const UserNotices = createStore(
         isMissing = false;
         const answer = financialClient.get<boolean>('checkIsJoinerAndHasNotCard');
         await this.ask('card', answer, (isAnswered) => {
-          isMissing = isAnswered;
+          isMissing = isAnswered === true;
         });
       };
       const open = () => ModalStore.pending('creditCard');
