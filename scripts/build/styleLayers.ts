@@ -2,6 +2,8 @@ import type { Plugin } from 'vite';
 
 /** What others draw with. `index.html` says which layer stands on which. */
 const layers = {
+  // What components are filled with gives way to them.
+  text: /\/src\/ui\/text\/.*\.css$/,
   kit: /\/src\/(icons|i18n|kit)\/.*\.css$/,
   ui: /\/src\/ui\/.*\.css$/,
 };
