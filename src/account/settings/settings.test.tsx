@@ -46,6 +46,16 @@ it('offers nothing to press before the settings are there, asks once, and again 
   expect(saves()).toEqual([]);
 });
 
+it('lets people turn on what they have never chosen, and sends nothing else of it', async () => {
+  sandbox.fault({ path: `${UMS}/getNotify`, status: 200, body: {}, times: 9 });
+  await open('visitor', <NotificationSettingsPage />);
+  const promotions = await box('Promotion');
+  expect(promotions.checked).toBe(false);
+  fireEvent.click(promotions);
+  await waitFor(() => expect(saves()).toMatchObject([{ body: { promotions: 1 } }]));
+  expect(saves()[0]?.body).not.toHaveProperty('payments');
+});
+
 it('saves each change, so that of two quick ones the last stays', async () => {
   await open('visitor', <NotificationSettingsPage />);
   sandbox.fault({ path: `${UMS}/updateSettings`, delay: 50 });

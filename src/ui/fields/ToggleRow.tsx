@@ -17,6 +17,8 @@ export interface ToggleProps {
   store: BoundStore;
   /** Dotted path of a flag, or of a number that is 0 or 1. */
   entry: string;
+  /** What it counts as while nobody has chosen. It isn't written before somebody does. */
+  unset?: 0 | false;
   title?: TextKey;
   inject?: TextValues;
   /** What the marked parts of the label open. */
@@ -55,6 +57,7 @@ export const ToggleRow = observer(function ToggleRow({
   role,
   store,
   entry,
+  unset,
   title,
   inject,
   link,
@@ -68,7 +71,7 @@ export const ToggleRow = observer(function ToggleRow({
   validator,
   isAsked = false,
 }: ToggleRowProps) {
-  const value = valueAt(store, entry);
+  const value = valueAt(store, entry) ?? unset;
   const rule = stoppingRule(store, chosen) ?? (isAsked ? validator : undefined);
   const isWrong = !disabled && Validator.isBroken(rule, store, chosen);
 

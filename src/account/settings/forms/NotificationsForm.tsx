@@ -16,7 +16,13 @@ export const NotificationsForm = ({ callback }: { callback?: () => void }) => (
   <Form
     store={SettingStore}
     entries={Object.entries(titles).map(
-      ([name, title]): FormEntry => ({ form: 'checkbox', entry: `notifications.${name}`, title, callback }),
+      ([name, title]): FormEntry => ({
+        form: 'checkbox',
+        entry: `notifications.${name}`,
+        unset: 0,
+        title,
+        callback,
+      }),
     )}
   />
 );

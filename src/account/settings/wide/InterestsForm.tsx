@@ -27,6 +27,7 @@ export const InterestsForm = () => (
       ([topic, title]): FormEntry => ({
         form: 'checkbox',
         entry: `interests.${topic}`,
+        unset: 0,
         title,
         image: `${settings.IMAGE_CDN}interests/${topic}.png`,
       }),
