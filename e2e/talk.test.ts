@@ -76,10 +76,10 @@ it('shows in every tab what has not left, and leaves no typed word behind at a s
 
 it('says of an address that it is in the chat once it is', async () => {
   const { current: app } = visit;
+  await app.putsChats('unreachable');
   await app.tries('vault-by-address');
   await app.sees('Email per');
   await app.page.getByRole('textbox').fill('giulia@example.org');
-  await app.putsChats('unreachable');
   await app.press('Salva l’email');
   await app.sees('Non siamo riusciti a salvare l’email');
   await app.putsChats('normal');
