@@ -5,6 +5,7 @@ import { PagerList } from '@/kit/lists/PagerList';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { withQuery } from '@/lib/address';
 import { createInstance } from '@/lib/BaseStore';
+import { plainText } from '@/lib/plainText';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
@@ -91,6 +92,8 @@ export function InvitableContactsList({ query, invited }: Invited & { query: str
     <PagerList
       name="contacts"
       pager={contacts}
+      // The service may look at more than the name.
+      isShown={(contact) => plainText(fullNameOf(contact)).includes(plainText(query))}
       renderItem={({ item }) => <ContactRow key={item.userId} contact={item} invited={invited} />}
       renderEmpty={() => <NotFound />}
     />

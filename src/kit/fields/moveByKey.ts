@@ -1,13 +1,12 @@
 import type { KeyboardEvent } from 'react';
+import { plainText } from '@/lib/plainText';
 
 /** Letters that follow each other faster than this, in milliseconds, belong to one word. */
 const WORD_GAP = 700;
 let word = '';
 let lastLetterAt = 0;
 
-/** Without accents, so that "o" finds "Österreich". */
-const plain = (text: string | null): string =>
-  (text ?? '').normalize('NFD').replace(/\p{M}/gu, '').trim().toLowerCase();
+const plain = (text: string | null): string => plainText(text ?? '').trim();
 
 /** The next option that begins with what is being typed; one letter again and again goes through all that it begins. */
 function optionTyped(event: KeyboardEvent, options: HTMLElement[], from: number): HTMLElement | undefined {
