@@ -37,13 +37,16 @@ interface OwnGroup {
   details: CreatedGroup & { serviceId: number };
 }
 
-/** The title and text of a group travel as a part of their own. */
-export const wrapperOf = (title: string | undefined, description: string | null | undefined) =>
-  new Blob([JSON.stringify({ title, description })], { type: 'application/json' });
+interface Titled {
+  title: string | undefined;
+  description: string | null | undefined;
+}
 
-function formOf({ title, description, ...fields }: NewGroup): FormData {
+/** What the service is to know of a group. The title and text travel as a part of their own. */
+export function groupForm<Group extends Titled>({ title, description, ...fields }: Group): FormData {
   const form = new FormData();
-  form.append('wrapper', wrapperOf(title, description));
+  const wrapper = JSON.stringify({ title, description });
+  form.append('wrapper', new Blob([wrapper], { type: 'application/json' }));
   for (const [name, value] of Object.entries(fields)) {
     if (value instanceof File) form.append(name, value);
     else if (value !== undefined) form.append(name, String(value));
@@ -114,7 +117,7 @@ export async function createGroup(group: NewGroup, isWanted = () => true) {
   let found = findIn(former);
   if (!found) {
     userStorage.set(KEPT, JSON.stringify(attempt));
-    const creation = networkClient.post<{ details: CreatedGroup }>('sharingPost/create', formOf(group));
+    const creation = networkClient.post<{ details: CreatedGroup }>('sharingPost/create', groupForm(group));
     const answer = await settle(creation, async () => {
       const now = await ownGroups();
       if (isError(now)) return undefined;
