@@ -4,7 +4,8 @@ import { address } from '@/lib/address';
 import { orNetwork } from '@/ui/microFrontend/orNetwork';
 import { type Feature, INSIDE } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';
-import { InvitedUserLandingRegistered, UserInvitedLink } from './invited/GroupLinks';
+import { InvitedUserLandingRegistered } from './invited/InvitedUserLandingRegistered';
+import { UserInvitedLink } from './invited/UserInvitedLink';
 import { memberModals } from './members/modals';
 import texts from './texts';
 

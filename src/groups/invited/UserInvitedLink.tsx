@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useSearchParams } from 'react-router';
 import useSWR from 'swr';
 import { address } from '@/lib/address';
 import { failureKind, isError } from '@/services/AppError';
@@ -9,16 +8,6 @@ import { firstPlace } from '@/stores/firstPlace';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Screen } from '@/ui/page/Screen';
 import { isGroupId } from './isGroupId';
-
-/** Who is signed in already needs no introduction: the invitation leads to the group itself. */
-export function InvitedUserLandingRegistered() {
-  const [query] = useSearchParams();
-  useEffect(() => {
-    const postId = query.get('postId');
-    NavigationStore.topTab(isGroupId(postId) ? address`/post/${postId}` : firstPlace());
-  }, [query]);
-  return null;
-}
 
 /** Makes the user invited to the group whose link brought them, and shows it. */
 export function UserInvitedLink() {

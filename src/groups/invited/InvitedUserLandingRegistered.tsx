@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { useSearchParams } from 'react-router';
+import { address } from '@/lib/address';
+import { firstPlace } from '@/stores/firstPlace';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { isGroupId } from './isGroupId';
+
+/** Who is signed in already needs no introduction: the invitation leads to the group itself. */
+export function InvitedUserLandingRegistered() {
+  const [query] = useSearchParams();
+  useEffect(() => {
+    const postId = query.get('postId');
+    NavigationStore.topTab(isGroupId(postId) ? address`/post/${postId}` : firstPlace());
+  }, [query]);
+  return null;
+}
