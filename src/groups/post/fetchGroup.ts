@@ -1,11 +1,14 @@
 import { address } from '@/lib/address';
-import type { ErrorValue } from '@/services/AppError';
+import { AppError, type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { SharingPostDetail } from '@/services/groups/Group';
+import { readGroup } from '@/services/groups/readGroup';
 import { isExperienceId } from '../experience/isExperienceId';
 
 export type GroupId = number | string;
 
-export function fetchGroup(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
-  return networkClient.get(isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`);
+export async function fetchGroup(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
+  const path = isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`;
+  const answer = await networkClient.get<SharingPostDetail | null>(path);
+  return isError(answer) ? answer : (readGroup(answer) ?? AppError.create());
 }

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { readGroup } from './readGroup';
+
+const eur = (value: number) => ({ value, currency: 'EUR' }) as const;
+const details = { id: 7, title: 'Music', priceWithFee: eur(5) };
+
+it('gives a group what the service leaves out', () => {
+  const members = { a: { id: 3, name: 'Ada', surname: '', image: null }, b: {} } as never;
+  expect(readGroup({ details: { ...details, fee: eur(1) }, members })).toMatchObject({
+    details: { priceNoFee: eur(4), fee: eur(1), freeSlots: 0, frequency: 'monthly' },
+    me: { status: 'visitor' },
+    members: [{ id: 3 }],
+  });
+  expect(readGroup({ details })?.details).toMatchObject({ priceNoFee: eur(5), fee: eur(0) });
+});
+
+it.each([
+  null,
+  {},
+  { details: { ...details, title: undefined } },
+  { details: { ...details, priceWithFee: {} } },
+])('shows no group without a name or a price: %j', (answer) =>
+  expect(readGroup(answer as never)).toBeUndefined(),
+);
