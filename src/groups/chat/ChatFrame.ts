@@ -18,13 +18,13 @@ export interface ChatMessageData {
   id: Id;
   content?: string;
   message?: string;
-  sender?: Id | null;
-  userId?: Id | null;
-  userName?: string | null;
-  userImage?: string | null;
+  sender?: Id;
+  userId?: Id;
+  userName?: string;
+  userImage?: string;
   sentDate?: string;
   createdAt?: string;
-  messageOrigin?: string | null;
+  messageOrigin?: string;
 }
 
 /** Somebody who belongs to the group. */
@@ -32,10 +32,10 @@ export interface ChatMessenger {
   id: Id;
   name: string;
   surname: string;
-  avatar?: string | null;
+  avatar?: string;
   status: 'ONLINE' | 'OFFLINE';
-  lastSeenMessageId?: Id | null;
-  lastLogin?: string | null;
+  lastSeenMessageId?: Id;
+  lastLogin?: string;
 }
 
 export type FrameType =
@@ -61,7 +61,7 @@ export interface FrameMessage {
   lastPage: number;
   messengers: ChatMessenger[];
   lastSeenMessageId: Id;
-  message?: ChatMessageData | null;
+  message?: ChatMessageData;
 }
 
 export interface ChatFrame {

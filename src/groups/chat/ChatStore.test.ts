@@ -74,6 +74,14 @@ it('brings what others say, who they are, what is pinned and what they have read
   expect(await ChatStore.init()).toBe(true);
 });
 
+it('shows the whole history though one message has no date', async () => {
+  const last = sandbox.state.chatMessages.findLast(({ groupId }) => groupId === GROUP);
+  Object.assign(last ?? {}, { sentDate: null });
+  await ChatStore.init();
+  await isFilled();
+  expect(ChatStore.messages.map(({ sentAt }) => Number.isNaN(sentAt))).not.toContain(true);
+});
+
 it('counts what is said as seen only while it is on screen', async () => {
   const seen = () => sandbox.state.chatSeen[GROUP]?.[MARCO];
   await ChatStore.init();

@@ -22,7 +22,7 @@ export function toMessage(data: ChatMessageData): Message {
   return {
     id: data.id,
     text: data.content ?? data.message ?? '',
-    sender: data.userId ?? data.sender ?? undefined,
+    sender: data.userId ?? data.sender,
     senderName: data.userName || undefined,
     senderImage: data.userImage || undefined,
     sentAt: sentAt.valueOf(),
