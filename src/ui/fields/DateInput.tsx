@@ -15,6 +15,8 @@ export interface DateOptions {
   max?: ConfigType;
   /** How the chosen date is written. */
   format?: string;
+  /** What holds, and shows, as long as nobody has chosen one. */
+  unchosen?: ConfigType;
 }
 
 interface DateInputProps
@@ -33,6 +35,7 @@ export const DateInput = observer(function DateInput({
   min,
   max,
   format = 'D MMMM YYYY',
+  unchosen,
   onPick,
   ...button
 }: DateInputProps) {
@@ -40,7 +43,7 @@ export const DateInput = observer(function DateInput({
   const buttonId = id ?? ownId;
   const [isOpen, setOpen] = useState(false);
   const dateOf = (date: unknown) => (date ? MomentStore.e(date as ConfigType) : undefined);
-  const chosen = dateOf(value);
+  const chosen = dateOf(value ?? unchosen);
   const start = chosen ?? MomentStore.e();
   const shown = chosen?.format(format);
   // Nobody who can't choose needs an example.

@@ -41,6 +41,8 @@ export const HistoryFilter = ({
           half
           title={`HistoryFilter.${end}`}
           store={store}
+          // Left to itself a history runs up to today, also tomorrow.
+          dateOptions={end === 'to' ? { unchosen: new Date() } : undefined}
           entry={period[end]}
           callback={onPeriod}
         />
