@@ -3,11 +3,11 @@ import type { MoneyLike } from '@/lib/Money';
 /** A movement of money, as the financial service tells it. */
 export interface WalletActivity {
   walletActivityId: number;
-  type: 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'WITHDRAW' | 'REFUND';
+  type?: 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'WITHDRAW' | 'REFUND';
   /** Received or sent, how a payout came about, or what was bought in the feature store. */
   subType?: string;
   status?: string;
-  creationDate: string;
+  creationDate?: string;
   /** From when on the amount can be used. */
   commitTime?: string;
   postId?: number;

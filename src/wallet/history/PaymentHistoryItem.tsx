@@ -173,7 +173,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           {isRefunded(movement) && <RefundSplit {...movement} />}
         </span>
         <PayoutFee {...movement} />
-        <time dateTime={creationDate}>{MomentStore.e(creationDate).format(DATE)}</time>
+        {creationDate && <time dateTime={creationDate}>{MomentStore.e(creationDate).format(DATE)}</time>}
         {commitTime && (
           <Text
             id="PaymentHistoryItem.commitTime"

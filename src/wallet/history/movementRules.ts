@@ -10,7 +10,8 @@ const HIDDEN = 'negative_balance_alignment_2019';
 /** Refunds before this day had no coupon. */
 const FIRST_COUPON = '2019-08-10';
 
-export const isHidden = ({ promoTag }: WalletActivity): boolean => promoTag === HIDDEN;
+/** Also one of which the service doesn't say what it was. */
+export const isHidden = ({ type, promoTag }: WalletActivity): boolean => !type || promoTag === HIDDEN;
 
 /** Something of the feature store. */
 export const isPurchase = ({ subType }: WalletActivity): boolean => bought.includes(subType ?? '');

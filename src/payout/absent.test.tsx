@@ -1,0 +1,28 @@
+import { screen } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import PayoutPage from './page/PayoutPage';
+import VerificationFlow from './verification/VerificationFlow';
+
+const sandbox = useSandbox();
+const VERIFICATION = '/payout/verification';
+
+beforeEach(() => LanguageStore.init('en'));
+
+// Each another person: what one has loaded counts for the next page.
+it.each([
+  ['owner', 'a fee rule', 'getPayoutFeeDetails', '/payout', 'Sum withdrawn'],
+  ['small', 'a balance', 'wallet/getWalletBalance', '/payout', 'Sum withdrawn'],
+  ['refused', 'an account', 'v2/getAccount', `${VERIFICATION}/details`, 'Name'],
+  ['new-owner', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/details`, 'Postal code'],
+  ['no-bank', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
+])('%s finds the page also without %s (%s, %s)', async (who, _what, path, place, text) => {
+  await sandbox.signIn(`${who}@mivelo.test`);
+  sandbox.fault({ path: `/mv-financial/financial/${path}`, status: 200, body: null, times: 9 });
+  const page = place === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;
+  renderInRouter(place, <MVCacheConfig>{page}</MVCacheConfig>);
+  expect((await screen.findAllByText(text, undefined, { timeout: 9000 })).length).toBeGreaterThan(0);
+});
