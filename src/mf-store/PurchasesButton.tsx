@@ -1,13 +1,14 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useTexts } from './useTexts';
+import './PurchasesButton.css';
 
 /** The way to what the user has bought. */
 export function PurchasesButton() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   return (
-    <FlatButton size="small" onClick={() => navigateToUrl('/store/purchases')}>
+    <FlatButton size="small" className="PurchasesButton" onClick={() => navigateToUrl('/store/purchases')}>
       {t('purchases')}
     </FlatButton>
   );
