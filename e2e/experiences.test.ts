@@ -52,10 +52,10 @@ describe('The page of an experience, on a phone', () => {
     await press('Una persona in più');
     await press('Continua');
     await app.page.reload();
-    await dialog.getByText('€ 30,00').waitFor();
+    await dialog.getByText('€ 30.00').waitFor();
     await press('Procedi al pagamento');
     await new Card(app.page).type();
-    await press('Paga € 30,00');
+    await press('Paga € 30.00');
     await app.sees('NON ti addebiteremo alcun costo');
     expect(await app.requests('/mv-financial/financial/saveCard')).toEqual([]);
     await press('Chiudi');
@@ -90,9 +90,9 @@ describe('The page of an experience, on a phone', () => {
     await app.tries('experience-page');
     await app.sees('17 feb 2022');
     for (const [slot, total] of [
-      ['-3', '€ 15,00'],
-      ['2.5', '€ 15,00'],
-      ['99', '€ 45,00'],
+      ['-3', '€ 15.00'],
+      ['2.5', '€ 15.00'],
+      ['99', '€ 45.00'],
     ]) {
       await app.open(`${PAGE}?date=${DATE}&modal=postInfo&slot=${slot}`);
       await dialog.getByText(String(total)).waitFor();

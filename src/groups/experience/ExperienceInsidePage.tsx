@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useSharePrice } from '@/kit/data/useSharePrice';
-import { priceInItalian } from '@/kit/inItalian';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { Button } from '@/ui/buttons/Button';
 import { goToPayment } from '../button/goToPayment';
@@ -27,7 +27,7 @@ const ToPay = observer(function ToPay() {
       <p>
         <b>La tua richiesta è stata accettata!</b>
         <br />
-        Paga <b>{isKnown ? priceInItalian(price.total) : <Skeleton width={56} />}</b> una volta sola e il
+        Paga <b>{isKnown ? Money.toString(price.total) : <Skeleton width={56} />}</b> una volta sola e il
         posto è tuo.
       </p>
       <Button color="red" fullWidth onPress={goToPayment}>

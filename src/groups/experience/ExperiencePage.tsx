@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useSharePrice } from '@/kit/data/useSharePrice';
-import { priceInItalian } from '@/kit/inItalian';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
+import { Money } from '@/lib/Money';
 import { recordFunnelStep } from '@/services/funnel';
 import type { PostDetails } from '@/services/groups/Group';
 import { Button } from '@/ui/buttons/Button';
@@ -41,7 +41,7 @@ export const ExperiencePage = observer(function ExperiencePage() {
       <p>
         Partecipa a soli{' '}
         <b className="ExperiencePage--price">
-          {isKnown ? priceInItalian(price.total) : <Skeleton width={64} />}
+          {isKnown ? Money.toString(price.total) : <Skeleton width={64} />}
         </b>
       </p>
       <Button color="red" fullWidth disabled={!isKnown} onPress={ask}>

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { CheckoutStore } from '@/checkout/CheckoutStore';
 import type { SharePrice } from '@/kit/data/useSharePrice';
-import { priceInItalian } from '@/kit/inItalian';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { Button } from '@/ui/buttons/Button';
 import { PostStore } from '../PostStore';
@@ -28,7 +28,7 @@ export const ExperienceRequestDialog = observer(function ExperienceRequestDialog
   price,
 }: ExperienceRequestDialogProps) {
   const { priceNoFee, fee } = PostStore.post as PostDetails;
-  const amount = priceInItalian(fee);
+  const amount = Money.toString(fee);
   return (
     <ResponsiveDialog open={open} onClose={onClose} lang="it" aria-label="Vuoi partecipare?">
       <h2>Vuoi partecipare?</h2>
@@ -37,14 +37,14 @@ export const ExperienceRequestDialog = observer(function ExperienceRequestDialog
         accettato.
       </p>
       <dl className="ExperiencePage--lines">
-        <Line name="Esperienza">{priceInItalian(priceNoFee)}</Line>
+        <Line name="Esperienza">{Money.toString(priceNoFee)}</Line>
         <Line name="Costi di servizio">{price.isFeeWaived ? <s>{amount}</s> : amount}</Line>
         {price.discounts.map(({ token, amount: discount }) => (
           <Line key={token.discountOn} name="Promozione">
-            − {priceInItalian(discount)}
+            − {Money.toString(discount)}
           </Line>
         ))}
-        <Line name="Totale">{priceInItalian(price.total)}</Line>
+        <Line name="Totale">{Money.toString(price.total)}</Line>
       </dl>
       <Button color="red" fullWidth busy={CheckoutStore.isBusy} onPress={CheckoutStore.joinExperience}>
         Invia la richiesta

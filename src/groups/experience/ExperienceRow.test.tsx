@@ -24,10 +24,10 @@ it('shows what is new first, the price of one lesson, and what is full without a
   );
   const cards = screen.getAllByRole('button');
   expect(cards.map(({ textContent }) => textContent?.replaceAll('\u00a0', ' '))).toEqual([
-    `${'a'.repeat(120)}...A soli € 24,00 a sessione invece di € 30,00`,
-    `${'b'.repeat(120)}A soli € 24,00 a sessione invece di € 30,00`,
-    'lesson 205338A soli € 24,00 a sessioneSOLD OUT!',
-    'lesson 205331A soli € 6,00 a sessione invece di € 7,50',
+    `${'a'.repeat(120)}...A soli € 24.00 a sessione invece di € 30.00`,
+    `${'b'.repeat(120)}A soli € 24.00 a sessione invece di € 30.00`,
+    'lesson 205338A soli € 24.00 a sessioneSOLD OUT!',
+    'lesson 205331A soli € 6.00 a sessione invece di € 7.50',
   ]);
   expect(cards.map((card) => (card as HTMLButtonElement).disabled)).toEqual([false, false, true, false]);
 });

@@ -1,4 +1,4 @@
-import { priceInItalian } from '@/kit/inItalian';
+import { observer } from 'mobx-react-lite';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { Image } from '@/ui/pictures/Image';
 import { ExperienceCountdown } from './ExperienceCountdown';
@@ -18,20 +18,26 @@ interface MvExperienceCardProps {
   onClick: () => unknown;
 }
 
-function PriceLine({ price, completed }: { price: MoneyLike; completed: boolean }) {
+const PriceLine = observer(function PriceLine({
+  price,
+  completed,
+}: {
+  price: MoneyLike;
+  completed: boolean;
+}) {
   if (completed)
     return (
       <span>
-        A soli <b>{priceInItalian(price)}</b> a sessione
+        A soli <b>{Money.toString(price)}</b> a sessione
       </span>
     );
   return (
     <span>
-      A soli <b className="MvExperienceCard--price">{priceInItalian(price)} a sessione</b> invece di{' '}
-      <s>{priceInItalian(Money.multiply(price, 1.25))}</s>
+      A soli <b className="MvExperienceCard--price">{Money.toString(price)} a sessione</b> invece di{' '}
+      <s>{Money.toString(Money.multiply(price, 1.25))}</s>
     </span>
   );
-}
+});
 
 /** An experience in a row or list: a press anywhere on it opens it. */
 export function MvExperienceCard({

@@ -14,8 +14,8 @@ export function ExperienceCalendarStep({ details }: { details: ExperienceDetails
   const { push } = useStepHistory();
   const days = details.dates
     .filter((date) => date >= Date.now())
-    .map((date) => MomentStore.e(date).locale('it').startOf('day'));
-  const today = MomentStore.e().locale('it');
+    .map((date) => MomentStore.e(date).startOf('day'));
+  const today = MomentStore.e();
   return (
     <>
       <DrawerTitle title="Calendario attività" />

@@ -1,7 +1,8 @@
 import { ShareIcon } from '@/icons/ShareIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
-import { dateInItalian, priceInItalian } from '@/kit/inItalian';
+import { MomentStore } from '@/kit/MomentStore';
+import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { useExperienceState } from '../ExperienceState';
 import { capitalizeWords } from './capitalizeWords';
@@ -14,7 +15,7 @@ export function ExperienceDateCard({ date, details }: { date: number; details: E
   const { change } = useExperienceState();
   const { chooseDate } = useBooking(details);
   const { push } = useStepHistory();
-  const day = capitalizeWords(dateInItalian(date, 'ddd DD MMM'));
+  const day = capitalizeWords(MomentStore.e(date).format('ddd DD MMM'));
   const choose = () => {
     chooseDate(date);
     push('slot');
@@ -26,9 +27,9 @@ export function ExperienceDateCard({ date, details }: { date: number; details: E
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the button in it does the same */}
       <div className="ExperienceDateCard--times" onClick={choose}>
         <p>
-          Inizia alle <b>{dateInItalian(date, 'HH:mm')}</b>
+          Inizia alle <b>{MomentStore.e(date).format('HH:mm')}</b>
           <br />
-          Finisce alle <b>{dateInItalian(date + details.duration, 'HH:mm')}</b>
+          Finisce alle <b>{MomentStore.e(date + details.duration).format('HH:mm')}</b>
         </p>
         <FlatButton size="small" variant="contained" aria-label={`Seleziona ${day}`}>
           Seleziona
@@ -36,7 +37,7 @@ export function ExperienceDateCard({ date, details }: { date: number; details: E
       </div>
       <p className="ExperienceDateCard--price">
         <span>
-          <b>{priceInItalian(details.price)}</b> a persona
+          <b>{Money.toString(details.price)}</b> a persona
         </span>
         <MvIconButton
           size="small"

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { priceInItalian } from '@/kit/inItalian';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { MvCard } from '@/kit/payment/MvCard';
+import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { DrawerTitle } from './DrawerTitle';
 import { useBooking } from './useBooking';
@@ -28,7 +28,7 @@ export function ExperiencePaymentStep({ details }: { details: ExperienceDetails 
         disabled={!hasCard}
         onClick={() => push('paymentStatus')}
       >
-        Paga {priceInItalian(total)}
+        Paga {Money.toString(total)}
       </FlatButton>
     </>
   );

@@ -1,5 +1,4 @@
 import { useParameters } from '@/kit/hooks/useParameters';
-import { priceInItalian } from '@/kit/inItalian';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { Money } from '@/lib/Money';
@@ -19,14 +18,14 @@ export function ExperiencePriceDetails({ details }: { details: ExperienceDetails
       <section className="ExperiencePrices">
         <h3>Prezzi individuali</h3>
         <p>
-          Adulti e bambini <span>A partire da {priceInItalian(price)}</span>
+          Adulti e bambini <span>A partire da {Money.toString(price)}</span>
         </p>
       </section>
       <section className="ExperiencePrices">
         <h3>Gruppo privato</h3>
         <small>Tu e il tuo gruppo sarete gli unici a partecipare all’attività.</small>
         <p>
-          Adulti e bambini <span>A partire da {priceInItalian(Money.multiply(price, freeAvailability))}</span>
+          Adulti e bambini <span>A partire da {Money.toString(Money.multiply(price, freeAvailability))}</span>
         </p>
         <p>
           10+ ospiti{' '}

@@ -1,6 +1,5 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
-import { priceInItalian } from '@/kit/inItalian';
 import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { DrawerTitle } from './DrawerTitle';
@@ -34,7 +33,7 @@ export function ExperienceSlotStep({ details }: { details: ExperienceDetails }) 
         </label>
         <small>
           Tu e il tuo gruppo sarete gli unici a partecipare all’attività. Le tariffe per i gruppi privati
-          partono da {priceInItalian(Money.multiply(price, freeAvailability))}.
+          partono da {Money.toString(Money.multiply(price, freeAvailability))}.
         </small>
       </div>
       <div className="ExperienceSlots--count">
@@ -59,7 +58,7 @@ export function ExperienceSlotStep({ details }: { details: ExperienceDetails }) 
         </MvIconButton>
       </div>
       <p className="ExperienceSlots--total">
-        Pagherai <b>{priceInItalian(total)}</b>
+        Pagherai <b>{Money.toString(total)}</b>
       </p>
       <FlatButton variant="contained" color="secondary" fullWidth onClick={() => push('postInfo')}>
         Continua

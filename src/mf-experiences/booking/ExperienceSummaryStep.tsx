@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { ShieldIcon } from '@/icons/ShieldIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { dateInItalian, priceInItalian } from '@/kit/inItalian';
+import { MomentStore } from '@/kit/MomentStore';
+import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { capitalizeWords } from './capitalizeWords';
 import { DrawerTitle } from './DrawerTitle';
@@ -19,16 +20,16 @@ const Row = ({ name, children }: { name: string; children: ReactNode }) => (
 export function ExperienceSummaryStep({ details }: { details: ExperienceDetails }) {
   const { date = 0, people, total } = useBooking(details);
   const { push } = useStepHistory();
-  const times = [date, date + details.duration].map((time) => dateInItalian(time, 'HH:mm'));
+  const times = [date, date + details.duration].map((time) => MomentStore.e(time).format('HH:mm'));
   return (
     <>
       <DrawerTitle title="Conferma prenotazione" />
       <p className="ExperienceBooking--note">La tua prenotazione:</p>
       <dl className="ExperienceBooking--rows">
-        <Row name="Data">{capitalizeWords(dateInItalian(date, 'ddd, DD MMM'))}</Row>
+        <Row name="Data">{capitalizeWords(MomentStore.e(date).format('ddd, DD MMM'))}</Row>
         <Row name="Fascia oraria">{times.join('-')}</Row>
         <Row name="Partecipanti">{people}</Row>
-        <Row name="Totale da pagare">{priceInItalian(total)}</Row>
+        <Row name="Totale da pagare">{Money.toString(total)}</Row>
       </dl>
       <p className="ExperienceBooking--refund">
         <ShieldIcon color="success" />

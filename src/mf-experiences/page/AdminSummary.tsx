@@ -10,7 +10,7 @@ export const AdminSummary = ({ admin }: { admin: ExperienceAdmin }) => (
     <div>
       <b>{fullNameOf(admin)}</b>
       <span>
-        Admin <StarIcon /> {String(admin.stars).replace('.', ',')}
+        Admin <StarIcon /> {admin.stars}
       </span>
     </div>
   </div>

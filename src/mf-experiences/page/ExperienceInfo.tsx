@@ -1,6 +1,7 @@
 import { CalendarIcon } from '@/icons/CalendarIcon';
 import { PlaceIcon } from '@/icons/PlaceIcon';
-import { dateInItalian, priceInItalian } from '@/kit/inItalian';
+import { MomentStore } from '@/kit/MomentStore';
+import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { IconRow } from './IconRow';
 
@@ -17,12 +18,12 @@ export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
       </IconRow>
       {next && (
         <IconRow icon={<CalendarIcon />}>
-          Prossima data: <b>{dateInItalian(next, 'DD MMM YYYY [alle] HH:mm')}</b>
+          Prossima data: <b>{MomentStore.e(next).format('DD MMM YYYY [alle] HH:mm')}</b>
         </IconRow>
       )}
       <div className="ExperienceInfo--figures">
         <p>
-          A persona <b>{priceInItalian(price)}</b>
+          A persona <b>{Money.toString(price)}</b>
         </p>
         <p>
           Posti liberi <b>{coming ? freeAvailability : 0}</b>

@@ -1,7 +1,6 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { priceInItalian } from '@/kit/inItalian';
-import type { MoneyLike } from '@/lib/Money';
+import { Money, type MoneyLike } from '@/lib/Money';
 import { useStepHistory } from '../booking/useStepHistory';
 
 /** Keeps the price and the way to the dates in sight. */
@@ -11,7 +10,7 @@ export function PriceBar({ price }: { price: MoneyLike }) {
   return (
     <div className="PriceBar">
       <div>
-        <b>A partire da {priceInItalian(price)}</b> a persona
+        <b>A partire da {Money.toString(price)}</b> a persona
         <button
           type="button"
           className="ExperienceBooking--link"
