@@ -1,5 +1,5 @@
 import { drawn, escaped } from './draw.ts';
-import { drawings } from './drawings.ts';
+import { type Drawing, drawings } from './drawings.ts';
 import { lookOf } from './serviceLooks.ts';
 
 /** What lies behind the drawing, so that the covers of one service differ: lines and shapes of white, 640 wide and 360 high. */
@@ -14,18 +14,25 @@ const patterns = [
   '<path d="M0 0h640v60q-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0zM0 360h640v-60q-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0z"/>',
 ];
 
-/**
- * Where the drawing stands. A group's cover has the photo of who runs it in the middle, a name at its foot and, where it
- * is high, a menu in its corner; a service's tile has the name at its foot, too. What is small has nothing on it.
- */
+/** In the corner, beside the photo of who runs the group and above the name; lower where a menu is in the corner. */
+const side = `.drawing { transform: translate(54%, 6%) scale(.58) }
+@media (min-height: 130px) { .drawing { transform: translate(46%, 8%) scale(.56) } }`;
+
+/** Where the drawing stands: no name, photo or button covers it. A service's tile has the name at its foot if it is high. */
 const places = {
-  cover: `.drawing { transform: translate(54%, 6%) scale(.58) }
-@media (min-height: 130px) { .drawing { transform: translate(46%, 8%) scale(.56) } }
+  cover: `${side}
 @media (max-aspect-ratio: 2/1) { .drawing { transform: translate(15%, 15%) scale(.7) } }`,
+  scene: `${side}
+@media (max-aspect-ratio: 2/1) { .drawing { transform: translate(17%, 8%) scale(.66) } }`,
   tile: `.drawing { transform: translate(12%, 12%) scale(.76) }
 @media (min-height: 76px) { .drawing { transform: translate(24%, 4%) scale(.52) } }
 @media (min-height: 100px) { .drawing { transform: translate(24.5%, 6%) scale(.51) } }`,
 };
+
+/** The drawing of a picture without a size of its own, which knows how it is cut. */
+export const placed = (drawing: Drawing, place: keyof typeof places, accent: string, ink: string) =>
+  `<style>${places[place]}</style>
+<g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ink}"><svg viewBox="0 0 200 200" overflow="visible">${drawings[drawing]}</svg></g>`;
 
 /** A picture that fills whatever it is shown in. */
 const framed = (ground: string, pattern: string, front: string, size = '') =>
@@ -36,16 +43,11 @@ ${front}
 </svg>`;
 
 /** The picture by which one knows a service, such as "netflix", or one of its covers, such as "netflix-2". */
-export function drawCover(name: string, place: keyof typeof places, category?: string): string {
+export function drawCover(name: string, place: 'cover' | 'tile', category?: string): string {
   const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
   const [drawing, ground, accent] = lookOf(tag, category);
   const pattern = patterns[Number(number) % patterns.length] as string;
-  return framed(
-    ground,
-    pattern,
-    `<style>${places[place]}</style>
-<g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ground}"><svg viewBox="0 0 200 200">${drawings[drawing]}</svg></g>`,
-  );
+  return framed(ground, pattern, placed(drawing, place, accent, ground));
 }
 
 /** Advertising says its name itself. */

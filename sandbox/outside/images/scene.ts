@@ -1,5 +1,6 @@
+import { placed } from './cover.ts';
 import { drawn } from './draw.ts';
-import { drawings, isDrawn } from './drawings.ts';
+import { isDrawn } from './drawings.ts';
 
 /** Sky, hills and accent. */
 const palettes = [
@@ -11,22 +12,21 @@ const palettes = [
   ['#1d5c4a', '#bfe58c', '#2a7560', '#fff3b0'],
 ] as const;
 
-/** An upright picture of an activity, such as "cooking-2": each number shows it in another place and light. */
+/** A picture of an activity, such as "cooking-2": each number shows it in another place and light. */
 export function drawScene(name: string): string | undefined {
   const motif = name.replace(/-\d+$/, '');
   if (!isDrawn(motif)) return undefined;
   const draw = drawn(name);
   const [dark, light, hill, accent] = palettes[draw(palettes.length)] as (typeof palettes)[number];
-  const size = 1.9 + draw(10) / 20;
-  const left = 300 - 100 * size + draw(60) - 30;
-  const top = 330 - 100 * size + draw(60) - 30;
   const rise = 560 + draw(50);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="1200" viewBox="0 0 600 800">
+  return `<svg xmlns="http://www.w3.org/2000/svg">
+<svg width="100%" height="100%" viewBox="0 0 600 800" preserveAspectRatio="xMidYMid slice">
 <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
 <rect width="600" height="800" fill="url(#g)"/>
 <circle cx="${80 + draw(440)}" cy="${150 + draw(200)}" r="${150 + draw(70)}" fill="${accent}" opacity=".28"/>
 <path d="M0 ${rise}q150-${60 + draw(60)} 300 0t300 0v400H0z" fill="${hill}" opacity=".55"/>
 <path d="M0 ${rise + 80}q200 ${40 + draw(50)} 360-10t240 10v400H0z" fill="${hill}"/>
-<g fill="#fff" color="${accent}" style="--ink: ${dark}" transform="translate(${left} ${top}) scale(${size})">${drawings[motif]}</g>
+</svg>
+${placed(motif, 'scene', accent, dark)}
 </svg>`;
 }
