@@ -58,10 +58,7 @@ const SearchPage = observer(function SearchPage() {
     onKeyDown: ({ key }) => key === 'Enter' && SearchStore.start(),
   };
   return (
-    <Screen wide showSearch searchProps={searchProps}>
-      <h1 className="unseen">
-        <Text id="Header.searchPlaceholder" />
-      </h1>
+    <Screen wide title={<Text id="Header.searchPlaceholder" />} showSearch searchProps={searchProps}>
       {posts.isIdle ? (
         <NotFound image={<MagnifierIcon className="SearchPage--sign" />} message="Search.title" />
       ) : (
