@@ -8,7 +8,7 @@ interface PhoneContact {
   phones: string[];
   emails: string[];
   /** A picture that needs no request. */
-  photo: string | null;
+  photo?: string;
 }
 
 /** Asks the owner, once. Whoever lets the app see some contacts only has allowed it as well. */
@@ -39,7 +39,7 @@ export async function readPhoneBook(): Promise<PhoneContact[]> {
       name: name?.display ?? '',
       phones: phones.flatMap(({ number }) => number ?? []),
       emails: emails.flatMap(({ address }) => address ?? []),
-      photo: image?.base64String ?? null,
+      photo: image?.base64String ?? undefined,
     }))
     .sort((one, other) => one.name.localeCompare(other.name));
 }

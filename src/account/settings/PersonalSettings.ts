@@ -39,17 +39,17 @@ export interface PrivacyChoices {
 /** Screens read the email address and the phone number from `UserStore`, as they change by a verification. */
 export interface PersonalData {
   email?: string;
-  name?: string | null;
-  surname?: string | null;
+  name?: string;
+  surname?: string;
   /** As the service gives it, "YYYY-MM-DD", or what a date field has made of it. */
   birthday?: ConfigType;
-  sex?: string | null;
-  address?: string | null;
-  postalCode?: string | null;
-  city?: string | null;
-  state?: string | null;
+  sex?: string;
+  address?: string;
+  postalCode?: string;
+  city?: string;
+  state?: string;
   /** Two letters. */
-  countryResidence?: string | null;
+  countryResidence?: string;
   /** Three capital letters. */
-  countryBirth?: string | null;
+  countryBirth?: string;
 }

@@ -8,7 +8,7 @@ export interface RegisteredDevice {
   model: string;
   platform: DevicePlatform;
   /** In milliseconds since 1970. */
-  lastLogin?: number | null;
+  lastLogin?: number;
   /** It is the one in hand. */
   isCurrent: boolean;
   ip: string;

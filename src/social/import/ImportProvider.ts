@@ -35,7 +35,7 @@ export interface ImportContact {
   /** As the phone knows them, which may be any text. */
   socialIds?: string[];
   fullname: string;
-  image?: string | null;
+  image?: string;
   isRegistered: boolean;
   alreadyAdded: boolean;
   alreadyInvited: boolean;

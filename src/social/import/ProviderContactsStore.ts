@@ -177,9 +177,12 @@ export const ProviderContactsStore = createStore(
       const access = await (isFacebook ? prepareFacebook() : prepareGoogleContacts());
       if (isError(access)) throw access;
       const path = `social/find${isFacebook ? 'Facebook' : 'Google'}Contacts`;
-      const people = await umsClient.post<object[]>(withQuery(path, { token: access.socialAccessToken }), {});
+      const people = await umsClient.post<object[] | null>(
+        withQuery(path, { token: access.socialAccessToken }),
+        {},
+      );
       if (isError(people)) throw people;
-      if (!people.length) return false;
+      if (!people?.length) return false;
       this[isFacebook ? 'facebookContacts' : 'gmailContacts'] = people;
       return true;
     }

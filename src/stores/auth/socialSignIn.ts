@@ -35,7 +35,7 @@ async function prepared(signIn: () => Promise<SocialPerson | null>): Promise<Soc
 interface FacebookProfile {
   first_name: string;
   last_name: string;
-  email: string | null;
+  email?: string;
 }
 
 /** Our service asks Facebook about the person. */

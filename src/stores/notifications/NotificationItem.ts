@@ -51,7 +51,7 @@ export interface NotificationItem {
   type: string;
   createdAt?: string;
   data: {
-    image?: string | null;
+    image?: string;
     /** With placeholders that name other fields of this record. */
     text?: string;
     style?: string;
