@@ -34,9 +34,7 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
   return (
     <section className="PublicProfilePage--groups">
       <header>
-        <h3>
-          <Text id="UserPost.header" inject={[name]} />
-        </h3>
+        <h3>{name && <Text id="UserPost.header" inject={[name]} />}</h3>
         {posts.length > SOME && (
           <AppLink to={address`/profile/${id}/posts`}>
             <Text id="Profile.postsShowAll" />
