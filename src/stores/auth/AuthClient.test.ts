@@ -38,6 +38,15 @@ describe('The authentication client', () => {
     ]);
   });
 
+  it('takes a new account though the reply also tells of an error, but no log-in', async () => {
+    const reply = { status: 200, body: { token: 'new', error: 'MAIL_NOT_SENT' } };
+    sandbox.fault({ path: SIGN_UP, ...reply });
+    expect(await AuthClient.signUp({ name: 'Nina' })).toMatchObject({ token: 'new' });
+    sandbox.fault({ path: AUTH, ...reply });
+    await expect(logIn()).rejects.toMatchObject({ message: 'MAIL_NOT_SENT' });
+    AuthClient.signOut();
+  });
+
   it('keeps the session where only the app can read it, until the sign-out', async () => {
     const session = await logIn();
     await vi.waitFor(async () => expect(await stored()).toEqual(session));

@@ -41,11 +41,15 @@ function membersOf(text: string): Record<string, unknown> {
   }
 }
 
-/** A refusal may also come as a success that has an error or no token. The members of the body say why. */
-async function readSession(reply: Response): Promise<AuthSession> {
+/**
+ * A refusal may also come as a success that has an error or no token. The members of the body say why. An account that was
+ * made is there, whatever else went wrong.
+ */
+async function readSession(reply: Response, action: 'sign-in' | 'sign-up'): Promise<AuthSession> {
   const members = membersOf(await reply.text());
   const { error, token } = members;
-  if (reply.ok && !error && typeof token === 'string' && token) return { ...members, token };
+  const isRefused = Boolean(error) && action === 'sign-in';
+  if (reply.ok && !isRefused && typeof token === 'string' && token) return { ...members, token };
   const reason = reply.ok && error ? { message: error } : {};
   throw Object.assign(new Error(), members, reason, { status: reply.status });
 }
@@ -88,7 +92,7 @@ class SessionClient {
   }
 
   async #open(
-    action: AuthStateChange['action'],
+    action: 'sign-in' | 'sign-up',
     path: string,
     body: object,
     { recaptchaToken, params = {}, headers }: AuthRequestOptions = {},
@@ -100,7 +104,7 @@ class SessionClient {
       headers: () =>
         new Headers({ ...captchaHeader(recaptchaToken), 'Content-Type': 'application/json', ...headers }),
       body: JSON.stringify(body),
-      read: readSession,
+      read: (reply) => readSession(reply, action),
     });
     this.#announce({ action, session });
     return session;
