@@ -73,6 +73,10 @@ it.each([
     path: '/mv-billing/billing/store/getUserFeatures',
     body: [{ tag: feature }],
   });
+  sandbox.fault({
+    path: '/mv-retention/retention/tokens/getPromoTokensForFirstPayment',
+    body: [null, {}, { active: true, discountOn: 'AMOUNT', discountFor: 'ALL', frequency: 'ALL' }],
+  });
   const money = (value: number) => ({ value, currency: 'EUR' });
   const group = { sharingPostId: 7, monthlyPrice: money(5.99), feePrice: money(0.99), frequency: 'monthly' };
   const { result } = await act(async () =>
