@@ -43,9 +43,9 @@ export const usePlans = (tag = ''): ServicePlan[] | undefined =>
 
 /** What a plan offers, in the words of a language. */
 interface PlanInfo {
-  description?: string | null;
-  totalAvailability?: number | null;
-  link?: string | null;
+  description?: string;
+  totalAvailability?: number;
+  link?: string;
 }
 
 /** Nothing is asked without a request. */

@@ -16,7 +16,7 @@ import { useMineTexts } from './useMineTexts';
 import './GroupCard.css';
 
 /** "5 Mar 2026", in every language. */
-const dateText = (date: string | null): string =>
+const dateText = (date: string | undefined): string =>
   date
     ? MomentStore.e(date)
         .format('D MMM YYYY')
@@ -25,7 +25,7 @@ const dateText = (date: string | null): string =>
 
 const FactLine = observer(function FactLine({ fact }: { fact: Fact }) {
   const { t } = useMineTexts();
-  const { name, text, date = null, tone = 'violet' } = fact;
+  const { name, text, date, tone = 'violet' } = fact;
   return (
     <Line name={t(name)}>
       <span style={{ color: colorNamed(tone) }}>{text ? t(text) : dateText(date)}</span>

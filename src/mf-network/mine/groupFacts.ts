@@ -7,8 +7,8 @@ import type { MineKey } from './useMineTexts';
 export interface Fact {
   name: MineKey;
   text?: MineKey;
-  /** Null when the record has none. */
-  date?: string | null;
+  /** Without it nobody knows the date. */
+  date?: string | undefined;
   tone?: ColorName;
 }
 
@@ -43,7 +43,7 @@ const visibility = ({ details }: OwnGroup): Fact => ({
 });
 
 function factsOfJoined(group: OwnGroup): Fact[] {
-  const { nextRenewal = null, youWillLeave = null } = group.me;
+  const { nextRenewal, youWillLeave } = group.me;
   const standing = standingIn(group);
   if (standing === 'member' || standing === 'toRenew')
     return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal', date: nextRenewal }];
@@ -52,7 +52,7 @@ function factsOfJoined(group: OwnGroup): Fact[] {
 }
 
 function factsOfCreated(group: OwnGroup): Fact[] {
-  const { closedAt = null } = group.details;
+  const { closedAt } = group.details;
   const standing = standingIn(group);
   if (standing === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
   if (standing === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
@@ -62,7 +62,7 @@ function factsOfCreated(group: OwnGroup): Fact[] {
 const factsOfPending = (group: OwnGroup): Fact[] => [
   renewal(group),
   statuses[standingIn(group)],
-  { name: 'GroupCard.nextRenewal', date: null },
+  { name: 'GroupCard.nextRenewal' },
 ];
 
 /** What an experience, which is paid once, has nothing to say about. */
