@@ -30,6 +30,8 @@ const words = {
   full: ['PostCard.Label.full', 'PostCard.Label.full'],
   toRenew: ['PostCard.Label.pendingPayment', 'PostCard.Label.pendingPayment'],
   closing: ['PostCard.Label.suspended', 'GroupCard.status_closing'],
+  // A wide card has one label, and the share that is due comes first.
+  closingAndDue: ['PostCard.Label.pendingPayment', 'GroupCard.status_closing'],
   closed: ['PostCard.Label.ended', 'GroupCard.status_closed'],
   asked: [undefined, 'GroupCard.status_pending'],
   member: [undefined, 'GroupCard.status_participating'],
@@ -53,7 +55,7 @@ it.each<[OwnTab, MembershipStatus, GroupStatus, freeSlots: number, keyof typeof 
   ['joined', 'joiner', 'pending_verification', 1, 'member'],
   ['joined', 'joiner', 'suspended', 0, 'closing'],
   ['joined', 'pending_payment', 'active', 0, 'toRenew'],
-  ['joined', 'pending_payment', 'suspended', 0, 'closing'],
+  ['joined', 'pending_payment', 'suspended', 0, 'closingAndDue'],
   ['joined', 'suspended', 'active', 1, 'leaving'],
   ['created', 'owner', 'active', 1, 'owner'],
   ['created', 'owner', 'pending_verification', 1, 'inReview'],
