@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import { afterEach, describe, expect, it } from 'vitest';
 import { locale } from './locale';
 import { type Currency, inCents, isMoneyLike, literalCurrencyToSymbol, Money } from './Money';
@@ -63,4 +64,8 @@ describe('Money', () => {
     { value: 5, currency: 'eur' },
     { value: 5 },
   ])('does not take %j for an amount', (record) => expect(isMoneyLike(record)).toBe(false));
+});
+
+it('can be held by a store', () => {
+  expect(String(observable({ fee: Money.zero('EUR') }).fee)).toBe('€\u00a00.00');
 });

@@ -126,7 +126,11 @@ export class Money implements MoneyLike {
   }
 
   /** The amount as screens show it, such as "€ 1234,50", with the decimal separator of the language on screen. */
-  static toString({ value, currency }: { value: number; currency: string }, decimals = 2): string {
+  static toString(amount: { value: number; currency: string }, decimals?: number): string;
+  static toString(amount?: { value: number; currency: string }, decimals = 2): string {
+    // MobX asks each class for its own text before it keeps one of its objects.
+    if (!amount) return Function.prototype.toString.call(Money);
+    const { value, currency } = amount;
     return literalCurrencyToSymbol(currency) + value.toFixed(decimals).replace('.', locale.decimalSeparator);
   }
 
