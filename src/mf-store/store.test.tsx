@@ -64,9 +64,10 @@ it.each([
   expect(await cards()).toHaveLength(2);
 });
 
-it('shows what runs with its end, and sells neither that nor what it has no words or plans for', async () => {
+it('shows what runs with its end, though without plans, and sells neither that nor what it has no words or plans for', async () => {
   giveFeature(SHOPPER, 'NO_FEE');
   const items = sandbox.state.storeCatalogs.test_catalog?.items;
+  Object.assign(items?.[1] ?? {}, { plans: [] });
   items?.push(
     { tag: 'GOLD' as 'NO_FEE', plans: items[0]?.plans ?? [] },
     { tag: 'DEDICATED_SUPPORT', plans: [] },

@@ -58,8 +58,8 @@ export interface LeaderboardRow {
 /** In their order. Who is in it without a score has earned nothing yet. The service counts ranks from 0, people from 1. */
 export const readLeaders = (answer: { rows?: Partial<LeaderboardRow>[] } | null): LeaderboardRow[] =>
   (answer?.rows ?? [])
-    .flatMap(({ userId, name = '', surname = '', score = 0, rank, ...row }, place) =>
-      userId ? [{ ...row, userId, name, surname, score, rank: (rank ?? place) + 1 }] : [],
+    .flatMap(({ userId, name, surname = '', score = 0, rank, ...row }, place) =>
+      userId && name ? [{ ...row, userId, name, surname, score, rank: (rank ?? place) + 1 }] : [],
     )
     .sort((one, other) => one.rank - other.rank);
 
@@ -83,7 +83,9 @@ export interface ActivatedUser {
 }
 
 export const readFriends = (answer: ActivatedUser[] | null): ActivatedUser[] =>
-  Object.values(answer ?? []).map((friend) => ({ ...friend, amount: moneyIn(friend.amount) }));
+  Object.values(answer ?? [])
+    .filter(({ id, name }) => id && name)
+    .map((friend) => ({ ...friend, amount: moneyIn(friend.amount) }));
 
 /** Whether the operator lets people invite friends; unknown without the settings. */
 export function isReferralOn(configurations: Configurations | null | undefined): boolean | undefined {
