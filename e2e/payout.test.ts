@@ -90,6 +90,17 @@ describe('On a phone', () => {
     await laptop.page.context().close();
   });
 
+  it('a refund that is granted shows at once on the history that is open', async () => {
+    const app = visit.current;
+    await app.tries('history');
+    await app.isReached('history@mivelo.test');
+    const cancel = app.page.getByRole('button', { name: 'Cancel refund' });
+    await cancel.waitFor();
+    await app.grantsRefunds();
+    await cancel.waitFor({ state: 'hidden' });
+    await app.sees('Share refunded');
+  });
+
   it('whoever has to withdraw can do only that', async () => {
     const app = visit.current;
     await app.tries('payout-forced');

@@ -186,6 +186,13 @@ export class Visit {
     await this.ask('payments', { method: 'POST', body: JSON.stringify(course) });
   }
 
+  /** The help desk grants every refund that somebody has asked for. */
+  async grantsRefunds(): Promise<void> {
+    for (const { id } of await this.ask('refunds')) {
+      await this.ask('refunds', { method: 'POST', body: JSON.stringify({ id }) });
+    }
+  }
+
   /** The help desk moves every account that waits for it to today's payment provider. */
   async movesAccounts(): Promise<void> {
     for (const { id } of await this.ask('moves')) {
