@@ -37,7 +37,7 @@ async function findSame({ amount, details }: Movement<PayoutDetails>): Promise<s
 }
 
 /** Nothing where nobody knows the payout. */
-async function statusOf(name: string): Promise<string | null | undefined> {
+async function statusOf(name: string): Promise<string | undefined> {
   if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name)).status;
   const payouts = await findPayouts();
   return payouts.find(({ walletActivityId }) => IN_HISTORY + walletActivityId === name)?.status;

@@ -75,6 +75,7 @@ const euros = (value: number) => ({ value, currency: 'EUR' as const });
 it('names what a refund gives after a discount, and nothing while nobody says what was paid', async () => {
   const paid = { amountNoFee: euros(3.49), promoDiscount: euros(2), fee: euros(0.77) };
   expect(Object.values(refundOf(paid) ?? {}).map(inCents)).toEqual([149, 77]);
+  expect(Object.values(refundOf({ amountNoFee: euros(3) }) ?? {}).map(inCents)).toEqual([300, 99]);
 
   await sandbox.signIn('history@mivelo.test');
   await WalletStore.history.getFirstPage();

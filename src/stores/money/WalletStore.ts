@@ -3,7 +3,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore, type LoadStatus } from '@/lib/BaseStore';
-import type { MoneyLike } from '@/lib/Money';
+import { knownCurrency, Money, type MoneyLike } from '@/lib/Money';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
@@ -62,10 +62,12 @@ export const WalletStore = createStore(
     }
 
     getBalance(): Promise<boolean | undefined> {
-      const answer = financialClient.get<WalletBalance>('/wallet/getWalletBalance');
+      const answer = financialClient.get<WalletBalance | null>('/wallet/getWalletBalance');
       return this.ask('status.balance', answer, (balance) => {
-        share('/wallet/getWalletBalance', balance, this.getBalance);
-        this.balance = { available: balance.availableBalance, total: balance.totalBalance };
+        share('/wallet/getWalletBalance', balance ?? {}, this.getBalance);
+        const { availableBalance, totalBalance } = balance ?? {};
+        const none = Money.zero(knownCurrency(totalBalance?.currency ?? availableBalance?.currency));
+        this.balance = { available: availableBalance ?? none, total: totalBalance ?? none };
       });
     }
 
@@ -76,9 +78,9 @@ export const WalletStore = createStore(
     }
 
     getSavings(): Promise<boolean | undefined> {
-      return this.ask('savings', financialClient.get<typeof this.savings>('getSavings'), (savings) => {
-        this.savings = savings;
-        share('/getSavings', savings, this.getSavings);
+      return this.ask('savings', financialClient.get<typeof this.savings | null>('getSavings'), (savings) => {
+        this.savings = savings ?? { currency: '', value: 0 };
+        share('/getSavings', this.savings, this.getSavings);
       });
     }
 

@@ -28,6 +28,9 @@ export const isRefunded = ({ creationDate, subType, status }: WalletActivity): b
   subType !== 'RECEIVED' &&
   (status === 'REFUND_PENDING' || status === 'REFUNDED');
 
+/** What the fee comes to where the service doesn't name it. */
+const USUAL_FEE = 0.99;
+
 export interface RefundParts {
   /** Goes to where the payment came from. */
   back: MoneyLike;
@@ -41,8 +44,11 @@ export function refundOf({
   promoDiscount,
   fee,
 }: Partial<Pick<WalletActivity, 'amountNoFee' | 'promoDiscount' | 'fee'>>): RefundParts | undefined {
-  if (!amountNoFee || !fee) return undefined;
-  return { back: promoDiscount ? Money.subtract(amountNoFee, promoDiscount) : amountNoFee, coupon: fee };
+  if (!amountNoFee) return undefined;
+  return {
+    back: promoDiscount ? Money.subtract(amountNoFee, promoDiscount) : amountNoFee,
+    coupon: fee ?? Money.of(USUAL_FEE, amountNoFee.currency),
+  };
 }
 
 /** Whom the money came from or went to. */

@@ -56,7 +56,8 @@ export default function AdminUltimatumAlert() {
       </h2>
       <p>
         {joinerFullName || <Text id="UltimatumPopup.ADMIN_ALERT.someone" />}
-        <Text id="UltimatumPopup.ADMIN_ALERT.description1" /> {serviceName}.
+        <Text id="UltimatumPopup.ADMIN_ALERT.description1" />
+        {serviceName && ` ${serviceName}`}.
       </p>
       <p>
         <b>
