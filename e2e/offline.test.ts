@@ -17,6 +17,14 @@ describe('a connection that comes and goes', () => {
     await app.page.context().setOffline(false);
     await app.sees('Windows Desktop');
     await app.isAt('/account/login-activity');
+
+    // Without a network, too, the way back leads to the page before.
+    await app.page.context().setOffline(true);
+    await app.sees("You're offline");
+    await app.page.goBack();
+    await app.isAt('/account/devices?x=1');
+    await app.page.context().setOffline(false);
+    await app.sees("Olivia's tablet");
   });
 
   it('ends a session that has run out meanwhile', async () => {

@@ -20,11 +20,12 @@ export function useLayer(isOpen: boolean, level?: OverlayLevel) {
 
 /**
  * What makes such an element an overlay: it closes by the Escape key and the phone's back gesture. Without `onClose` only its
- * owner closes it: the page below it can't be left meanwhile.
+ * owner closes it: the page below it can't be left meanwhile. A "blocker" with `onClose` only looks whether it can go, so the
+ * back gesture leaves the page.
  */
 export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
   const layer = useLayer(isOpen, level);
-  useBackStep(isOpen, () => {
+  useBackStep(isOpen && !(level === 'blocker' && onClose), () => {
     if (!onClose) return false;
     onClose();
     return true;
