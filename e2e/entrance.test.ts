@@ -155,23 +155,12 @@ describe('an account of a provider', () => {
 describe('the link that confirms an e-mail address', () => {
   const visit = useVisit();
 
-  /** As the settings and the phone's registration do. */
-  async function askForMail(address: string): Promise<string> {
-    const ums = `${address}/mv-ums/ums`;
-    const credentials = JSON.stringify({ email: 'halfway@mivelo.test', password: 'Mivelo2026' });
-    const { token } = await (await fetch(`${ums}/auth`, { method: 'POST', body: credentials })).json();
-    const headers = { authorization: `Bearer ${token}` };
-    await fetch(`${ums}/resendVerificationEmail`, { method: 'POST', headers });
-    const [mail] = await visit.current.outbox();
-    return mail?.link ?? '';
-  }
-
   it('works for a user whose sign-up is not complete, and lies on no way back', async () => {
     const { current: app } = visit;
     const findSecrets = watchSecrets(app);
     await app.logIn('halfway@mivelo.test');
     await app.isAt('/complete-sign-up');
-    await app.follow(await askForMail(app.address));
+    await app.follow(await app.mailToConfirm('halfway@mivelo.test'));
     await app.sees('Email verified successfully.');
     await app.isAt('/complete-sign-up');
     await app.page.getByLabel('Country').selectOption({ label: 'Spain' });

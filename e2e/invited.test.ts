@@ -1,26 +1,10 @@
-import { expect, it } from 'vitest';
+import { it } from 'vitest';
 import { storyIds } from '../sandbox/seeds/storyIds';
+import { Invitation } from './screens/Invitation';
 import { SignUp } from './screens/SignUp';
 import { useVisit, Visit } from './visit';
 
 const visit = useVisit();
-
-/** The link by which an owner lets people into a private group. */
-async function linkTo(group: number, { address }: Visit): Promise<string> {
-  const send = (path: string, headers: HeadersInit, body: object) =>
-    fetch(`${address}${path}`, { method: 'POST', headers, body: JSON.stringify(body) }).then((reply) =>
-      reply.json(),
-    );
-  const { token } = await send(
-    '/mv-ums/ums/auth',
-    {},
-    { email: 'owner@mivelo.test', password: 'Mivelo2026' },
-  );
-  const headers = { authorization: `Bearer ${token}` };
-  const secret = await send(`/mv-network/network/sharingPost/createInviteLink?postId=${group}`, headers, {});
-  const told = { trk: 'inviter', post_referrer: 'Olivia', post_title: 'Nintendo', token_referrer: secret };
-  return `/post/${group}?${new URLSearchParams(told)}`;
-}
 
 /** Signs up with an account that only Facebook knows. */
 async function signUpByFacebook(app: Visit): Promise<void> {
@@ -35,19 +19,19 @@ async function signUpByFacebook(app: Visit): Promise<void> {
 
 it('an invited guest finds the group after a reload and a sign-up through another site', async () => {
   const { current: app } = visit;
-  await app.open(await linkTo(storyIds.private, app));
+  const invitation = new Invitation(app);
+  await app.open(await invitation.link());
   await app.press('Sign up and join the group');
   await app.isAt('/sign-up');
   await app.page.reload();
   await signUpByFacebook(app);
-  await app.isAt(`/post/${storyIds.private}`);
-  await app.sees('Nintendo con i cugini');
-  expect(await app.requests('/mv-network/network/sharingPost/createSelfSharingInvite')).toHaveLength(1);
+  await invitation.counts();
 });
 
 it('an invitation counts for a guest who logs in in another tab', async () => {
   const { current: app } = visit;
-  await app.open(await linkTo(storyIds.private, app));
+  const invitation = new Invitation(app);
+  await app.open(await invitation.link());
   await app.press('Sign up and join the group');
   await app.isAt('/sign-up');
   const other = new Visit(await app.page.context().newPage(), app.address);

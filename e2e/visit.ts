@@ -166,6 +166,17 @@ export class Visit {
     return this.ask('outbox');
   }
 
+  /** Has the service send the link that confirms an e-mail address, as the settings do, and gives it. */
+  async mailToConfirm(email: string): Promise<string> {
+    const ums = `${this.address}/mv-ums/ums`;
+    const credentials = JSON.stringify({ email, password: PASSWORD });
+    const { token } = await (await fetch(`${ums}/auth`, { method: 'POST', body: credentials })).json();
+    const headers = { authorization: `Bearer ${token}` };
+    await fetch(`${ums}/resendVerificationEmail`, { method: 'POST', headers });
+    const [mail] = await this.outbox();
+    return mail?.link ?? '';
+  }
+
   /** What people have asked the help desk, newest first. */
   async tickets(): Promise<Ticket[]> {
     return this.ask('tickets');

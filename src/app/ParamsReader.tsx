@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
-import { hasPlace } from '@/kit/page/places';
-import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { useRouterHandle } from '@/stores/useRouterHandle';
 import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
@@ -34,9 +32,9 @@ export function ParamsReader() {
     if (navigation === 'PUSH') void readPushedAddress(location);
   }, [location, navigation]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they may have changed by the next page
   useEffect(() => {
     if (UserRecord.status.user !== 'SUCCESS') return;
-    if (hasPlace(location.pathname)) LandingStore.moveOn(location.pathname);
     RemoteConfiguration.renewConfigurations();
   }, [location]);
 

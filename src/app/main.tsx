@@ -8,6 +8,7 @@ import { firstScreen } from '@/lib/firstScreen';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ModalStore } from '@/stores/ModalStore';
 import { setPages } from '@/stores/pages';
+import { wantedPlace } from '@/stores/wantedPlace';
 import { AppRoot } from './AppRoot';
 import { firstRows } from './guestFeatures';
 import { followOtherTabs } from './start/followOtherTabs';
@@ -26,5 +27,5 @@ firstScreen
   .catch(console.warn);
 followOtherTabs();
 const root = createRoot(document.getElementById('root') as HTMLElement);
-// Nothing to wait for, unless a page is loaded anew that a link with a secret has opened.
-void linkSecrets.restore().then(() => root.render(<AppRoot />));
+// Nothing to wait for, unless somebody has come by a link with a secret and loads the page anew.
+void Promise.all([linkSecrets.restore(), wantedPlace.restore()]).then(() => root.render(<AppRoot />));

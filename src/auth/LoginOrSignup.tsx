@@ -6,9 +6,9 @@ import { Translate } from '@/i18n/Translate';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ownPath } from '@/lib/address';
 import { whenIdle } from '@/lib/whenIdle';
-import { AppShellStore } from '@/stores/AppShellStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { wantedPlace } from '@/stores/wantedPlace';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { EntrancePage } from '@/ui/page/EntrancePage';
@@ -34,7 +34,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   /** Who invited the person: the service wants to know it at every way in. */
   const optionalParams = {
     postReferrer: postReferrer || undefined,
-    tokenReferrer: AppShellStore.params.post?.token || undefined,
+    tokenReferrer: wantedPlace.now?.invitation?.token || undefined,
   };
   /** Undefined until it is first opened. */
   const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState<boolean>();

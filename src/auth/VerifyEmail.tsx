@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { hasPageBefore } from '@/device/backSteps';
 import { waitForTurn } from '@/device/turns';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
@@ -6,6 +7,7 @@ import { failureKind, isError } from '@/services/AppError';
 import { confirmEmail } from '@/stores/auth/verification';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useLinkQuery } from '@/stores/useLinkQuery';
 import { UserRecord } from '@/stores/user/UserRecord';
@@ -47,8 +49,14 @@ export default function VerifyEmail() {
     });
   }, [email, secret]);
 
+  // On a phone the link opens on top of what somebody was doing, such as choosing a PIN that needs the address.
+  const hasBegun = !hasPageBefore();
+  useEffect(() => {
+    if (isDone && !hasBegun) NavigationStore.navigator?.goBack();
+  }, [isDone, hasBegun]);
+
   // The way back would use the link a second time.
-  if (isDone) return <RouterRedirect to="/" />;
+  if (isDone && hasBegun) return <RouterRedirect to="/" />;
   return (
     <main className="VerifyEmail">
       <TopProgressBar />

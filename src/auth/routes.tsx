@@ -29,6 +29,7 @@ export default {
       in: ['guest', 'signedIn'],
       path: ['/verify_email', '/verify-email'],
       isBare: true,
+      noReturn: true,
       show: () => <VerifyEmail />,
     },
     { in: ['signedIn'], path: '/reset-password', ...entrance, show: () => <ResetPasswordRedirection /> },

@@ -124,6 +124,16 @@ export function listHere(name: string): ListMemory {
 /** Whether the user has come back to this page. Inside a page the router calls every way to it a step back. */
 export const isOnWayBack = (): boolean => here() < pages.length - 1;
 
+/** The way back has led here from another site, or from where the app was opened anew. */
+const hasBegunByBack = (): boolean =>
+  visit === 0 && Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward';
+
+/** Whether somebody has asked for the page that stands: nobody does who only passes by on the way back. */
+export const isAskedFor = (): boolean => !isOnWayBack() && !hasBegunByBack();
+
+/** How many steps lead back to the page with which the app began here. */
+export const stepsToFirst = here;
+
 /** How many steps lead back over the pages of a way to the one before them, and which one that is. */
 export function pageBefore(isOfWay: (path: string) => boolean): { steps: number; path: string | undefined } {
   const before = pages.slice(0, here()).findLastIndex((page) => !page || !isOfWay(page.path));

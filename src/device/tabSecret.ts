@@ -3,20 +3,21 @@ import { tabStorage } from './tabStorage';
 
 /**
  * A secret that this tab still has after a reload, or when somebody comes back from a provider's. It lies where secrets do; the
- * tab itself only notes under `key` that there is one of its own. The host page looks for these notes, too.
+ * tab itself, or what is given in its place, only notes under `key` that there is one of its own. The host page looks for these
+ * notes, too.
  */
-export function tabSecret<Value>(key: 'invitation' | 'link') {
+export function tabSecret<Value>(key: 'invitation' | 'link', notes = tabStorage) {
   const warn = (failure: unknown) => console.warn(`"${key}" lasts as long as the page`, failure);
 
   return {
     async keep(value: Value): Promise<void> {
       const id = crypto.randomUUID();
-      tabStorage.set(key, id);
+      notes.set(key, id);
       await SecureStorage.set({ key, value: JSON.stringify({ id, value }) }).catch(warn);
     },
 
     async read(): Promise<Value | undefined> {
-      const own = tabStorage.get(key);
+      const own = notes.get(key);
       if (!own) return undefined;
       try {
         const { id, value } = JSON.parse((await SecureStorage.get({ key })).value);
@@ -28,8 +29,8 @@ export function tabSecret<Value>(key: 'invitation' | 'link') {
     },
 
     async forget(): Promise<void> {
-      if (!tabStorage.get(key)) return;
-      tabStorage.remove(key);
+      if (!notes.get(key)) return;
+      notes.remove(key);
       await SecureStorage.remove({ key }).catch(warn);
     },
   };

@@ -105,6 +105,7 @@ export default {
       path: '/invite',
       exact: true,
       isBare: true,
+      leadsOn: true,
       show: () => <InvitedUserLandingRegistered />,
     },
     {
@@ -112,6 +113,7 @@ export default {
       path: '/user-invited',
       exact: true,
       isBare: true,
+      leadsOn: true,
       show: () => <UserInvitedLink />,
     },
     {

@@ -20,6 +20,7 @@ import { NavigationStore } from './NavigationStore';
 import { ToastStore } from './ToastStore';
 import { TrackingStore } from './TrackingStore';
 import { UserStore } from './UserStore';
+import { wantedPlace } from './wantedPlace';
 
 const USER_INFO = '/mv-ums/ums/getUserInfo';
 const CAMPAIGN_REPORT = '/mv-retention/retention/setUserUtmPromoSource';
@@ -88,14 +89,16 @@ describe('Signing in', () => {
     await TrackingStore.keepAttribution(campaign);
     sandbox.fault({ path: USER_INFO, status: 503 });
     await AppShellStore.onAuthSuccess(payload);
-    NavigationStore.setFrom();
-    LandingStore.restore();
+    await wantedPlace.restore();
     expect(NavigationStore.from).toBe('/free4ever');
 
-    AppShellStore.takeLink(campaign);
-    await AppShellStore.onAuthSuccess(payload);
-    LandingStore.moveOn('/account/trust');
+    await TrackingStore.keepAttribution(campaign);
+    const signIn = AppShellStore.onAuthSuccess(payload);
+    LandingStore.arrive('/account/trust');
+    // Before the sign-in has emptied what was kept of the link.
+    await vi.waitFor(() => expect(AuthStore.status).toBe('SUCCESS'));
     await AppShellStore.endExpiredSession();
+    await signIn;
     await AppShellStore.onAuthSuccess(payload);
     expect(NavigationStore.from).not.toBe('/free4ever');
   });

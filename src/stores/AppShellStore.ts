@@ -18,7 +18,6 @@ import { countPinOffer } from './auth/countPinOffer';
 import { signIn } from './auth/signIn';
 import { endExpiredSession, signOut } from './auth/signOut';
 import type { DropdownSheet } from './DropdownSheet';
-import { keptInvitation } from './keptInvitation';
 import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { linkSecrets } from './linkSecrets';
@@ -26,6 +25,7 @@ import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
 import { UserRecord } from './user/UserRecord';
+import { wantedPlace } from './wantedPlace';
 
 /** How long the first screen of a phone waits to hear whether the service knows the phone. */
 const PIN_PATIENCE_MS = 2000;
@@ -39,8 +39,8 @@ export const AppShellStore = createStore(
     deviceId = '';
     /** Replaced as a whole, never changed in place. */
     dropdown: DropdownSheet = {};
-    /** What the address that opened the app said. */
-    params: Partial<AttributionRecord> = {};
+    /** What the address that opened the app said. An invitation lies with the place to which it leads: `wantedPlace`. */
+    params: Partial<Omit<AttributionRecord, 'post'>> = {};
     screen = { width: window.innerWidth, height: window.innerHeight };
     /** The published version, once it is known. */
     version: number | '' = '';
@@ -50,7 +50,6 @@ export const AppShellStore = createStore(
     /** Device, window and version outlive a sign-out. */
     override reset() {
       this.params = {};
-      void keptInvitation.forget();
       this.dropdown = {};
       this.onesignalNotification = undefined;
     }
@@ -76,7 +75,9 @@ export const AppShellStore = createStore(
 
     /** Runs after every sign-in. The sign-up's completion still needs to know where the user came from. */
     async onAuthSuccess(payload: AuthPayload, keepTracking = false): Promise<void> {
-      LandingStore.welcome(payload.token);
+      LandingStore.welcome(payload.token, keepTracking);
+      // Only who signs up after a look around needs no welcome.
+      if (!keepTracking) void TrackingStore.keep('skipOnBoarding', null);
       this.handleParams();
       linkSecrets.forget();
       if (await signIn(payload, keepTracking)) LoaderStore.hide();
@@ -90,7 +91,9 @@ export const AppShellStore = createStore(
     /** For whoever notices that the session has expired. What a link asked for waits for the next sign-in. */
     endExpiredSession(): Promise<void> {
       const { params } = this;
-      return endExpiredSession(() => this.takeLink(params));
+      return endExpiredSession(() => {
+        this.params = params;
+      });
     }
 
     /** Somebody signs in, and lands where the link asked that brought them. */
@@ -98,29 +101,20 @@ export const AppShellStore = createStore(
       const { utm, sharingRequestId } = this.params;
       // A page that was loaded anew on the way knows the campaign from what is stored.
       const term = utm?.utm_term ?? TrackingStore.utm.utm_term;
-      if (term === 'freeforever') LandingStore.remember('/free4ever');
       // Whoever signs in again later goes on where they were.
       this.params.utm = undefined;
+      if (term === 'freeforever') {
+        LandingStore.remember('/free4ever');
+        void TrackingStore.keep('utm', { ...TrackingStore.utm, utm_term: undefined });
+      }
       if (!sharingRequestId) return;
       LandingStore.remember(JOIN_REQUESTS);
       NavigationStore.params = { ...this.params };
     }
 
-    /** What the address that opens the app says. */
-    takeLink(params: Partial<AttributionRecord>) {
-      this.params = params;
-      if (params.post?.token) void keptInvitation.keep(params.post);
-    }
-
-    /** The page was loaded anew, or came back from a provider, before a guest could follow the invitation. */
-    async restoreInvitation(): Promise<void> {
-      const invitation = await keptInvitation.read();
-      if (invitation && !this.params.post?.token) this.params = { ...this.params, post: invitation };
-    }
-
+    /** An invitation has served, or is worth nothing. */
     clearLinkParams() {
-      this.params.post = undefined;
-      void keptInvitation.forget();
+      wantedPlace.change({ invitation: undefined });
       linkSecrets.forget();
     }
 

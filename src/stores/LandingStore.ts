@@ -1,54 +1,43 @@
-import { tabStorage } from '@/device/tabStorage';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { session, subjectOf } from '@/services/session';
+import type { PostInvitation } from './attribution/AttributionRecord';
 import { firstPlace } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
+import { pageOf } from './pages';
 import { TrackingStore } from './TrackingStore';
-
-/** Under these names the tab keeps the place that was asked for, whose it is, and what it means to a new user. */
-const WANTED = 'wantedPlace';
-const WANTED_BY = 'wantedBy';
-const WELCOME = 'wantedWelcome';
-
-/** What a new user gets: the welcome before the place that was asked for, that place alone, or the welcome alone. */
-const welcomes = ['first', 'skipped', 'only'] as const;
-type Welcome = (typeof welcomes)[number];
+import { wantedPlace } from './wantedPlace';
 
 /** The page from which `NavigationStore` lets nobody go. */
 const MANDATORY = '/complete-sign-up';
 
+/** Whether people are still on their way there, wherever they want to go. */
+function leadsOn(address: string): boolean {
+  const [path = ''] = address.split(/[?#]/);
+  return !NavigationStore.canSetFrom(path) || Boolean(pageOf(path)?.leadsOn);
+}
+
 /**
  * Says where a person lands, after a start as after signing in: where something has to be done first, then at the pages
- * that are shown once before all others, then at the place that was asked for, else at the first screen. Whoever has
- * something to show says so here in time. Once a screen stands nobody is moved any more.
+ * that are shown once before all others, then at the place that is wanted, else at the first screen. Whoever has something
+ * to show says so here in time. Once a screen stands nobody is moved any more.
+ *
+ * The wish for a place ends in two ways only: the person is there, or has gone to another place.
  */
 export const LandingStore = createStore(
   class LandingStore extends SimpleStore {
     static override readonly byReference = ['question'];
 
-    /** Pages that come before the place that was asked for. */
+    /** Pages that come before the place that is wanted. */
     private stops!: string[];
     /** The first screen stands: nobody is led elsewhere any more. */
     hasLanded!: boolean;
     /** What may still bring a page that comes first. */
     private question: object | undefined;
-    /** Where the last session ended. Nobody has asked for this place since. */
-    private leftAt: string | undefined;
-    /** Whose session ran out, so that the place it ended at is kept for nobody else. */
-    private owner: string | undefined;
-    private welcomeOfPlace!: Welcome;
 
     override factory() {
       this.stops = [];
       this.hasLanded = false;
       this.question = undefined;
-      this.welcomeOfPlace = 'first';
-    }
-
-    override reset() {
-      super.reset();
-      this.keep('');
-      this.leftAt = NavigationStore.route;
     }
 
     get isUndecided(): boolean {
@@ -68,7 +57,7 @@ export const LandingStore = createStore(
       this.question = undefined;
     }
 
-    /** Shows a page once before the place that was asked for, unless that is too late. */
+    /** Shows a page once before the place that is wanted, unless that is too late. */
     showFirst(path: string) {
       if (!this.hasLanded) this.stops.push(path);
     }
@@ -78,71 +67,51 @@ export const LandingStore = createStore(
       return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
     }
 
-    /** Whoever signs up now comes for a group: it is all the welcome they need. */
-    get skipsWelcome(): boolean {
-      return this.welcomeOfPlace === 'skipped';
+    /** Where a signed-in user goes on to who has nothing to do first. */
+    get next(): string {
+      return NavigationStore.from || firstPlace();
     }
 
-    /** The welcome has been skipped, or couldn't be. */
+    /** Keeps the address from which somebody is led away, or which a link asks for, until they are there. */
+    remember(address: string, welcome?: 'skipped' | 'only') {
+      // A page on the way to another doesn't take that one's place.
+      if (NavigationStore.canSetFrom(address) && !(NavigationStore.from && leadsOn(address))) {
+        NavigationStore.setFrom(address);
+        if (welcome) wantedPlace.change({ welcome });
+      }
+      void TrackingStore.keep('from', NavigationStore.from || null);
+    }
+
+    /** A friend's link leads to a group, and lets the person in. */
+    invite(address: string, invitation: PostInvitation) {
+      this.remember(address);
+      if (wantedPlace.isAt(address)) wantedPlace.change({ invitation });
+      else wantedPlace.set({ address: '', invitation });
+    }
+
+    /** Whoever signs up now comes for a group: it is all the welcome they need. */
+    get skipsWelcome(): boolean {
+      return wantedPlace.now?.welcome === 'skipped';
+    }
+
+    /** The welcome has been skipped, or couldn't be, or isn't to be. */
     endSkipping() {
-      this.welcomeOfPlace = 'first';
-      this.keep();
+      if (this.skipsWelcome) wantedPlace.change({ welcome: undefined });
     }
 
     /** The person turns out to be new here. */
     beginWelcome() {
-      if (this.welcomeOfPlace === 'only') this.forget();
-    }
-
-    /**
-     * Keeps the address from which somebody is led away, to come back to it after signing in or up, also when the page is
-     * loaded anew or left for a provider's.
-     */
-    remember(address: string, welcome: Welcome = 'first') {
-      const isLeft = this.leftAt === address.split(/[?#]/)[0];
-      this.leftAt = undefined;
-      if (!isLeft && NavigationStore.canSetFrom(address)) {
-        const { from } = NavigationStore;
-        // Another place is asked for by whoever is here now.
-        if (NavigationStore.setFrom(address) !== from) this.owner = undefined;
-        this.welcomeOfPlace = welcome;
-      }
-      this.keep();
-      void TrackingStore.keep('from', NavigationStore.from || null);
-    }
-
-    private keep(from = NavigationStore.from) {
-      const notes = { [WANTED]: from, [WANTED_BY]: this.owner, [WELCOME]: this.welcomeOfPlace };
-      for (const [name, note] of Object.entries(notes)) {
-        if (from && note) tabStorage.set(name, note);
-        else tabStorage.remove(name);
-      }
-    }
-
-    /** The page was loaded anew, or came back from a provider, at an address where people sign in. */
-    restore() {
-      if (NavigationStore.from) return;
-      NavigationStore.setFrom(tabStorage.get(WANTED));
-      this.owner = tabStorage.get(WANTED_BY) ?? undefined;
-      const welcome = tabStorage.get(WELCOME);
-      this.welcomeOfPlace = welcomes.find((one) => one === welcome) ?? 'first';
+      if (wantedPlace.now?.welcome === 'only') wantedPlace.forget();
     }
 
     /** A page of the app stands before a signed-in user. */
     arrive(path: string) {
       if (path === this.stop) this.stops = this.stops.filter((stop) => stop !== path);
-      else if (NavigationStore.canSetFrom(path)) this.hasLanded = true;
-    }
-
-    /** A signed-in user goes to a page of the app, which may take its time. Whoever has moved on is left alone. */
-    moveOn(path: string) {
-      if (path !== this.stop && NavigationStore.canSetFrom(path)) this.forget();
-    }
-
-    private forget() {
-      NavigationStore.setFrom();
-      this.welcomeOfPlace = 'first';
-      this.keep();
+      const isWanted = wantedPlace.isAt(NavigationStore.stripTrailingSlash(path));
+      if (leadsOn(path) && !isWanted) return;
+      this.hasLanded = true;
+      // The group's page has it counted, and then opens once more.
+      if (!isWanted || !wantedPlace.now?.invitation) wantedPlace.forget();
     }
 
     /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */
@@ -152,28 +121,24 @@ export const LandingStore = createStore(
       if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(firstPlace());
     }
 
-    /** Has the user of a session that runs out go on where it ended, after signing in again. To be called once it has. */
-    interrupt(): () => void {
+    /** A session runs out: its user goes on where it ends, after signing in again. */
+    interrupt() {
       const { pathname = '', search = '' } = NavigationStore.navigator?.location ?? {};
-      const place = NavigationStore.from || pathname + search;
-      const owner = this.hasLanded ? subjectOf(session.token) : undefined;
-      return () => {
-        this.leftAt = undefined;
-        this.remember(place);
-        this.owner = owner;
-        this.keep();
-      };
+      if (wantedPlace.now || !NavigationStore.setFrom(pathname + search)) return;
+      // Whoever has only opened the address wants it, whoever they are.
+      if (this.hasLanded) wantedPlace.change({ owner: subjectOf(session.token) });
     }
 
     /** The place at which somebody's session ended is no place for the next person. */
     private leaveToOwner(token: string) {
-      if (this.owner && this.owner !== subjectOf(token)) this.forget();
-      this.owner = undefined;
+      const { owner } = wantedPlace.now ?? {};
+      if (owner && owner !== subjectOf(token)) wantedPlace.forget();
     }
 
-    /** Somebody signs in. */
-    welcome(token: string) {
+    /** Somebody signs in. Who has an account may still have to pass the welcome: only an invitation spares them that. */
+    welcome(token: string, isNew: boolean) {
       this.leaveToOwner(token);
+      if (!isNew && !wantedPlace.now?.invitation) this.endSkipping();
       NavigationStore.root('auth');
     }
   },

@@ -129,7 +129,7 @@ describe('the address to open after signing in', () => {
     const { address } = renderInRouter(current);
     NavigationStore.setFrom(from);
     act(() => expect(NavigationStore.gotoFrom()).toBe(true));
-    expect([address(), NavigationStore.history, NavigationStore.from]).toEqual([opened, [opened], '']);
+    expect([address(), NavigationStore.history]).toEqual([opened, [opened]]);
   });
 
   it('waits while the user is there already', () => {

@@ -28,7 +28,9 @@ export interface PageRow extends RowPattern {
   pixelData?: Record<string, unknown>;
   /** The page that it only leads on to as things stand. A press opens that at once, and the page before stays until then. */
   shortcut?: (params: Params) => string | undefined;
-  /** Nobody is led back to it, or to what lies below it, after signing in. */
+  /** It comes before the place that somebody wants, and leads on there: whoever is here hasn't arrived. */
+  leadsOn?: boolean;
+  /** So does this one, and nobody is led back to it, or to what lies below it, after signing in. */
   noReturn?: boolean;
 }
 

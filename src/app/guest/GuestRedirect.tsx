@@ -4,7 +4,6 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { visitedFlag } from '@/device/visitedFlag';
 import { inTime } from '@/lib/inTime';
 import { remoteSettings } from '@/services/remoteSettings';
-import { TrackingStore } from '@/stores/TrackingStore';
 import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Detour } from '../landing/Detour';
@@ -36,7 +35,5 @@ export function GuestRedirect() {
     };
   }, []);
 
-  // Guests who have looked around come for a group.
-  const hasLookedAround = TrackingStore.skipOnBoarding === true;
-  return entrance ? <Detour to={entrance} skipsWelcome={hasLookedAround} /> : <TopProgressBar />;
+  return entrance ? <Detour to={entrance} /> : <TopProgressBar />;
 }

@@ -1,14 +1,15 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { createPath, useLocation } from 'react-router';
+import { isAskedFor } from '@/device/pageTrail';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { LandingStore } from '@/stores/LandingStore';
 
 /** Leads to a page that comes first. The address that was asked for is kept for afterwards. */
-export function Detour({ to, skipsWelcome = false }: { to: string; skipsWelcome?: boolean }) {
+export function Detour({ to }: { to: string }) {
   const address = createPath(useLocation());
-  useEffect(
-    () => LandingStore.remember(address, skipsWelcome ? 'skipped' : 'first'),
-    [address, skipsWelcome],
-  );
+  // Before the redirect below makes another page of it.
+  useLayoutEffect(() => {
+    if (isAskedFor()) LandingStore.remember(address);
+  }, [address]);
   return <RouterRedirect to={to} />;
 }

@@ -8,6 +8,7 @@ import { setPages } from '@/stores/pages';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
+import { wantedPlace } from '@/stores/wantedPlace';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { firstRows } from '../guestFeatures';
 import { WelcomeStart } from './WelcomeStart';
@@ -20,6 +21,7 @@ setPages(firstRows);
 
 beforeEach(async () => {
   resetSignedInStores();
+  wantedPlace.forget();
   await LanguageStore.init('en');
   await sandbox.signIn('newcomer@mivelo.test');
   await UserStore.init();
@@ -32,7 +34,7 @@ it.each([
   prepare();
   renderInRouter(address, <WelcomeStart />);
   await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));
-  expect(NavigationStore.from).toBe(address.includes('redirect') ? '/post/42' : '');
+  expect(NavigationStore.from).toBe('/post/42');
   await waitFor(() => expect(sandbox.requests(MARK)).toHaveLength(1));
 });
 
@@ -47,7 +49,7 @@ it('goes on with the welcome when the app could not be opened, and forgets no gr
 
 it.each([
   ['/post/42?tab=1', '/post/42?tab=1'],
-  ['/home/full', ''],
+  ['/home/full', undefined],
 ])('keeps %s for after the welcome as "%s"', async (address, kept) => {
   renderInRouter(address, <WelcomeStart />);
   await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));

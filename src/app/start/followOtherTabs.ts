@@ -14,7 +14,7 @@ export function followOtherTabs(): void {
   session.onChangeElsewhere(() => {
     const isLeft = Boolean(session.token);
     // Whoever was here finds the place again, and nobody else does.
-    if (isLeft) LandingStore.interrupt()();
+    if (isLeft) LandingStore.interrupt();
     // The log-in leads on to the place that is kept, with an invitation to it. Loaded anew, a way out would throw out who has
     // just signed in.
     if (isLeft || NavigationStore.from || WAY_OUT.test(window.location.pathname)) {

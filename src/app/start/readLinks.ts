@@ -2,6 +2,7 @@ import { type Location, matchPath } from 'react-router';
 import { readInstallReferrer } from '@/device/installReferrer';
 import { JsonStorage } from '@/device/jsonStorage';
 import { watchPerson } from '@/device/watchPerson';
+import { address } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { AppShellStore } from '@/stores/AppShellStore';
 import type { AttributionRecord } from '@/stores/attribution/AttributionRecord';
@@ -60,13 +61,21 @@ async function follow(record: AttributionRecord, query: string, isStored: Promis
   }
 }
 
+const groupIn = (pathname: string): string | undefined =>
+  matchPath({ path: '/post/:postId', end: false }, pathname)?.params.postId;
+
 /** Keeps what the query says about where the user came from, and goes where it leads. */
-async function readParams(search: string): Promise<void> {
+async function readParams(pathname: string, search: string): Promise<void> {
   // Some links arrive with their "&" written as an HTML entity.
   const query = search.replaceAll('amp;', '');
   if (!isTelling(query)) return;
   const record = parseAttributionParams(query);
-  AppShellStore.takeLink(record);
+  const { post, ...params } = record;
+  AppShellStore.set('params', params);
+  if (post.token) {
+    const group = groupIn(pathname) ?? new URLSearchParams(query).get('postId');
+    LandingStore.invite(group ? address`/post/${group}` : '', post);
+  }
   // A join request is a matter between members and says nothing about where the user came from.
   const isStored = storing.add(async () => !record.sharingRequestId && TrackingStore.keepAttribution(record));
   await Promise.all([follow(record, query, isStored), isStored]);
@@ -75,7 +84,7 @@ async function readParams(search: string): Promise<void> {
 /** The landing of a link that invites to a group. */
 function getInviteLink(path: string, search: string): string | undefined {
   const query = new URLSearchParams(search);
-  const { postId } = matchPath({ path: '/post/:postId', end: false }, path)?.params ?? {};
+  const postId = groupIn(path);
   if (query.get('trk') !== 'inviter' || !postId || !query.get('token_referrer')) return undefined;
   query.delete('trk');
   query.set('postId', postId);
@@ -83,22 +92,19 @@ function getInviteLink(path: string, search: string): string | undefined {
 }
 
 /** Reads the address that opened the app. */
-export async function readStartAddress(address: string): Promise<void> {
-  const place = new URL(address, window.location.origin);
+export async function readStartAddress(start: string): Promise<void> {
+  const place = new URL(start, window.location.origin);
   const { pathname } = place;
   const search = linkSecrets.takeQuery(place);
-  if (pathname !== '/' && !NavigationStore.canSetFrom(pathname)) {
-    LandingStore.restore();
-    void AppShellStore.restoreInvitation();
-  }
   const invitation = getInviteLink(pathname, search);
   if (invitation) NavigationStore.redirect(invitation);
   void storing.add(async () => {
     await TrackingStore.fromStorage();
     await readInstallReferrerOnce();
   });
-  await readParams(search);
+  await readParams(pathname, search);
 }
 
 /** Reads an address that was opened later, as by a deep link. */
-export const readPushedAddress = (place: Location): Promise<void> => readParams(linkSecrets.takeQuery(place));
+export const readPushedAddress = (place: Location): Promise<void> =>
+  readParams(place.pathname, linkSecrets.takeQuery(place));

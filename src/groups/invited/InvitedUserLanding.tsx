@@ -67,6 +67,7 @@ function leave(reason: string, postId: string | null): void {
   // The words themselves, not the key of a text.
   ToastStore.error(reason, undefined, undefined, '');
   AppShellStore.reset();
+  AppShellStore.clearLinkParams();
   signUpFirst(postId, 'only');
 }
 

@@ -5,10 +5,11 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { hasPlace } from '@/kit/page/places';
 import { Slot } from '@/kit/page/Slot';
-import { AppShellStore } from '@/stores/AppShellStore';
+import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
+import { wantedPlace } from '@/stores/wantedPlace';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
@@ -181,7 +182,8 @@ const Group = observer(function Group() {
 
 /** A group: what it costs, who runs it, and what the user can do in it. An invitation counts before the group is loaded. */
 const PostPage = observer(function PostPage({ id }: { id: string }) {
-  const { title, admin, token } = AppShellStore.params.post ?? {};
+  const invitation = wantedPlace.isAt(address`/post/${id}`) ? wantedPlace.now?.invitation : undefined;
+  const { title, admin, token } = invitation ?? {};
   const isInvited = Boolean(title && admin && token) && hasPlace(INVITED);
   useEffect(() => {
     if (!isInvited) return;

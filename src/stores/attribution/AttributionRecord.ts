@@ -37,7 +37,7 @@ export interface Affiliate {
 }
 
 /** A group invitation by link. */
-interface PostInvitation {
+export interface PostInvitation {
   title: string | null;
   admin: string | null;
   token: string | null;

@@ -10,6 +10,7 @@ import { LandingStore } from '../LandingStore';
 import { NavigationStore } from '../NavigationStore';
 import { ToastStore } from '../ToastStore';
 import { TrackingStore } from '../TrackingStore';
+import { wantedPlace } from '../wantedPlace';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
 
@@ -42,7 +43,11 @@ async function leave(): Promise<void> {
   // A campaign that nobody has reported yet is, with the next sign-in.
   void TrackingStore.fromStorage();
   AuthClient.signOut();
-  const removals = await Promise.allSettled([JsonStorage.remove(STORED_USER), session.forget()]);
+  const removals = await Promise.allSettled([
+    JsonStorage.remove(STORED_USER),
+    session.forget(),
+    session.hasSignedOut && NavigationStore.startOver(),
+  ]);
   for (const removal of removals) {
     if (removal.status === 'rejected') console.error('A part of the session stays stored', removal.reason);
   }
@@ -61,6 +66,7 @@ function endSession(): Promise<void> {
 /** Forgets the user on this device. */
 export async function signOut(): Promise<void> {
   session.hasSignedOut = true;
+  wantedPlace.forget();
   await endSession();
   userStorage.clear();
 }
@@ -68,12 +74,9 @@ export async function signOut(): Promise<void> {
 /** Signs out a user whose session has expired and says so, once however many notice it. What they have typed stays. */
 export async function endExpiredSession(resume: () => void): Promise<void> {
   if (running || isParting || AuthStore.status === AuthStatus.ERROR) return running;
-  const goOn = LandingStore.interrupt();
+  LandingStore.interrupt();
   await endSession();
-  runInAction(() => {
-    goOn();
-    resume();
-  });
+  runInAction(resume);
   // Not before: the sign-out takes every message off the screen.
   ToastStore.farewell(() => ToastStore.error('Auth.expiredToken'));
 }

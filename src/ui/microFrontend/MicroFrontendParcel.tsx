@@ -5,7 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { firstPlace } from '@/stores/firstPlace';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { InFrame } from '../page/InFrame';
@@ -27,7 +27,7 @@ export interface MicroFrontendProps {
 
 const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
   // What "/" shows would only lead on there.
-  const place = address === '/' && UserStore.user.id ? firstPlace() : address;
+  const place = address === '/' && UserStore.status.user === 'SUCCESS' ? LandingStore.next : address;
   void (replace ? NavigationStore.topTab(place) : NavigationStore.stack(place));
 };
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);

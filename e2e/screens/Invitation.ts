@@ -1,0 +1,44 @@
+import { storyIds } from '../../sandbox/seeds/storyIds';
+import type { Visit } from '../visit';
+
+const GROUP = storyIds.private;
+
+/** The link by which an owner lets people into a private group. */
+export class Invitation {
+  constructor(readonly app: Visit) {}
+
+  /** Has the service make one, as the owner. */
+  async link(): Promise<string> {
+    const { token } = await this.send(
+      '/mv-ums/ums/auth',
+      {},
+      { email: 'owner@mivelo.test', password: 'Mivelo2026' },
+    );
+    const headers = { authorization: `Bearer ${token}` };
+    const secret = await this.send(
+      `/mv-network/network/sharingPost/createInviteLink?postId=${GROUP}`,
+      headers,
+      {},
+    );
+    const told = { trk: 'inviter', post_referrer: 'Olivia', post_title: 'Nintendo', token_referrer: secret };
+    return `/post/${GROUP}?${new URLSearchParams(told)}`;
+  }
+
+  /** The person has arrived in the group, as somebody whom its owner has invited. */
+  async counts(app = this.app): Promise<void> {
+    await app.isAt(`/post/${GROUP}`);
+    await app.sees('Nintendo con i cugini');
+    const path = '/mv-network/network/sharingPost/createSelfSharingInvite';
+    const sent = (await app.requests(path)).map(({ status }) => status);
+    if (sent.join() !== '200') throw new Error(`Invited by ${sent.join() || 'nobody'}`);
+  }
+
+  private async send(path: string, headers: HeadersInit, body: object) {
+    const reply = await fetch(this.app.address + path, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(body),
+    });
+    return reply.json();
+  }
+}

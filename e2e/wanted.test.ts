@@ -1,0 +1,183 @@
+import { describe, it } from 'vitest';
+import { Invitation } from './screens/Invitation';
+import { Phone } from './screens/Phone';
+import { PhoneRegistration } from './screens/PhoneRegistration';
+import { SignUp } from './screens/SignUp';
+import { Welcome } from './screens/Welcome';
+import { useVisit, Visit } from './visit';
+
+const VISITOR = 'visitor@mivelo.test';
+
+/** The service takes the session for over, and the person comes back. */
+async function losesSession(app: Visit, email: string): Promise<void> {
+  await app.breaks({ path: '/mv-ums/ums/getUserInfo', status: 401 });
+  await app.reload();
+  await app.isAt('/login');
+  await app.fillIn(email);
+}
+
+describe('a friend’s link, opened on a phone, leads to the group and counts for somebody', () => {
+  const visit = useVisit();
+
+  const isOffered = (app: Visit) => app.sees('Log in more safely');
+  const refuses = async (app: Visit) => {
+    await isOffered(app);
+    await app.press('Close');
+  };
+
+  /** The phone needs the memory: what was open ends, and the app begins anew. */
+  const restarts = async ({ page, address }: Visit): Promise<Visit> => {
+    const app = new Visit(await page.context().newPage(), address);
+    await page.close();
+    await app.open('/');
+    return app;
+  };
+
+  /** Asks for the mail that has to be answered before the phone gets a PIN. Gives the place of its link. */
+  const asksForMail = async (app: Visit): Promise<string> => {
+    const registration = new PhoneRegistration(app);
+    await app.fillIn('unconfirmed@mivelo.test');
+    await registration.begin();
+    await registration.giveNumber('3471234567');
+    await app.press('Resend email');
+    await app.sees(/Resend email in|Resend.*\d/);
+    const { pathname, search } = new URL((await app.outbox())[0]?.link ?? '');
+    return pathname + search;
+  };
+
+  it.each<[string, (app: Visit) => Promise<unknown>]>([
+    [
+      'who refuses the PIN, and whose session runs out meanwhile',
+      async (app) => {
+        await app.fillIn(VISITOR);
+        await isOffered(app);
+        await losesSession(app, VISITOR);
+        await refuses(app);
+      },
+    ],
+    [
+      'who takes the PIN',
+      async (app) => {
+        const phone = new Phone(app);
+        const registration = new PhoneRegistration(app);
+        await app.fillIn(VISITOR);
+        await registration.begin();
+        await registration.giveNumber('3471234567');
+        await registration.enterCode(await phone.readMessage(), 'Continue');
+        await registration.confirm('Your phone number has been successfully verified!');
+        await registration.choosePin('4826');
+        await registration.repeatPin('4826');
+        await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
+        await registration.enterCode(await phone.readMessage(), 'Verify');
+        await registration.confirm('Your device is registered');
+      },
+    ],
+    [
+      'whose phone ends the app before the log-in, and after it',
+      async (begun) => {
+        const app = await restarts(begun);
+        await app.isAt('/login');
+        await app.fillIn(VISITOR);
+        await isOffered(app);
+        return restarts(app);
+      },
+    ],
+    [
+      'who confirms the e-mail address on the phone, and goes on with the PIN',
+      async (app) => {
+        await new Phone(app).openLinks(await asksForMail(app));
+        await app.sees('Email verified successfully.');
+        await refuses(app);
+      },
+    ],
+    [
+      'who confirms the e-mail address elsewhere, and goes on with the PIN',
+      async (app) => {
+        const place = await asksForMail(app);
+        const elsewhere = await app.another();
+        await elsewhere.open(place);
+        await elsewhere.sees('Email verified successfully.');
+        await app.press('Try again');
+        await app.sees('Security code');
+        await app.press('Close');
+      },
+    ],
+    [
+      'who signs up with an account of another site',
+      async (app) => {
+        const signUp = new SignUp(app);
+        await app.press('Facebook');
+        await app.press(/Fabio/);
+        await signUp.tellCountry('Italy');
+        await signUp.acceptTerms();
+        await signUp.createAccount();
+        await app.isAt('/welcome_v2');
+        await app.press('Skip');
+        await new Welcome(app).leaveFriendsForLater();
+      },
+    ],
+  ])('%s', async (_who, pass) => {
+    const { current: app } = visit;
+    const invitation = new Invitation(app);
+    const phone = new Phone(app);
+    await phone.switchOn();
+    await app.isAt('/login');
+    await phone.openLinks(await invitation.link());
+    const restarted = await pass(app);
+    await invitation.counts(restarted instanceof Visit ? restarted : app);
+  });
+});
+
+describe('in a browser', () => {
+  const visit = useVisit();
+
+  it('a friend’s link outlasts a mail that is answered, a session that runs out, and the rest of the sign-up', async () => {
+    const { current: app } = visit;
+    const email = 'halfway@mivelo.test';
+    const invitation = new Invitation(app);
+    await app.open(await invitation.link());
+    await app.press('Sign up and join the group');
+    await app.press('Login');
+    await app.fillIn(email);
+    await app.isAt('/complete-sign-up');
+    await app.follow(await app.mailToConfirm(email));
+    await app.sees('Email verified successfully.');
+    await app.isAt('/complete-sign-up');
+    await losesSession(app, email);
+    await app.isAt('/complete-sign-up');
+    await app.page.getByLabel('Country').selectOption({ label: 'Spain' });
+    await app.press('Continue');
+    await invitation.counts();
+  });
+
+  it('the way back after a log-out leads over no page, nor does the next log-in to one that it has passed', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    await app.open('/faqs');
+    await app.open('/account/devices');
+    await app.goTo('/account/login-activity');
+    await app.sees('Windows Desktop');
+    await app.press(/^Menu$/);
+    await app.press('Logout');
+    await app.isAt('/login');
+    // The app was opened anew: that is where the way back leads next.
+    await app.page.goBack();
+    await app.page.waitForURL(/login$/);
+    await app.page.goBack();
+    await app.fillIn('owner@mivelo.test');
+    await app.isInside();
+  });
+
+  it('a newcomer who has looked around, and logs in to get to a group, is welcomed first', async () => {
+    const { current: app } = visit;
+    await app.open('/public');
+    await app.press('Sign In');
+    await app.open('/login?redirect=/post/400207');
+    await app.fillIn('newcomer@mivelo.test');
+    await app.isAt('/welcome_v2');
+    await app.press('Skip');
+    await new Welcome(app).leaveFriendsForLater();
+    await app.isAt('/post/400207');
+  });
+});
