@@ -101,3 +101,12 @@ it('keeps credentials as a proof only once they have been looked at again, and w
   await press('Next');
   expect(sandbox.requests(SAVE)).toHaveLength(2);
 });
+
+it('leads whoever skips the kind of credentials back to the other proofs', async () => {
+  for (const service of sandbox.state.services) service.secretTypes = ['USERNAME_AND_PASSWORD', 'ADDRESS'];
+  await publish('prover@mivelo.test');
+  await press('Continue');
+  await press('Vaultlet');
+  await press('Skip');
+  await screen.findByRole('button', { name: 'Bank transaction' });
+});
