@@ -3,7 +3,7 @@ import { FeedStore } from '@/groups/FeedStore';
 import { withQuery } from '@/lib/address';
 import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
-import type { ServicePlan } from '@/services/groups/catalogue';
+import { readPlans, type ServicePlan } from '@/services/groups/catalogue';
 
 /** The plans of a service of which the user may create a group; none for who shares it already. */
 export async function activablePlans(tag: string): Promise<ServicePlan[]> {
@@ -15,5 +15,5 @@ export async function activablePlans(tag: string): Promise<ServicePlan[]> {
   const plans = await asked;
   if (isError(plans)) throw plans;
   if (FeedStore.status.services === 'ERROR') throw new Error('The services are not there');
-  return FeedStore.serviceByTag(tag).canCreate === false ? [] : Object.values(plans ?? {});
+  return FeedStore.serviceByTag(tag).canCreate === false ? [] : readPlans(plans);
 }

@@ -31,6 +31,10 @@ const PATIENCE_MS = 12_000;
 export const faceOf = (card: SavedCard | null | undefined): string =>
   card?.last4 ? [card.brand, card.last4, card.expMonth, card.expYear].join() : '';
 
+/** Until when the card pays; empty where the service doesn't say it. */
+export const expiryOf = ({ expMonth, expYear }: SavedCard, between = '/'): string =>
+  expMonth && expYear ? expMonth + between + expYear : '';
+
 export const findCard = () => financialClient.get<SavedCard | null>('/findCard');
 
 function send({ paymentMethodId, captchaToken, isReplacement }: TakenCard): Promise<unknown> {

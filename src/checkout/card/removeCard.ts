@@ -10,7 +10,7 @@ export function removeCard() {
   const onPress = confirming(CardStore.remove, 'CreditCard.remove', '', renew);
   ModalStore.setDialog('RemoveCardDialog', () => {
     const { card, expDate, isDetachable } = CardStore;
-    const description = [`•••• ${card?.last4} (${expDate})`];
+    const description = [`•••• ${card?.last4}${expDate && ` (${expDate})`}`];
     return isDetachable ? { inject: { description }, onPress } : undefined;
   });
 }

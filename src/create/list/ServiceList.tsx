@@ -8,6 +8,7 @@ import type { SharingService } from '@/services/groups/catalogue';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { UserStore } from '@/stores/UserStore';
 import { AdBanner } from '@/ui/advertising/AdBanner';
+import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { Tutorial } from '@/ui/tour/Tutorial';
 import { createTour } from '@/ui/tour/tours';
@@ -35,7 +36,7 @@ const ServiceList = observer(function ServiceList() {
   }, []);
 
   const { services, status, getAvailableServices } = FeedStore;
-  const isThere = services.length > 0;
+  const isThere = services.length > 0 || status.services === 'SUCCESS';
   if (isOver || !isThere)
     return (
       <Screen isWaiting failure={!isOver && status.services === 'ERROR'} onRetry={getAvailableServices} />
@@ -49,7 +50,7 @@ const ServiceList = observer(function ServiceList() {
           <ServiceItem key={service.tag} {...service} />
         ))}
       </ul>
-      <Tutorial steps={createTour} />
+      {services.length > 0 ? <Tutorial steps={createTour} /> : <NotFound />}
     </Screen>
   );
 });

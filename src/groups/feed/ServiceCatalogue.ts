@@ -2,6 +2,7 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { networkClient, v1Client } from '@/services/clients';
 import {
+  readPlans,
   readServices,
   type ServiceCategory,
   type ServicePlan,
@@ -62,7 +63,7 @@ export const ServiceCatalogue = createStore(
         withQuery('sharingServices/plans', { tag, onlyActivable }),
       );
       return this.ask('plans', answer, (plans) => {
-        this.plans = Object.values(plans ?? {});
+        this.plans = readPlans(plans);
       });
     }
 

@@ -1,6 +1,7 @@
+import { useMemo } from 'react';
 import type { SWRConfiguration } from 'swr';
 import { address, withQuery } from '@/lib/address';
-import { readServices, type ServicePlan, type SharingService } from '@/services/groups/catalogue';
+import { readPlans, readServices, type ServicePlan, type SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../useIsPublic';
 import { useNetworkFetch } from './useNetworkFetch';
 
@@ -13,7 +14,7 @@ type Waiting = Pick<SWRConfiguration, 'suspense'>;
 /** What can be shared. */
 export function useServices(path = '/carousel/getServices', waiting?: Waiting): SharingService[] | undefined {
   const { data } = useNetworkFetch<SharingService[]>(path, { ...settings, ...waiting });
-  return data && readServices(data);
+  return useMemo(() => data && readServices(data), [data]);
 }
 
 /** The services that guests of a country see, or without one those of the user. Guests wait until theirs is known. */
@@ -38,8 +39,10 @@ export const plansPath = (tag: string): string =>
   address`/sharingServices/plans?tag=${tag}&onlyActivable=true`;
 
 /** The plans of a service with which a group can be opened. */
-export const usePlans = (tag = ''): ServicePlan[] | undefined =>
-  useNetworkFetch<ServicePlan[]>(plansPath(tag), settings).data;
+export function usePlans(tag = ''): ServicePlan[] | undefined {
+  const { data } = useNetworkFetch<ServicePlan[]>(plansPath(tag), settings);
+  return useMemo(() => data && readPlans(data), [data]);
+}
 
 /** What a plan offers, in the words of a language. */
 interface PlanInfo {

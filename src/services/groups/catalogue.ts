@@ -1,4 +1,4 @@
-import type { MoneyLike } from '@/lib/Money';
+import { isMoneyLike, type MoneyLike } from '@/lib/Money';
 import type { SecretType } from './Group';
 import type { RelationKind } from './postFormRules';
 
@@ -58,6 +58,18 @@ export interface ServicePlan {
   /** The same for as long as the provider asks for it: a month or a year. */
   showedPrice?: MoneyLike;
   coverImage?: string;
+}
+
+/** The plans of an answer. Of several, one without a name can't be chosen; a price without an amount is said by the owner. */
+export function readPlans(answer: object | null | undefined): ServicePlan[] {
+  const plans: ServicePlan[] = Object.values(answer ?? {}).filter(({ id }) => id);
+  return plans
+    .filter(({ name }) => name || plans.length === 1)
+    .map(({ price, showedPrice, ...plan }) => ({
+      ...plan,
+      ...(isMoneyLike(price) && { price }),
+      ...(isMoneyLike(showedPrice) && { showedPrice }),
+    }));
 }
 
 /** "all" comes first and stands for every category. */
