@@ -22,6 +22,8 @@ const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 *
 /** Invites to create a group where there are few. */
 export function PostCardCreateGroup({ service, canStartServiceFreeMonths }: Props) {
   const isForYou = service && canStartServiceFreeMonths && hasPlace(FREE_MONTHS);
+  // What people make up themselves has no name that anybody would search for.
+  const isNamed = service && service.tag !== 'custom';
   const create = () => {
     if (isForYou) openFreeMonths(UserStore.serviceFreeMonths, service.tag);
     else NavigationStore.stack(service ? address`/create/${service.tag}` : '/create');
@@ -31,19 +33,14 @@ export function PostCardCreateGroup({ service, canStartServiceFreeMonths }: Prop
   return (
     <article className="PostCardCreateGroup">
       <FlameIcon className="PostCardCreateGroup--flame" />
-      {service ? (
-        <>
-          <Text id="PostCardCreateGroup.line1" inject={[service.name, searches]} />
-          <hr />
-          {isForYou ? (
-            <Text id="PostCardCreateGroup.line2f4u" inject={['PostCardCreateGroup.f4u']} />
-          ) : (
-            <Text id="PostCardCreateGroup.line2" inject={[minutes]} />
-          )}
-        </>
+      {isNamed ? (
+        <Text id="PostCardCreateGroup.line1" inject={[service.name, searches]} />
       ) : (
         <Text id="PostCardCreateGroup.unlisted" />
       )}
+      {(isNamed || isForYou) && <hr />}
+      {isForYou && <Text id="PostCardCreateGroup.line2f4u" inject={['PostCardCreateGroup.f4u']} />}
+      {isNamed && !isForYou && <Text id="PostCardCreateGroup.line2" inject={[minutes]} />}
       <Button title="PostCardCreateGroup.button" outline lower size="small" fullWidth onPress={create} />
     </article>
   );

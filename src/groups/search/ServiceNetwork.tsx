@@ -30,7 +30,7 @@ async function findOffer(): Promise<void> {
   const isHere = visitNow();
   await FeedStore.resetService();
   // Only the catalogue knows the service's number, and it may come later than the groups.
-  await when(() => FeedStore.currentService.id !== undefined);
+  await when(() => FeedStore.currentService.id !== undefined || FeedStore.status.services === 'SUCCESS');
   const { id } = FeedStore.currentService;
   if (!id || !isHere()) return;
   await UserStore.getServiceFreeMonths(id, FeedStore.pageZeroSize ?? 0);
