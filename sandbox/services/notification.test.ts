@@ -54,7 +54,7 @@ it.each([
   await ask(OLIVIA, '/mv-network/network/sharingPost/suspendJoiner', member);
   const [{ data }] = (await listOf(MARCO, 'findNotifications')) as [Notification];
   expect(data.text).toContain(until ?? 'has removed you');
-  expect(data.until).toBe(until && end.toLocaleDateString('en', { day: 'numeric', month: 'long' }));
+  expect(data.until).toBe(until && end.toLocaleDateString('en-GB', { day: 'numeric', month: 'long' }));
 });
 
 it('gives an owner time to help before a member may ask for a refund', async () => {

@@ -164,8 +164,9 @@ const relations: Record<string, Texts> = {
   teammate: ['work team', 'equipo de trabajo', 'colleghi', 'equipa de trabalho'],
 };
 
+/** The day first, as the app writes it. */
 const dayIn = (lang: string | undefined, time: string | number) =>
-  new Date(time).toLocaleDateString(lang, { day: 'numeric', month: 'long' });
+  new Date(time).toLocaleDateString(lang === 'en' ? 'en-GB' : lang, { day: 'numeric', month: 'long' });
 
 /** Text and values of a message in its reader's language. */
 export function inLanguage({ type, data }: Notification, lang: string): Notification['data'] {
