@@ -56,8 +56,6 @@ describe('a screen that crashes', () => {
     vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"version":"9"}'));
     crashWith(new Error('boom'));
     await waitFor(() => expect(ModalStore.isPending('version')).toBe(true));
-    // One window at a time.
-    await waitFor(() => expect(screen.queryByRole('alertdialog')).toBeNull());
   });
 
   it('is reported even when what it threw can not be written down', async () => {

@@ -1,9 +1,7 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { WarningIcon } from '@/icons/WarningIcon';
 import { settings } from '@/services/settings';
-import { ModalStore } from '@/stores/ModalStore';
 import { MessageDialog } from '@/ui/messages/MessageDialog';
 import { offerNewerVersion } from '../start/offerNewerVersion';
 import { serverErrorTexts } from './serverErrorTexts';
@@ -17,20 +15,21 @@ async function fetchPicture(): Promise<string | undefined> {
 }
 
 /** Stands in for a part of the app that crashed. Its texts are its own: the app's may be what failed to load. */
-export const ServerError = observer(function ServerError() {
+export function ServerError() {
   const { t } = useLocalTranslations('ServerError', serverErrorTexts);
   const [picture, setPicture] = useState<string>();
   const [isLoaded, setLoaded] = useState(false);
 
   useEffect(() => {
     fetchPicture().then(setPicture, () => undefined);
-    // Where the fault may be gone.
+    // The fault may be gone there. The offer opens above this.
     void offerNewerVersion();
   }, []);
 
   return (
     <MessageDialog
-      open={!ModalStore.isPending('version')}
+      open
+      level="page"
       header={<WarningIcon className="ServerError--sign" />}
       icon={
         <span className="ServerError--picture" data-loaded={isLoaded || undefined}>
@@ -46,4 +45,4 @@ export const ServerError = observer(function ServerError() {
       onClose={() => window.location.reload()}
     />
   );
-});
+}

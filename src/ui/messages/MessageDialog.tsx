@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import type { OverlayLevel } from '@/kit/overlays/overlayStack';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import './MessageDialog.css';
 
@@ -14,6 +15,7 @@ const texts = {
 
 interface MessageDialogProps {
   open: boolean;
+  level?: OverlayLevel;
   header?: ReactNode;
   icon?: ReactNode;
   description?: ReactNode;
@@ -22,14 +24,21 @@ interface MessageDialogProps {
 }
 
 /** Takes the place of the app, or a part of it, while it can't be used. */
-export function MessageDialog({ open, header, icon, description, onClose }: MessageDialogProps) {
+export function MessageDialog({
+  open,
+  level = 'blocker',
+  header,
+  icon,
+  description,
+  onClose,
+}: MessageDialogProps) {
   const { t } = useLocalTranslations('MessageDialog', texts);
   const descriptionId = useId();
   return (
     <ResponsiveDialog
       open={open}
       onClose={() => void onClose()}
-      level="blocker"
+      level={level}
       shape="card"
       role="alertdialog"
       aria-labelledby={descriptionId}
