@@ -1,4 +1,5 @@
-import { type ChangeEvent, type ComponentProps, type Ref, useState } from 'react';
+import { type ChangeEvent, type Ref, useState } from 'react';
+import { selectOnPress } from '@/kit/fields/selectOnPress';
 import { maskedText, rawValue, shownValue } from './maskedText';
 import type { Mask } from './masks';
 import type { TextElementProps } from './TextElement';
@@ -10,18 +11,6 @@ type TextInputMaskProps = Mask &
 
 /** The longest amount that is still written out in digits. */
 const LONGEST_AMOUNT = 12;
-
-let isFirstPress = false;
-
-/** The press that comes to an amount selects it, as the Tab key does: what is typed takes its place. The next one corrects it. */
-const selecting: Pick<ComponentProps<'input'>, 'onPointerDown' | 'onClick'> = {
-  onPointerDown: ({ currentTarget }) => {
-    isFirstPress = document.activeElement !== currentTarget;
-  },
-  onClick: ({ currentTarget }) => {
-    if (isFirstPress) currentTarget.select();
-  },
-};
 
 /** A text that keeps its form while it is typed: a card's number, a date, money with its currency. */
 export function TextInputMask({ kind, options, value, onChange, onBlur, ...input }: TextInputMaskProps) {
@@ -46,7 +35,7 @@ export function TextInputMask({ kind, options, value, onChange, onBlur, ...input
 
   const element = (
     <input
-      {...(kind === 'money' && { maxLength: LONGEST_AMOUNT, ...selecting })}
+      {...(kind === 'money' && { maxLength: LONGEST_AMOUNT, ...selectOnPress })}
       {...input}
       type="text"
       value={text}

@@ -1,3 +1,4 @@
+import { selectOnPress } from '@/kit/fields/selectOnPress';
 import { type Currency, Money } from '@/lib/Money';
 import './CentsField.css';
 
@@ -22,7 +23,7 @@ export const CentsField = ({ currency, value, onChange, ...label }: CentsFieldPr
       inputMode="numeric"
       autoComplete="off"
       value={value || ''}
-      onFocus={({ target }) => target.setSelectionRange(target.value.length, target.value.length)}
+      {...selectOnPress}
       onChange={({ target }) => {
         const cents = Number(target.value);
         if (/^\d*$/.test(target.value) && cents <= HIGHEST) onChange(cents);
