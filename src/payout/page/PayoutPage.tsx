@@ -13,7 +13,7 @@ import { centsOf, Money } from '@/lib/Money';
 import { isBeingSent } from '@/services/movements/Movement';
 import { Movements } from '@/services/movements/Movements';
 import { makeStale } from '@/services/sharedData';
-import { leastPayout } from '@/stores/money/payoutLimits';
+import { feeOf, leastPayout } from '@/stores/money/payoutLimits';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { FieldFrame } from '@/ui/fields/FieldFrame';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -138,13 +138,17 @@ const PayoutPage = observer(function PayoutPage() {
           <PayoutOnWay key={one.id} {...one} />
         ))}
         <p>
-          <Translate
-            name={isAutomatic ? 'PayoutPage.autoPayoutDescription' : 'PayoutPage.description'}
-            values={{
-              threshold: money(centsOf(feeDetails.feeThreshold)),
-              amount: money(centsOf(feeDetails.feeAmount)),
-            }}
-          />
+          {feeOf(1, feeDetails) > 0 ? (
+            <Translate
+              name={isAutomatic ? 'PayoutPage.autoPayoutDescription' : 'PayoutPage.description'}
+              values={{
+                threshold: money(centsOf(feeDetails.feeThreshold)),
+                amount: money(centsOf(feeDetails.feeAmount)),
+              }}
+            />
+          ) : (
+            <Translate name="PayoutPage.freeDescription" />
+          )}
         </p>
         <FieldFrame
           id="payout-amount"

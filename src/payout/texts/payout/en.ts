@@ -3,6 +3,8 @@ const texts = {
     title: 'Withdraw',
     description:
       'How much do you want to withdraw?\nYou can withdraw up to the available sum. For {{threshold}} or less you pay a commission of {{amount}}.\n\nYou will receive a bank transfer within 48 working hours.',
+    freeDescription:
+      'How much do you want to withdraw?\nYou can withdraw up to the available sum, and it costs nothing.\n\nYou will receive a bank transfer within 48 working hours.',
     autoPayoutDescription:
       'How much do you want to withdraw?\nYou can withdraw up to the available sum. Automatic transfers cost nothing; if you withdraw {{threshold}} or less yourself, you pay a commission of {{amount}}.\n\nYou will receive a bank transfer within 48 working hours.',
     Form: {

@@ -5,6 +5,8 @@ export default {
     title: 'Retirar dinero',
     description:
       '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. Hasta {{threshold}}, cada retiro cuesta {{amount}}.\n\nRecibirás la transferencia en 48 horas laborables.',
+    freeDescription:
+      '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. No cuesta nada.\n\nRecibirás la transferencia en 48 horas laborables.',
     autoPayoutDescription:
       '¿Cuánto quieres retirar?\nEscribe como mucho el saldo que puedes retirar. Las transferencias automáticas no cuestan nada; si retiras tú hasta {{threshold}}, pagas {{amount}}.\n\nRecibirás la transferencia en 48 horas laborables.',
     Form: {

@@ -5,6 +5,8 @@ export default {
     title: 'Preleva',
     description:
       'Quanto vuoi prelevare?\nScrivi al massimo il credito che puoi prelevare. Fino a {{threshold}} ogni prelievo costa {{amount}}.\n\nRiceverai il bonifico entro 48 ore lavorative.',
+    freeDescription:
+      'Quanto vuoi prelevare?\nScrivi al massimo il credito che puoi prelevare. Non costa nulla.\n\nRiceverai il bonifico entro 48 ore lavorative.',
     autoPayoutDescription:
       'Quanto vuoi prelevare?\nScrivi al massimo il credito che puoi prelevare. I trasferimenti automatici non costano nulla; se prelevi tu fino a {{threshold}}, paghi {{amount}}.\n\nRiceverai il bonifico entro 48 ore lavorative.',
     Form: {

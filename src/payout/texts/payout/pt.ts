@@ -5,6 +5,8 @@ export default {
     title: 'Levantar dinheiro',
     description:
       'Quanto queres levantar?\nEscreve no máximo o saldo que podes levantar. Até {{threshold}}, cada levantamento custa {{amount}}.\n\nRecebes a transferência em 48 horas úteis.',
+    freeDescription:
+      'Quanto queres levantar?\nEscreve no máximo o saldo que podes levantar. Não custa nada.\n\nRecebes a transferência em 48 horas úteis.',
     autoPayoutDescription:
       'Quanto queres levantar?\nEscreve no máximo o saldo que podes levantar. As transferências automáticas não custam nada; se fores tu a levantar até {{threshold}}, pagas {{amount}}.\n\nRecebes a transferência em 48 horas úteis.',
     Form: {
