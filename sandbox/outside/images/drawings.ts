@@ -41,6 +41,14 @@ export const drawings = {
   lantern:
     '<path d="M100 2v30M100 168v30" stroke="currentColor" stroke-width="10" stroke-linecap="round"/><ellipse cx="100" cy="100" rx="84" ry="62"/><path d="M100 38c-50 30-50 94 0 124M100 38c50 30 50 94 0 124M100 38v124" fill="none" stroke="var(--ink)" stroke-width="6"/><rect x="64" y="28" width="72" height="18" rx="6" fill="currentColor"/><rect x="64" y="154" width="72" height="18" rx="6" fill="currentColor"/>',
   sofa: '<path d="M34 92V58a26 26 0 0 1 26-26h80a26 26 0 0 1 26 26v34z" fill="currentColor"/><path d="M4 102a20 20 0 0 1 40 0v22h112v-22a20 20 0 0 1 40 0v50a14 14 0 0 1-14 14H18a14 14 0 0 1-14-14z"/><path d="M30 166v18M170 166v18" stroke="#fff" stroke-width="14" stroke-linecap="round"/>',
+  ticket:
+    '<g transform="rotate(-14 100 100)"><path d="M4 48h192v32a20 20 0 0 0 0 40v32H4v-32a20 20 0 0 0 0-40z"/><path d="M140 54v92" stroke="var(--ink)" stroke-width="8" stroke-dasharray="14 12"/><path d="M74 64l11 24 26 3-19 18 5 26-23-13-23 13 5-26-19-18 26-3z" fill="currentColor"/></g>',
+  stage:
+    '<path d="M12 46h66c4 60-16 110-66 138zM188 46h-66c-4 60 16 110 66 138z"/><path d="M4 10h192v42q-24 22-48 0-24 22-48 0-24 22-48 0-24 22-48 0z" fill="currentColor"/>',
+  antenna:
+    '<path d="M100 84L58 192h84z"/><circle cx="100" cy="64" r="24" fill="currentColor"/><path d="M52 106a60 60 0 0 1 0-84M148 106a60 60 0 0 0 0-84M22 130a96 96 0 0 1 0-124M178 130a96 96 0 0 0 0-124" fill="none" stroke="#fff" stroke-width="13" stroke-linecap="round"/>',
+  projector:
+    '<circle cx="48" cy="46" r="40"/><circle cx="122" cy="54" r="30"/><rect x="6" y="90" width="144" height="94" rx="18"/><path d="M150 122l46-26v82l-46-26z" fill="currentColor"/><circle cx="48" cy="46" r="12" fill="var(--ink)"/><circle cx="122" cy="54" r="9" fill="var(--ink)"/>',
   burst:
     '<path d="M100 2l22 40 44-20-8 46 40 20-36 28 20 42-48-6-16 46-28-36-40 26 4-48-46-6 32-36-28-36 46-8 2-46z"/><path d="M100 54v52" stroke="currentColor" stroke-width="20" stroke-linecap="round"/><circle cx="100" cy="138" r="12" fill="currentColor"/>',
 
@@ -51,6 +59,8 @@ export const drawings = {
     '<circle cx="100" cy="100" r="92"/><path d="M100 30a70 70 0 0 1 70 70M100 50a50 50 0 0 1 50 50M100 170a70 70 0 0 1-70-70M100 150a50 50 0 0 1-50-50" fill="none" stroke="var(--ink)" stroke-width="7" stroke-linecap="round"/><circle cx="100" cy="100" r="34" fill="currentColor"/><circle cx="100" cy="100" r="9" fill="var(--ink)"/>',
   cassette:
     '<rect x="4" y="34" width="192" height="134" rx="16"/><rect x="30" y="56" width="140" height="58" rx="29" fill="currentColor"/><circle cx="60" cy="85" r="15" fill="var(--ink)"/><circle cx="140" cy="85" r="15" fill="var(--ink)"/><path d="M48 168l12-32h80l12 32z" fill="var(--ink)"/>',
+  speaker:
+    '<rect x="34" y="2" width="132" height="196" rx="22"/><circle cx="100" cy="54" r="25" fill="currentColor"/><circle cx="100" cy="132" r="46" fill="var(--ink)"/><circle cx="100" cy="132" r="20" fill="currentColor"/>',
   drum: '<path d="M12 66v78c0 22 40 38 88 38s88-16 88-38V66z"/><path d="M12 80l44 92 44-76 44 76 44-92" fill="none" stroke="var(--ink)" stroke-width="7"/><ellipse cx="100" cy="66" rx="88" ry="32" fill="currentColor"/><path d="M82 58L26 6M118 58l56-52" stroke="#fff" stroke-width="12" stroke-linecap="round"/>',
 
   // What they play, read and work with.
@@ -58,6 +68,10 @@ export const drawings = {
     '<rect x="90" y="60" width="20" height="80"/><circle cx="100" cy="42" r="38" fill="currentColor"/><path d="M66 122h68l8 16H58z" fill="var(--ink)"/><path d="M30 134h140a20 20 0 0 1 20 20v36H10v-36a20 20 0 0 1 20-20z"/><circle cx="156" cy="162" r="12" fill="currentColor"/>',
   gamepad:
     '<path d="M54 46h92c46 0 56 104 34 116-20 10-32-32-50-32H70c-18 0-30 42-50 32C-2 150 8 46 54 46z"/><path d="M62 68v44M40 90h44" stroke="var(--ink)" stroke-width="14"/><circle cx="128" cy="102" r="12" fill="currentColor"/><circle cx="152" cy="78" r="12" fill="currentColor"/>',
+  dice: '<g transform="rotate(-12 100 100)"><rect x="22" y="22" width="156" height="156" rx="30"/><circle cx="64" cy="64" r="15" fill="currentColor"/><circle cx="136" cy="64" r="15" fill="currentColor"/><circle cx="100" cy="100" r="15" fill="currentColor"/><circle cx="64" cy="136" r="15" fill="currentColor"/><circle cx="136" cy="136" r="15" fill="currentColor"/></g>',
+  glasses:
+    '<path d="M8 92L34 44M192 92l-26-48" stroke="#fff" stroke-width="13" stroke-linecap="round"/><circle cx="50" cy="112" r="42" fill="currentColor" stroke="#fff" stroke-width="14"/><circle cx="150" cy="112" r="42" fill="currentColor" stroke="#fff" stroke-width="14"/><path d="M88 100q12-12 24 0" fill="none" stroke="#fff" stroke-width="13"/>',
+  moon: '<path d="M112 8a94 94 0 1 0 80 122A80 80 0 0 1 112 8z"/><path d="M150 22l9 20 22 3-16 15 4 22-19-11-19 11 4-22-16-15 22-3z" fill="currentColor"/>',
   books:
     '<rect x="8" y="142" width="184" height="44" rx="10"/><rect x="26" y="92" width="150" height="44" rx="10" fill="currentColor"/><rect x="14" y="42" width="138" height="44" rx="10"/><path d="M36 142v44M150 142v44M124 42v44" stroke="var(--ink)" stroke-width="10"/>',
   openBook:
@@ -76,6 +90,8 @@ export const drawings = {
     '<path d="M58 96V62a42 42 0 0 1 84 0v34" fill="none" stroke="#fff" stroke-width="20"/><rect x="24" y="86" width="152" height="106" rx="24" fill="currentColor"/><circle cx="100" cy="130" r="15" fill="var(--ink)"/><path d="M100 130v32" stroke="var(--ink)" stroke-width="13" stroke-linecap="round"/>',
   shield:
     '<path d="M100 4l84 30v62c0 52-34 82-84 102-50-20-84-50-84-102V34z"/><path d="M62 100l28 30 50-58" fill="none" stroke="currentColor" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>',
+  umbrella:
+    '<path d="M100 4v20" stroke="#fff" stroke-width="12" stroke-linecap="round"/><path d="M4 110a96 92 0 0 1 192 0q-24-22-48 0-24-22-48 0-24-22-48 0-24-22-48 0z"/><path d="M100 104v66a20 20 0 0 1-40 0" fill="none" stroke="currentColor" stroke-width="14" stroke-linecap="round"/>',
   mask: '<path d="M4 62c32-18 68-14 96 2 28-16 64-20 96-2 0 52-22 84-54 84-20 0-30-18-42-18s-22 18-42 18C26 146 4 114 4 62z"/><path d="M34 90c16-14 36-10 46 8-14 12-36 10-46-8zM166 90c-16-14-36-10-46 8 14 12 36 10 46-8z" fill="var(--ink)"/>',
   key: '<g transform="rotate(-45 100 100)"><path d="M84 88h112v24h-14v26h-22v-26h-14v18h-22v-18H84z"/><circle cx="50" cy="100" r="48" fill="currentColor"/><circle cx="42" cy="100" r="15" fill="var(--ink)"/></g>',
 
