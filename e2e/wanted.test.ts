@@ -124,7 +124,10 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
     await app.isAt('/login');
     await phone.openLinks(await invitation.link());
     const restarted = await pass(app);
-    await invitation.counts(restarted instanceof Visit ? restarted : app);
+    const last = restarted instanceof Visit ? restarted : app;
+    await invitation.counts(last);
+    await new Phone(last).pressBack();
+    await last.isInside();
   });
 });
 

@@ -67,11 +67,6 @@ export const LandingStore = createStore(
       return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
     }
 
-    /** Where a signed-in user goes on to who has nothing to do first. */
-    get next(): string {
-      return NavigationStore.from || firstPlace();
-    }
-
     /** Keeps the address from which somebody is led away, or which a link asks for, until they are there. */
     remember(address: string, welcome?: 'skipped' | 'only') {
       // A page on the way to another doesn't take that one's place.

@@ -5,7 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { LandingStore } from '@/stores/LandingStore';
+import { firstPlace } from '@/stores/firstPlace';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { InFrame } from '../page/InFrame';
@@ -26,8 +26,9 @@ export interface MicroFrontendProps {
 }
 
 const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
-  // What "/" shows would only lead on there.
-  const place = address === '/' && UserStore.status.user === 'SUCCESS' ? LandingStore.next : address;
+  // What "/" shows would only lead on there. A place that is wanted it opens on top: the way back leads home from it.
+  const isForHome = address === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
+  const place = isForHome ? firstPlace() : address;
   void (replace ? NavigationStore.topTab(place) : NavigationStore.stack(place));
 };
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
