@@ -38,6 +38,15 @@ it('knows no card where there is none, and nothing where nobody answers', async 
   expect([CardStore.status, CardStore.isSaved]).toEqual([CardStatus.SUCCESS_EMPTY, false]);
 });
 
+it('leaves the fields open for whoever wants another card before the saved one has been looked up', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  await CardStore.get();
+  const asking = CardStore.get();
+  CardStore.startChange();
+  await asking;
+  expect([CardStore.isChangeable, CardStore.number]).toEqual([true, '']);
+});
+
 it('tells everybody of the card who asks at the same time', async () => {
   await sandbox.signIn('member@mivelo.test');
   expect(await Promise.all([CardStore.get(), CardStore.get()])).toEqual([true, true]);

@@ -35,11 +35,18 @@ export const CardStore = createStore(
     }
 
     #ask = newestAnswer(() =>
-      this.ask('card', findCard(), this.take, () => {
+      this.ask('card', findCard(), this.takeAnswer, () => {
         // What was known holds on.
         if (!this.isSaved) this.status = CardStatus.ERROR;
       }),
     );
+
+    /** Whoever types in another card meanwhile goes on with that. */
+    private takeAnswer(card: SavedCard | null) {
+      const isChanging = this.isChangeable;
+      this.take(card);
+      if (isChanging) this.startChange();
+    }
 
     private take(card: SavedCard | null) {
       // What was asked before a change knows nothing of it.
