@@ -1,3 +1,4 @@
+import { withoutGaps } from '@/lib/withoutGaps';
 import type { Configurations } from './records';
 
 type Source = Configurations | null | undefined;
@@ -21,7 +22,7 @@ function json<T>(source: Source, key: string, fallback: T): T | undefined;
 function json<T>(source: Source, key: string, fallback: T): T | undefined {
   if (!source) return undefined;
   try {
-    const value: unknown = JSON.parse(source[key] ?? '');
+    const value: unknown = withoutGaps(JSON.parse(source[key] ?? ''));
     return isLike(value, fallback) ? (value as T) : fallback;
   } catch {
     return fallback;

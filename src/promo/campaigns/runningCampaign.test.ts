@@ -20,3 +20,9 @@ it.each([
   UserStore.set('configurations', { 'frontEnd.crowdfunding.banners': text });
   expect(runningCampaign()?.link).toBe(link);
 });
+
+it.each([undefined, null, ''])('a campaign with "%s" investors has the usual thousand', (customers) => {
+  const setting = { active: true, amount: '1 M', customers, links: { en: PAGE } };
+  UserStore.set('configurations', { 'frontEnd.crowdfunding.banners': JSON.stringify(setting) });
+  expect(runningCampaign()?.customers).toBe('1000');
+});

@@ -24,9 +24,9 @@ type Setting = Partial<{
 export function runningCampaign(): CrowdfundingCampaign | undefined {
   const { configurations } = UserStore;
   const setting = remoteSettings.json<Setting>(configurations, 'frontEnd.crowdfunding.banners', {});
-  const { active, amount, customers = '1000', links } = setting ?? {};
+  const { active, amount, customers, links } = setting ?? {};
   const link = outsidePage(links?.[LanguageStore.l ?? 'en'] || links?.en);
   return active === true && amount && link
-    ? { amount: String(amount), customers: String(customers), link }
+    ? { amount: String(amount), customers: String(customers || 1000), link }
     : undefined;
 }
