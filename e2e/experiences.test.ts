@@ -44,11 +44,11 @@ describe('The page of an experience, on a phone', () => {
     const dialog = app.page.getByRole('dialog');
     const press = (name: string) => dialog.getByRole('button', { name, exact: true }).click();
     await app.tries('experience-page');
-    await app.sees('17 feb 2022');
+    await app.sees('17 Feb 2022');
     await app.press('Mostra le date');
     await press('calendario');
-    await press('19 febbraio 2022');
-    await press('Seleziona Sab 19 Feb');
+    await press('19 February 2022');
+    await press('Seleziona Sat 19 Feb');
     await press('Una persona in più');
     await press('Continua');
     await app.page.reload();
@@ -67,7 +67,7 @@ describe('The page of an experience, on a phone', () => {
     const dialog = app.page.getByRole('dialog');
     await app.tries('experience-page');
     await app.press('Mostra le date');
-    await dialog.getByRole('button', { name: 'Seleziona Sab 19 Feb' }).click();
+    await dialog.getByRole('button', { name: 'Seleziona Sat 19 Feb' }).click();
     await dialog.getByRole('button', { name: 'Continua' }).click();
     await app.sees('La tua prenotazione:');
     await app.page.goBack();
@@ -88,7 +88,7 @@ describe('The page of an experience, on a phone', () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');
     await app.tries('experience-page');
-    await app.sees('17 feb 2022');
+    await app.sees('17 Feb 2022');
     for (const [slot, total] of [
       ['-3', '€ 15.00'],
       ['2.5', '€ 15.00'],
@@ -105,7 +105,7 @@ describe('The page of an experience, on a phone', () => {
     const app = visit.current;
     await app.tries('experience-page');
     await app.press('Mostra le date');
-    await app.page.getByRole('button', { name: 'Condividi Sab 19 Feb' }).click();
+    await app.page.getByRole('button', { name: 'Condividi Sat 19 Feb' }).click();
     const link = await app.page.getByRole('textbox', { name: 'Link' }).inputValue();
     expect(link).toBe(`${app.address}${PAGE}?date=${DATE}&modal=slot`);
     await app.page.goto(link);
@@ -132,7 +132,7 @@ describe('On a wide screen', () => {
   it('the page of an experience stands in the frame of a phone', async () => {
     const app = visit.current;
     await app.tries('experience-page');
-    await app.page.frameLocator('iframe').getByText('17 feb 2022').waitFor();
+    await app.page.frameLocator('iframe').getByText('17 Feb 2022').waitFor();
   });
 
   it('own experiences have a tab for themselves where they are tried out', async () => {
