@@ -15,7 +15,7 @@ import { birthdayText } from '@/ui/fields/birthday';
 import { CompleteSignupForm } from './CompleteSignupForm';
 import { createAccount } from './createAccount';
 import { PromoCodeField } from './PromoCodeField';
-import { isStateRequired, ResidenceFields } from './ResidenceFields';
+import { isStateRequired, ResidenceFields, useActiveCountries } from './ResidenceFields';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
 import SignupPromoAlert from './SignupPromoAlert';
 import './CompletionForm.css';
@@ -35,6 +35,7 @@ interface CompleteSignupProps {
 export default observer(function CompleteSignup({ payload, optionalParams }: CompleteSignupProps) {
   const { details, promoCode, promoCodeData } = SignUpStore;
   const isSocial = payload.provider !== 'INTERNAL';
+  useActiveCountries();
   const hasState = isStateRequired(details.country);
   const record = {
     ...details,

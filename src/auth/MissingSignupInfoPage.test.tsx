@@ -64,6 +64,16 @@ describe('The page for missing information', () => {
     await waitFor(() => expect(lastCompletion()).toMatchObject({ birthday: '1985-01-01', country3: 'ES' }));
   });
 
+  it('asks for the state that a country needs, also after a reload, and sends a country that was changed', async () => {
+    await open({ ...complete, country: 'US', marketCountry: 'US', state: null, city: null });
+    await screen.findByLabelText('State');
+    goOn();
+    expect(screen.getByText('X Select a valid State.')).toBeTruthy();
+    choose('Country', 'IT');
+    goOn();
+    await waitFor(() => expect(lastCompletion()).toMatchObject({ country3: 'IT', state: null, city: null }));
+  });
+
   it.each([
     [{ status: 200, body: false }, 'Error.PostSignUp.invalidPromoCode'],
     [{ status: 400, body: { message: 'Country not applicable' } }, 'Error.PostSignUp.countryNotApplicable'],

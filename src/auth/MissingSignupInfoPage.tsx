@@ -15,7 +15,7 @@ import { birthdayText, firstBirthday } from '@/ui/fields/birthday';
 import { cityRules, countryRules, stateRules } from './accountRules';
 import { birthdayRules } from './birthdayRules';
 import { PromoCodeField } from './PromoCodeField';
-import { isStateRequired, type Residence, ResidenceFields } from './ResidenceFields';
+import { isStateRequired, type Residence, ResidenceFields, useActiveCountries } from './ResidenceFields';
 import { registerMissingInfo } from './registration';
 import { tellSignUpFailure } from './tellSignUpFailure';
 import './CompletionForm.css';
@@ -40,12 +40,14 @@ export default observer(function MissingSignupInfoPage() {
   // Any other news of the user leaves alone what was typed.
   useEffect(() => setResidence({ country, state, city }), [country, state, city]);
 
+  useActiveCountries();
   const hasState = isStateRequired(residence.country);
+  // What is known may be changed on the way: then it counts as lacking, or a new state would go with the former country.
   const lacks = {
     birthday: !user.birthday,
-    country: !user.country || !user.marketCountry,
-    state: !user.state && hasState,
-    city: !user.city && hasState,
+    country: !user.country || !user.marketCountry || residence.country !== country,
+    state: hasState && (!user.state || residence.state !== state),
+    city: hasState && (!user.city || residence.city !== city),
   };
   const groups = [
     // A group that no rule has: without any, all rules would count.

@@ -27,6 +27,11 @@ interface ResidenceFieldsProps {
 const loadCountries = async () =>
   MarketStore.activeCountries.length > 0 || MarketStore.v2GetActiveCountries();
 
+/** For a form that may ask where somebody lives: which questions there are depends on the country. */
+export function useActiveCountries(): void {
+  useEffect(() => loadWhenAnswered(loadCountries), []);
+}
+
 /** Whether somebody who lives there tells the state and the city too. */
 export const isStateRequired = (country: string): boolean =>
   MarketStore.activeCountries.some(({ code, stateRequired }) => code === country && stateRequired);
@@ -43,8 +48,6 @@ export const ResidenceFields = observer(function ResidenceFields({
     const errors = errorsOf(name);
     return { error: errors.length > 0, errorMsg: <FormErrors errors={errors} /> };
   };
-
-  useEffect(() => loadWhenAnswered(loadCountries), []);
 
   return (
     <fieldset className="CompletionForm--section">

@@ -7,6 +7,7 @@ import { session } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { setPages } from '@/stores/pages';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -16,6 +17,7 @@ import ForgotPassword from './ForgotPassword';
 import NewForgotPasswordModal from './NewForgotPasswordModal';
 import ResetPassword from './ResetPassword';
 import ResetPasswordRedirection from './ResetPasswordRedirection';
+import auth from './routes';
 import VerifyEmail from './VerifyEmail';
 
 const sandbox = useSandbox();
@@ -147,6 +149,7 @@ describe('The link to a new password', () => {
   });
 
   it('signs out whoever is signed in, and keeps its address', async () => {
+    setPages(auth.rows);
     await sandbox.signIn('member@mivelo.test');
     await AuthStore.init();
     await UserStore.init();
