@@ -36,7 +36,7 @@ const banners = {
 /** Whatever is there by the time the rows are. */
 async function shownBanners(): Promise<string[]> {
   await screen.findByText('Tv Lovers');
-  await waitFor(() => expect(sandbox.requests(`${RETENTION}/hasPromoTokenToUse`)).not.toEqual([]));
+  await waitFor(() => expect(sandbox.requests(`${RETENTION}/promo/get_user_promo`)).not.toEqual([]));
   await sandbox.hasAnswered();
   return Object.entries(banners).flatMap(([name, text]) => (screen.queryByText(text) ? [name] : []));
 }
