@@ -1,6 +1,4 @@
 import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
-import type { Configurations } from './records';
-import { remoteSettings } from './remoteSettings';
 
 /** How far the user has come with inviting friends. The service may leave out anything. */
 export interface ReferralInfo {
@@ -86,9 +84,3 @@ export const readFriends = (answer: ActivatedUser[] | null): ActivatedUser[] =>
   Object.values(answer ?? [])
     .filter(({ id, name }) => id && name)
     .map((friend) => ({ ...friend, amount: moneyIn(friend.amount) }));
-
-/** Whether the operator lets people invite friends; unknown without the settings. */
-export function isReferralOn(configurations: Configurations | null | undefined): boolean | undefined {
-  const setting = remoteSettings.json<unknown>(configurations, 'frontEnd.referral.enabled', false);
-  return setting === undefined ? undefined : Boolean(setting);
-}

@@ -1,6 +1,7 @@
 import useSWR, { type SWRConfiguration } from 'swr';
 import { fetchRetention } from '@/services/fetchers';
-import { isReferralOn, type ReferralInfo, readReferral } from '@/services/referral';
+import { isReferralOn } from '@/services/isReferralOn';
+import { type ReferralInfo, readReferral } from '@/services/referral';
 import { useConfigurations } from '../data/userHooks';
 import { hasPlace } from '../page/places';
 

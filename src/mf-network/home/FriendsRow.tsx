@@ -1,7 +1,7 @@
 import { useConfigurations } from '@/kit/data/userHooks';
 import { HomeFindYourFriendBanner } from '@/kit/friends/HomeFindYourFriendBanner';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { isReferralOn } from '@/services/referral';
+import { isReferralOn } from '@/services/isReferralOn';
 import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
 
 const invitation = (

@@ -1,8 +1,8 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { newestAnswer } from '@/lib/newestAnswer';
 import { umsClient } from '@/services/clients';
+import { isReferralOn } from '@/services/isReferralOn';
 import type { Configurations } from '@/services/records';
-import { isReferralOn } from '@/services/referral';
 import { remoteSettings } from '@/services/remoteSettings';
 import { share } from '@/services/sharedData';
 import { UserRecord } from './UserRecord';

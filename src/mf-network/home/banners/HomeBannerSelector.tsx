@@ -3,7 +3,7 @@ import { useConfigurations } from '@/kit/data/userHooks';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { LateArrival } from '@/kit/page/LateArrival';
-import { isReferralOn } from '@/services/referral';
+import { isReferralOn } from '@/services/isReferralOn';
 import { BANNER } from './bannerPlace';
 import { HomeBannerChooser } from './HomeBannerChooser';
 
