@@ -4,7 +4,10 @@ import { ModalStore } from './ModalStore';
 import { ToastStore } from './ToastStore';
 
 const sandbox = useSandbox();
-beforeEach(() => ModalStore.reset());
+beforeEach(() => {
+  ModalStore.idle('version');
+  ModalStore.reset();
+});
 
 describe('the callback of a modal', () => {
   it('runs once, when the modal succeeds', () => {
@@ -32,6 +35,13 @@ describe('the callback of a modal', () => {
     ModalStore.success('dialog');
     expect(callback).not.toHaveBeenCalled();
   });
+});
+
+it('the offer of a new version outlasts a sign-out', () => {
+  ModalStore.pending('version');
+  ModalStore.pending('profile');
+  ModalStore.reset();
+  expect([ModalStore.isPending('version'), ModalStore.isPending('profile')]).toEqual([true, false]);
 });
 
 describe('an opening of a modal', () => {

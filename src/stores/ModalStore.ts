@@ -239,9 +239,12 @@ export const ModalStore = createStore(
       };
     }
 
+    /** But the offer of a new version: it is for the page, whoever is there and wherever they are led. */
     idleAll() {
+      const isOutdated = this.status?.version === ModalStatus.PENDING;
       const idle = modalNames.map((name) => [name, ModalStatus.IDLE]);
       this.status = Object.fromEntries(idle) as Record<ModalName, ModalStatus>;
+      if (isOutdated) this.status.version = ModalStatus.PENDING;
     }
 
     isIdle(name: ModalName): boolean {
