@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { setFirstPlace } from './firstPlace';
 import { HeaderStore } from './HeaderStore';
 import { NavigationStore } from './NavigationStore';
 import { setPages } from './pages';
@@ -130,6 +131,15 @@ describe('the address to open after signing in', () => {
     NavigationStore.setFrom(from);
     act(() => expect(NavigationStore.gotoFrom()).toBe(true));
     expect([address(), NavigationStore.history]).toEqual([opened, [opened]]);
+  });
+
+  it('is the home as phones know it, where the way back ends', () => {
+    const { address } = renderInRouter('/login');
+    setFirstPlace(() => '/v2/');
+    NavigationStore.setFrom('/v2/');
+    act(() => void NavigationStore.gotoFrom());
+    setFirstPlace(() => undefined);
+    expect(address()).toBe('/v2/');
   });
 
   it('waits while the user is there already', () => {

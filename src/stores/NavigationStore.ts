@@ -207,7 +207,10 @@ export const NavigationStore = createStore(
      */
     gotoFrom(query = this.navigator?.location.search ?? ''): boolean {
       if (this.blocked || !this.from || this.from === this.route) return false;
-      const target = new URL(this.from, window.location.origin);
+      const home = firstPlace();
+      // Phones tell their home by its last slash: the way back ends there.
+      const place = this.from === stripTrailingSlash(home) ? home : this.from;
+      const target = new URL(place, window.location.origin);
       target.search = [target.search, query]
         .map((part) => part.slice(1))
         .filter(Boolean)
