@@ -1,4 +1,5 @@
 import { Money } from '@/lib/Money';
+import { Movements } from '@/services/movements/Movements';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -24,6 +25,17 @@ export async function findPayouts() {
   return payouts;
 }
 
+/**
+ * What a payout is for: to follow the one before, so that it needn't wait for the bank. While nobody knows whether the
+ * service has that one, another press is about the same.
+ */
+function matterAfter(latest: number | undefined): string {
+  const open = Movements.all.find(
+    ({ kind, stage, hasSuccessor }) => kind === 'payout' && stage !== 'underway' && !hasSuccessor,
+  );
+  return open?.matter ?? String(latest ?? '');
+}
+
 /** All that a payout is made of, as it stands now. */
 export async function loadPayoutFacts() {
   const [account, bankAccount, balance, feeDetails, payouts] = await Promise.all([
@@ -33,30 +45,27 @@ export async function loadPayoutFacts() {
     FinancialApi.getPayoutFeeDetails(),
     findPayouts(),
   ]);
-  return {
-    account,
-    bankAccount,
-    balance,
-    feeDetails,
-    /** The ids of the latest ones. */
-    earlier: payouts.map(({ walletActivityId }) => walletActivityId),
-  };
+  /** The ids of the latest ones. */
+  const earlier = payouts.map(({ walletActivityId }) => walletActivityId);
+  return { account, bankAccount, balance, feeDetails, earlier, matter: matterAfter(earlier[0]) };
 }
 
 export type PayoutFacts = Awaited<ReturnType<typeof loadPayoutFacts>>;
 
 /** Of a payout in cents that is agreed on with these facts. */
-export const termsOf = (amount: number, { account, bankAccount, feeDetails, earlier }: PayoutFacts) => ({
-  // What each is for is to follow the one before, so the next one needn't wait for the bank.
-  matter: String(earlier[0] ?? ''),
+export const termsOf = (
+  amount: number,
+  { account, bankAccount, feeDetails, earlier, matter }: PayoutFacts,
+) => ({
+  matter,
   amount: Money.of(amount / 100, account.currency),
   arriving: Money.of((amount - feeOf(amount, feeDetails)) / 100, account.currency),
   means: bankAccount?.last4 ?? '',
   details: { earlier },
 });
 
-const agreementOn = ({ bankAccount, balance, feeDetails, earlier }: PayoutFacts) =>
-  JSON.stringify([bankAccount, balance.availableBalance, feeDetails, earlier]);
+const agreementOn = ({ bankAccount, balance, feeDetails, earlier, matter }: PayoutFacts) =>
+  JSON.stringify([bankAccount, balance.availableBalance, feeDetails, earlier, matter]);
 
 /** Whether somebody who has agreed to a payout on one would do so on the other. */
 export const isSameAgreement = (one: PayoutFacts, other: PayoutFacts): boolean =>

@@ -17,6 +17,7 @@ import { payoutWay } from './payoutWay';
 const sandbox = useSandbox();
 const ORDER = '/mv-financial/financial/v2/payout';
 const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
+const HISTORY = '/mv-financial/financial/wallet/getWalletHistory';
 const OWNER = 200_125;
 const euros = (value: number) => ({ value, currency: 'EUR' as const });
 
@@ -110,6 +111,33 @@ it('lets the next one begin once the service has the one before, and tells how e
   if (payout) payout.status = 'FAILED';
   expect(await first).toEqual({ isDone: false });
   expect(Movements.all).toEqual([]);
+});
+
+it('sends no sum twice to whoever presses again after an answer got lost, whatever the page shows by then', async () => {
+  sandbox.fault({ path: ORDER, lose: true, delay: 15_000 });
+  const press = withdraw(2);
+  await vi.waitFor(() => expect(sandbox.requests(ORDER)).toHaveLength(1));
+  sandbox.fault({ path: HISTORY, status: 503, times: 1000 });
+  expect(await press).toBe('waits');
+  sandbox.state.faults.length = 0;
+  expect(await withdraw(2)).toEqual({ isDone: true });
+  expect(statuses()).toEqual(['SETTLED']);
+  // Whoever has heard of that one can have the next.
+  expect(await withdraw(2)).toEqual({ isDone: true });
+  expect(statuses()).toEqual(['SETTLED', 'SETTLED']);
+});
+
+it('keeps two withdrawals of one sum apart, also where the answer to the first got lost', async () => {
+  sandbox.state.payoutCourse = { waits: 1000 };
+  sandbox.fault({ path: ORDER, lose: true });
+  const first = withdraw(2);
+  await when(() => Movements.find('payout')?.stage === 'underway');
+  sandbox.state.payoutCourse = { waits: 0, fails: true };
+  expect(await withdraw(2)).toEqual({ isDone: false });
+  expect(statuses()).toEqual(['BLOCKED', 'FAILED']);
+  const [payout] = movementsOf('payout').filter(({ accountId }) => accountId === OWNER);
+  if (payout) payout.status = 'SETTLED';
+  expect(await first).toEqual({ isDone: true });
 });
 
 it('begins nothing while nobody knows the balance', async () => {

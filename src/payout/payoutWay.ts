@@ -29,7 +29,8 @@ const IN_HISTORY = 'history:';
  * while this one didn't get through.
  */
 async function findSame({ amount, details }: Movement<PayoutDetails>): Promise<string | undefined> {
-  const same = (await findPayouts()).find(
+  // The oldest: the next one may have gone out since.
+  const same = (await findPayouts()).findLast(
     ({ walletActivityId, totAmount }) =>
       !details.earlier.includes(walletActivityId) && totAmount && inCents(totAmount) === inCents(amount),
   );

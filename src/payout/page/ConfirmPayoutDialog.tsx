@@ -61,7 +61,14 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
       </PostSummaryRow>
       <PostSummaryRow title="ConfirmPayoutDialog.totalAmount">{money(amount - fee)}</PostSummaryRow>
       {payout && <PayoutOnWay {...payout} />}
-      <Button title="ConfirmPayoutDialog.confirm" color="red" fullWidth autoFocus onPress={onConfirm} />
+      <Button
+        title="ConfirmPayoutDialog.confirm"
+        color="red"
+        fullWidth
+        autoFocus
+        busy={payout !== undefined}
+        onPress={onConfirm}
+      />
     </ResponsiveDialog>
   );
 });

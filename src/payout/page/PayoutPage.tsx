@@ -93,6 +93,8 @@ const PayoutPage = observer(function PayoutPage() {
       if (!isWanted()) return false;
       await mutate(now, { revalidate: false });
       show(now);
+      // An earlier press may have changed it, whose answer got lost.
+      void Movements.resume();
       const message = <Translate name="ConfirmPayoutDialog.actions.changed" />;
       feedback?.showFeedback({ severity: 'warning', message });
       return false;
