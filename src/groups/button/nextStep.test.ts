@@ -45,6 +45,15 @@ it('offers a member the credentials only once it is known that there are any', a
   expect(nextStep()).toMatchObject({ title: 'Post.buttonVaultlet', busy: false });
 });
 
+it('lets whoever was accepted pay while nobody knows how many slots are free', async () => {
+  await open('member', 'toPay');
+  const { freeSlots: _unknown, ...details } = PostStore.post;
+  const group = { details, admin: PostStore.adminDetails, me: { status: 'inside' } };
+  sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.toPay}`, body: group });
+  await PostStore.group.load();
+  expect([PostStore.post.freeSlots, nextStep()?.title]).toEqual([undefined, 'Post.buttonPay']);
+});
+
 it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['visitor', 'freeSlots', 'buttonJoin', '/post/:id/checkout'],
   ['visitor', 'hidden', 'buttonJoin', '/search?tags=youtube_premium'],

@@ -5,7 +5,8 @@ import { type Standing, standingIn } from '@/services/groups/standing';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 
 interface LabelledPost extends Pick<FeedPost, 'me'> {
-  details: Pick<FeedPost['details'], 'id' | 'status' | 'freeSlots' | 'serviceId' | 'serviceTag'>;
+  details: Pick<FeedPost['details'], 'id'> &
+    Partial<Pick<FeedPost['details'], 'status' | 'freeSlots' | 'serviceId' | 'serviceTag'>>;
   userStatus?: 'pending' | 'accepted';
 }
 

@@ -45,7 +45,7 @@ const ExperienceFeatures = observer(function ExperienceFeatures() {
   return (
     <ul className="ExperienceAbout--features">
       {/* Of what is over, nothing is free any more. */}
-      {!isClosed && (
+      {!isClosed && freeSlots !== undefined && (
         <Feature icon={<PeopleIcon />}>
           {freeSlots === 1 ? (
             <>

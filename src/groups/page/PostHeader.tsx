@@ -63,12 +63,14 @@ const Figures = observer(function Figures({ post }: { post: PostDetails }) {
           <ChevronRightIcon />
         </AppLink>
       )}
-      <p>
-        <Text id={countsMembers ? 'Post.headerSpotsAdmin' : 'Post.headerSpots'} />
-        <b>
-          {countsMembers ? totalSlots - freeSlots : freeSlots}/{totalSlots}
-        </b>
-      </p>
+      {freeSlots !== undefined && (
+        <p>
+          <Text id={countsMembers ? 'Post.headerSpotsAdmin' : 'Post.headerSpots'} />
+          <b>
+            {countsMembers ? totalSlots - freeSlots : freeSlots}/{totalSlots}
+          </b>
+        </p>
+      )}
     </div>
   );
 });

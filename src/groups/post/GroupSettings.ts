@@ -40,7 +40,9 @@ const detailsWith = ({ totalSlots, file, ...others }: PostSettings) => ({
 const coverToSend = ({ file, link }: Cover) =>
   (file && { file, changeCover: true }) || (link && { coverLink: link, changeCover: true });
 
-const takenSlots = ({ totalSlots = 0, freeSlots = 0 }: Partial<PostDetails>) => totalSlots - freeSlots;
+/** Where nobody knows it, the service refuses too few. */
+const takenSlots = ({ totalSlots = 0, freeSlots = totalSlots }: Partial<PostDetails>) =>
+  totalSlots - freeSlots;
 
 /** What the service may refuse of them, by its reason. */
 const refusals: Partial<Record<string, { setting: keyof PostSettings; text: string }>> = {
@@ -121,7 +123,7 @@ export class GroupSettings extends GroupPart {
       return hasPhoto && compareStructural({ ...post, ...wanted }, { ...post });
     };
     const show = () => {
-      const freeSlots = now.freeSlots + wanted.totalSlots - now.totalSlots;
+      const freeSlots = wanted.totalSlots - takenSlots(now);
       Object.assign(this.group.post, wanted, { freeSlots });
     };
     const giveUp = (failure: ErrorValue) => {

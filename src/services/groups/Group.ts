@@ -16,7 +16,8 @@ export interface PostDetails {
   description: string;
   /** The cover's address. */
   image: string | null;
-  freeSlots: number;
+  /** Where nobody knows it, the group isn't full: the service refuses whoever comes too late. */
+  freeSlots?: number;
   totalSlots: number;
   priceWithFee: MoneyLike;
   priceNoFee: MoneyLike;
@@ -106,7 +107,8 @@ export interface SharingPostDetail {
 export interface FeedPost {
   /** No group: an advert stands here, and the row says nothing else. */
   banner?: unknown;
-  details: Pick<PostDetails, 'id' | 'title' | 'frequency' | 'freeSlots' | 'totalSlots'> &
+  details: Pick<PostDetails, 'id' | 'title' | 'frequency' | 'totalSlots'> &
+    Required<Pick<PostDetails, 'freeSlots'>> &
     Partial<
       Pick<PostDetails, 'status' | 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt' | 'description'>
     > & {

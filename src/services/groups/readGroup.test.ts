@@ -7,7 +7,7 @@ const details = { id: 7, title: 'Music', priceWithFee: eur(5) };
 it('gives a group what the service leaves out', () => {
   const members = { a: { id: 3, name: 'Ada', surname: '', image: null }, b: {} } as never;
   expect(readGroup({ details: { ...details, fee: eur(1) }, members })).toMatchObject({
-    details: { priceNoFee: eur(4), fee: eur(1), freeSlots: 0, frequency: 'monthly' },
+    details: { priceNoFee: eur(4), fee: eur(1), frequency: 'monthly' },
     me: { status: 'visitor' },
     members: [{ id: 3 }],
   });

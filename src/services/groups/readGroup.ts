@@ -7,7 +7,7 @@ type BareGroup = { [Part in 'details' | 'admin' | 'me']?: Partial<SharingPostDet
   'members' | 'promoTokensReservationId'
 >;
 
-const whatIsMissing = { frequency: 'monthly', freeSlots: 0, totalSlots: 0 } as const;
+const whatIsMissing = { frequency: 'monthly', totalSlots: 0 } as const;
 const outsider = { status: 'visitor' } as const;
 
 /** A group of which nobody can say what it is or costs can't be shown: undefined. */

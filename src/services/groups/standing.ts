@@ -39,7 +39,7 @@ const standings: Record<MembershipStatus, Standing> = {
 const WITHOUT_SLOT: readonly Standing[] = ['accepted', 'asked', 'outside'];
 
 interface GroupOfUser {
-  details: Pick<FeedPost['details'], 'status' | 'freeSlots' | 'serviceTag'>;
+  details: Partial<Pick<FeedPost['details'], 'status' | 'freeSlots' | 'serviceTag'>>;
   me?: { status?: MembershipStatus | undefined };
   /** How a request stands, in the list of those that wait. */
   userStatus?: 'pending' | 'accepted';
