@@ -57,10 +57,6 @@ const RefundTimeline = observer(function RefundTimeline({ refund }: { refund: Re
   );
 });
 
-/** Most shares have it, where nobody says what the fee was. */
-const usualFee = ({ amountNoFee }: Pick<RefundRequest, 'amountNoFee'>) =>
-  amountNoFee && { value: 0.99, currency: amountNoFee.currency };
-
 /** For a share that isn't paid yet: what it costs this user. */
 const NextShareTimeline = observer(function NextShareTimeline({
   post,
@@ -119,7 +115,7 @@ export default function RefundDetails() {
       {priceNoFee && priceWithFee && fee && frequency ? (
         <NextShareTimeline post={{ priceNoFee, priceWithFee, fee, frequency }} />
       ) : (
-        <RefundTimeline refund={refundOf({ ...payment, fee: payment.fee ?? usualFee(payment) })} />
+        <RefundTimeline refund={refundOf(payment)} />
       )}
       <Button title={`RefundDetails.button.${moneyInId ? 'refunds' : 'post'}`} onPress={goOn} />
     </ResponsiveDialog>
