@@ -19,3 +19,16 @@ it.each([
   renderInRouter('/', <PaymentHistoryItem movement={movement} />);
   expect(screen.queryAllByRole('button', { name: 'Cancel refund' })).toHaveLength(count);
 });
+
+it.each([
+  ['Share refunded', { type: 'PAYMENT', subType: 'SENT', status: 'REFUNDED' }],
+  ['Share sent', { type: 'PAYMENT' }],
+  ['Share received', { type: 'PAYMENT', status: 'SETTLED', moneySign: 'positive' }],
+  ['Withdrawal', { type: 'WITHDRAW', status: 'SETTLED' }],
+  ['Refund', { type: 'REFUND', status: 'ACTIVE' }],
+  ['Promotion:', { type: 'PAYOUT', promoTag: 'spring', promoDiscount: { value: 1, currency: 'EUR' } }],
+] as const)('names a movement "%s" whatever is known of it: %j', async (name, movement) => {
+  await LanguageStore.init('en');
+  renderInRouter('/', <PaymentHistoryItem movement={{ walletActivityId: 1, ...movement }} />);
+  expect(screen.getByRole('article').textContent).toContain(name);
+});

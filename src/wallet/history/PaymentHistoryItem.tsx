@@ -50,8 +50,15 @@ function iconOf(movement: WalletActivity): ComponentType<IconProps> {
   return movement.type === 'REFUND' ? BanknoteIcon : WalletIcon;
 }
 
-const keyOf = ({ type, subType, status }: WalletActivity) =>
-  runtimeKey(`PaymentHistoryItem.${[type, subType, status].filter(Boolean).join('_')}`);
+/** The first that has a text. */
+const knownKey = (...keys: string[]) => keys.map(runtimeKey).find((key) => LanguageStore.get(key));
+
+/** A movement that stands as the app has no words for, or of which nobody says how it stands, is named by what it is. */
+function keyOf({ type, subType, status, moneySign }: WalletActivity) {
+  const way = moneySign === 'positive' ? 'RECEIVED' : 'SENT';
+  const kind = [type, subType ?? (type === 'PAYMENT' && way)].filter(Boolean).join('_');
+  return knownKey(`PaymentHistoryItem.${kind}_${status}`, `PaymentHistoryItem.${kind}`);
+}
 
 /** What was bought in the store, by the name that it has there. */
 function Purchase({ subType }: { subType: string }) {
@@ -82,7 +89,7 @@ const Discount = observer(function Discount({
   return (
     <PlainTooltip content={<Text id={`PaymentHistoryItem.${explanation}`} inject={[product]} />}>
       <span className="PaymentHistoryItem--discount">
-        <Text id={runtimeKey(`PaymentHistory.promo.${tag}`)} />:{' '}
+        <Text id={knownKey(`PaymentHistory.promo.${tag}`, 'PaymentHistoryItem.PROMO')} />:{' '}
         {isFree ? (
           <Price value={amount} />
         ) : (
