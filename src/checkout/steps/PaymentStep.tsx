@@ -22,6 +22,7 @@ function isExpected(): boolean {
   const { userStatus, isUserOutside, _relationship, isLoggedUserRenewable } = PostStore;
   // Whoever waits for an answer may give a card before a slot is free.
   const isShut = PostStore.isUserPending ? PostStore.isClosed : PostStore.isShut;
+  if (!PostStore.hasPrice) return false;
   if (isShut && !PostStore.isBeingPaid) return false;
   if (isUserOutside) return _relationship !== '';
   return isLoggedUserRenewable || ['pending', 'inside', 'confirm', 'request_submitted'].includes(userStatus);

@@ -108,9 +108,11 @@ function stepInReview(): Step {
 const stepOfClosed = () => (PostStore.isSuspended ? suspended : ended);
 
 /** Of somebody who could take a slot. */
-function stepOfOutsider(): Step {
+function stepOfOutsider(): Step | undefined {
   const { isUserOutside, isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
   if (PostStore.isInReview) return stepInReview();
+  // Nobody agrees to what they can't read.
+  if (!PostStore.hasPrice) return undefined;
   if (isUserOutside && isOfOtherMarket()) {
     const press = () => ToastStore.error('Server.MARKET_NOT_ALLOWED');
     const note = 'Error.Server.MARKET_NOT_ALLOWED';
@@ -200,11 +202,12 @@ export function nextStep(): Step | undefined {
   if (PostStore.isUserOwned) return stepOfOwner();
   if (PostStore.isBeingPaid)
     return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: askForPayment };
-  if (PostStore.isUserJoined && (PostStore.isClosed || !PostStore.isLoggedUserRenewable))
-    return stepOfMember();
+  const canRenew = PostStore.isLoggedUserRenewable && !PostStore.isShut;
+  if (PostStore.isUserJoined && !canRenew) return stepOfMember();
   if (PostStore.isClosed) return stepOfClosed();
   switch (userStatus) {
     case 'confirm':
+      if (!PostStore.hasPrice) return undefined;
       return { title: 'Post.buttonConfirm', color: 'red', icon: 'ios-card', press: pay };
     case 'joiner':
     case 'pending_payment':

@@ -10,6 +10,6 @@ const VIEWED: readonly (MembershipStatus | '')[] = [
   'owner',
 ];
 
-/** Whether the open group is an experience that has a page of its own for this user. */
+/** Whether the open group is an experience that has a page of its own for this user. It always names the price. */
 export const hasExperienceView = (): boolean =>
-  PostStore.isExperience && VIEWED.includes(PostStore.userStatus);
+  PostStore.isExperience && PostStore.hasPrice && VIEWED.includes(PostStore.userStatus);

@@ -53,11 +53,12 @@ const Figures = observer(function Figures({ post }: { post: PostDetails }) {
   const countsMembers = isWide && PostStore.isUserOwned;
   return (
     <div className="PostHeader--figures">
-      {isWide ? (
+      {PostStore.hasPrice && isWide && (
         <p>
           <ShownPrice post={post} />
         </p>
-      ) : (
+      )}
+      {PostStore.hasPrice && !isWide && (
         <AppLink to={address`/post/${post.id}/summary`} className="PostHeader--price">
           <ShownPrice post={post} />
           <ChevronRightIcon />
@@ -127,7 +128,7 @@ export const PostHeader = observer(function PostHeader({ children }: { children?
           {MomentStore.e(post.createdAt).format(DATE)}
         </PostSummaryRow>
         {isWide && <PeriodLines post={post} />}
-        <PriceLines post={post} />
+        {PostStore.hasPrice && <PriceLines post={post} />}
       </div>
       {isUserAccepted && !isShut && <AccessPeriod post={post} />}
       {children}

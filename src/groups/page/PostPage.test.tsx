@@ -90,6 +90,21 @@ it('leads on from a group that is gone, which no second try brings back', async 
   await waitFor(() => expect(NavigationStore.route).toBe('/home/full'));
 });
 
+it('opens a group without a name and a price to its members, and asks nobody to pay for it', async () => {
+  await signIn('member');
+  const details = { id: joined, freeSlots: 1, totalSlots: 3, status: 'active' };
+  const show = async (status: string) => {
+    sandbox.fault({ path: pathOf(joined), body: { details, me: { status }, admin: { id: 1, name: 'Ada' } } });
+    PostStore.reset();
+    open(joined);
+    await isTitled('Sharing group');
+    await sandbox.hasAnswered();
+    return screen.queryAllByRole('button').map(({ textContent }) => textContent);
+  };
+  expect(await show('joiner')).toContain('SEE THE CREDENTIALS');
+  expect((await show('inside')).join()).not.toMatch(/payment/i);
+});
+
 it('keeps no room for an invitation to pay once the payment turns out to be on its way', async () => {
   setSlotFillings([{ name: 'group' }]);
   await signIn('member');

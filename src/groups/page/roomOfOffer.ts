@@ -12,13 +12,13 @@ const IN_A_LINE = 600;
  * moves once their code is there. Undefined where they may have nothing to say.
  */
 export function roomOfOffer(): number | undefined {
-  const { freeMonths, post, isUserAccepted, isFull, isClosed } = PostStore;
+  const { freeMonths, post, isUserAccepted, isShut } = PostStore;
   const { frequency } = (UserStore.user.promoToUse ?? {}) as Partial<PromoToken>;
   const isInLine = window.innerWidth >= IN_A_LINE;
   if (hasExperienceView()) return undefined;
   if (freeMonths) return isWide() ? 96 : 72;
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
   if (isSecond && frequency === post.frequency?.toUpperCase()) return isInLine ? 102 : 182;
-  if (isUserAccepted && !isFull && !isClosed) return isInLine ? 82 : 201;
+  if (isUserAccepted && !isShut) return isInLine ? 82 : 201;
   return undefined;
 }

@@ -85,9 +85,10 @@ export class Checkout extends GroupPart {
 
   /** Whether nobody gets in any more, told in the words that the group's page has for it. */
   tellIfShut(): boolean {
-    const { isShut, isClosed, isSuspended, isInReview } = this.group;
+    const { isShut, isClosed, isSuspended, isInReview, hasPrice } = this.group;
     if (isClosed) ToastStore.info(isSuspended ? 'PostButton.suspended' : 'PostButton.ended');
     else if (isShut && isInReview) ToastStore.info('PostButton.inReview');
+    else if (!hasPrice) ToastStore.error('PostButton.noPrice');
     else if (isShut) ToastStore.error('PostButton.payFull');
     return isShut;
   }

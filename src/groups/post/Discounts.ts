@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { address } from '@/lib/address';
 import type { Money } from '@/lib/Money';
-import { type ErrorValue, isError } from '@/services/AppError';
+import { AppError, type ErrorValue, isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { fetchBilling } from '@/services/fetchers';
 import { type PromoToken, readTokens } from '@/services/groups/PromoToken';
@@ -70,6 +70,7 @@ export class Discounts extends GroupPart {
       return this.askTotal();
     }
     const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;
+    if (!monthlyPrice || !feePrice) throw AppError.create();
     const price = { monthlyPrice, feePrice, frequency };
     return priceShare(price, tokens, waivesFee(features), this.group.isRenew).total;
   }

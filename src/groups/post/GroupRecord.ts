@@ -15,6 +15,7 @@ import { isExperienceId } from '../experience/isExperienceId';
 import { FeedStore } from '../FeedStore';
 import { fetchGroup, type GroupId } from './fetchGroup';
 import { GroupPart } from './GroupPart';
+import { nameOfGroup } from './nameOfGroup';
 import type { OpenGroup } from './OpenGroup';
 
 /** Whatever follows each other in this time is one request. */
@@ -108,11 +109,16 @@ export class GroupRecord extends GroupPart {
   }
 
   private take({ details, admin, me, members, promoTokensReservationId }: SharingPostDetail) {
+    // A price that was there stays for who is about to pay: it is asked anew before money moves.
+    const { priceWithFee, priceNoFee, fee } = details.priceWithFee ? details : this.post;
+    const title = nameOfGroup(details);
     this.post = {
       ...details,
+      ...(priceWithFee && { priceWithFee, priceNoFee, fee }),
+      title,
       adminName: admin.name,
       adminSurname: admin.surname,
-      postTitle: details.title,
+      postTitle: title,
     };
     this.joiners = [admin, ...Object.values(members ?? {})];
     this.userRelation = { relation: me.relationWithAdmin };
@@ -235,10 +241,17 @@ export class GroupRecord extends GroupPart {
   get isInReview(): boolean {
     return isInReview(this.post);
   }
-  /** No further share can be paid: the group isn't open yet or is closed, or others have taken the last slot. */
+  /** The service has said what a share costs. */
+  get hasPrice(): boolean {
+    return this.post.priceWithFee !== undefined;
+  }
+  /**
+   * No further share can be paid: the group isn't open yet or is closed, others have taken the last slot, or nobody knows
+   * the price.
+   */
   get isShut(): boolean {
     const hasPlace = this.isUserJoinedOrSuspended || this.isUserConfirm;
-    return this.isClosed || ((this.isFull || this.isInReview) && !hasPlace);
+    return this.isClosed || !this.hasPrice || ((this.isFull || this.isInReview) && !hasPlace);
   }
   get isExperience(): boolean {
     return isExperienceId(this.post.id ?? '');

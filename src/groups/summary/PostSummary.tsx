@@ -46,7 +46,10 @@ const Summary = observer(function Summary() {
 /** What a share of a group costs and what is in it; for the owner, what comes in. */
 const PostSummary = observer(function PostSummary({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
-  return isThere ? <Summary /> : <Screen isWaiting failure={failure} onRetry={retry} />;
+  // Here the price is all there is to see.
+  const isPriceless = isThere && !PostStore.hasPrice;
+  if (isThere && !isPriceless) return <Summary />;
+  return <Screen isWaiting failure={failure ?? (isPriceless || undefined)} onRetry={retry} />;
 });
 
 export default PostSummary;

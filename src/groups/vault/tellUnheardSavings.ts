@@ -5,6 +5,7 @@ import { failureKind, isError } from '@/services/AppError';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { fetchGroup } from '../post/fetchGroup';
+import { nameOfGroup } from '../post/nameOfGroup';
 import { findUnheardSavings, forgetSaving } from '../post/unheardSavings';
 import texts from '../texts';
 
@@ -21,7 +22,7 @@ async function tell(groupId: string): Promise<void> {
     open() {
       forgetSaving(groupId);
       ModalStore.setStandard('Vaultlet.UnheardModal', {
-        inject: { description: [group.details.title] },
+        inject: { description: [nameOfGroup(group.details)] },
         closable: true,
         onPress() {
           ModalStore.success('standard');

@@ -18,7 +18,7 @@ const told = new WeakSet<typeof PostStore.group>();
 
 const isNews = () => !told.has(PostStore.group);
 
-const canPay = () => PostStore.isUserAccepted && !PostStore.isFull && !PostStore.isClosed;
+const canPay = () => PostStore.isUserAccepted && !PostStore.isShut;
 
 /** Paying this very share earns the user a second group at a small price. */
 const isToTell = () =>

@@ -93,9 +93,14 @@ export interface PostMember {
   expiration?: { expired?: boolean; date?: string | null };
 }
 
+type Prices = 'priceWithFee' | 'priceNoFee' | 'fee';
+
+/** All prices are there, or none. */
+export type KnownDetails = Omit<PostDetails, Prices> & Partial<Pick<PostDetails, Prices>>;
+
 /** A group as its page sees it. */
 export interface SharingPostDetail {
-  details: PostDetails;
+  details: KnownDetails;
   admin: PostAdmin;
   me: PostViewer;
   /** A list, or a record that holds the members under any keys. */

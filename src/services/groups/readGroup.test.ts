@@ -14,11 +14,12 @@ it('gives a group what the service leaves out', () => {
   expect(readGroup({ details })?.details).toMatchObject({ priceNoFee: eur(5), fee: eur(0) });
 });
 
-it.each([
-  null,
-  {},
-  { details: { ...details, title: undefined } },
-  { details: { ...details, priceWithFee: {} } },
-])('shows no group without a name or a price: %j', (answer) =>
-  expect(readGroup(answer as never)).toBeUndefined(),
+it('gives a group without a price no part of one', () => {
+  const group = readGroup({ details: { id: 7, fee: eur(1) }, me: { status: 'joiner' } });
+  expect(group).toMatchObject({ details: { id: 7, title: '' }, me: { status: 'joiner' } });
+  expect(group?.details.fee).toBeUndefined();
+});
+
+it.each([null, {}, { details: {} }])('finds no group in %j', (answer) =>
+  expect(readGroup(answer)).toBeUndefined(),
 );

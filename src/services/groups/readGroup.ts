@@ -1,5 +1,5 @@
 import { isMoneyLike, Money } from '@/lib/Money';
-import type { SharingPostDetail } from './Group';
+import type { PostDetails, SharingPostDetail } from './Group';
 
 /** As the service sends it: any part may be missing. */
 type BareGroup = { [Part in 'details' | 'admin' | 'me']?: Partial<SharingPostDetail[Part]> } & Pick<
@@ -7,21 +7,24 @@ type BareGroup = { [Part in 'details' | 'admin' | 'me']?: Partial<SharingPostDet
   'members' | 'promoTokensReservationId'
 >;
 
-const whatIsMissing = { frequency: 'monthly', totalSlots: 0 } as const;
+const whatIsMissing = { title: '', frequency: 'monthly', totalSlots: 0 } as const;
 const outsider = { status: 'visitor' } as const;
 
-/** A group of which nobody can say what it is or costs can't be shown: undefined. */
+/** What a share costs is known as a whole, or not at all: nobody pays a guess. */
+function pricesOf({ priceWithFee, priceNoFee, fee }: Partial<PostDetails>) {
+  if (!isMoneyLike(priceWithFee)) return { priceWithFee: undefined, priceNoFee: undefined, fee: undefined };
+  const knownFee = isMoneyLike(fee) ? fee : Money.zero(priceWithFee.currency);
+  const share = isMoneyLike(priceNoFee) ? priceNoFee : Money.subtract(priceWithFee, knownFee);
+  return { priceWithFee, priceNoFee: share, fee: knownFee };
+}
+
+/** Without an id there is no group: undefined. Whatever else is missing, its members reach the rest. */
 export function readGroup(answer: BareGroup | null | undefined): SharingPostDetail | undefined {
   const { details, admin, me, members } = answer ?? {};
-  const { id, title, priceWithFee } = details ?? {};
-  if (!id || !title || !isMoneyLike(priceWithFee)) return undefined;
-  const fee = isMoneyLike(details?.fee) ? details.fee : Money.zero(priceWithFee.currency);
-  const priceNoFee = isMoneyLike(details?.priceNoFee)
-    ? details.priceNoFee
-    : Money.subtract(priceWithFee, fee);
+  if (!details?.id) return undefined;
   return {
     ...answer,
-    details: { ...whatIsMissing, ...details, id, title, priceWithFee, priceNoFee, fee },
+    details: { ...whatIsMissing, ...details, ...pricesOf(details) },
     admin: { ...admin },
     me: { ...outsider, ...me },
     members: Object.values(members ?? {}).filter((member) => member.id),

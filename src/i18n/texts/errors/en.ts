@@ -185,6 +185,7 @@ const texts = {
       delete: "We couldn't remove your profile picture. Please try again.",
     },
     PostButton: {
+      noPrice: "We can't see right now what this group costs. Try again later.",
       payFull: groupFull,
       unknown: "We can't open this group right now. Reload the page and try again.",
       unsubscribable: "You can't join groups for this service at the moment",

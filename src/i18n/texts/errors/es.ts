@@ -184,6 +184,7 @@ export default {
       delete: 'No hemos podido quitar tu foto de perfil. Inténtalo de nuevo.',
     },
     PostButton: {
+      noPrice: 'Ahora mismo no podemos ver cuánto cuesta este grupo. Inténtalo más tarde.',
       payFull: groupFull,
       unknown: 'Ahora mismo no podemos abrir este grupo. Recarga la página e inténtalo de nuevo.',
       unsubscribable: 'Por ahora no es posible unirse a grupos de este servicio',

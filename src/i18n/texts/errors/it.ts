@@ -187,6 +187,7 @@ export default {
       delete: 'Non siamo riusciti a rimuovere la tua foto del profilo. Riprova.',
     },
     PostButton: {
+      noPrice: 'Al momento non riusciamo a vedere quanto costa questo gruppo. Riprova più tardi.',
       payFull: groupFull,
       unknown: 'Al momento non riusciamo ad aprire questo gruppo. Ricarica la pagina e riprova.',
       unsubscribable: 'Per ora non è possibile entrare nei gruppi di questo servizio',

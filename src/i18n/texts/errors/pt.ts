@@ -183,6 +183,7 @@ export default {
       delete: 'Não conseguimos remover a tua foto de perfil. Tenta de novo.',
     },
     PostButton: {
+      noPrice: 'De momento não conseguimos ver quanto custa este grupo. Tenta mais tarde.',
       payFull: groupFull,
       unknown: 'De momento não conseguimos abrir este grupo. Recarrega a página e tenta de novo.',
       unsubscribable: 'De momento não é possível entrar em grupos deste serviço',

@@ -18,6 +18,7 @@ const texts = {
     badgeShield: "Your payment is protected: if the service doesn't work, you can ask for a refund",
   },
   PostSummary: {
+    group: 'Sharing group',
     title: 'Your share',
     period: 'Period',
     periodDescription: 'How long one payment lasts',

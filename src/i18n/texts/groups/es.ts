@@ -20,6 +20,7 @@ export default {
     badgeShield: 'Tu pago está protegido: si el servicio no funciona, puedes pedir un reembolso',
   },
   PostSummary: {
+    group: 'Grupo',
     title: 'Tu cuota',
     period: 'Periodo',
     periodDescription: 'Cuánto dura un pago',

@@ -20,6 +20,7 @@ export default {
     badgeShield: 'Il tuo pagamento è protetto: se il servizio non funziona, puoi chiedere un rimborso',
   },
   PostSummary: {
+    group: 'Gruppo',
     title: 'La tua quota',
     period: 'Periodo',
     periodDescription: 'Quanto dura un pagamento',

@@ -20,6 +20,7 @@ export default {
     badgeShield: 'O teu pagamento está protegido: se o serviço não funcionar, podes pedir um reembolso',
   },
   PostSummary: {
+    group: 'Grupo',
     title: 'A tua quota',
     period: 'Período',
     periodDescription: 'Quanto tempo dura um pagamento',
